@@ -1,0 +1,24 @@
+import type { ExpoConfig } from 'expo/config';
+import { readBuildEnvironment } from './environment.ts';
+import { version } from './package.json' with { type: 'json' };
+
+const environment = readBuildEnvironment(process.env);
+const isCalmiquor = environment.APP_NAME === 'CALMIQUOR';
+const id = isCalmiquor ? 'br.example.calmiquor' : 'br.example.calmitov';
+
+const config: ExpoConfig = {
+  name: isCalmiquor ? 'Calmiquor' : 'Calmitov',
+  slug: isCalmiquor ? 'calmiquor' : 'calmitov',
+  version,
+  scheme: [environment.DEEPLINK_SCHEMA, environment.DEEPLINK_APPSFLYER_SCHEMA],
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  experiments: { reactCompiler: true },
+  ios: { bundleIdentifier: id, supportsTablet: false },
+  android: { package: id.replaceAll('-', '_') },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: isCalmiquor ? 'Calmiquor' : 'Calmitov' },
+  extra: { environment },
+};
+
+export default config;

@@ -1,0 +1,77 @@
+/**
+ * The build's settings, by name. A value comes from the shell's environment variable of the same name;
+ * the ones here serve the local back end and are no secrets.
+ */
+const local = {
+  APP_NAME: 'CALMITOV',
+  ENVIRONMENT: 'staging',
+  BASE_URL: 'http://localhost:4000/',
+  API_KEY: 'local-api-key',
+
+  SENSEDIA_API_GATEWAY_BASE_URL: 'http://localhost:4000/gateway/',
+  SENSEDIA_API_GATEWAY_TOKEN_URL: 'http://localhost:4000/gateway/token',
+  SENSEDIA_API_GATEWAY_USERNAME: 'local-gateway-user',
+  SENSEDIA_API_GATEWAY_PASSWORD: 'local-gateway-password',
+
+  CRYPTO_KEY: 'local-crypto-key',
+  CRYPTO_SALT: 'local-crypto-salt',
+
+  DEEPLINK_SCHEMA: 'quorcalmitov',
+  DEEPLINK_URL_NAME: 'app.calmitov.example',
+  DEEPLINK_URL_NAME_SITE: 'www.calmitov.example',
+  DEEPLINK_PATH_PREFIX: '',
+  DEEPLINK_APPSFLYER_URL: 'calmitov.onelink.example',
+  DEEPLINK_APPSFLYER_SCHEMA: 'calmitov',
+
+  AZURE_AD_HOST: 'http://localhost:4000/b2c/',
+  AZURE_AD_CLIENT_ID: 'local-b2c-client',
+  AZURE_AD_REDIRECT_URL: 'http://localhost:4000/b2c/redirect',
+  AZURE_AD_USER_FLOW_POLICY: 'B2C_1_signin',
+
+  RECAPTCHA_SITEKEY: 'local-recaptcha',
+  RECAPTCHA_DOMAIN: 'http://localhost:4000/',
+  RECAPTCHA_LOGIN_SITEKEY: 'local-recaptcha-login',
+  RECAPTCHA_RECOVER_PASSWORD_SITEKEY: 'local-recaptcha-recover',
+
+  CHAT_BOT_BASE_URL: 'http://localhost:4000/',
+  CHAT_BOT_PATH: '/chat',
+  CHAT_BOT_NAME: 'local-bot',
+  MASTER_BOT_ID: 'local-master-bot',
+  CHANNEL_ADAPTOR_PATH: 'channel/',
+  THEME: 'calmitov',
+  BRAND_NAME: 'Calmitov',
+
+  LINK_URL: 'http://localhost:4000/search-events/',
+  SOURCE_APP: 'mobile',
+  API_KEY_LINX: 'local-search-events-key',
+  SECRET_KEY_LINX: 'local-search-events-secret',
+
+  GEOCODE_API_URL: 'http://localhost:4000/geocode',
+  GEOCODE_API_KEY: 'local-geocode-key',
+
+  APPSFLYER_DEV_KEY: 'local-attribution-key',
+  PAGARME_API_KEY: 'local-card-gateway-key',
+
+  TIME_VUCCODE: '86400000',
+  ENABLE_DEVELOPER_TOOLS: '1',
+  DIST: '',
+  ENV: 'staging',
+};
+
+const calmiquor: Partial<typeof local> = {
+  DEEPLINK_SCHEMA: 'quorcalmiquor',
+  DEEPLINK_URL_NAME: 'app.calmiquor.example',
+  DEEPLINK_URL_NAME_SITE: 'www.calmiquor.example',
+  DEEPLINK_APPSFLYER_URL: 'calmiquor.onelink.example',
+  DEEPLINK_APPSFLYER_SCHEMA: 'calmiquor',
+  THEME: 'calmiquor',
+  BRAND_NAME: 'Calmiquor',
+};
+
+export type BuildEnvironment = typeof local;
+
+export function readBuildEnvironment(variables: Record<string, string | undefined>): BuildEnvironment {
+  const defaults = { ...local, ...(variables.APP_NAME === 'CALMIQUOR' ? calmiquor : {}) };
+  const entries = Object.entries(defaults).map(([key, value]) => [key, variables[key] ?? value]);
+  return Object.fromEntries(entries);
+}

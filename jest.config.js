@@ -1,0 +1,11 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist/'],
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  moduleNameMapper: { '^~/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|react-native-svg|crypto-es|@apollo/client|rxjs|graphql-yoga|@graphql-yoga|@graphql-tools|@whatwg-node)/?)',
+  ],
+};

@@ -1,0 +1,2 @@
+export { createStyled } from './styling/createStyled';
+export { ThemeLayer, useThemeRecord } from './styling/ThemeContext';

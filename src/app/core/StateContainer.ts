@@ -1,0 +1,34 @@
+import { useSyncExternalStore } from 'react';
+import { Container } from './container';
+
+type Listener = () => void;
+
+/** A singleton with a state that components follow through `useContainer`. */
+export abstract class StateContainer<State extends object> {
+  abstract state: State;
+  private readonly listeners = new Set<Listener>();
+
+  setState(change: Partial<State> | ((state: State) => Partial<State>)): void {
+    const next = typeof change === 'function' ? change(this.state) : change;
+    this.state = { ...this.state, ...next };
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  readonly subscribe = (listener: Listener): (() => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+}
+
+/**
+ * Reads a part of a container's state and redraws the component only when that part changes.
+ * The selector must give back something held in the state, or a plain value; not a new object each time.
+ */
+export function useContainer<State extends object, Selected>(
+  container: StateContainer<State> | (new () => StateContainer<State>),
+  select: (state: State) => Selected,
+): Selected {
+  const instance = typeof container === 'function' ? Container.get(container) : container;
+  const snapshot = () => select(instance.state);
+  return useSyncExternalStore(instance.subscribe, snapshot, snapshot);
+}

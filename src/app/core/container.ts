@@ -1,0 +1,43 @@
+type Class<T = unknown> = new () => T;
+/** A key that stands for a value rather than a class; its type parameter is the value's type. */
+export type Token<T> = string & { readonly __value?: T };
+type Key<T> = Class<T> | Token<T> | (abstract new (...args: never[]) => T);
+
+const entries = new Map<unknown, unknown>();
+const transientClasses = new WeakSet<object>();
+
+/**
+ * Marks a class for the container: `Service({ transient: true })(QueryRunner)` gives every caller an instance
+ * of its own. Every other class has one shared instance and needs no mark.
+ */
+export function Service(options: { transient?: boolean } = {}) {
+  return (target: Class): void => {
+    if (options.transient) transientClasses.add(target);
+  };
+}
+
+/** The value registered under a token, for a field of a class: `vector = Inject(ENCRYPTION_VECTOR)`. */
+export function Inject<T>(token: Token<T>): T {
+  return Container.get(token);
+}
+
+export const Container = {
+  get<T>(key: Key<T>): T {
+    if (entries.has(key)) return entries.get(key) as T;
+    if (typeof key !== 'function') throw new Error(`Nothing is registered under "${String(key)}" yet`);
+    const instance = new (key as Class<T>)();
+    if (!transientClasses.has(key)) entries.set(key, instance);
+    return instance;
+  },
+
+  set<T>(key: Key<T>, value: T): void {
+    entries.set(key, value);
+  },
+
+  /** For tests: the next `get` of every class constructs it anew. */
+  clear(): void {
+    entries.clear();
+  },
+};
+
+export default Container;

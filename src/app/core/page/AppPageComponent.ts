@@ -1,0 +1,20 @@
+import { Component, PureComponent } from 'react';
+import type { PageProps } from './pageOptions';
+
+/** Base of the host's pages. A page that binds itself to `Navigation` is told when it appears and disappears. */
+export abstract class AppPageComponent<
+  Props extends PageProps = PageProps,
+  State extends object = object,
+> extends Component<Props, State> {
+  componentDidAppear(): void {}
+  componentDidDisappear(): void {}
+}
+
+/** The same, redrawn only when a property or state value changes. */
+export abstract class AppPagePureComponent<
+  Props extends PageProps = PageProps,
+  State extends object = object,
+> extends PureComponent<Props, State> {
+  componentDidAppear(): void {}
+  componentDidDisappear(): void {}
+}

@@ -1,0 +1,75 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+
+export enum AppPageNavigationType {
+  Stack = 'stack',
+  Overlay = 'overlay',
+  Tab = 'tab',
+  TabBar = 'tabBar',
+}
+
+export interface HeaderButton {
+  id: string;
+  icon?: string;
+  text?: string;
+  onTap?: () => void;
+}
+
+/** What the stack header reads. A `topBar` route param overrides these for one opened entry. */
+export interface TopBarOptions {
+  title?: { text?: string };
+  onPressCart?: () => void;
+  isVisible?: boolean;
+  visible?: boolean;
+  disableShadow?: boolean;
+  hideShadowOnTop?: boolean;
+  leftButtons?: HeaderButton[];
+  rightButtons?: HeaderButton[];
+  backButton?: { visible?: boolean; icon?: string; color?: string };
+  hideBackButton?: boolean;
+  isVisibleCartButton?: boolean;
+  showCenterLogo?: boolean;
+  hasLogo?: boolean;
+  hideSearchBar?: boolean;
+  statusBarWithOverlay?: boolean;
+  drawBehind?: boolean;
+  background?: { color?: string };
+  backgroundIsInverted?: boolean;
+  backgroundColor?: string;
+  onTapTrailedEvent?: () => void;
+  borderBottomWidth?: number;
+  borderBottomColor?: string;
+  marginTop?: number;
+  marginBottom?: number;
+}
+
+/** The app header that the layout draws inside a page. */
+export interface PageHeaderOptions {
+  showLogo?: boolean;
+  showCart?: boolean;
+  showShadowIOS?: boolean;
+  showCenterLogo?: boolean;
+  showSearch?: boolean;
+}
+
+export interface PageOptions {
+  name: string;
+  navigation: AppPageNavigationType;
+  topBar?: TopBarOptions;
+  showBottomBar?: boolean;
+  header?: PageHeaderOptions;
+  screenOptions?: StackNavigationOptions;
+  screenProps?: Record<string, unknown>;
+  deeplinkingPath?: string;
+  deeplinkingParse?: Record<string, (value: string) => unknown>;
+  deeplinkingAuth?: boolean;
+  deeplinkingParams?: string[];
+  deeplinkingRequiredParams?: string[];
+}
+
+/** What every host page receives. */
+export interface PageProps<Params extends object = Record<string, unknown>> {
+  route: { key: string; name: string; params?: Params };
+  guard?: { authorized: boolean; params: Record<string, unknown> };
+  children?: ReactNode;
+}
