@@ -1,0 +1,71 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { test as base } from '@playwright/test';
+import { freePort, root, waitFor } from '../scripts/lib/processes.mjs';
+
+export type Brand = 'calmitov' | 'calmiquor';
+export interface BrandOption {
+  brand: Brand;
+}
+
+/** The local back end of one worker, which also serves the release build. */
+export class Backend {
+  constructor(readonly url: string) {}
+
+  private async send(method: string, path: string, body?: object): Promise<unknown> {
+    const answer = await fetch(this.url + path, {
+      method,
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status}`);
+    return answer.json();
+  }
+
+  /** Makes an operation fail, answer late or lose its connection. */
+  misbehave(rule: { operation: string; kind: string; status?: number; delay?: number; times?: number }) {
+    return this.send('POST', '/control/misbehave', rule);
+  }
+  reset() {
+    return this.send('POST', '/control/reset');
+  }
+  operations() {
+    return this.send('GET', '/control/operations') as Promise<{ name: string; variables: object }[]>;
+  }
+  setDocument(path: string, data: object | null) {
+    return this.send('PUT', `/remote-documents/${path}`, data ?? undefined);
+  }
+  setRemoteConfig(values: object) {
+    return this.send('PUT', '/remote-config', values);
+  }
+}
+
+const firstPort = 4200;
+
+export const test = base.extend<{ backend: Backend }, BrandOption & { served: Backend }>({
+  brand: ['calmitov', { option: true, scope: 'worker' }],
+
+  served: [
+    async ({ brand }, use, { workerIndex }) => {
+      const port = await freePort(firstPort + workerIndex * 10);
+      const server: ChildProcess = spawn('node', ['backend/server.ts'], {
+        cwd: root,
+        env: { ...process.env, PORT: String(port), STATIC_DIR: `dist/web/${brand}` },
+        stdio: ['ignore', 'ignore', 'inherit'],
+      });
+      const url = `http://localhost:${port}`;
+      if (!(await waitFor(`${url}/remote-config`))) throw new Error('The local back end did not start');
+      await use(new Backend(url));
+      server.kill();
+    },
+    { scope: 'worker' },
+  ],
+
+  backend: async ({ served }, use) => {
+    await served.reset();
+    await use(served);
+  },
+
+  baseURL: async ({ served }, use) => use(served.url),
+});
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,27 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from '../scripts/lib/chromium.mjs';
+import type { BrandOption } from './journey';
+
+export default defineConfig<BrandOption>({
+  testDir: '.',
+  outputDir: '../dist/journeys',
+  reporter: [['list'], ['json', { outputFile: '../dist/journeys.json' }]],
+  fullyParallel: true,
+  workers: 4,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'pt-BR',
+    timezoneId: 'America/Sao_Paulo',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findChromium() },
+  },
+  projects: [
+    { name: 'Calmitov', use: { brand: 'calmitov' } },
+    { name: 'Calmiquor', use: { brand: 'calmiquor' } },
+  ],
+});

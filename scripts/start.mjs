@@ -1,0 +1,41 @@
+// Starts the local back end and the app, or with --gallery the team's gallery of components.
+import { installWhatIsMissing } from './lib/install.mjs';
+import { freePort, start, stopAll, waitFor } from './lib/processes.mjs';
+
+const gallery = process.argv.includes('--gallery');
+installWhatIsMissing();
+
+const backendPort = await freePort(Number(process.env.PORT ?? 4000));
+const appPort = await freePort(8081);
+const backend = `http://localhost:${backendPort}`;
+
+const children = [
+  start('node', ['backend/server.ts'], { env: { PORT: String(backendPort) } }),
+  start('expo', ['start', '--port', String(appPort)], {
+    env: { BACKEND_URL: backend, ...(gallery ? { GALLERY: '1' } : {}) },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  }),
+];
+for (const child of children) {
+  child.on('exit', code => {
+    stopAll();
+    process.exit(code ?? 1);
+  });
+}
+
+// The bundler's own greeting speaks of phones and QR codes; what matters is said below.
+children[1].stdout.on('data', text => {
+  if (/error|warn|LOG|Bundl/i.test(text)) process.stdout.write(text);
+});
+
+const address = `http://localhost:${appPort}`;
+if (!(await waitFor(`${address}/status`)) || !(await waitFor(`${backend}/remote-config`))) {
+  console.error('The app did not start in time.');
+  stopAll();
+  process.exit(1);
+}
+console.log(`
+  ${gallery ? 'The gallery' : `The app (${process.env.APP_NAME ?? 'CALMITOV'})`}: ${address}
+  Its back end: ${backend}   (customers to log in with: backend/README.md)
+  Ctrl-C ends both.
+`);

@@ -1,0 +1,73 @@
+// Every check of the project, from a fresh clone on. Ends with one line that counts the tests.
+import { mkdirSync, readFileSync } from 'node:fs';
+import { brands, buildRelease } from './lib/build.mjs';
+import { findChromium } from './lib/chromium.mjs';
+import { installWhatIsMissing } from './lib/install.mjs';
+import { root, run } from './lib/processes.mjs';
+
+installWhatIsMissing();
+mkdirSync(`${root}/dist`, { recursive: true });
+
+const counts = { passed: 0, failed: 0, skipped: 0 };
+let green = true;
+
+function report(name, ok, output = '') {
+  console.log(`${ok ? '✓' : '✗'} ${name}`);
+  if (!ok) {
+    green = false;
+    console.log(output);
+  }
+  return ok;
+}
+
+async function check(name, command, args) {
+  const { ok, output } = await run(command, args, { quiet: true });
+  return report(name, ok, output);
+}
+
+async function unitTests() {
+  const { ok, output } = await run('jest', ['--silent', '--json', '--outputFile=dist/jest.json'], {
+    quiet: true,
+  });
+  const result = JSON.parse(readFileSync(`${root}/dist/jest.json`, 'utf8'));
+  counts.passed += result.numPassedTests;
+  counts.failed += result.numFailedTests + result.numRuntimeErrorTestSuites;
+  counts.skipped += result.numPendingTests;
+  return report('tests', ok, output);
+}
+
+async function journeys() {
+  const { ok, output } = await run('playwright', ['test', '--config', 'journeys/playwright.config.ts'], {
+    quiet: true,
+  });
+  const { stats } = JSON.parse(readFileSync(`${root}/dist/journeys.json`, 'utf8'));
+  counts.passed += stats.expected + stats.flaky;
+  counts.failed += stats.unexpected;
+  counts.skipped += stats.skipped;
+  return report('journeys', ok, output);
+}
+
+const chromium = findChromium();
+if (!chromium)
+  console.log(
+    'No Chromium or Chrome found: install one (Debian: apt-get install chromium) to play the journeys.',
+  );
+
+await Promise.all([
+  check('types', 'tsc', ['--noEmit']),
+  check('lint', 'biome', ['check']),
+  check('documents against the schema', 'node', ['scripts/check-documents.mjs']),
+]);
+
+await unitTests();
+
+if (chromium) {
+  const built = await Promise.all(brands.map(brand => buildRelease('web', brand)));
+  if (report('release build for the web', !built.includes(false))) await journeys();
+} else {
+  console.log('The journeys did not run: there is no browser.');
+  if (process.env.CI) green = false;
+}
+
+console.log(`\n${counts.passed} passed, ${counts.failed} failed, ${counts.skipped} skipped`);
+process.exit(green ? 0 : 1);
