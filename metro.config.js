@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { getConfig } = require('expo/config');
 
@@ -7,5 +8,12 @@ const config = getDefaultConfig(__dirname);
 // The app's settings are written into the bundle, so builds with other settings must not share a cache.
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
+
+// The gallery and the bench put a page of their own in the app's place; the app's bundle knows nothing of them.
+const entry = process.env.APP_ENTRY;
+if (entry) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === '~/app/start' ? path.join(__dirname, entry) : name, platform);
+}
 
 module.exports = config;

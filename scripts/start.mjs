@@ -12,7 +12,7 @@ const backend = `http://localhost:${backendPort}`;
 const children = [
   start('node', ['backend/server.ts'], { env: { PORT: String(backendPort) } }),
   start('expo', ['start', '--port', String(appPort)], {
-    env: { BACKEND_URL: backend, ...(gallery ? { GALLERY: '1' } : {}) },
+    env: { BACKEND_URL: backend, ...(gallery ? { APP_ENTRY: 'gallery/start' } : {}) },
     stdio: ['ignore', 'pipe', 'inherit'],
   }),
 ];
