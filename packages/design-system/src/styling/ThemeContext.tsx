@@ -8,10 +8,9 @@ const merged = new WeakMap<Theme, WeakMap<Theme, Theme>>();
 
 /** One record for each pair of themes, so that styles built from it can be kept. */
 function merge(outer: Theme, inner: Theme): Theme {
-  let byInner = merged.get(outer);
-  if (!byInner) merged.set(outer, (byInner = new WeakMap()));
-  let theme = byInner.get(inner);
-  if (!theme) byInner.set(inner, (theme = { ...outer, ...inner }));
+  const byInner = merged.get(outer) ?? new WeakMap<Theme, Theme>();
+  const theme = byInner.get(inner) ?? { ...outer, ...inner };
+  merged.set(outer, byInner.set(inner, theme));
   return theme;
 }
 

@@ -33,6 +33,7 @@ export function createStyled<Theme extends object>() {
         return known;
       };
 
+      // biome-ignore lint/correctness/noComponentHookFactories: called once a styled piece, when its module loads
       function Styled(props: ComponentProps<C> & Own) {
         const own = styleFor(useThemeRecord<Theme>(), props);
         const given = (props as { style?: StyleProp<AnyStyle> }).style;

@@ -1,0 +1,87 @@
+import { baseTokens } from './baseTokens';
+
+interface BrandColors {
+  colorBrand100: string;
+  colorBrand500: string;
+  colorBrand900: string;
+  colorBrandPure: string;
+  colorBrandDark: string;
+}
+
+export type Tokens = typeof baseTokens & BrandColors;
+export type TokenName = keyof Tokens;
+export type ColorTokenName = Extract<TokenName, `color${string}`>;
+
+const calmiquorBrand: BrandColors = {
+  colorBrand100: '#E4F5F8',
+  colorBrand500: '#00788B',
+  colorBrand900: '#004F5C',
+  colorBrandPure: '#00788B',
+  colorBrandDark: '#004F5C',
+};
+
+export const CALMI_QUOR_TOKENS: Tokens = {
+  ...baseTokens,
+  ...calmiquorBrand,
+  fontFamilyGlobal: 'RedHatDisplay',
+  fontFamilyHighlight: 'RedHatDisplay',
+};
+
+export const CALMITOV_TOKENS: Tokens = {
+  ...baseTokens,
+  colorBrand100: '#FDE9EA',
+  colorBrand500: '#CE0016',
+  colorBrand900: '#95011C',
+  colorBrandPure: '#EB0017',
+  colorBrandDark: '#95011C',
+};
+
+export const QUOR_TOKENS: Tokens = {
+  ...baseTokens,
+  ...calmiquorBrand,
+};
+
+export const QUOR_CALMITOV_TOKENS: Tokens = {
+  ...baseTokens,
+  colorBrand100: '#FCEEF1',
+  colorBrand500: '#811832',
+  colorBrand900: '#541021',
+  colorBrandPure: '#811832',
+  colorBrandDark: '#541021',
+};
+
+export const TERVOLINEM_AZURK_TOKENS: Tokens = {
+  ...baseTokens,
+  colorBrand100: '#E8F3FC',
+  colorBrand500: '#0B5CAD',
+  colorBrand900: '#083D73',
+  colorBrandPure: '#0B5CAD',
+  colorBrandDark: '#083D73',
+};
+
+export const SUBSCRIPTION_TOKENS: Tokens = {
+  ...baseTokens,
+  colorBrand100: baseTokens.colorSubscription100,
+  colorBrand500: baseTokens.colorSubscription500,
+  colorBrand900: baseTokens.colorSubscription900,
+  colorBrandPure: baseTokens.colorSubscriptionPure,
+  colorBrandDark: baseTokens.colorSubscription900,
+};
+
+export const PRAMEL_TOKENS: Tokens = {
+  ...baseTokens,
+  colorBrand100: '#FFF0E0',
+  colorBrand500: '#A84A00',
+  colorBrand900: '#733200',
+  colorBrandPure: '#A84A00',
+  colorBrandDark: '#733200',
+};
+
+export const WHITELABEL_TOKENS: Tokens = {
+  ...baseTokens,
+  colorBrand100: '#EDEEF2',
+  colorBrand500: '#4E5161',
+  colorBrand900: '#2C2E38',
+  colorBrandPure: '#4E5161',
+  colorBrandDark: '#2C2E38',
+};
