@@ -1,0 +1,5 @@
+export enum ThemeFlavor {
+  COMMON = 'common',
+  CALMIQUOR = 'calmiquor',
+  CALMITOV = 'calmitov',
+}
