@@ -1,0 +1,39 @@
+import { Container } from '../container';
+import { LogService } from '../logging';
+import { type FlashMessageParams, FlashMessageType } from './flashMessage';
+
+type Subscriber = (params: FlashMessageParams) => void;
+
+/** Long enough for a page that opens in the same step to be the one that shows the message. */
+const DELAY = 300;
+
+/** Hands short messages to the customer from anywhere; the banner of the visible page draws them. */
+export class FlashMessageService {
+  static state: FlashMessageParams = {};
+  private static readonly subscribers = new Set<Subscriber>();
+
+  static show(params: FlashMessageParams, delayed = false): void {
+    if (delayed) {
+      setTimeout(() => FlashMessageService.show(params), DELAY);
+      return;
+    }
+    FlashMessageService.logMessage(params);
+    FlashMessageService.state = { ...params };
+    for (const subscriber of FlashMessageService.subscribers) subscriber(params);
+  }
+
+  static onStateChange(callback: Subscriber): () => void {
+    const subscriber: Subscriber = params => callback(params);
+    FlashMessageService.subscribers.add(subscriber);
+    return () => {
+      FlashMessageService.subscribers.delete(subscriber);
+    };
+  }
+
+  static logMessage(params: FlashMessageParams): void {
+    const log = Container.get(LogService);
+    const context = { ...params };
+    if (params.type === FlashMessageType.Error) log.logError(`FlashMessage--${params.message}`, '', context);
+    else log.eventCustom({ event: 'FlashMessage', context });
+  }
+}

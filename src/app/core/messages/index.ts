@@ -1,0 +1,2 @@
+export * from './FlashMessageService';
+export * from './flashMessage';
