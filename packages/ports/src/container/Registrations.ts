@@ -1,0 +1,70 @@
+import type { NavigationMapWriter, Navigator, ScreenNavHook } from '../navigation/Navigator';
+import type { EndpointConfig } from '../networking/EndpointConfig';
+import type { ErrorInterceptor, InterceptorList, RequestInterceptor } from '../networking/interceptors';
+import type { Networking } from '../networking/Networking';
+import type {
+  Analytics,
+  BottomBarFactory,
+  CacheStore,
+  DocumentDatabase,
+  EnvironmentConfig,
+  FeatureFlag,
+  Logger,
+  Notifications,
+  SvgComponent,
+  Theme,
+} from '../services/host';
+import type {
+  Camera,
+  CameraFactory,
+  Gallery,
+  LocationPermission,
+  Locations,
+  NotificationPermission,
+  PhotoPermission,
+} from '../services/phone';
+import type { DIContainerImpl } from './DIContainerImpl';
+
+/**
+ * What is registered under each name. These are the host's own services; a package adds its names where it
+ * declares them:
+ *
+ *     declare module '@zq-bc/ports' {
+ *       interface Registrations {
+ *         HelpController: HelpController;
+ *       }
+ *     }
+ */
+export interface Registrations {
+  Navigator: Navigator;
+  NavigationMapWriter: NavigationMapWriter;
+  ScreenNavHook: ScreenNavHook;
+  DIMapper: DIContainerImpl;
+  DIContainer: DIContainerImpl;
+  CacheStore: CacheStore;
+  EndpointConfigMapper: EndpointConfig;
+  EndpointConfig: EndpointConfig;
+  Networking: Networking;
+  'Networking.rest': Networking;
+  InterceptorWriter: InterceptorList<RequestInterceptor>;
+  ErrorInterceptorWriter: InterceptorList<ErrorInterceptor>;
+  Logger: Logger;
+  Theme: Theme;
+  EnvironmentConfig: EnvironmentConfig;
+  FeatureFlag: FeatureFlag;
+  Analytics: Analytics;
+  DocumentDatabase: DocumentDatabase;
+  Notifications: Notifications;
+  NotificationPermission: NotificationPermission;
+  Locations: Locations;
+  LocationPermission: LocationPermission;
+  Camera: Camera;
+  CameraFactory: CameraFactory;
+  CameraPermission: PhotoPermission;
+  Gallery: Gallery;
+  GalleryPermission: PhotoPermission;
+  Svg: SvgComponent;
+  BottomBarFactory: BottomBarFactory;
+}
+
+export type RegistrationName = keyof Registrations;

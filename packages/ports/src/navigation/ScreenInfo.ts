@@ -1,0 +1,49 @@
+import type { ComponentType } from 'react';
+
+export interface DeeplinkOptions {
+  deeplinkPath: string;
+}
+
+/** What a package screen receives. */
+export interface ScreenProps<Params extends object = Record<string, never>> {
+  route: { key: string; name: string; params: Params };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen has its own route parameters
+export type ScreenComponent = ComponentType<any>;
+
+/** One screen of a package. Without a deep-link path, links reach it on its route. */
+export class ScreenInfo {
+  constructor(
+    private readonly route: string,
+    private readonly component: ScreenComponent,
+    private readonly title: string | undefined,
+    private readonly groupName: string,
+    private readonly headerShown: boolean,
+    private readonly deeplinkOptions?: DeeplinkOptions,
+  ) {}
+
+  getRoute(): string {
+    return this.route;
+  }
+
+  getComponent(): ScreenComponent {
+    return this.component;
+  }
+
+  getTitle(): string | undefined {
+    return this.title;
+  }
+
+  getGroupName(): string {
+    return this.groupName;
+  }
+
+  isHeaderShown(): boolean {
+    return this.headerShown;
+  }
+
+  getDeeplinkOptions(): DeeplinkOptions | undefined {
+    return this.deeplinkOptions;
+  }
+}

@@ -1,0 +1,83 @@
+import type { ComponentType, ReactElement, ReactNode } from 'react';
+
+export interface Logger {
+  success(message: string): void;
+  error(message: string, error?: unknown): void;
+  log(message: string): void;
+}
+
+export interface Analytics {
+  logEvent(name: string, params?: Record<string, unknown>): Promise<void>;
+}
+
+/** The build and its environment. */
+export interface EnvironmentConfig {
+  /** The brand, "Calmiquor" or "Calmitov". */
+  getFlagName(): string;
+  getBaseUrl(): string;
+  getApiKey(): string;
+  getAppVersion(): string;
+  /** An empty text when the environment has no such key. */
+  getByKey(key: string): string;
+}
+
+export interface FlagValue {
+  asBoolean: boolean;
+  asNumber: number;
+  asString: string;
+}
+
+/** Remote config. */
+export interface FeatureFlag {
+  get(key: string): FlagValue;
+}
+
+/** Remote documents. */
+export interface DocumentDatabase {
+  getById<Data extends object>(collection: string, id: string): Promise<Data | undefined>;
+}
+
+/** Values that outlive the run, under keys that begin with the package's own name ("@benefit:…"). */
+export interface CacheStore {
+  /** `ttl` in milliseconds; without it the value never expires. */
+  set(key: string, value: unknown, options?: { ttl?: number }): Promise<void>;
+  get<Value>(key: string): Promise<Value | undefined>;
+  isStale(key: string): Promise<boolean>;
+  remove(key: string): Promise<void>;
+  clear(): Promise<void>;
+}
+
+/** The brand's colours and fonts, by dotted path ("colors.globalBrand500"). */
+export interface Theme {
+  get(path: string): string;
+}
+
+export interface LocalNotification {
+  title: string;
+  description: string;
+  /** When to show it, in milliseconds since the epoch. */
+  timestamp: number;
+  data: {
+    /** Groups a feature's notifications; a press opens the feature by it. */
+    boundedContext: string;
+    /** What the phone's settings call the group. */
+    displayName: string;
+  };
+}
+
+export interface Notifications {
+  createNotification(notification: LocalNotification): Promise<void>;
+  cancelAllNotificationsByBoundedContext(context: string): Promise<void>;
+}
+
+export type SvgComponent = ComponentType<{
+  width?: number | string;
+  height?: number | string;
+  viewBox?: string;
+  fill?: string;
+  children?: ReactNode;
+}>;
+
+export interface BottomBarFactory {
+  get(): ReactElement;
+}
