@@ -1,0 +1,23 @@
+export const general = {
+  activate: 'Ativar',
+  back: 'Voltar',
+  cancel: 'Cancelar',
+  change: 'Alterar',
+  confirm: 'Confirmar',
+  continue: 'Continuar',
+  deactivate: 'Desativar',
+  done: 'Concluir',
+  edit: 'Editar',
+  editSave: 'Salvar alterações',
+  next: 'Próximo',
+  previous: 'Anterior',
+  remove: 'Remover',
+  save: 'Salvar',
+  showDetails: 'Ver detalhes',
+};
+
+export const errors = {
+  expiredSession: { message: 'Sua sessão expirou. Entre de novo para continuar.', loginButton: 'Entrar' },
+  genericErrorMessage: 'Algo deu errado. Tente novamente em instantes.',
+  noConnection: 'Sem conexão com a internet. Verifique sua rede e tente novamente.',
+};

@@ -1,0 +1,6 @@
+export { calmiquorStrings, calmitovStrings } from './brandStrings';
+export { commonStrings, type Strings } from './commonStrings';
+export { formatOptional } from './formatOptional';
+export { calmiquorHtmls, calmitovHtmls, commonHtmls, type HelpPageKey, type Htmls } from './htmls';
+export { Localized } from './Localized';
+export { PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from './limits';
