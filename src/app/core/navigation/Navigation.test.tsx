@@ -1,0 +1,174 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { getNavigationRef, Navigation, TAB_BAR, tabNames, type VisitedPage } from '.';
+
+const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Empty = () => null;
+
+function TabBar() {
+  return (
+    <Tabs.Navigator>
+      {tabNames.map(name => (
+        <Tabs.Screen key={name} name={name} component={Empty} />
+      ))}
+    </Tabs.Navigator>
+  );
+}
+
+const { navigationRef } = getNavigationRef(false);
+
+function entries() {
+  return navigationRef.getRootState()?.routes ?? [];
+}
+const stack = () => entries().map(route => route.name);
+const selectedTab = () => {
+  const tabs = entries()[0]?.state;
+  return tabs?.routes[tabs.index ?? 0]?.name;
+};
+const topBars = () => entries().map(route => (route.params as { topBar?: object } | undefined)?.topBar);
+
+async function go(...steps: (() => void)[]) {
+  await act(async () => {
+    for (const step of steps) step();
+  });
+  await act(async () => jest.runAllTimers());
+}
+const open = (...names: string[]) => go(...names.map(name => () => Navigation.push(name)));
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={TAB_BAR} component={TabBar} />
+        {['A', 'B', 'C', 'D', 'Meus Cupons', 'CategoryPage'].map(name => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+});
+
+test('push opens a page again, navigate goes back to it with its new params', async () => {
+  await open('A', 'B', 'A');
+  expect(stack()).toEqual([TAB_BAR, 'A', 'B', 'A']);
+  await go(() => Navigation.navigate('B', { id: 2 }, { topBar: { title: { text: 'Dois' } } }));
+  expect(stack()).toEqual([TAB_BAR, 'A', 'B']);
+  expect(entries()[2]?.params).toEqual({ id: 2, topBar: { title: { text: 'Dois' } } });
+});
+
+test.each([
+  ['the tab bar with a tab', () => Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' }), 'MoreMenuPage'],
+  ['the bare name of a tab', () => Navigation.navigate('OrderListPage'), 'OrderListPage'],
+])('%s closes everything above and selects the tab', async (_, navigate, tab) => {
+  await open('A', 'B', 'C', 'D', 'A');
+  await go(navigate);
+  expect(stack()).toEqual([TAB_BAR]);
+  expect(selectedTab()).toBe(tab);
+});
+
+test('the categories are a page of their own, and a tab of the tab bar', async () => {
+  await go(() => Navigation.navigate('CategoryPage'));
+  expect(stack()).toEqual([TAB_BAR, 'CategoryPage']);
+  await go(() => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' }));
+  expect([stack(), selectedTab()]).toEqual([[TAB_BAR], 'CategoryPage']);
+});
+
+test.each([
+  ['pop()', () => Navigation.pop(), ['A', 'B', 'C']],
+  ['dismissAllModals()', () => Navigation.dismissAllModals(), ['A', 'B', 'C']],
+  ['dismissAllModals(3)', () => Navigation.dismissAllModals(3), ['A']],
+  ['pop(6)', () => Navigation.pop(6), []],
+  ['replace', () => Navigation.replace('A', {}), ['A', 'B', 'C', 'A']],
+  ['popToRoot', () => Navigation.popToRoot(), []],
+])('%s on four pages', async (_, step, left) => {
+  await open('A', 'B', 'C', 'D');
+  await go(step);
+  expect(stack()).toEqual([TAB_BAR, ...left]);
+});
+
+test('a chain of calls acts in its order', async () => {
+  await open('A', 'B');
+  await go(
+    () => Navigation.popToRoot(),
+    () => Navigation.push('Meus Cupons'),
+    () => Navigation.push({ options: { name: 'C' } }),
+    () => Navigation.pop(),
+  );
+  expect(stack()).toEqual([TAB_BAR, 'Meus Cupons']);
+});
+
+test('resetToRoot leaves the tab bar, with its selected tab, and the named pages', async () => {
+  await go(() => Navigation.navigate('offer'));
+  await open('A', 'B');
+  await go(() => Navigation.resetToRoot([{ name: 'C', params: { order: 1 } }]));
+  expect([stack(), selectedTab()]).toEqual([[TAB_BAR, 'C'], 'offer']);
+  await go(() => Navigation.dismissAllModals());
+  expect(stack()).toEqual([TAB_BAR]);
+});
+
+test('what cannot be done is left undone', async () => {
+  await go(
+    () => Navigation.push('Unknown'),
+    () => Navigation.push({}),
+    () => Navigation.pop(),
+    () => Navigation.replace('A'),
+  );
+  expect(stack()).toEqual([TAB_BAR, 'A']);
+});
+
+test('mergeOptions changes the header of the top page alone', async () => {
+  await open('A', 'B');
+  await go(() => Navigation.mergeOptions({ topBar: { title: { text: 'Sucesso' } } }));
+  expect(topBars()).toEqual([undefined, undefined, { title: { text: 'Sucesso' } }]);
+  await go(() => Navigation.setClearButton());
+  expect(topBars()[2]).toEqual({ rightButtons: [{ id: 'clear' }] });
+});
+
+test('mergeOptions selects a tab by its place', async () => {
+  await open('A');
+  await go(() => Navigation.mergeOptions(TAB_BAR, { bottomTabs: { currentTabIndex: 3 } }));
+  expect([stack(), selectedTab()]).toEqual([[TAB_BAR, 'A'], 'OrderListPage']);
+});
+
+describe('visits', () => {
+  const page = (key: string) => {
+    const appeared = jest.fn();
+    const disappeared = jest.fn();
+    const bound: VisitedPage = {
+      props: { route: { name: 'P', key } },
+      componentDidAppear: appeared,
+      componentDidDisappear: disappeared,
+    };
+    return { bound, appeared, disappeared };
+  };
+
+  test('a page that binds after its first focus is told once, and once more when it is shown again', () => {
+    const { bound, appeared, disappeared } = page('P-1');
+    Navigation.dispatchAppear('P', 'P-1');
+    Navigation.events().bindComponent(bound);
+    expect(appeared).toHaveBeenCalledTimes(1);
+    Navigation.dispatchDisappear('P', 'P-1');
+    Navigation.dispatchAppear('P', 'P-1');
+    expect(appeared).toHaveBeenCalledTimes(2);
+    expect(disappeared).toHaveBeenCalledTimes(1);
+  });
+
+  test('of a page that is open twice only the one shown is told, and none after its entry closed', () => {
+    const [below, above] = [page('P-2'), page('P-3')];
+    Navigation.bindComponent(below.bound);
+    Navigation.bindComponent(above.bound);
+    Navigation.dispatchAppear('P', 'P-3');
+    expect([below.appeared, above.appeared].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+    Navigation.dispatchClosed('P', 'P-3');
+    Navigation.dispatchAppear('P');
+    expect([below.appeared, above.appeared].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  });
+
+  test('a component without an instance binds nothing', () => {
+    expect(() => Navigation.bindComponent(undefined).remove()).not.toThrow();
+  });
+});

@@ -1,0 +1,4 @@
+export { Navigation, type NavigationOptions, type NavigationRef, type NavigationTarget } from './Navigation';
+export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
+export type { Subscription, VisitedPage } from './PageVisits';
+export { isTab, TAB_BAR, type TabName, tabNames } from './tabs';
