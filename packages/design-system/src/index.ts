@@ -1,7 +1,13 @@
-export { Drawing } from './drawing/Drawing';
-export type { DrawingProps, Shape } from './drawing/shape';
+export { ICON_LIST, ICON_NAMES, icoMoonConfig } from './icon/glyphs';
+export { Icon, type IconProps, type IconSize } from './icon/Icon';
+export { runTo, useLevel } from './shared/motion';
+export { percentOf } from './shared/percentOf';
+export { type StarFill, starFills } from './shared/starFills';
+export { useDrivenValue } from './shared/useDrivenValue';
+export { type PressEvents, usePressLevel } from './shared/usePressLevel';
 export { createStyled } from './styling/createStyled';
 export { ThemeLayer, useThemeRecord } from './styling/ThemeContext';
+export { capitalize, convertRGBToRGBA } from './theme/colors';
 export { getTheme, type Theme, type ThemeName } from './theme/getTheme';
 export { ThemeProvider } from './theme/ThemeProvider';
 export * from './tokens/tokenSets';

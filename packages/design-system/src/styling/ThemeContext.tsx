@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 
 type Theme = Record<string, unknown>;
 
-const ThemeContext = createContext<Theme>({});
+export const ThemeContext = createContext<Theme>({});
 
 const merged = new WeakMap<Theme, WeakMap<Theme, Theme>>();
 

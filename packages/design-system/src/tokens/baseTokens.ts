@@ -8,11 +8,11 @@ const bold: FontWeight = '700';
 
 /** What all brands share; a brand's set lies over it. Lengths are points. */
 export const baseTokens = {
-  colorHighlight500: '#138647',
-  colorHighlight900: '#0C5B30',
+  colorHighlight500: '#D8315A',
+  colorHighlight900: '#9E1B3D',
   colorButtonLabelHighlightPrimaryEnabled: '#FFFFFF',
-  colorButtonLabelHighlightSecondaryEnabled: '#138647',
-  colorButtonLabelHighlightTertiaryEnabled: '#138647',
+  colorButtonLabelHighlightSecondaryEnabled: '#CE2650',
+  colorButtonLabelHighlightTertiaryEnabled: '#CE2650',
 
   colorContent300: '#CFD0D8',
   colorContent400: '#9398AB',

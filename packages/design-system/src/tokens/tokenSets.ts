@@ -15,9 +15,9 @@ export type ColorTokenName = Extract<TokenName, `color${string}`>;
 const calmiquorBrand: BrandColors = {
   colorBrand100: '#E4F5F8',
   colorBrand500: '#00788B',
-  colorBrand900: '#004F5C',
+  colorBrand900: '#005766',
   colorBrandPure: '#00788B',
-  colorBrandDark: '#004F5C',
+  colorBrandDark: '#005766',
 };
 
 export const CALMI_QUOR_TOKENS: Tokens = {

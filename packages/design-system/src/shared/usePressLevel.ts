@@ -1,0 +1,30 @@
+import type { GestureResponderEvent } from 'react-native';
+import { runTo, useLevel } from './motion';
+
+export interface PressEvents {
+  onPress?: ((event: GestureResponderEvent) => void) | null;
+  onPressIn?: ((event: GestureResponderEvent) => void) | null;
+  onPressOut?: ((event: GestureResponderEvent) => void) | null;
+}
+
+/** The look of a pressable control as one animated number: -1 disabled, 0 at rest, 1 pressed. */
+export function usePressLevel(disabled: boolean, { onPressIn, onPressOut }: PressEvents, start?: number) {
+  const level = useLevel(disabled ? -1 : 0, start);
+  return {
+    level,
+    onPressIn: (event: GestureResponderEvent) => {
+      runTo(level, 1);
+      onPressIn?.(event);
+    },
+    onPressOut: (event: GestureResponderEvent) => {
+      runTo(level, 0);
+      onPressOut?.(event);
+    },
+  };
+}
+
+/** Blends the three looks of a control along its level. */
+export const blend = <T extends string | number>(
+  level: ReturnType<typeof useLevel>,
+  [disabled, rest, pressed]: [T, T, T],
+) => level.interpolate({ inputRange: [-1, 0, 1], outputRange: [disabled, rest, pressed] as string[] });
