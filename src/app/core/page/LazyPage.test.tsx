@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemeLayer } from '@zq-bc/design-system';
+import { Text } from 'react-native';
+import { Localized } from '../texts';
+import { commonTheme } from '../theme';
+import { AppPageNavigationType, page } from '.';
+
+const options = { name: 'CartPage', navigation: AppPageNavigationType.Stack };
+const CartPage = ({ coupon }: { coupon: string }) => <Text>{`Cupom ${coupon}`}</Text>;
+
+const show = (entry: ReturnType<typeof page>) =>
+  render(
+    <ThemeLayer theme={commonTheme}>
+      <entry.component coupon="VERAO" />
+    </ThemeLayer>,
+  );
+
+test('a page loads when it is first opened and is there at once the next time', async () => {
+  const load = jest.fn(async () => CartPage);
+  const entry = page(options, load);
+  expect(entry.component.options).toBe(options);
+  expect(load).not.toHaveBeenCalled();
+  const first = await show(entry);
+  expect(await screen.findByText('Cupom VERAO')).toBeTruthy();
+  await first.unmount();
+  await show(entry);
+  expect(screen.getByText('Cupom VERAO')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a page that could not load is loaded again when asked', async () => {
+  const load = jest.fn(async () => CartPage).mockRejectedValueOnce(new Error('no connection'));
+  await show(page(options, load));
+  await fireEvent.press(await screen.findByText(Localized.strings.placeholder.error.button));
+  expect(await screen.findByText('Cupom VERAO')).toBeTruthy();
+});

@@ -1,0 +1,47 @@
+import type { ComponentType, ReactNode } from 'react';
+import { LazyPage, type PageSource } from './LazyPage';
+import type { PageOptions } from './pageOptions';
+
+export interface GuardParams {
+  /** Leave for the tab bar when the page may not be shown. */
+  popOnUnauthorized?: boolean;
+  /** Close only the page itself. */
+  dismissOnUnauthorized?: boolean;
+  /** What comes in the page's place, such as the login; called once the page has been left. */
+  afterLeaving?: () => void;
+  [name: string]: unknown;
+}
+
+/** Decides whether a page may be shown. It only answers; the shell leaves the page. */
+export type PageGuard = ComponentType<{
+  children: (authorized: boolean, params?: GuardParams) => ReactNode;
+}>;
+
+// biome-ignore lint/suspicious/noExplicitAny: each page has params of its own
+export type PageComponent = ComponentType<any> & { options?: PageOptions };
+
+export interface PageEntry {
+  component: PageComponent;
+  options: PageOptions;
+  navigateFunction?: PageGuard;
+}
+
+/** A feature's list of pages. */
+export interface PageList {
+  register(): PageEntry[];
+}
+
+/** An entry whose options are there at start and whose page loads when it is first opened. */
+export function page(
+  options: PageOptions,
+  load: () => Promise<PageComponent>,
+  navigateFunction?: PageGuard,
+): PageEntry {
+  const source: PageSource = { load };
+  const component = (props: object) => <LazyPage source={source} pageProps={props} />;
+  return {
+    component: Object.assign(component, { options, displayName: options.name }),
+    options,
+    navigateFunction,
+  };
+}
