@@ -1,3 +1,8 @@
+export { ActionMenu } from './button/ActionMenu';
+export { Button, type ButtonProps } from './button/Button';
+export type { ButtonStyleType } from './button/buttonColors';
+export { Drawing } from './drawing/Drawing';
+export type { DrawingProps, Shape } from './drawing/shape';
 export { ICON_LIST, ICON_NAMES, icoMoonConfig } from './icon/glyphs';
 export { Icon, type IconProps, type IconSize } from './icon/Icon';
 export { runTo, useLevel } from './shared/motion';

@@ -160,4 +160,14 @@ export function getQuantityIconColor(theme: Theme, pressed = false) {
   return { notification: colors, 'notification-with-quantity': colors };
 }
 
+/** What a rule gives a style type: disabled, at rest and pressed. */
+export function inStates<S extends string>(
+  rule: (theme: Theme, pressed?: boolean) => Record<S, StateColors>,
+  theme: Theme,
+  styleType: S,
+): [string, string, string] {
+  const { enabled, disabled } = rule(theme)[styleType];
+  return [disabled, enabled, rule(theme, true)[styleType].enabled];
+}
+
 export const getRefreshColor = oncePerTheme(theme => byStyleType(of => colorOf(theme, of.spinner)));

@@ -1,6 +1,6 @@
 import { Component } from 'react';
-import { Animated } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Animated, View } from 'react-native';
+import { Drawing } from '../drawing/Drawing';
 import { ThemeContext } from '../styling/ThemeContext';
 import type { ColorTokenName } from '../tokens/tokenSets';
 import { findGlyph, GRID } from './glyphs';
@@ -26,18 +26,12 @@ export class Icon extends Component<IconProps> {
     const tokens = this.context as Record<string, string>;
     const glyph = findGlyph(symbol.replace('zqicon-', ''));
     const points = (size && POINTS[size]) ?? GRID;
+    const ownColor = color || (colorName && tokens[colorName]) || 'black';
+    const shapes = glyph?.paths.map((d, index) => ({ d, fill: glyph.attrs[index]?.fill ?? ownColor })) ?? [];
     return (
-      <Svg
-        width={points}
-        height={points}
-        viewBox={`0 0 ${GRID} ${GRID}`}
-        fill={color || (colorName && tokens[colorName])}
-        aria-hidden
-      >
-        {glyph?.paths.map((path, index) => (
-          <Path key={path} d={path} fill={glyph.attrs[index]?.fill} />
-        ))}
-      </Svg>
+      <View style={{ width: points, height: points }} aria-hidden>
+        <Drawing box={[GRID, GRID]} shapes={shapes} />
+      </View>
     );
   }
 }

@@ -2,9 +2,9 @@ import type { GestureResponderEvent } from 'react-native';
 import { runTo, useLevel } from './motion';
 
 export interface PressEvents {
-  onPress?: ((event: GestureResponderEvent) => void) | null;
-  onPressIn?: ((event: GestureResponderEvent) => void) | null;
-  onPressOut?: ((event: GestureResponderEvent) => void) | null;
+  onPress?: (event: GestureResponderEvent) => void;
+  onPressIn?: (event: GestureResponderEvent) => void;
+  onPressOut?: (event: GestureResponderEvent) => void;
 }
 
 /** The look of a pressable control as one animated number: -1 disabled, 0 at rest, 1 pressed. */
