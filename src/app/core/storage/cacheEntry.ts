@@ -1,0 +1,33 @@
+import { Container } from '../container';
+import { CryptoService } from './CryptoService';
+
+/** A value as the feature packages' cache store keeps it. */
+export interface CacheEntry {
+  value: unknown;
+  /** Milliseconds since the epoch; 0 for a value that never expires. */
+  expires: number;
+}
+
+/** The account package's login. The session store writes and removes it too. */
+export const ACCOUNT_LOGIN_KEY = '@account:auth';
+
+export const cacheKey = <Key extends string>(key: Key) => `cache:${key}` as const;
+
+/** The account package's login holds tokens, so its value is stored ciphered, like the session's own. */
+export function toCacheEntry(key: string, value: unknown, expires = 0): CacheEntry {
+  const isSecret = key === ACCOUNT_LOGIN_KEY && value !== null;
+  return {
+    value: isSecret ? Container.get(CryptoService).encryptTokenData(value as object) : value,
+    expires,
+  };
+}
+
+/** The plain value. A login that earlier versions stored in the clear is read too; one that can't be deciphered is missing. */
+export function fromCacheEntry(key: string, { value }: CacheEntry): unknown {
+  if (key !== ACCOUNT_LOGIN_KEY) return value;
+  try {
+    return Container.get(CryptoService).decryptTokenData(value as string);
+  } catch {
+    return undefined;
+  }
+}
