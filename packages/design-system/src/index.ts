@@ -5,6 +5,7 @@ export { Drawing } from './drawing/Drawing';
 export type { DrawingProps, Shape } from './drawing/shape';
 export { ICON_LIST, ICON_NAMES, icoMoonConfig } from './icon/glyphs';
 export { Icon, type IconProps, type IconSize } from './icon/Icon';
+export { type LogoArtwork, type LogoName, logoArtwork } from './logo/logoArtwork';
 export { runTo, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
 export { type StarFill, starFills } from './shared/starFills';

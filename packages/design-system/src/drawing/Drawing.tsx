@@ -10,13 +10,14 @@ export function Drawing({ box, shapes, cover }: DrawingProps) {
       viewBox={`0 0 ${box[0]} ${box[1]}`}
       preserveAspectRatio={cover ? 'xMidYMid slice' : 'xMidYMid meet'}
     >
-      {shapes.map(({ d, fill = 'none', stroke, strokeWidth }) => (
+      {shapes.map(({ d, fill = 'none', stroke, strokeWidth, transform }) => (
         <Path
-          key={`${d}${fill}${stroke}`}
+          key={`${d}${fill}${stroke}${transform}`}
           d={d}
           fill={fill}
           stroke={stroke}
           strokeWidth={strokeWidth}
+          transform={transform}
           strokeLinecap="round"
           strokeLinejoin="round"
         />

@@ -11,13 +11,14 @@ export function Drawing({ box, shapes, cover }: DrawingProps) {
       preserveAspectRatio={cover ? 'xMidYMid slice' : 'xMidYMid meet'}
       style={{ display: 'block' }}
     >
-      {shapes.map(({ d, fill = 'none', stroke, strokeWidth }) => (
+      {shapes.map(({ d, fill = 'none', stroke, strokeWidth, transform }) => (
         <path
-          key={`${d}${fill}${stroke}`}
+          key={`${d}${fill}${stroke}${transform}`}
           d={d}
           fill={fill}
           stroke={stroke}
           strokeWidth={strokeWidth}
+          transform={transform}
           strokeLinecap="round"
           strokeLinejoin="round"
         />

@@ -4,6 +4,8 @@ export interface Shape {
   fill?: string;
   stroke?: string;
   strokeWidth?: number;
+  /** As SVG writes it: "translate(8 8) scale(2)". The line's width grows with the scale. */
+  transform?: string;
 }
 
 export interface DrawingProps {
