@@ -1,0 +1,3 @@
+export { FeedbackCategoriesMapper } from './FeedbackCategoriesMapper';
+export { PaginationToGraphQLMapper } from './PaginationToGraphQLMapper';
+export * from './sharedEnums';

@@ -1,0 +1,2 @@
+/** Marks an element for interface automation. */
+export const addTestId = (testID: string) => ({ testID });

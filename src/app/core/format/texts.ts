@@ -1,0 +1,46 @@
+import { ThemeFlavor } from '../theme/ThemeFlavor';
+
+export const removeAccents = (text: string): string => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+/** Every word with a capital: "Rua Das Flores". */
+export const capitalizeText = (text?: string | null): string =>
+  (text ?? '').split(' ').map(capitalized).join(' ');
+
+const particles = new Set(['a', 'e', 'o', 'é', 'de', 'da', 'do', 'em', 'na', 'no']);
+
+/** A person's name: "Maria da Silva". */
+export const capitalizeFirstLetters = (text?: string | null): string | undefined =>
+  text
+    ? text
+        .split(' ')
+        .map(word => (particles.has(word) ? word : capitalized(word)))
+        .join(' ')
+    : undefined;
+
+/** "Ação Rápida" to "acao_rapida" */
+export const formatEventLabelName = (text?: string | null): string =>
+  removeAccents((text ?? '').trim().replaceAll(' ', '_')).toLowerCase();
+
+/** "Olá, mundo!" to "Ola_mundo" */
+export const removeSpecialCaracters = (text?: string | null): string =>
+  removeAccents(text ?? '')
+    .replace(/[^A-Za-z0-9\s]/g, '')
+    .replace(/[^\w-]+/g, '_');
+
+export const hasSpecialCharacters = (text: string): boolean => /[^A-Za-z0-9\s\u00C0-\u017F]/.test(text);
+
+export const toOnlyNumbers = (text?: string | null): string => (text ?? '').replace(/\D/g, '');
+
+export function brandName(flavor?: string | null): string | undefined {
+  if (flavor === ThemeFlavor.CALMIQUOR) return 'Calmi Quor';
+  if (flavor === ThemeFlavor.CALMITOV) return 'Calmitov';
+  return undefined;
+}
+
+/** Fills the places "{*}" of a template in order. */
+export function replaceSpecial(template?: string | null, ...values: unknown[]): string {
+  let next = 0;
+  return (template ?? '').replace(/\{\*\}/g, () => String(values[next++] ?? ''));
+}

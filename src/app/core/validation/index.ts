@@ -1,0 +1,2 @@
+export * from './analyticsValues';
+export { openAppSettings, showSettingsAlert } from './appSettings';
