@@ -2,19 +2,20 @@
  * The build's settings, by name. A value comes from the shell's environment variable of the same name;
  * the ones here serve the local back end and are no secrets.
  */
-const local = {
+const localSettings = (backend: string) => ({
   APP_NAME: 'CALMITOV',
   ENVIRONMENT: 'staging',
-  BASE_URL: 'http://localhost:4000/',
+  BASE_URL: `${backend}/`,
   API_KEY: 'local-api-key',
 
-  SENSEDIA_API_GATEWAY_BASE_URL: 'http://localhost:4000/gateway/',
-  SENSEDIA_API_GATEWAY_TOKEN_URL: 'http://localhost:4000/gateway/token',
+  SENSEDIA_API_GATEWAY_BASE_URL: `${backend}/gateway/`,
+  SENSEDIA_API_GATEWAY_TOKEN_URL: `${backend}/gateway/token`,
   SENSEDIA_API_GATEWAY_USERNAME: 'local-gateway-user',
   SENSEDIA_API_GATEWAY_PASSWORD: 'local-gateway-password',
 
   CRYPTO_KEY: 'local-crypto-key',
   CRYPTO_SALT: 'local-crypto-salt',
+  CARD_CODE_INITIALIZATION_VECTOR: 'localvec',
 
   DEEPLINK_SCHEMA: 'quorcalmitov',
   DEEPLINK_URL_NAME: 'app.calmitov.example',
@@ -23,17 +24,17 @@ const local = {
   DEEPLINK_APPSFLYER_URL: 'calmitov.onelink.example',
   DEEPLINK_APPSFLYER_SCHEMA: 'calmitov',
 
-  AZURE_AD_HOST: 'http://localhost:4000/b2c/',
+  AZURE_AD_HOST: `${backend}/b2c/`,
   AZURE_AD_CLIENT_ID: 'local-b2c-client',
-  AZURE_AD_REDIRECT_URL: 'http://localhost:4000/b2c/redirect',
+  AZURE_AD_REDIRECT_URL: `${backend}/b2c/redirect`,
   AZURE_AD_USER_FLOW_POLICY: 'B2C_1_signin',
 
   RECAPTCHA_SITEKEY: 'local-recaptcha',
-  RECAPTCHA_DOMAIN: 'http://localhost:4000/',
+  RECAPTCHA_DOMAIN: `${backend}/`,
   RECAPTCHA_LOGIN_SITEKEY: 'local-recaptcha-login',
   RECAPTCHA_RECOVER_PASSWORD_SITEKEY: 'local-recaptcha-recover',
 
-  CHAT_BOT_BASE_URL: 'http://localhost:4000/',
+  CHAT_BOT_BASE_URL: `${backend}/`,
   CHAT_BOT_PATH: '/chat',
   CHAT_BOT_NAME: 'local-bot',
   MASTER_BOT_ID: 'local-master-bot',
@@ -41,24 +42,24 @@ const local = {
   THEME: 'calmitov',
   BRAND_NAME: 'Calmitov',
 
-  LINK_URL: 'http://localhost:4000/search-events/',
+  LINK_URL: `${backend}/search-events/`,
   SOURCE_APP: 'mobile',
   API_KEY_LINX: 'local-search-events-key',
   SECRET_KEY_LINX: 'local-search-events-secret',
 
-  GEOCODE_API_URL: 'http://localhost:4000/geocode',
+  GEOCODE_API_URL: `${backend}/geocode`,
   GEOCODE_API_KEY: 'local-geocode-key',
 
   APPSFLYER_DEV_KEY: 'local-attribution-key',
   PAGARME_API_KEY: 'local-card-gateway-key',
 
-  TIME_VUCCODE: '86400000',
+  TIME_VUCCODE: '24',
   ENABLE_DEVELOPER_TOOLS: '1',
   DIST: '',
   ENV: 'staging',
-};
+});
 
-const calmiquor: Partial<typeof local> = {
+const calmiquor: Partial<BuildEnvironment> = {
   DEEPLINK_SCHEMA: 'quorcalmiquor',
   DEEPLINK_URL_NAME: 'app.calmiquor.example',
   DEEPLINK_URL_NAME_SITE: 'www.calmiquor.example',
@@ -68,10 +69,17 @@ const calmiquor: Partial<typeof local> = {
   BRAND_NAME: 'Calmiquor',
 };
 
-export type BuildEnvironment = typeof local;
+export type BuildEnvironment = ReturnType<typeof localSettings>;
 
+/**
+ * BACKEND_URL moves everything that the local back end plays. A build that the back end itself serves is made
+ * with "{origin}", which stands for the address that the page came from.
+ */
 export function readBuildEnvironment(variables: Record<string, string | undefined>): BuildEnvironment {
-  const defaults = { ...local, ...(variables.APP_NAME === 'CALMIQUOR' ? calmiquor : {}) };
+  const defaults = {
+    ...localSettings(variables.BACKEND_URL ?? 'http://localhost:4000'),
+    ...(variables.APP_NAME === 'CALMIQUOR' ? calmiquor : {}),
+  };
   const entries = Object.entries(defaults).map(([key, value]) => [key, variables[key] ?? value]);
   return Object.fromEntries(entries);
 }

@@ -4,3 +4,4 @@ export { formatOptional } from './formatOptional';
 export { calmiquorHtmls, calmitovHtmls, commonHtmls, type HelpPageKey, type Htmls } from './htmls';
 export { Localized } from './Localized';
 export { PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from './limits';
+export { CALMIQUOR_APP_ID, CALMITOV_APP_ID } from './storeIds';

@@ -1,0 +1,27 @@
+import { Container } from '../container';
+import { EnvironmentService, Environments } from './EnvironmentService';
+import { FirestoreService } from './FirestoreService';
+
+export interface AppUpdateInfo {
+  latestVersion: string | null;
+  minVersion: string | null;
+  androidStoreLink: string | null;
+  iosStoreLink: string | null;
+}
+
+export class AppUpdateService {
+  /** Follows the document that names the newest and the oldest usable version. */
+  onAppUpdateChange(callback: (info: AppUpdateInfo) => void): () => void {
+    const isProduction = Container.get(EnvironmentService).getString('ENVIRONMENT') === Environments.PROD;
+    const document = isProduction ? 'production' : 'staging';
+    return Container.get(FirestoreService).listen('app-update', document, snapshot => {
+      const text = (field: keyof AppUpdateInfo) => snapshot.get<string>(field) || null;
+      callback({
+        latestVersion: text('latestVersion'),
+        minVersion: text('minVersion'),
+        androidStoreLink: text('androidStoreLink'),
+        iosStoreLink: text('iosStoreLink'),
+      });
+    });
+  }
+}

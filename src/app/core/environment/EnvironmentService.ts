@@ -1,0 +1,42 @@
+import { buildEnvironment } from '~/platform/buildEnvironment';
+import { Container } from '../container';
+import { SecureStorageService } from '../storage/SecureStorageService';
+
+export enum Environments {
+  DEV = 'development',
+  STG = 'staging',
+  QA = 'qa',
+  PROD = 'production',
+}
+
+export type EnvironmentKey = keyof typeof buildEnvironment;
+
+/**
+ * The app's settings: what the remote environment document set, else what the build was made with.
+ * A development build knows only its own.
+ */
+export class EnvironmentService {
+  private readonly isDevelopment = buildEnvironment.ENVIRONMENT === Environments.DEV;
+  private readonly stored = Container.get(SecureStorageService);
+
+  getString(key: EnvironmentKey): string {
+    return this.remote(() => this.stored.getString(key)) ?? buildEnvironment[key] ?? '';
+  }
+
+  getBoolean(key: EnvironmentKey): boolean {
+    return this.remote(() => this.stored.getBoolean(key)) ?? Boolean(buildEnvironment[key]);
+  }
+
+  getNumber(key: EnvironmentKey): number {
+    return this.remote(() => this.stored.getNumber(key)) ?? Number(buildEnvironment[key] ?? 0);
+  }
+
+  getAllVariables(): Record<string, string> {
+    if (this.isDevelopment) return buildEnvironment;
+    return { ...buildEnvironment, ...this.stored.getAllKeysAsObject() };
+  }
+
+  private remote<T>(read: () => T): T | undefined {
+    return this.isDevelopment ? undefined : read();
+  }
+}

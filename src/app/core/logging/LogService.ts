@@ -1,0 +1,80 @@
+import { Platform } from 'react-native';
+import { appVersion } from '~/platform/device';
+import * as monitoring from '~/platform/monitoring';
+import { maskSecrets } from './maskSecrets';
+
+type OperationKind = 'query' | 'mutation';
+
+interface CustomEvent {
+  action?: string;
+  event?: string;
+  description?: string;
+  context?: object;
+}
+
+interface ViewSource {
+  getCurrentRoute(): { name: string } | undefined;
+  addListener(event: 'state', listener: () => void): unknown;
+}
+
+/** The monitoring service. Nobody waits for it, and it gets no secrets. */
+export class LogService {
+  private readonly running = new Map<string, string[]>();
+  private started = 0;
+
+  startResource(kind: OperationKind, name: string, variables?: object): void {
+    this.started += 1;
+    const key = `${kind}-${name}-${this.started}`;
+    const call = `${kind}-${name}`;
+    this.running.set(call, [...(this.running.get(call) ?? []), key]);
+    monitoring.startResource(key, kind, name, { variables: maskSecrets(variables) });
+  }
+
+  /** Ends the longest running call of that name. */
+  stopResource(kind: OperationKind, name: string, status: number, payload?: object): void {
+    const call = `${kind}-${name}`;
+    const [key, ...others] = this.running.get(call) ?? [];
+    if (!key) return;
+    if (others.length > 0) this.running.set(call, others);
+    else this.running.delete(call);
+    monitoring.stopResource(key, status, { payload: maskSecrets(payload) });
+  }
+
+  eventCustom(event: CustomEvent): void {
+    monitoring.addAction({ ...event, context: maskSecrets(event.context) });
+  }
+
+  logError(message: string, source = '', context: object = {}): void {
+    monitoring.logError(message, source, maskSecrets(context));
+  }
+
+  /** The name under which taps on a control are counted. */
+  getActionName({ action, event }: { action: string; event?: string }): string {
+    return event ? `${event}: ${action}` : action;
+  }
+
+  /** Records each screen that the navigator shows from now on. */
+  startTrackingViews(navigator: ViewSource): void {
+    let shown: string | undefined;
+    const track = () => {
+      const name = navigator.getCurrentRoute()?.name;
+      if (!name || name === shown) return;
+      shown = name;
+      monitoring.startView(name);
+    };
+    track();
+    navigator.addListener('state', track);
+  }
+
+  setUser(user: { id: string; name: string; email: string }): void {
+    monitoring.setUser(user);
+  }
+
+  updateCart(products: readonly object[]): void {
+    monitoring.setAttributes({ cart: maskSecrets(products) });
+  }
+
+  async setDebugAttributes(): Promise<void> {
+    monitoring.setAttributes({ debug: true, appVersion, system: `${Platform.OS} ${Platform.Version}` });
+  }
+}

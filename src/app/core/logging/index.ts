@@ -1,0 +1,3 @@
+export { CrashlyticsService, captureException, logException } from './CrashlyticsService';
+export { CRASHLYTICS_STRINGS } from './crashlyticsStrings';
+export { LogService } from './LogService';

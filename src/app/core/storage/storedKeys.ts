@@ -1,0 +1,16 @@
+/** Every key of the plain store. A key of your own goes here, under its owner's prefix. */
+export type StoredKey =
+  | 'appsFlyerUID'
+  | 'execution-counter'
+  | 'global-address-tooltip-displayed'
+  | 'last-app-version'
+  | 'sessionStore-alreadyForcedLogoutVersion4_20_x'
+  | 'sessionStore-expirationTimestamp'
+  | 'sessionStore-notificationTokenSent'
+  | 'sessionStore-sensidiaApiGatewayToken'
+  | 'sessionStore-sessionId'
+  | 'sessionStore-tokenData'
+  | 'sessionStore-userData'
+  | 'sessionStore-userDefaultAddress'
+  | '@VucCode:lastDate'
+  | `cache:${string}`;

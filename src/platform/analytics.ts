@@ -1,0 +1,31 @@
+import { report } from './events';
+import { openStore } from './storage';
+
+const store = openStore('analytics');
+let isCollecting = store.get('collecting') !== 'false';
+
+function collect(event: object): void {
+  if (isCollecting) report('analytics', event);
+}
+
+/** The customer's choice also holds for later starts. */
+export function setCollectionEnabled(isEnabled: boolean): void {
+  isCollecting = isEnabled;
+  store.set('collecting', String(isEnabled));
+}
+
+export function logEvent(name: string, params: object = {}): void {
+  collect({ name, params });
+}
+
+export function logPurchase(params: object): void {
+  collect({ name: 'purchase', params });
+}
+
+export function setUserId(id: string | null): void {
+  collect({ userId: id });
+}
+
+export function setUserProperty(name: string, value: string): void {
+  collect({ userProperty: name, value });
+}

@@ -1,0 +1,12 @@
+import * as SecureStore from 'expo-secure-store';
+
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** A secret that this phone's keychain keeps for the app. */
+export function readSecret(name: string): string | undefined {
+  return SecureStore.getItem(name, options) ?? undefined;
+}
+
+export function writeSecret(name: string, value: string): void {
+  SecureStore.setItem(name, value, options);
+}

@@ -1,0 +1,28 @@
+import { buildEnvironment } from './buildEnvironment';
+import { askBackend } from './localBackend';
+import { openStore } from './storage';
+
+export type ConfigValue = string | number | boolean;
+
+const FETCH_LIMIT = 5_000;
+const store = openStore('remote-config');
+let values: Record<string, ConfigValue> = JSON.parse(store.get('values') ?? '{}');
+let minimumInterval = 0;
+
+/** How old the held values may be before a fetch asks for newer ones. */
+export function setMinimumFetchInterval(milliseconds: number): void {
+  minimumInterval = milliseconds;
+}
+
+/** Replaces the values in force. They stay for the next start, should that one have no network. */
+export async function fetchAndActivate(): Promise<void> {
+  const age = Date.now() - Number(store.get('fetched-at') ?? 0);
+  if (age < minimumInterval) return;
+  values = await askBackend(`remote-config?app=${buildEnvironment.APP_NAME}`, { timeout: FETCH_LIMIT });
+  store.set('values', JSON.stringify(values));
+  store.set('fetched-at', String(Date.now()));
+}
+
+export function getRemoteValue(key: string): ConfigValue | undefined {
+  return values[key];
+}
