@@ -1,0 +1,1035 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type AddressInput = {
+  city?: string | null | undefined;
+  complement?: string | null | undefined;
+  district?: string | null | undefined;
+  hasAdjustment?: boolean | null | undefined;
+  id?: string | number | null | undefined;
+  isDefault?: boolean | null | undefined;
+  isInActiveSubscription?: boolean | null | undefined;
+  name?: string | null | undefined;
+  number?: string | null | undefined;
+  phone?: string | null | undefined;
+  state?: string | null | undefined;
+  street?: string | null | undefined;
+  streetType?: string | null | undefined;
+  subscriptions?: unknown;
+  uf?: string | null | undefined;
+  zipCode?: string | null | undefined;
+};
+
+export type AuthInput = {
+  oauth: OauthInput;
+};
+
+export type BenviraDebitInput = {
+  limitUsed: number;
+};
+
+export type BranchStockInput = {
+  branchId: number;
+  branchStockId: number;
+};
+
+export type BuyAndPickUpInput = {
+  billingAddressId?: number | null | undefined;
+  billingAddressIdString?: string | null | undefined;
+  storeId: number;
+  thirdPartyId?: string | null | undefined;
+  thirdPartyName?: string | null | undefined;
+};
+
+export type CartCouponInput = {
+  coupon: string;
+  zipCode?: string | null | undefined;
+};
+
+export type CategoryPageRequest = {
+  categoryId: string | number;
+  userId?: string | null | undefined;
+};
+
+export type ControlledCustomerInput = {
+  document: string;
+  telephone?: number | null | undefined;
+  userId: number;
+};
+
+export type ControlledFileInput = {
+  data: string;
+  name: string;
+};
+
+export type ControlledInfosInput = {
+  customer: ControlledCustomerInput;
+  files: Array<ControlledFileInput>;
+  patient: ControlledPatientInput;
+  products: Array<ControlledProductInput>;
+};
+
+export type ControlledPatientInput = {
+  dateOfBirthday?: string | null | undefined;
+  dateOfIssue: string;
+  gender?: string | null | undefined;
+  name: string;
+};
+
+export type ControlledProductInput = {
+  code: number;
+  purchaseQuantity: number;
+};
+
+export type CreateUserInput = {
+  /** YYYY-MM-DD */
+  birthdate: string;
+  cpf: string;
+  email: string;
+  name: string;
+  password: string;
+  phoneMobile: string;
+  subscriber: boolean;
+};
+
+export type CreditCardInput = {
+  billingAddress?: unknown;
+  cardToken?: string | null | undefined;
+  expirationMonth?: string | null | undefined;
+  expirationYear?: string | null | undefined;
+  ownerName?: string | null | undefined;
+  saveCreditCard?: boolean | null | undefined;
+  type?: string | null | undefined;
+};
+
+export type FilterInput = {
+  id: string | number;
+  label?: string | null | undefined;
+  values: Array<FilterValueInput>;
+};
+
+export type FilterValueInput = {
+  applied?: boolean | null | undefined;
+  id: string | number;
+  label?: string | null | undefined;
+};
+
+export type LocationInput = {
+  latitude?: string | number | null | undefined;
+  longitude?: string | number | null | undefined;
+  zipCode?: string | null | undefined;
+};
+
+export type OauthInput = {
+  accessToken: string;
+  code: string;
+};
+
+export type OrderInput = {
+  /** One coupon's id */
+  appliedCoupons?: string | number | null | undefined;
+  buyAndPickUp?: BuyAndPickUpInput | null | undefined;
+  customerName?: string | null | undefined;
+  deliveryTypes?: Array<string | null | undefined> | null | undefined;
+  fingerPrint?: string | null | undefined;
+  payment: OrderPaymentInput;
+  shippings: Array<OrderShippingInput>;
+};
+
+export type OrderPaymentInput = {
+  benviraDebit?: BenviraDebitInput | null | undefined;
+  creditCard?: CreditCardInput | null | undefined;
+  creditCardCode?: string | null | undefined;
+  creditCardId?: number | null | undefined;
+  creditCardIdMS?: string | null | undefined;
+  creditCardIdString?: string | null | undefined;
+  id: string;
+  installmentId?: string | number | null | undefined;
+};
+
+export type OrderShippingInput = {
+  addressId?: number | null | undefined;
+  addressIdString?: string | null | undefined;
+  id?: string | number | null | undefined;
+  schedule?: ScheduleInput | null | undefined;
+};
+
+export type OrderSubscriptionInput = {
+  signedItems: Array<string | number>;
+  subscriptionAddressId?: string | number | null | undefined;
+  subscriptionTokenCart?: string | null | undefined;
+};
+
+export type PaginationInput = {
+  /** From 0 */
+  page: number;
+  window: number;
+};
+
+export type ScheduleInput = {
+  date?: string | null | undefined;
+  hour?: string | null | undefined;
+};
+
+export type SearchInput = {
+  branchIdBranchStockId?: BranchStockInput | null | undefined;
+  brandId?: string | number | null | undefined;
+  campaignId?: string | number | null | undefined;
+  categoryId?: string | number | null | undefined;
+  deviceId?: string | null | undefined;
+  enableMarketplace?: boolean | null | undefined;
+  filters?: Array<FilterInput> | null | undefined;
+  grmId?: string | number | null | undefined;
+  groupId?: string | number | null | undefined;
+  isSignable?: boolean | null | undefined;
+  link?: string | null | undefined;
+  pagination?: PaginationInput | null | undefined;
+  productBrandId?: string | number | null | undefined;
+  productIds?: Array<string | number> | null | undefined;
+  programId?: string | number | null | undefined;
+  searchApiVersion?: string | null | undefined;
+  sort?: SortInput | null | undefined;
+  subCategoryId?: string | number | null | undefined;
+  subGroupId?: string | number | null | undefined;
+  term?: string | null | undefined;
+  zivoCode?: string | null | undefined;
+  zoltAcceleratorId?: number | null | undefined;
+};
+
+export type SimpleProductInput = {
+  accessAvailability?: boolean | null | undefined;
+  cdSubCategoria?: number | null | undefined;
+  clickUrl?: string | null | undefined;
+  deviceId?: string | null | undefined;
+  idPbm?: string | number | null | undefined;
+  isPbmApplied?: boolean | null | undefined;
+  nrp?: string | null | undefined;
+  programName?: string | null | undefined;
+  qty?: number | null | undefined;
+  sellerId?: string | number | null | undefined;
+  sellerName?: string | null | undefined;
+  sku?: number | null | undefined;
+  skuString?: string | null | undefined;
+  unitPrice?: number | null | undefined;
+};
+
+export type SortInput = {
+  applied?: boolean | null | undefined;
+  ascending?: boolean | null | undefined;
+  /** relevance, price, bestSellers, rating or discount */
+  id?: string | null | undefined;
+  label?: string | null | undefined;
+};
+
+/** What is null or missing stays as it is. */
+export type UpdateUserInput = {
+  /** YYYY-MM-DD or DD/MM/YYYY */
+  birthdate?: string | null | undefined;
+  email?: string | null | undefined;
+  gender?: string | number | null | undefined;
+  name?: string | null | undefined;
+  oldPhoneMobile?: string | null | undefined;
+  oldPhoneResidential?: string | null | undefined;
+  phoneMobile?: string | null | undefined;
+  phoneResidential?: string | null | undefined;
+  subscriber?: boolean | null | undefined;
+};
+
+export type AddressFragment = { id: string, name: string, streetType: string | null, street: string, number: string, complement: string | null, district: string, city: string, state: string, uf: string, zipCode: string, phone: string | null, isDefault: boolean, hasAdjustment: boolean, isInActiveSubscription: boolean, subscriptions: Array<{ id: string, name: string }> };
+
+export type AvailabilityFragment = { hasStock: boolean, isSellable: boolean, isControlled: boolean };
+
+export type BestPriceFragment = { discountPercent: number, discountValue: number, totalPrice: number };
+
+export type BulkOfferFragment = { qty: number, price: PriceFragment, savingPercentage: PercentageFragment };
+
+export type CartItemFragment = { sku: number, skuString: string, qty: number, sellerId: string, unitPrice: number, isPbmApplied: boolean, idPbm: string | null, programName: string | null, accessAvailability: boolean };
+
+export type CartFragment = { products: Array<{ sku: number, skuString: string, name: string, brand: string, image: string, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, qty: number, maxQty: number, isBenvira: boolean, signable: boolean, subscriptionDiscountPercent: number | null, subscriptionDiscountExpirationDate: string | null, accessAvailability: boolean, nrp: string | null, seller: SellerFragment, price: PriceFragment, oldPrice: PriceFragment | null, totalPrice: PriceFragment, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, CouponZQ: { savingPercentage: PercentageFragment | null, savingPrice: { priceValue: PriceFragment } } | null, availability: AvailabilityFragment }>, subtotal: PriceFragment, oldSubtotal: PriceFragment, discount: PriceFragment, appliedCoupons: Array<{ id: string, freeShipping: boolean, savingPrice: PriceFragment }>, benviraDebit: { debit: { subtotalValue: number, surplus: number, limitUsed: number } } | null, CouponZQ: { cds: string, savingPercentage: PercentageFragment | null, savingCartValue: PriceFragment } | null, NRPCouponCalmitov: { cds: string } | null };
+
+export type FilterFragment = { id: string, label: string, values: Array<{ id: string, label: string, applied: boolean }> };
+
+export type LaboratoryProgrammeFragment = { idPbm: string, name: string, authorizerName: string | null, isApplied: boolean, discountPricePbm: string | null, formType: string | null, pbmPoints: number | null, logo: string | null, logoUrl: string | null, minPrice: PriceFragment, savingPercentage: PercentageFragment };
+
+export type OrderFragment = { id: number, idString: string, createdAt: string, totalBonusPaymentMethod: string | null, totalCouponItemLevelDiscount: string | null, hasInvoice: boolean, seller: SellerFragment | null, products: Array<{ sku: number, skuString: string, name: string, brand: string, image: string, packageQty: string | null, qty: number, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, price: PriceFragment, seller: SellerFragment, pbm: LaboratoryProgrammeFragment | null }>, currentStatus: { title: string, isCanceled: boolean, isPaid: boolean, isComplete: boolean }, statusHistory: Array<{ title: string, position: number }>, statusHistoryV2: Array<{ title: string, status: string, date: string | null, isCurrentStatus: boolean }>, delivery: { type: string }, buyAndPickUp: { store: PickUpStoreFragment } | null, shipping: { clientType: string | null, shippingCompany: string | null, deadline: number, deliveryForecast: string | null, price: PriceFragment, address: AddressFragment } | null, payment: { type: string, title: string, creditCard: { type: string, lastNumbers: string } | null, billet: { number: string, url: string } | null, pix: { qrCodeData: string, expirationDate: string } | null, paymentLink: { url: string, expirationDate: string, linkStatus: string } | null, benviraDebit: { title: string, limitUsed: number } | null }, subtotal: PriceFragment, total: PriceFragment };
+
+export type PaginationFragment = { page: number, window: number, total: number, hasNextPage: boolean };
+
+export type PercentageFragment = { value: number, label: string };
+
+export type PickUpStoreFragment = { id: string, name: string, phone: string | null, distanceKMFromSearch: number | null, fullTime: boolean, priceRange: number, hasCompleteStock: boolean, isStoreNotSelectable: boolean, listIdItemsWithoutStock: Array<number> | null, address: { street: string, number: string, district: string, city: string, state: string, zipCode: string }, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null }, stocks: Array<{ idProduct: number, quantity: number }> | null };
+
+export type PriceFragment = { value: number, label: string };
+
+export type ProductFragment = { sku: number, skuString: string, name: string, brand: string, image: string, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, signable: boolean, maxQty: number, isBenvira: boolean, isBlackFriday: boolean, qty: number | null, nrp: string | null, clickUrl: string | null, trackingUrl: string | null, seller: SellerFragment, price: PriceFragment, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, availability: AvailabilityFragment, ratings: { average: number, count: number } | null, ratingsHistogram: { count: number, histogram: { one: number, two: number, three: number, four: number, five: number } } | null };
+
+export type SellerFragment = { id: string, name: string, zqLog: boolean };
+
+export type SessionFragment = { token: string, retoken: string, zoltToken: string | null, expirationTime: number, user: UserFragment };
+
+export type TradeSlotFragment = { id: string, name: string, slot: string, type: string | null, format: string | null, sizes: Array<string>, pages: Array<string>, position: string | null, order: number, targets: Array<{ name: string | null, value: string }> };
+
+export type UserFragment = { id: number, cpf: string, name: string, email: string, vucCode: string | null, legacyId: number | null, phoneMobile: string | null, phoneResidential: string | null, gender: number | null, birthdate: string | null, subscriber: boolean | null };
+
+export type AccountAuthAccountConfirmationMutationVariables = Exact<{
+  service: string;
+  confirmationToken: string;
+  device: string;
+}>;
+
+
+export type AccountAuthAccountConfirmationMutation = { accountAuthAccountConfirmation: { message: string } };
+
+export type AccountAuthAuthenticationRequestMutationVariables = Exact<{
+  service: string;
+  validationField: string;
+  validationValue: string;
+  channel: string;
+  device: string;
+}>;
+
+
+export type AccountAuthAuthenticationRequestMutation = { accountAuthAuthenticationRequest: { message: string } };
+
+export type AccountAuthCodeValidationMutationVariables = Exact<{
+  service: string;
+  code: string;
+  device: string;
+}>;
+
+
+export type AccountAuthCodeValidationMutation = { accountAuthCodeValidation: { token: string } };
+
+export type AccountAuthDeliverEmailConfirmationMutationVariables = Exact<{
+  cpf: string;
+}>;
+
+
+export type AccountAuthDeliverEmailConfirmationMutation = { accountAuthDeliverEmailConfirmation: { success: boolean } };
+
+export type ActivateZivoMutationVariables = Exact<{
+  zivoCode: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type ActivateZivoMutation = { activateZivo: { code: string } };
+
+export type AddCartCouponNewMutationVariables = Exact<{
+  cartCoupon: CartCouponInput;
+  vucCode?: string | null | undefined;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type AddCartCouponNewMutation = { addCartCoupon: boolean };
+
+export type AddCartCouponMutationVariables = Exact<{
+  cartCoupon: CartCouponInput;
+  vucCode?: string | null | undefined;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type AddCartCouponMutation = { addCartCoupon: boolean };
+
+export type AddCartProductsMutationVariables = Exact<{
+  products: Array<SimpleProductInput> | SimpleProductInput;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type AddCartProductsMutation = { addCartProducts: { cartToken: string, products: Array<CartItemFragment> } };
+
+export type AssociateDeviceMutationVariables = Exact<{
+  deviceId: string;
+  deviceOS: string;
+  instanceId: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type AssociateDeviceMutation = { associateDevice: { success: boolean } };
+
+export type AuthMutationVariables = Exact<{
+  data: AuthInput;
+}>;
+
+
+export type AuthMutation = { auth: SessionFragment };
+
+export type ChangePasswordMutationVariables = Exact<{
+  oldPassword: string;
+  newPassword: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type ChangePasswordMutation = { changePassword: boolean | null };
+
+export type CreateAddressMutationVariables = Exact<{
+  address: AddressInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type CreateAddressMutation = { createAddress: AddressFragment };
+
+export type CreateOrderMutationVariables = Exact<{
+  order: OrderInput;
+  vucCode?: string | null | undefined;
+  removeNRP?: boolean | null | undefined;
+  subscription?: OrderSubscriptionInput | null | undefined;
+  controlledInfos?: ControlledInfosInput | null | undefined;
+  clientType?: string | null | undefined;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type CreateOrderMutation = { createOrder: { order: OrderFragment } };
+
+export type CreateUserMutationVariables = Exact<{
+  user: CreateUserInput;
+}>;
+
+
+export type CreateUserMutation = { createUser: { user: { email: string, cpf: string, phoneMobile: string | null } } };
+
+export type DeactivatePbmMutationVariables = Exact<{
+  skus: Array<number | null | undefined> | number;
+  skusString?: Array<string | null | undefined> | string | null | undefined;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type DeactivatePbmMutation = { deactivatePbm: { status: string, message: string | null, pbmToken: string | null } };
+
+export type DisassociateDeviceMutationVariables = Exact<{
+  deviceId: string;
+  userId: number;
+}>;
+
+
+export type DisassociateDeviceMutation = { disassociateUserDevice: { success: boolean } };
+
+export type LoginMutationVariables = Exact<{
+  username: string;
+  password: string;
+  rcToken?: string | null | undefined;
+}>;
+
+
+export type LoginMutation = { login: SessionFragment };
+
+export type NewRecoverPasswordMutationVariables = Exact<{
+  cpf: string;
+  fieldValidation?: string | null | undefined;
+  identify?: string | null | undefined;
+  channelCodeRecovery?: string | null | undefined;
+  device?: string | null | undefined;
+  rcToken?: string | null | undefined;
+}>;
+
+
+export type NewRecoverPasswordMutation = { newRecoverPassword: { success: boolean, contact: string | null } };
+
+export type ProductClickTrackingMutationVariables = Exact<{
+  clickTrackingUrl: string;
+}>;
+
+
+export type ProductClickTrackingMutation = { productClickTracking: boolean | null };
+
+export type RecoverPasswordSaveRequestMutationVariables = Exact<{
+  fieldValidation?: string | null | undefined;
+  identify?: string | null | undefined;
+  channelCodeRecovery?: string | null | undefined;
+  device?: string | null | undefined;
+}>;
+
+
+export type RecoverPasswordSaveRequestMutation = { saveRequestRecoverPassword: { success: boolean } };
+
+export type RecoverPasswordValidateCodeMutationVariables = Exact<{
+  code?: string | null | undefined;
+  device?: string | null | undefined;
+}>;
+
+
+export type RecoverPasswordValidateCodeMutation = { validateCodeRecoverPassword: { success: boolean } };
+
+export type RecoverPasswordValidateNewPasswordMutationVariables = Exact<{
+  code: string;
+  device: string;
+  newPassword: string;
+}>;
+
+
+export type RecoverPasswordValidateNewPasswordMutation = { validateNewPasswordRecoverPassword: { success: boolean } };
+
+export type RecoverPasswordMutationVariables = Exact<{
+  cpf: string;
+  rcToken?: string | null | undefined;
+}>;
+
+
+export type RecoverPasswordMutation = { recoverPassword: boolean | null };
+
+export type RefreshTokenMutationVariables = Exact<{
+  retoken: string;
+}>;
+
+
+export type RefreshTokenMutation = { refreshToken: SessionFragment };
+
+export type RelatedProductClickMutationVariables = Exact<{
+  trackingUrl?: string | null | undefined;
+}>;
+
+
+export type RelatedProductClickMutation = { relatedProductClick: boolean | null };
+
+export type ReloginMutationVariables = Exact<{
+  retoken: string;
+}>;
+
+
+export type ReloginMutation = { relogin: SessionFragment };
+
+export type RemoveAccountMutationVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveAccountMutation = { removeAccount: boolean };
+
+export type RemoveAddressMutationVariables = Exact<{
+  addressId?: number | null | undefined;
+  addressIdString?: string | null | undefined;
+  enableCheckoutAddressEdit?: boolean | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveAddressMutation = { removeAddress: boolean };
+
+export type RemoveCartCouponMutationVariables = Exact<{
+  coupon: string | number;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type RemoveCartCouponMutation = { removeCartCoupon: boolean };
+
+export type SubscribeProductMutationVariables = Exact<{
+  userToken?: string | null | undefined;
+  idLoja: number;
+  userId: number;
+  sku?: number | null | undefined;
+  skuString?: string | null | undefined;
+}>;
+
+
+export type SubscribeProductMutation = { subscribeProduct: { result: boolean, message: string } };
+
+export type UpdateAddressMutationVariables = Exact<{
+  address: AddressInput;
+  addressId?: number | null | undefined;
+  addressIdString?: string | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateAddressMutation = { updateAddress: AddressFragment };
+
+export type UpdateCartProductsMutationVariables = Exact<{
+  products: Array<SimpleProductInput> | SimpleProductInput;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type UpdateCartProductsMutation = { updateCartProducts: Array<CartItemFragment> };
+
+export type UpdateUserMutationVariables = Exact<{
+  user: UpdateUserInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateUserMutation = { updateUser: UserFragment };
+
+export type AccountAuthGetAvailableChannelsQueryVariables = Exact<{
+  cpf: string;
+  email?: string | null | undefined;
+}>;
+
+
+export type AccountAuthGetAvailableChannelsQuery = { accountAuthGetAvailableChannels: { email: string | null, telephone: string | null } };
+
+export type AddressByZipCodeQueryVariables = Exact<{
+  zipCode: string;
+}>;
+
+
+export type AddressByZipCodeQuery = { addressByZipCode: { street: string, district: string, city: string, state: string, uf: string, zipCode: string } | null };
+
+export type AddressQueryVariables = Exact<{
+  token?: string | null | undefined;
+  primaryAddressFirst?: boolean | null | undefined;
+}>;
+
+
+export type AddressQuery = { addresses: Array<AddressFragment> };
+
+export type BranchIdBranchStockIdLatitudeLongitudeQueryVariables = Exact<{
+  latitudeLongitude: LocationInput;
+}>;
+
+
+export type BranchIdBranchStockIdLatitudeLongitudeQuery = { branchIdBranchStockIdByLatitudeLongitude: { branchId: number, branchStockId: number } | null };
+
+export type BranchIdBranchStockIdUserAddressQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type BranchIdBranchStockIdUserAddressQuery = { branchIdBranchStockIdByUserAddress: { branchId: number, branchStockId: number } | null };
+
+export type CartQueryVariables = Exact<{
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+  location?: LocationInput | null | undefined;
+  removeCoupon?: boolean | null | undefined;
+  removeNRP?: boolean | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type CartQuery = { cart: { cartToken: string | null, message: string | null, cart: CartFragment } };
+
+export type CheckEmailCpfQueryVariables = Exact<{
+  data: string;
+}>;
+
+
+export type CheckEmailCpfQuery = { checkEmailCpf: { userExist: boolean, hatchedEmail: string | null } };
+
+export type CheckIfUserIsInB2CQueryVariables = Exact<{
+  username: string;
+}>;
+
+
+export type CheckIfUserIsInB2CQuery = { checkIfUserIsInB2C: boolean };
+
+export type CheckProductsAvailabilityQueryVariables = Exact<{
+  products: Array<SimpleProductInput> | SimpleProductInput;
+  zipCode: string;
+}>;
+
+
+export type CheckProductsAvailabilityQuery = { CheckProductsAvailability: Array<{ sku: string, available: boolean }> };
+
+export type CheckProgressToGetDiscountQueryVariables = Exact<{
+  collectionId: string | number;
+  cartToken?: string | null | undefined;
+}>;
+
+
+export type CheckProgressToGetDiscountQuery = { checkProgressToGetDiscount: { showProgress: boolean, discountApplied: boolean, quantityForDiscount: number, currentQuantity: number, labelDiscount: string } | null };
+
+export type CreditCardTokenQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type CreditCardTokenQuery = { creditCardToken: string | null };
+
+export type DefaultAddressQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type DefaultAddressQuery = { defaultAddress: AddressFragment | null };
+
+export type GetAllZipcodeRangesGlobalAddressQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetAllZipcodeRangesGlobalAddressQuery = { getZipCodeRangesGlobalAddress: Array<{ start: string, end: string }> };
+
+export type GetCollectionResultQueryVariables = Exact<{
+  collectionId: string | number;
+}>;
+
+
+export type GetCollectionResultQuery = { getCollectionResult: { result: boolean } | null };
+
+export type GetMundiPaggTokenQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetMundiPaggTokenQuery = { getMundiPaggToken: string | null };
+
+export type GetProductsBySkusQueryVariables = Exact<{
+  skus: Array<string | number> | string | number;
+}>;
+
+
+export type GetProductsBySkusQuery = { getProductsBySku: Array<ProductFragment> };
+
+export type GetSellerDetailQueryVariables = Exact<{
+  sellerId: string | number;
+}>;
+
+
+export type GetSellerDetailQuery = { sellerDetail: { legalName: string, cnpj: string, address: { street: string, number: string | null, complement: string | null } } | null };
+
+export type GetUserByIdQueryVariables = Exact<{
+  userId: number;
+}>;
+
+
+export type GetUserByIdQuery = { getUserById: { name: string, email: string, cpf: string } | null };
+
+export type GetZoltTagProductQueryVariables = Exact<{
+  skus: Array<string | number> | string | number;
+}>;
+
+
+export type GetZoltTagProductQuery = { verifyZoltTagProduct: Array<number> };
+
+export type HasAccessAvailabilityAllowedQueryVariables = Exact<{
+  zipcode: string;
+}>;
+
+
+export type HasAccessAvailabilityAllowedQuery = { hasAccessAvailabilityAllowed: boolean };
+
+export type HasGlobalAddressAllowedQueryVariables = Exact<{
+  zipcode: string;
+}>;
+
+
+export type HasGlobalAddressAllowedQuery = { hasGlobalAddressAllowed: boolean };
+
+export type LastProductOpinionQueryVariables = Exact<{
+  skuString: string;
+}>;
+
+
+export type LastProductOpinionQuery = { lastProductOpinion: { name: string, createdAt: string, rate: number, opinion: string } | null };
+
+export type ListBannerQueryVariables = Exact<{
+  userId?: string | null | undefined;
+}>;
+
+
+export type ListBannerQuery = { listBanners: Array<{ campaignId: number, title: string, image: string, gaId: string | null }> };
+
+export type ListCategoryBannerQueryVariables = Exact<{
+  categoryPageRequest: CategoryPageRequest;
+}>;
+
+
+export type ListCategoryBannerQuery = { listCategoryBanners: Array<{ campaignId: number, title: string, image: string, gaId: string | null }> };
+
+export type ListCategoryQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ListCategoryQuery = { listCategory: Array<{ id: number, label: string, newIcon: string | null, newColor: string | null, subcategories: Array<{ id: number, label: string, subsubcategories: Array<{ id: number, label: string }> }> }> };
+
+export type ListComboProductsQueryVariables = Exact<{
+  skus: Array<string | number> | string | number;
+}>;
+
+
+export type ListComboProductsQuery = { listComboProducts: Array<ProductFragment> };
+
+export type ListDeliveryQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ListDeliveryQuery = { listDelivery: Array<{ type: string, title: string }> };
+
+export type ListProductOpinionsQueryVariables = Exact<{
+  skuString: string;
+  tab?: string | null | undefined;
+  pagination: PaginationInput;
+}>;
+
+
+export type ListProductOpinionsQuery = { productOpinions: { opinions: Array<{ id: string, name: string, rate: number, opinion: string, created_at: string }>, pagination: PaginationFragment } };
+
+export type ListShippingQueryVariables = Exact<{
+  products: Array<SimpleProductInput> | SimpleProductInput;
+  zipCode: string;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+  validateWeight?: boolean | null | undefined;
+  clientType?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type ListShippingQuery = { listShipping: Array<{ id: string, type: string, title: string, deadline: number, deadlineText: string, deliveryForecast: string | null, sellerId: string, quoteType: string | null, price: PriceFragment, scheduleOptions: { availableDates: Array<string>, availableHours: Array<string> } | null, fastDeliveryDisabled: { reason: string, productsAllowedQuantity: Array<{ sku: number, allowedQty: number }> } | null }> };
+
+export type ListShowcaseQueryVariables = Exact<{
+  page: PaginationInput;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type ListShowcaseQuery = { listShowcase: Array<{ id: string, title: string, products: Array<ProductFragment> }> };
+
+export type ListTradeSlotQueryVariables = Exact<{
+  name?: string | null | undefined;
+  platforms: Array<string> | string;
+  categoryId?: string | number | null | undefined;
+  campaignId?: string | number | null | undefined;
+}>;
+
+
+export type ListTradeSlotQuery = { tradeSlots: Array<TradeSlotFragment> };
+
+export type NearestStoresQueryVariables = Exact<{
+  location: LocationInput;
+  products: Array<SimpleProductInput> | SimpleProductInput;
+}>;
+
+
+export type NearestStoresQuery = { nearestStores: { storesWithCompleteStock: Array<PickUpStoreFragment>, storesWithoutCompleteStock: Array<PickUpStoreFragment> } };
+
+export type ProductQueryVariables = Exact<{
+  sku?: number | null | undefined;
+  ean?: string | null | undefined;
+  skuString?: string | null | undefined;
+  nrp?: string | null | undefined;
+  clickUrl?: string | null | undefined;
+  deviceId?: string | null | undefined;
+  branchIdBranchStockId?: BranchStockInput | null | undefined;
+}>;
+
+
+export type ProductQuery = { product: (
+    { manufacturer: string | null, description: string | null, gallery: Array<string>, ms: string | null, activeIngredient: string | null, dosage: string | null, leafletUrl: string | null, pbmExternalSignUpUrl: string | null, discountRulesPbm: Array<{ discountRules: Array<{ ruleDiscountLabel: string | null, ruleDiscountDescription: string | null, discount: string | null, quantity: string | null, totalSavingsLabel: string | null, valueWithoutDiscount: string | null, valueWithDiscount: string | null }> }> | null }
+    & ProductFragment
+  ) | null };
+
+export type RefreshFiltersQueryVariables = Exact<{
+  searchInput: SearchInput;
+}>;
+
+
+export type RefreshFiltersQuery = { search: { filters: Array<FilterFragment>, pagination: { total: number } } | null };
+
+export type RelatedProductsQueryVariables = Exact<{
+  skuString: string;
+  branchIdBranchStockId?: BranchStockInput | null | undefined;
+}>;
+
+
+export type RelatedProductsQuery = { relatedProducts: { relatedSections: Array<{ title: string, products: Array<ProductFragment> }> } };
+
+export type RichSearchQueryVariables = Exact<{
+  term: string;
+  enableMarketplace?: boolean | null | undefined;
+  deviceId?: string | null | undefined;
+  branchIdBranchStockId?: BranchStockInput | null | undefined;
+  searchApiVersion?: string | null | undefined;
+}>;
+
+
+export type RichSearchQuery = { richSearch: { autoCompleteSuggestions: Array<string>, autoComplete: Array<{ query: string, link: string | null }>, productSuggestion: Array<{ sku: number, skuString: string, title: string, image: string, marca: string, price: PriceFragment, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, lmpm: BulkOfferFragment | null }> } };
+
+export type SearchComboByIdQueryVariables = Exact<{
+  id: string | number;
+}>;
+
+
+export type SearchComboByIdQuery = { searchComboById: { id: string, title: string, sku: Array<number>, quantity: number, discount: number, images: { thumbnail: string | null } } | null };
+
+export type SearchProductsByCollectionQueryVariables = Exact<{
+  collectionId: string | number;
+  pagination: PaginationInput;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type SearchProductsByCollectionQuery = { listCollectionProducts: { id: string, title: string, legalText: string | null, products: Array<ProductFragment>, pagination: PaginationFragment } | null };
+
+export type SearchQueryVariables = Exact<{
+  searchInput: SearchInput;
+  isZoltNewAccelerator?: boolean | null | undefined;
+}>;
+
+
+export type SearchQuery = { search: { products: Array<ProductFragment>, pagination: PaginationFragment, filters: Array<FilterFragment>, sorts: Array<{ id: string, label: string, ascending: boolean, applied: boolean }>, quickFilter: Array<{ name: string, link: string | null }>, customData: { searchId: string | null, urlRedirectApp: string | null, originProductsV2: boolean | null } } | null };
+
+export type StoresByLocationQueryVariables = Exact<{
+  location: LocationInput;
+  products: Array<SimpleProductInput> | SimpleProductInput;
+}>;
+
+
+export type StoresByLocationQuery = { storesByLocation: { nearZipCodeStores: Array<PickUpStoreFragment> } };
+
+export type StoresByNeighborhoodQueryVariables = Exact<{
+  state: string;
+  city: string;
+  neighborhood?: string | null | undefined;
+  products: Array<SimpleProductInput> | SimpleProductInput;
+}>;
+
+
+export type StoresByNeighborhoodQuery = { storesByNeighborhood: { optionList: Array<string>, nearRegionStores: Array<PickUpStoreFragment> } };
+
+export type TermsAndPolicyQueryVariables = Exact<{
+  name: string;
+}>;
+
+
+export type TermsAndPolicyQuery = { termsAndPolicy: string | null };
+
+export type UserQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type UserQuery = { user: UserFragment | null };
+
+export type Address = AddressFragment;
+
+export type Availability = AvailabilityFragment;
+
+export type BestPrice = BestPriceFragment;
+
+export type BulkOffer = BulkOfferFragment;
+
+export type CartItem = CartItemFragment;
+
+export type Cart = CartFragment;
+
+export type Filter = FilterFragment;
+
+export type LaboratoryProgramme = LaboratoryProgrammeFragment;
+
+export type Order = OrderFragment;
+
+export type Pagination = PaginationFragment;
+
+export type Percentage = PercentageFragment;
+
+export type PickUpStore = PickUpStoreFragment;
+
+export type Price = PriceFragment;
+
+export type Product = ProductFragment;
+
+export type Seller = SellerFragment;
+
+export type Session = SessionFragment;
+
+export type TradeSlot = TradeSlotFragment;
+
+export type User = UserFragment;
+
+export type QueryOperations = {
+  'account-auth-get-available-channels': { variables: AccountAuthGetAvailableChannelsQueryVariables; data: AccountAuthGetAvailableChannelsQuery };
+  'address-by-zipcode': { variables: AddressByZipCodeQueryVariables; data: AddressByZipCodeQuery };
+  'address': { variables: AddressQueryVariables; data: AddressQuery };
+  'branch-id-branch-stock-id-latitude-longitude': { variables: BranchIdBranchStockIdLatitudeLongitudeQueryVariables; data: BranchIdBranchStockIdLatitudeLongitudeQuery };
+  'branch-id-branch-stock-id-user-address': { variables: BranchIdBranchStockIdUserAddressQueryVariables; data: BranchIdBranchStockIdUserAddressQuery };
+  'cart': { variables: CartQueryVariables; data: CartQuery };
+  'check-email-cpf': { variables: CheckEmailCpfQueryVariables; data: CheckEmailCpfQuery };
+  'check-if-user-is-in-b2c': { variables: CheckIfUserIsInB2CQueryVariables; data: CheckIfUserIsInB2CQuery };
+  'check-products-availability': { variables: CheckProductsAvailabilityQueryVariables; data: CheckProductsAvailabilityQuery };
+  'check-progress-to-get-discount': { variables: CheckProgressToGetDiscountQueryVariables; data: CheckProgressToGetDiscountQuery };
+  'credit-card-token': { variables: CreditCardTokenQueryVariables; data: CreditCardTokenQuery };
+  'default-address': { variables: DefaultAddressQueryVariables; data: DefaultAddressQuery };
+  'get-all-zipcode-ranges-global-address': { variables: GetAllZipcodeRangesGlobalAddressQueryVariables; data: GetAllZipcodeRangesGlobalAddressQuery };
+  'get-collection-result': { variables: GetCollectionResultQueryVariables; data: GetCollectionResultQuery };
+  'get-mundipagg-token': { variables: GetMundiPaggTokenQueryVariables; data: GetMundiPaggTokenQuery };
+  'get-products-by-skus': { variables: GetProductsBySkusQueryVariables; data: GetProductsBySkusQuery };
+  'get-seller-detail': { variables: GetSellerDetailQueryVariables; data: GetSellerDetailQuery };
+  'get-user-by-id': { variables: GetUserByIdQueryVariables; data: GetUserByIdQuery };
+  'get-zolt-tag-product': { variables: GetZoltTagProductQueryVariables; data: GetZoltTagProductQuery };
+  'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
+  'has-global-address-allowed': { variables: HasGlobalAddressAllowedQueryVariables; data: HasGlobalAddressAllowedQuery };
+  'last-product-opinion': { variables: LastProductOpinionQueryVariables; data: LastProductOpinionQuery };
+  'list-banner': { variables: ListBannerQueryVariables; data: ListBannerQuery };
+  'list-category-banner': { variables: ListCategoryBannerQueryVariables; data: ListCategoryBannerQuery };
+  'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
+  'list-combo-products': { variables: ListComboProductsQueryVariables; data: ListComboProductsQuery };
+  'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
+  'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
+  'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
+  'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
+  'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
+  'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
+  'product': { variables: ProductQueryVariables; data: ProductQuery };
+  'refresh-filters': { variables: RefreshFiltersQueryVariables; data: RefreshFiltersQuery };
+  'related-products': { variables: RelatedProductsQueryVariables; data: RelatedProductsQuery };
+  'rich-search': { variables: RichSearchQueryVariables; data: RichSearchQuery };
+  'search-combo-by-id': { variables: SearchComboByIdQueryVariables; data: SearchComboByIdQuery };
+  'search-products-by-collection': { variables: SearchProductsByCollectionQueryVariables; data: SearchProductsByCollectionQuery };
+  'search': { variables: SearchQueryVariables; data: SearchQuery };
+  'stores-by-location': { variables: StoresByLocationQueryVariables; data: StoresByLocationQuery };
+  'stores-by-neighborhood': { variables: StoresByNeighborhoodQueryVariables; data: StoresByNeighborhoodQuery };
+  'terms-and-policy': { variables: TermsAndPolicyQueryVariables; data: TermsAndPolicyQuery };
+  'user': { variables: UserQueryVariables; data: UserQuery };
+};
+
+export type MutationOperations = {
+  'account-auth-account-confirmation': { variables: AccountAuthAccountConfirmationMutationVariables; data: AccountAuthAccountConfirmationMutation };
+  'account-auth-authentication-request': { variables: AccountAuthAuthenticationRequestMutationVariables; data: AccountAuthAuthenticationRequestMutation };
+  'account-auth-code-validation': { variables: AccountAuthCodeValidationMutationVariables; data: AccountAuthCodeValidationMutation };
+  'account-auth-deliver-email-confirmation': { variables: AccountAuthDeliverEmailConfirmationMutationVariables; data: AccountAuthDeliverEmailConfirmationMutation };
+  'activate-zivo': { variables: ActivateZivoMutationVariables; data: ActivateZivoMutation };
+  'add-cart-coupon-new': { variables: AddCartCouponNewMutationVariables; data: AddCartCouponNewMutation };
+  'add-cart-coupon': { variables: AddCartCouponMutationVariables; data: AddCartCouponMutation };
+  'add-cart-products': { variables: AddCartProductsMutationVariables; data: AddCartProductsMutation };
+  'associate-device': { variables: AssociateDeviceMutationVariables; data: AssociateDeviceMutation };
+  'auth': { variables: AuthMutationVariables; data: AuthMutation };
+  'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
+  'create-address': { variables: CreateAddressMutationVariables; data: CreateAddressMutation };
+  'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };
+  'create-user': { variables: CreateUserMutationVariables; data: CreateUserMutation };
+  'deactivate-pbm': { variables: DeactivatePbmMutationVariables; data: DeactivatePbmMutation };
+  'disassociate-device': { variables: DisassociateDeviceMutationVariables; data: DisassociateDeviceMutation };
+  'login': { variables: LoginMutationVariables; data: LoginMutation };
+  'new-recover-password': { variables: NewRecoverPasswordMutationVariables; data: NewRecoverPasswordMutation };
+  'product-click-tracking': { variables: ProductClickTrackingMutationVariables; data: ProductClickTrackingMutation };
+  'recover-password-save-request': { variables: RecoverPasswordSaveRequestMutationVariables; data: RecoverPasswordSaveRequestMutation };
+  'recover-password-validate-code': { variables: RecoverPasswordValidateCodeMutationVariables; data: RecoverPasswordValidateCodeMutation };
+  'recover-password-validate-new-password': { variables: RecoverPasswordValidateNewPasswordMutationVariables; data: RecoverPasswordValidateNewPasswordMutation };
+  'recover-password': { variables: RecoverPasswordMutationVariables; data: RecoverPasswordMutation };
+  'refresh-token': { variables: RefreshTokenMutationVariables; data: RefreshTokenMutation };
+  'related-product-click': { variables: RelatedProductClickMutationVariables; data: RelatedProductClickMutation };
+  'relogin': { variables: ReloginMutationVariables; data: ReloginMutation };
+  'remove-account': { variables: RemoveAccountMutationVariables; data: RemoveAccountMutation };
+  'remove-address': { variables: RemoveAddressMutationVariables; data: RemoveAddressMutation };
+  'remove-cart-coupon': { variables: RemoveCartCouponMutationVariables; data: RemoveCartCouponMutation };
+  'subscribe-product': { variables: SubscribeProductMutationVariables; data: SubscribeProductMutation };
+  'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };
+  'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };
+  'update-user': { variables: UpdateUserMutationVariables; data: UpdateUserMutation };
+};
