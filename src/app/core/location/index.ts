@@ -1,0 +1,1 @@
+export { type DeviceLocation, LocationProvider } from './LocationProvider';
