@@ -12,3 +12,4 @@ export * from './networking/interceptors';
 export * from './networking/Networking';
 export * from './services/host';
 export * from './services/phone';
+export * from './services/theme';

@@ -12,7 +12,6 @@ import type {
   Logger,
   Notifications,
   SvgComponent,
-  Theme,
 } from '../services/host';
 import type {
   Camera,
@@ -23,6 +22,7 @@ import type {
   NotificationPermission,
   PhotoPermission,
 } from '../services/phone';
+import type { Theme } from '../services/theme';
 import type { DIContainerImpl } from './DIContainerImpl';
 
 /**

@@ -10,6 +10,12 @@ export interface Analytics {
   logEvent(name: string, params?: Record<string, unknown>): Promise<void>;
 }
 
+/** Settings of outside services that packages speak to themselves. */
+export type EnvironmentKey =
+  | `AZURE_AD_${'CLIENT_ID' | 'HOST' | 'REDIRECT_URL' | 'USER_FLOW_POLICY'}`
+  | `RECAPTCHA_${'DOMAIN' | 'LOGIN_SITEKEY' | 'RECOVER_PASSWORD_SITEKEY'}`
+  | `GEOCODE_API_${'KEY' | 'URL'}`;
+
 /** The build and its environment. */
 export interface EnvironmentConfig {
   /** The brand, "Calmiquor" or "Calmitov". */
@@ -17,8 +23,7 @@ export interface EnvironmentConfig {
   getBaseUrl(): string;
   getApiKey(): string;
   getAppVersion(): string;
-  /** An empty text when the environment has no such key. */
-  getByKey(key: string): string;
+  getByKey(key: EnvironmentKey): string;
 }
 
 export interface FlagValue {
@@ -45,11 +50,6 @@ export interface CacheStore {
   isStale(key: string): Promise<boolean>;
   remove(key: string): Promise<void>;
   clear(): Promise<void>;
-}
-
-/** The brand's colours and fonts, by dotted path ("colors.globalBrand500"). */
-export interface Theme {
-  get(path: string): string;
 }
 
 export interface LocalNotification {

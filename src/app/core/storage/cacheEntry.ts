@@ -17,16 +17,16 @@ export const cacheKey = <Key extends string>(key: Key) => `cache:${key}` as cons
 export function toCacheEntry(key: string, value: unknown, expires = 0): CacheEntry {
   const isSecret = key === ACCOUNT_LOGIN_KEY && value !== null;
   return {
-    value: isSecret ? Container.get(CryptoService).encryptTokenData(value as object) : value,
+    value: isSecret ? Container.get(CryptoService).encryptTokenData(value) : value,
     expires,
   };
 }
 
-/** The plain value. A login that earlier versions stored in the clear is read too; one that can't be deciphered is missing. */
+/** The plain value, or nothing for a login that can't be deciphered. Earlier versions stored it in the clear. */
 export function fromCacheEntry(key: string, { value }: CacheEntry): unknown {
   if (key !== ACCOUNT_LOGIN_KEY) return value;
   try {
-    return Container.get(CryptoService).decryptTokenData(value as string);
+    return Container.get(CryptoService).decryptTokenData(value);
   } catch {
     return undefined;
   }

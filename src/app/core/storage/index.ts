@@ -1,4 +1,5 @@
 export { CryptoService, ENCRYPTION_INITIALIZATION_VECTOR } from './CryptoService';
+export { ACCOUNT_LOGIN_KEY, type CacheEntry, cacheKey, fromCacheEntry, toCacheEntry } from './cacheEntry';
 export { LocalDataSource } from './LocalDataSource';
 export { SecureStorageService, STORAGE_KEY } from './SecureStorageService';
 export type { StoredKey } from './storedKeys';

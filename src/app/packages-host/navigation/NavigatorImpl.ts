@@ -1,0 +1,54 @@
+import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
+import type { Navigator } from '@zq-bc/ports';
+import { packageNavigationRef } from '~/app/core/navigation';
+import type { ScreenGroups } from './ScreenGroups';
+
+/** Moves between package screens in the app's root stack. */
+export class NavigatorImpl implements Navigator {
+  static readonly navigationRef = packageNavigationRef;
+  static readonly stackActionsRef = StackActions;
+  static readonly commonActionsRef = CommonActions;
+
+  constructor(private readonly groups: ScreenGroups) {}
+
+  navigate(route: string, params?: object): void {
+    const root = this.rootState();
+    if (!root) return;
+    const screen = this.groups.getScreenByRoute(route);
+    if (!screen) {
+      console.log(`no info found ${route}`);
+      return;
+    }
+    const isInRootStack = root.routeNames.includes(route);
+    const action = isInRootStack
+      ? CommonActions.navigate({ name: route, params, pop: true })
+      : CommonActions.navigate(screen.getGroupName(), { screen: route, params: { ...params } });
+    NavigatorImpl.navigationRef.dispatch(action);
+  }
+
+  goBack(): void {
+    const { navigationRef } = NavigatorImpl;
+    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  }
+
+  addToStack(route: string, params?: object): void {
+    NavigatorImpl.navigationRef.dispatch({
+      ...StackActions.push(route, params),
+      target: this.rootState()?.key,
+    });
+  }
+
+  removeFromStack(routes: string[]): void {
+    const root = this.rootState();
+    if (!root) return;
+    const remaining = root.routes.filter(({ name }) => !routes.includes(name));
+    const index = Math.max(remaining.length - 1, 0);
+    const action = CommonActions.reset({ ...root, routes: remaining, index });
+    NavigatorImpl.navigationRef.dispatch({ ...action, target: root.key });
+  }
+
+  private rootState(): NavigationState | undefined {
+    const { navigationRef } = NavigatorImpl;
+    return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  }
+}

@@ -1,0 +1,25 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ScreenInfo } from '@zq-bc/ports';
+import type { NavigatorFactory } from './NavigatorFactory';
+import { screenElements } from './screenElements';
+
+const Stack = createStackNavigator();
+
+/** Shows a group's screens as cards of the root stack. */
+export class StackNavFactory implements NavigatorFactory {
+  private static created = 0;
+
+  constructor(
+    private readonly groupName: string,
+    private readonly screens: ScreenInfo[],
+  ) {}
+
+  create() {
+    StackNavFactory.created += 1;
+    return (
+      <Stack.Group key={`${this.groupName}-${StackNavFactory.created}`}>
+        {screenElements(Stack.Screen, this.screens)}
+      </Stack.Group>
+    );
+  }
+}

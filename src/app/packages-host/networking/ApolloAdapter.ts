@@ -1,0 +1,98 @@
+import {
+  type ErrorInterceptor,
+  ErrorInterceptorStatus,
+  type FetchAnswer,
+  type FetchOptions,
+  type GraphQLFailure,
+  type InterceptorList,
+  type Networking,
+  NoConnectionError,
+  type RequestContext,
+  type RequestInterceptor,
+} from '@zq-bc/ports';
+import { describeOperation } from './describeOperation';
+import { GraphQLRequestError, toPortError } from './GraphQLRequestError';
+
+interface Answer {
+  data?: unknown;
+  errors?: GraphQLFailure[];
+}
+
+/** The packages' road to the GraphQL back end. Their interceptors see every request and every refusal. */
+export class ApolloAdapter implements Networking {
+  private requestInterceptors: RequestInterceptor[] = [];
+  private errorInterceptors: ErrorInterceptor[] = [];
+
+  constructor(
+    private readonly url: string,
+    interceptors: InterceptorList<RequestInterceptor>,
+    errorInterceptors: InterceptorList<ErrorInterceptor>,
+    private readonly options: { headers: Record<string, string> },
+  ) {
+    this.resetLink(interceptors, errorInterceptors);
+  }
+
+  resetLink(
+    interceptors: InterceptorList<RequestInterceptor>,
+    errorInterceptors: InterceptorList<ErrorInterceptor>,
+  ): void {
+    this.requestInterceptors = [...interceptors];
+    this.errorInterceptors = [...errorInterceptors];
+  }
+
+  async fetch<Result = void>(_url: string, config: FetchOptions = {}): Promise<Result> {
+    const { path = '', mapRequestBody, mapResponse, body } = config;
+    const variables = { ...((mapRequestBody ? mapRequestBody(body) : body) as Record<string, unknown>) };
+    const request = { ...describeOperation(path), variables };
+    for (const interceptor of this.requestInterceptors) await interceptor.before(request);
+
+    const answer = await this.sendWithRetry(path, request);
+    return mapResponse?.(answer) as Result;
+  }
+
+  /** An interceptor may have a refused request sent again, once. */
+  private async sendWithRetry(
+    query: string,
+    request: RequestContext,
+    mayRetry = true,
+  ): Promise<FetchAnswer<unknown>> {
+    try {
+      return await this.send(query, request);
+    } catch (error) {
+      if (!(error instanceof GraphQLRequestError)) throw error;
+      if (mayRetry && (await this.wantsRetry(error, request)))
+        return this.sendWithRetry(query, request, false);
+      throw toPortError(error);
+    }
+  }
+
+  private async wantsRetry(errors: GraphQLRequestError, { variables }: RequestContext): Promise<boolean> {
+    const context = { errors, variables };
+    for (const interceptor of this.errorInterceptors) {
+      if (!interceptor.canExecute(context)) continue;
+      if ((await interceptor.execute(context)) === ErrorInterceptorStatus.retry) return true;
+    }
+    return false;
+  }
+
+  private async send(
+    query: string,
+    { operationName, variables }: RequestContext,
+  ): Promise<FetchAnswer<unknown>> {
+    const response = await fetch(this.url, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', ...this.options.headers },
+      body: JSON.stringify({ operationName, variables, query }),
+    }).catch((cause: Error) => {
+      throw new NoConnectionError(cause.message);
+    });
+    const { status } = response;
+    const { data, errors }: Answer = await response.json().catch(() => ({}));
+    if (errors?.length) throw new GraphQLRequestError(errors);
+    if (!data) {
+      const message = `The back end answered with status ${status}`;
+      throw new GraphQLRequestError([{ message, extensions: { exception: { status } } }]);
+    }
+    return { data, status };
+  }
+}
