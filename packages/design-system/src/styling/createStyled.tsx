@@ -2,7 +2,7 @@ import type { ComponentProps, ComponentType } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { useThemeRecord } from './ThemeContext';
 
-type AnyStyle = ViewStyle & TextStyle & ImageStyle;
+type AnyStyle = ViewStyle | TextStyle | ImageStyle;
 // biome-ignore lint/suspicious/noExplicitAny: any component can be styled
 type Styleable = ComponentType<any>;
 

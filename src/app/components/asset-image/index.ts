@@ -1,0 +1,1 @@
+export { AnimatedAssetImage, AssetImage, type AssetImageProps, type AssetSize } from './AssetImage';

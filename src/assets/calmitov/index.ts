@@ -1,0 +1,5 @@
+import { brandLogo } from '../brandLogo';
+
+const logo = brandLogo('calmitov');
+
+export const calmitovPictures = { icon: { custom: { logo } }, image: { custom: { logo } } };
