@@ -102,6 +102,11 @@ export async function getScheduled(): Promise<LocalNotification[]> {
   return (await Notifications.getAllScheduledNotificationsAsync()).map(fromRequest);
 }
 
+/** Those that still lie in the phone's list. */
+export async function getShown(): Promise<LocalNotification[]> {
+  return (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => fromRequest(request));
+}
+
 export function cancel(id: string): Promise<void> {
   return Notifications.cancelScheduledNotificationAsync(id);
 }

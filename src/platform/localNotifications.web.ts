@@ -11,7 +11,7 @@ const LONGEST_WAIT = 2 ** 31 - 1;
 
 const store = openStore('local-notifications');
 const listeners = new Set<(press: NotificationPress) => void>();
-const shown = new Map<string, Notification>();
+const shown = new Map<string, { notification: LocalNotification; banner: Notification }>();
 const channels = new Set<string>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -57,7 +57,7 @@ export async function show(notification: LocalNotification): Promise<void> {
     banner.close();
     for (const listener of listeners) listener({ notification, foreground: true });
   };
-  shown.set(notification.id, banner);
+  shown.set(notification.id, { notification, banner });
 }
 
 export async function schedule(notification: LocalNotification, date: Date): Promise<void> {
@@ -69,6 +69,10 @@ export async function getScheduled(): Promise<LocalNotification[]> {
   return readScheduled().map(({ notification }) => notification);
 }
 
+export async function getShown(): Promise<LocalNotification[]> {
+  return [...shown.values()].map(({ notification }) => notification);
+}
+
 export async function cancel(id: string): Promise<void> {
   writeScheduled(readScheduled().filter(({ notification }) => notification.id !== id));
 }
@@ -78,7 +82,7 @@ export async function cancelAll(): Promise<void> {
 }
 
 export async function dismiss(id: string): Promise<void> {
-  shown.get(id)?.close();
+  shown.get(id)?.banner.close();
   shown.delete(id);
 }
 

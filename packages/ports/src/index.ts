@@ -11,5 +11,6 @@ export * from './networking/FetchConfig';
 export * from './networking/interceptors';
 export * from './networking/Networking';
 export * from './services/host';
+export * from './services/hostFeatures';
 export * from './services/phone';
 export * from './services/theme';

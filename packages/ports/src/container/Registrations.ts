@@ -14,6 +14,20 @@ import type {
   SvgComponent,
 } from '../services/host';
 import type {
+  AccountNavigation,
+  CarrinhoRepository,
+  CartButtonController,
+  CartController,
+  CartMedicationRepository,
+  CartNavigation,
+  CartRepository,
+  CatalogNavigationController,
+  HomeController,
+  LgpdConsentsRepository,
+  MoreMenuNavigation,
+  OfferController,
+} from '../services/hostFeatures';
+import type {
   Camera,
   CameraFactory,
   Gallery,
@@ -65,6 +79,19 @@ export interface Registrations {
   GalleryPermission: PhotoPermission;
   Svg: SvgComponent;
   BottomBarFactory: BottomBarFactory;
+
+  HomeController: HomeController;
+  MoreMenuNavigation: MoreMenuNavigation;
+  AccountNavigation: AccountNavigation;
+  OfferController: OfferController;
+  CatalogNavigationController: CatalogNavigationController;
+  CarrinhoRepository: CarrinhoRepository;
+  CartButtonController: CartButtonController;
+  CartNavigation: CartNavigation;
+  CartController: CartController;
+  CartRepository: CartRepository;
+  CartMedicationRepository: CartMedicationRepository;
+  LgpdConsentsRepository: LgpdConsentsRepository;
 }
 
 export type RegistrationName = keyof Registrations;

@@ -1,0 +1,203 @@
+import type { LgpdConsents } from '@zq-bc/ports';
+
+type Text = string | null | undefined;
+
+/** The logged-in customer, as packages hand it to each other. */
+export class User {
+  readonly id: string;
+  readonly legacyId: string;
+
+  constructor(
+    id: string | number,
+    readonly cpf: string,
+    readonly name: string,
+    readonly token: Text,
+    readonly vucCode: Text,
+    legacyId: string | number | null | undefined,
+    readonly email: string,
+    readonly phoneMobile: string,
+    readonly phoneResidential: Text,
+    readonly gender: Text,
+    readonly birthdate: Text,
+  ) {
+    this.id = String(id);
+    this.legacyId = String(legacyId ?? '');
+  }
+}
+
+export class UserNotLoggedInException extends Error {
+  override name = 'UserNotLoggedInException';
+
+  constructor() {
+    super('User is not logged in');
+  }
+}
+
+/** The customer as the back end gives it. */
+export interface UserRecord {
+  id: string | number;
+  cpf: string;
+  name: string;
+  vucCode?: string | null;
+  legacyId?: string | number | null;
+  email?: string | null;
+  phoneMobile?: string | null;
+  phoneResidential?: string | null;
+  gender?: string | null;
+  birthdate?: string | null;
+}
+
+export interface AuthData {
+  user: UserRecord;
+  token: string;
+  retoken: string;
+  zoltToken?: string;
+  /** From the back end how long the token is valid, in milliseconds; as stored, until when. */
+  expirationTime: number;
+}
+
+export interface AuthenticationRepository {
+  setAuthData(answer: AuthData): Promise<void>;
+  getAuthData(): Promise<AuthData | undefined>;
+  getToken(): Promise<string | undefined>;
+  refreshToken(): Promise<void>;
+}
+
+export interface UserRepository {
+  /** This and the next fail with `UserNotLoggedInException` when nobody is logged in. */
+  getUser(): Promise<UserRecord>;
+  getCurrentUser(): Promise<User>;
+  isUserLoggedIn(): Promise<boolean>;
+  updateUser(user: object): Promise<UserRecord>;
+  isUserOnAzureWhitelist(username: string): Promise<boolean>;
+}
+
+export type ConsentAnswer = 'S' | 'N';
+export type ConsentRecord = LgpdConsents<ConsentAnswer>;
+
+export interface DataPrivacyRepository {
+  registryLgpd(consents: ConsentRecord): Promise<unknown>;
+  getUserLgpd(): Promise<ConsentRecord>;
+}
+
+export interface LgpdPdfRepository {
+  getPdf(): Promise<string>;
+}
+
+/** A screen that receives a controller's results. */
+export interface Observer<Result = unknown> {
+  onSuccess(result: Result): unknown;
+  onError(message?: string): unknown;
+}
+
+interface Observed<Result = unknown> {
+  subscribe(observer: Observer<Result>): void;
+  unsubscribe(): void;
+}
+
+export interface AccountConfirmationController extends Observed {
+  sendConfirmationCode(request: object): Promise<void>;
+  validateConfirmationCode(check: object): Promise<void>;
+  accountConfirmation(confirmation: object): Promise<void>;
+  getAvailableChannels(cpf: string, email: string): Promise<unknown>;
+  navigateToAccountConfirmationSuccessPage(): void;
+  navigateToLoginScreen(): void;
+  showVersion(): string;
+}
+
+export interface ForgotPasswordController extends Observed {
+  recoveryPassword(request: object, rcToken?: string): Promise<void>;
+  validateCodeRecoverPassword(code: string, device: string): Promise<void>;
+  resetPassword(code: string, device: string, newPassword: string): Promise<void>;
+  navigateToNewPasswordScreen(code: string, device: string): void;
+  navigateToPasswordRecoverySuccessScreen(): void;
+  navigateToLoginScreen(): void;
+}
+
+export interface PasswordChange {
+  oldPassword: string;
+  newPassword: string;
+}
+
+export interface ChangePasswordRepository {
+  /** Only the answer true means that the password was changed. */
+  updatePassword(change: PasswordChange): Promise<boolean>;
+}
+
+export interface ChangePasswordController extends Observed {
+  updatePassword(change: PasswordChange): Promise<void>;
+  navigate(): void;
+}
+
+export interface Address {
+  id: string;
+  zipCode: string;
+  street: string;
+  number: string;
+  district: string;
+  city: string;
+  state: string;
+  complement?: string | null;
+}
+
+export interface AddressRepository {
+  createAddress(address: Partial<Address>): Promise<Address>;
+}
+
+export interface ZipCodeRepository {
+  findByZipCode(zipCode: string): Promise<Partial<Address>>;
+}
+
+export interface AddressCreationController extends Observed<Address> {
+  createAddress(address: Partial<Address>): Promise<void>;
+  getAddressByZipCode(zipCode: string): Promise<void>;
+  navigate(addressId: string): void;
+  subscribeZipCode(observer: Observer<Partial<Address>>): void;
+  unsubscribeZipCode(): void;
+}
+
+/** Where to go with the address that the customer chose or created. */
+export interface CallbackNavigationStrategy {
+  add(callback: (addressId: string) => void): void;
+  execute(addressId?: string): void;
+}
+
+/** What to do after the next login. */
+export interface CallbackNavigationLoginStrategy {
+  add(callback?: () => void): void;
+  execute(): void;
+}
+
+export interface LoginNavigation {
+  navigate(callback?: () => void): void;
+}
+
+export interface PaymentCardSelectionNavigation {
+  navigate(callback: (card: object) => void): void;
+}
+
+export interface RecaptchaController {
+  getKeys(): { loginSiteKey: string; passwordSiteKey: string; domain: string };
+}
+
+declare module '@zq-bc/ports' {
+  interface Registrations {
+    AccountConfirmationController: AccountConfirmationController;
+    AddressCreationController: AddressCreationController;
+    AddressRepository: AddressRepository;
+    AuthenticationRepository: AuthenticationRepository;
+    CallbackNavigationLoginStrategy: CallbackNavigationLoginStrategy;
+    CallbackNavigationStrategy: CallbackNavigationStrategy;
+    ChangePasswordController: ChangePasswordController;
+    ChangePasswordRepository: ChangePasswordRepository;
+    DataPrivacyRepository: DataPrivacyRepository;
+    ForgotPasswordController: ForgotPasswordController;
+    LgpdPdfRepository: LgpdPdfRepository;
+    LoginNavigation: LoginNavigation;
+    NavigationAccountEdit: { navigate(): void };
+    PaymentCardSelectionNavigation: PaymentCardSelectionNavigation;
+    RecaptchaController: RecaptchaController;
+    UserRepository: UserRepository;
+    ZipCodeRepository: ZipCodeRepository;
+  }
+}

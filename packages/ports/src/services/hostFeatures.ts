@@ -1,0 +1,105 @@
+/** What the host's own features do for the packages. */
+export interface HomeController {
+  goToHome(): Promise<void>;
+  goToMoreMenu(): Promise<void>;
+}
+
+export interface MoreMenuNavigation {
+  navigate(): void;
+}
+
+/** Has the customer choose a payment card for the club. */
+export interface AccountNavigation {
+  navigateToAccount(): void;
+  navigateToAccountUpdateCard(): void;
+}
+
+export interface OfferController {
+  navigate(): void;
+  navigateToActivatedOffers(offers: unknown[]): void;
+}
+
+export interface CatalogNavigationController {
+  navigateBySku(sku: string): void;
+  /** Opens the products of an offer. */
+  navigateByOfferOnlyForLegacy(
+    code: string,
+    sectionId: string,
+    sectionName: string,
+    title: string,
+    percentage: string,
+  ): void;
+  navigateBySearchParams(params: object): void;
+}
+
+export interface CarrinhoRepository {
+  /** An empty text while there is no cart. */
+  getToken(): { token: string };
+  getProducts(): never;
+}
+
+export interface CartButtonState {
+  count: number;
+  label: string;
+}
+
+export interface CartButtonController {
+  /** Reports every change of the cart from now on, until the returned function is called. */
+  subscribe(listener: (state: CartButtonState) => void): () => void;
+  onLoad(): Promise<void>;
+  navigateToCart(): void;
+}
+
+export interface CartNavigation {
+  navigate(): void;
+}
+
+export interface PackageCartProduct {
+  codTarja?: string | number | null;
+}
+
+export interface PackageCart {
+  products: PackageCartProduct[];
+  coupon?: unknown;
+  total?: unknown;
+}
+
+export interface CartController {
+  /** The cart as the back end has it, or the last one that could be read. */
+  getCart(): Promise<PackageCart | undefined>;
+  updateProducts(products: unknown[]): Promise<void>;
+}
+
+export interface CartResult {
+  cart: { cart: { products: PackageCartProduct[] } };
+}
+
+/** Holds what the host's cart page last loaded. */
+export interface CartRepository {
+  setCart(result: CartResult): void;
+  getCart(): CartResult | null;
+}
+
+export interface Medication {
+  isControlled(): boolean;
+  isPrescriptionOnly(): boolean;
+}
+
+export interface CartMedicationRepository {
+  getMedications(): Medication[];
+}
+
+/** What the customer allows. */
+export interface LgpdConsents<Answer = boolean> {
+  email: Answer;
+  appNotification: Answer;
+  pbm: Answer;
+  siteAppPharmacy: Answer;
+  sms: Answer;
+  phone: Answer;
+}
+
+export interface LgpdConsentsRepository {
+  /** Whether the back end has recorded the consents. */
+  setConsents(consents: LgpdConsents): Promise<boolean>;
+}
