@@ -1,0 +1,70 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type FlashMessageParams, FlashMessageService, flashMessageDuration } from '~/app/core/messages';
+import { FlashMessageBanner } from './FlashMessageBanner';
+
+/** Time for the banner to fade away once it was asked to close. */
+const CLOSE_DELAY = 300;
+
+export interface FlashMessageHandle {
+  /** Subscribes the banner again, so that it shows the messages that follow. */
+  registerStateChange(): void;
+  handleCloseButtonTap(delay?: number): void;
+  handleClose(): void;
+}
+
+interface FlashMessageProps {
+  /** Points above the page's bottom edge for messages that name no place of their own. */
+  defaultOffsetHeight?: number;
+  ref?: Ref<FlashMessageHandle>;
+}
+
+/** Shows the latest message on its page until its time runs out. */
+export function FlashMessage({ defaultOffsetHeight, ref }: FlashMessageProps) {
+  const [params, setParams] = useState<FlashMessageParams>();
+  const [isClosing, setIsClosing] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const unsubscribe = useRef<() => void>(undefined);
+
+  const [handle] = useState<FlashMessageHandle>(() => {
+    const wait = (action: () => void, delay: number) => {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(action, delay);
+    };
+    const handleClose = () => setParams(undefined);
+    const handleCloseButtonTap = (delay = CLOSE_DELAY) => {
+      setIsClosing(true);
+      wait(handleClose, delay);
+    };
+    const receive = (next: FlashMessageParams) => {
+      clearTimeout(timer.current);
+      setIsClosing(false);
+      setParams(next);
+      const duration = flashMessageDuration(next);
+      if (duration > 0) wait(handleCloseButtonTap, duration);
+    };
+    const registerStateChange = () => {
+      unsubscribe.current?.();
+      unsubscribe.current = FlashMessageService.onStateChange(receive);
+    };
+    return { registerStateChange, handleCloseButtonTap, handleClose };
+  });
+  useImperativeHandle(ref, () => handle, [handle]);
+
+  useEffect(() => {
+    handle.registerStateChange();
+    return () => {
+      clearTimeout(timer.current);
+      unsubscribe.current?.();
+    };
+  }, [handle]);
+
+  if (!params) return null;
+  return (
+    <FlashMessageBanner
+      params={params}
+      isClosing={isClosing}
+      offset={params.offsetHeight || defaultOffsetHeight || 0}
+      onClose={handle.handleCloseButtonTap}
+    />
+  );
+}

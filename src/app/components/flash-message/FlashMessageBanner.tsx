@@ -1,0 +1,98 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Animated, type View } from 'react-native';
+import { addTestId } from '~/app/core/format';
+import {
+  FlashMessageDuration,
+  FlashMessageLayoutType,
+  type FlashMessageParams,
+  FlashMessageType,
+} from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { HBox, HSeparator } from '../layout';
+import { LinkButton } from '../link-button';
+import { TouchableOpacityIcon } from '../touchable';
+import {
+  FlashMessageAnimatableStyled,
+  FlashMessageCancelStyled,
+  FlashMessageIconStyled,
+  FlashMessageTextStyled,
+  FlashMessageWrapper,
+} from './FlashMessageStyled';
+import { useKeyboardLift } from './useKeyboardLift';
+
+const FADE = 300;
+
+interface FlashMessageBannerProps {
+  params: FlashMessageParams;
+  isClosing: boolean;
+  offset: number;
+  onClose: () => void;
+}
+
+export function FlashMessageBanner({ params, isClosing, offset, onClose }: FlashMessageBannerProps) {
+  const { type = FlashMessageType.Success, typeOfLayout = FlashMessageLayoutType.DEFAULT } = params;
+  const { icon, message, link, onLinkTap, messageDuration, hasPaddingBottom } = params;
+  const strings = Localized.strings.components.flashMessage;
+  const wrapper = useRef<ComponentRef<typeof View>>(null);
+  const { bottom, onLayout } = useKeyboardLift(wrapper, offset);
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver: true }).start();
+  }, [opacity, isClosing]);
+
+  return (
+    <FlashMessageWrapper
+      ref={wrapper}
+      onLayout={onLayout}
+      bottom={bottom}
+      isHidden={typeOfLayout === FlashMessageLayoutType.INVISIBLE}
+      {...addTestId(strings.containerTestID)}
+    >
+      <FlashMessageAnimatableStyled
+        role={type === FlashMessageType.Error ? 'alert' : 'status'}
+        type={type}
+        typeOfLayout={typeOfLayout}
+        hasPaddingBottom={hasPaddingBottom}
+        style={{ opacity }}
+      >
+        {icon && (
+          <>
+            <FlashMessageIconStyled type={type} value={icon} {...addTestId(strings.iconTestID)} />
+            <HBox.Separator small />
+          </>
+        )}
+        <FlashMessageTextStyled isLgpd={type === FlashMessageType.LgpdUpdate}>
+          {message}
+        </FlashMessageTextStyled>
+        {link && onLinkTap && (
+          <>
+            <HSeparator />
+            <LinkButton
+              white
+              text={link}
+              accessibilityLabel={`Botão ${link}`}
+              style={{ minHeight: 35 }}
+              onTap={() => {
+                onLinkTap();
+                onClose();
+              }}
+              {...addTestId(strings.linkTestID)}
+            />
+          </>
+        )}
+        {messageDuration === FlashMessageDuration.Indefinite && (
+          <>
+            <HBox.Separator />
+            <TouchableOpacityIcon
+              accessibilityLabel={strings.accessibilityLabelCloseButton}
+              onPress={() => onClose()}
+            >
+              <FlashMessageCancelStyled value="icon.atomic.close" />
+            </TouchableOpacityIcon>
+          </>
+        )}
+      </FlashMessageAnimatableStyled>
+    </FlashMessageWrapper>
+  );
+}

@@ -1,0 +1,1 @@
+export { LinkButton, type LinkButtonProps, LinkTextButton, type LinkTextButtonProps } from './LinkButton';

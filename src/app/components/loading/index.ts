@@ -1,0 +1,1 @@
+export { Loading, SmallLoading } from './Loading';
