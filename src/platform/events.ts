@@ -1,6 +1,7 @@
 import { askBackend } from './localBackend';
 
-export type EventService = 'analytics' | 'attribution' | 'crash' | 'in-app-messages' | 'monitoring';
+export type EventService =
+  'ab-content' | 'analytics' | 'attribution' | 'crash' | 'in-app-messages' | 'monitoring';
 
 const BATCH_EVERY = 1000;
 const waiting = new Map<EventService, object[]>();

@@ -1,0 +1,1 @@
+export { type MaxymiserContent, MaxymiserProvider } from './MaxymiserProvider';

@@ -1,0 +1,89 @@
+export const ZIVO = {
+  OPEN_SCREEN: 'ofertas_tela',
+  NOT_LOGGED: '/ofertas/nao_logado',
+  ACTIVATE_CLICK: 'ofertas_ativar',
+  IMAGE_CLICK: 'ofertas_imagem',
+  SEE_ALL_PRODUCTS_CLICK: 'ofertas_ver_todos',
+  ACTIVATED_ZIVO_LIST: { OPEN_SCREEN: 'ofertas_ativadas_tela' },
+  ZIVO_DETAIL: { OPEN_SCREEN: 'oferta_tela' },
+};
+
+export const ZOLT = {
+  HOME_ZOLT: { YOUR_POINTS: 'seus_pontos' },
+  MECHANIC_1: { ACCELERATOR_DETAIL: { OPEN_SCREEN: 'acelerador_tela' } },
+};
+
+export const BENEFITS = {
+  LIST_PAGE: {
+    OPEN_SCREEN: 'beneficios_tela',
+    CLICK: {
+      HELP: 'beneficios_ajuda',
+      ENABLE_BENEFIT: 'beneficios_ativar',
+      DISABLE_BENEFIT: 'beneficios_desativar',
+      APP_STORE_CARD: 'beneficios_cartao_app_loja',
+      STORE_CARD: 'beneficios_cartao_loja',
+    },
+  },
+  PLACEHOLDER: { NOT_BENEFITS: { CLICK: { HELP: 'sem_beneficios_ajuda' } } },
+  DETAIL_PAGE: {
+    OPEN_SCREEN: 'beneficio_tela',
+    APP_STORE: {
+      CLICK: {
+        ENABLE_BENEFIT: 'beneficio_ativar',
+        DISABLE_BENEFIT: 'beneficio_desativar',
+        HELP: 'beneficio_ajuda',
+        SHOW_PROMOTIONS: 'beneficio_ver_promocoes',
+      },
+    },
+    STORE: { CLICK: { SHOW_STORES: 'beneficio_ver_lojas', HELP: 'beneficio_loja_ajuda' } },
+  },
+};
+
+export const BENVIRA = {
+  COMMON: {
+    EVENT_NAME_VIEW: 'screenView',
+    EVENT_NAME_INTERACTION: 'interaction',
+    EVENT_NAME_NON_INTERACTION: 'nonInteraction',
+    EVENT_ACTION_CLICKED: 'clicou',
+    SCREEN_NAME_PAYMENT: '/funil_compra/pagamento',
+    SCREEN_NAME_DELIVERY: '/funil_compra/entrega',
+    SCREEN_NAME_VALIDATION_TOKEN: '/funil_compra/validar_token',
+  },
+  CHECKOUT: {
+    SUBMIT: {
+      CLICK: 'benvira_compra_clicou',
+      SUCCESS: 'benvira_compra_sucesso',
+      ERROR: 'benvira_compra_erro',
+    },
+  },
+  ORDERS: { ADD_CART_CLICK: 'benvira_pedido_adicionar' },
+  PRODUCT: {
+    ADD_CART: { SUCCESS: 'benvira_adicionar_sucesso', ERROR: 'benvira_adicionar_erro' },
+    SHOWCASE: { ADD_CART_CLICK: 'benvira_vitrine_adicionar' },
+  },
+};
+
+export const SUBSCRIPTION = {
+  EVENT_CLICK: 'interaction',
+  SUBSCRIPTIONS_EVENT_CATEGORY: 'assinaturas',
+};
+
+/** Back events of the four booking steps, by the button that was used and by what is booked. */
+function scheduleRegister(isHardwareBack: boolean, scheduleType: string) {
+  const step = (ending: string) => ({
+    EVENT_NAME: `${isHardwareBack ? 'voltar_hardware' : 'voltar'}_${scheduleType}_${ending}`,
+  });
+  return {
+    STEP_1: step('escolha_tipo'),
+    STEP_2: step('escolha_loja_localizacao'),
+    STEP_3: step('escolha_data_hora'),
+    STEP_4: { MODAL: step('escolha_tipo_agendamento') },
+  };
+}
+
+const homeCard = { EVENT: 'interaction', EVENT_CATEGORY: 'agendamento_home', EVENT_ACTION: 'clicou' };
+
+export const SCHEDULE = {
+  HOME_APP: { CARD: homeCard, BTN_VER_MAIS: { ...homeCard, EVENT_LABEL: 'ver_mais' } },
+  REGISTER: scheduleRegister,
+};

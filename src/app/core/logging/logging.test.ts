@@ -1,0 +1,57 @@
+import * as crashReporting from '~/platform/crashReporting';
+import * as monitoring from '~/platform/monitoring';
+import { CrashlyticsService, logException } from './CrashlyticsService';
+import { LogService } from './LogService';
+
+jest.mock('~/platform/crashReporting');
+jest.mock('~/platform/monitoring');
+
+beforeEach(() => jest.clearAllMocks());
+
+test('monitoring sees operations without their secrets, at any depth', () => {
+  const log = new LogService();
+  log.startResource('mutation', 'login', { input: { username: 'ana', password: 'segredo' }, token: null });
+  log.stopResource('mutation', 'login', 200, {
+    data: { login: { user: { name: 'Ana' }, tokens: [{ zoltToken: 'segredo' }], retoken: 'segredo' } },
+  });
+  log.startResource('mutation', 'create-order', {
+    payments: [{ creditCardCode: 'segredo', installments: 2 }],
+    check: { code: '123456', device: 'sms' },
+  });
+  const seen = JSON.stringify([
+    jest.mocked(monitoring.startResource).mock.calls,
+    jest.mocked(monitoring.stopResource).mock.calls,
+  ]);
+  expect(seen).not.toMatch(/segredo|123456/);
+  expect(seen).toContain('"username":"ana"');
+  expect(seen).toContain('"installments":2');
+});
+
+test('calls of one name that overlap are ended one by one', () => {
+  const log = new LogService();
+  log.startResource('query', 'cart');
+  log.startResource('query', 'cart');
+  log.stopResource('query', 'cart', 200);
+  log.stopResource('query', 'cart', 503);
+  log.stopResource('query', 'cart', 0);
+  const started = jest.mocked(monitoring.startResource).mock.calls.map(([key]) => key);
+  const stopped = jest.mocked(monitoring.stopResource).mock.calls.map(([key, status]) => [key, status]);
+  expect(stopped).toEqual([
+    [started[0], 200],
+    [started[1], 503],
+  ]);
+});
+
+test('crash-log lines name their kind; data that refers to itself leaves the error name', () => {
+  const service = new CrashlyticsService();
+  service.logApiCall('add-cart-products');
+  service.logError('sem aspas');
+  const circle: { self?: object } = {};
+  circle.self = circle;
+  logException({ errorName: 'busca', data: circle });
+  expect(jest.mocked(crashReporting.log).mock.calls.flat()).toEqual([
+    '[API]: "add-cart-products"',
+    '[ERROR]: sem aspas',
+    '[ERROR]: {"error":"busca"}',
+  ]);
+});

@@ -1,0 +1,2 @@
+export { type RemoteConfigKey, RemoteConfigService } from './RemoteConfigService';
+export { remoteConfigDefaults } from './remoteConfigDefaults';

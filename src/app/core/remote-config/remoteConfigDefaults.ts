@@ -1,0 +1,70 @@
+/** What each remote-config key holds as long as the remote configuration says nothing else. */
+export const remoteConfigDefaults = {
+  // Feature packages
+  enable_boilerplate_micro4x: false,
+  enable_micro_account: false,
+  enable_micro_4x_login_b2c: false,
+  enable_bc_account_pre_login: false,
+  enable_bc_account_azure_ad_b2c: false,
+  enable_micro_adherence: false,
+
+  // Session and delivery address
+  force_logout_v4_20_x: false,
+  global_address_enable: true,
+
+  // Search
+  enable_product_suggestion: true,
+  enable_search_voice: true,
+  enable_search_code: true,
+  enable_input_pdp: true,
+  enable_search_redirect: true,
+
+  // Events for the search service
+  enable_linx_data: true,
+  enable_linx_pdp: true,
+  enable_linx_home: true,
+  enable_linx_cart: true,
+  enable_linx_checkout: true,
+  enable_linx_search: true,
+  enable_linx_transaction: true,
+  enable_linx_account_edit: true,
+  enable_linx_more_menu: true,
+  enable_linx_zivo: true,
+  enable_linx_category: true,
+  enable_linx_subcategory: true,
+  enable_linx_order: true,
+  enable_linx_quickfilter: true,
+
+  // Products and prices
+  enable_black_friday: false,
+  enable_esquenta_black_friday: false,
+  enable_ganhe_mais_zolt: true,
+  enable_new_price_options: true,
+
+  // Cart and checkout
+  enable_red_targe_drugs_message: true,
+  red_targe_drugs_message:
+    'Sua cesta tem medicamento controlado: a receita será conferida na entrega ou na retirada.',
+  show_nearest_branchs_without_stock: true,
+  bottomsheet_checkout_enable: true,
+  new_apply_coupom_flux_on_checkout: true,
+  enable_checkout_address_edit: true,
+  enable_change_address_revalidate_coupon: true,
+  prioritize_pix: true,
+  enable_card_order_3p: true,
+  controlled_allow_multiple_files: true,
+  controlled_allow_scanner_camera: false,
+
+  // Orders, subscriptions and help
+  enable_new_cancel_message: true,
+  enable_cancel_order: true,
+  enable_flow_cancel_messages: true,
+  disable_cancel_reasons: false,
+  appsq5_220_deliveryv3: true,
+  enable_new_timeline: true,
+  enable_payment_link: true,
+  show_track_order_button: true,
+  enable_cancel_subscription_nss: true,
+  enable_chatbot: true,
+  enable_tag_new_menu_adherence: false,
+};
