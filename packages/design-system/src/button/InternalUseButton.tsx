@@ -1,6 +1,7 @@
 import { Animated, Pressable, type PressableProps, View } from 'react-native';
 import { AnimatedIcon } from '../icon/Icon';
-import { blend, type PressEvents, usePressLevel } from '../shared/usePressLevel';
+import { blend } from '../shared/motion';
+import { type PressEvents, usePressLevel } from '../shared/usePressLevel';
 import { AnimatedBasicText, getFontWeightOrFontStyle } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';

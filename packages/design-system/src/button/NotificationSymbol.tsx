@@ -1,7 +1,6 @@
 import { Animated, View } from 'react-native';
 import { AnimatedIcon } from '../icon/Icon';
-import type { useLevel } from '../shared/motion';
-import { blend } from '../shared/usePressLevel';
+import { blend } from '../shared/motion';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
@@ -17,7 +16,7 @@ export interface NotificationSymbolProps {
   quantity: number;
   withNumber: boolean;
   color: Animated.AnimatedInterpolation<string>;
-  level: ReturnType<typeof useLevel>;
+  level: Animated.Value;
 }
 
 /** The sign of a kind of notice, with a badge while there are any: a dot, or their number up to "9+". */

@@ -22,9 +22,3 @@ export function usePressLevel(disabled: boolean, { onPressIn, onPressOut }: Pres
     },
   };
 }
-
-/** Blends the three looks of a control along its level. */
-export const blend = <T extends string | number>(
-  level: ReturnType<typeof useLevel>,
-  [disabled, rest, pressed]: [T, T, T],
-) => level.interpolate({ inputRange: [-1, 0, 1], outputRange: [disabled, rest, pressed] as string[] });

@@ -1,0 +1,3 @@
+export { buttons } from './buttons';
+export { controls } from './controls';
+export { fields } from './fields';

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Animated, type TextInputProps } from 'react-native';
+import { InternalUseButton } from '../button/InternalUseButton';
+import { FieldBox, FieldInput } from '../field/FieldBox';
+import { useFieldLook } from '../field/useFieldLook';
+import { Icon } from '../icon/Icon';
+import { useDrivenValue } from '../shared/useDrivenValue';
+import { useTokens } from '../theme/ThemeProvider';
+
+export interface InternalUseSearchBarProps extends Omit<TextInputProps, 'style' | 'multiline'> {
+  disabled: boolean;
+  fullWidth: boolean;
+  initialValue: string;
+  /** Stands in the field as long as it is empty. */
+  label: string;
+  withVoiceCommand: boolean;
+  onVoiceCommand?: () => void;
+}
+
+export function InternalUseSearchBar({
+  disabled,
+  fullWidth,
+  initialValue,
+  label,
+  withVoiceCommand,
+  onVoiceCommand,
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...input
+}: InternalUseSearchBarProps) {
+  const theme = useTokens();
+  const [text, setText] = useDrivenValue(value, initialValue);
+  const [focused, setFocused] = useState(false);
+  const { opacity, borderColor } = useFieldLook({ disabled, focused });
+  const change = (next: string) => {
+    setText(next);
+    onChangeText?.(next);
+  };
+
+  return (
+    <Animated.View style={{ opacity, width: fullWidth ? '100%' : undefined }}>
+      <FieldBox style={{ borderColor, minHeight: 48, paddingRight: theme.spacingInlineNano }}>
+        <Icon symbol="zqicon-search" size="medium" colorName="colorContent500" />
+        <FieldInput
+          accessibilityLabel={label}
+          placeholder={label}
+          placeholderTextColor={theme.colorContent500}
+          returnKeyType="search"
+          {...input}
+          role="searchbox"
+          value={text}
+          editable={!disabled}
+          onChangeText={change}
+          onFocus={event => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+        />
+        {text ? (
+          <InternalUseButton
+            styleType="secondary-icon-only"
+            size="small"
+            iconName="zqicon-dismiss"
+            accessibilityLabel="Limpar"
+            disabled={disabled}
+            onPress={() => change('')}
+          />
+        ) : (
+          withVoiceCommand && (
+            <InternalUseButton
+              styleType="secondary-icon-only"
+              size="small"
+              iconName="zqicon-microphone"
+              accessibilityLabel="Buscar por voz"
+              disabled={disabled}
+              onPress={onVoiceCommand}
+            />
+          )
+        )}
+      </FieldBox>
+    </Animated.View>
+  );
+}

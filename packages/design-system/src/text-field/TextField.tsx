@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { Animated, Pressable, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { FieldBox, FieldInput } from '../field/FieldBox';
+import { HelperText } from '../field/HelperText';
+import { useFieldLook } from '../field/useFieldLook';
+import { Icon } from '../icon/Icon';
+import { useDrivenValue } from '../shared/useDrivenValue';
+import { BasicText } from '../theme/BasicText';
+import { styled } from '../theme/styled';
+import { useTokens } from '../theme/ThemeProvider';
+import { PasswordTag } from './PasswordTag';
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'multiline' | 'defaultValue'> {
+  label?: string;
+  initialValue?: string;
+  error?: boolean;
+  /** Shown only while `error` is set. */
+  errorMessage?: string;
+  helperText?: string;
+  disabled?: boolean;
+  fullWidth?: boolean;
+  leadingIcon?: string;
+}
+
+export function TextField({
+  label,
+  value,
+  initialValue = '',
+  error = false,
+  errorMessage,
+  helperText,
+  disabled = false,
+  fullWidth = false,
+  leadingIcon,
+  secureTextEntry = false,
+  accessibilityLabel = label,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...input
+}: TextFieldProps) {
+  const theme = useTokens();
+  const field = useRef<TextInputInstance>(null);
+  const [text, setText] = useDrivenValue(value, initialValue);
+  const [focused, setFocused] = useState(false);
+  const [hidden, setHidden] = useState(secureTextEntry);
+  const { opacity, borderColor } = useFieldLook({ disabled, focused, error });
+
+  return (
+    <Container style={{ opacity, width: fullWidth ? '100%' : undefined }}>
+      {/* A tap beside the text reaches it too. */}
+      <Pressable
+        accessible={false}
+        focusable={false}
+        disabled={disabled}
+        onPress={() => field.current?.focus()}
+      >
+        <FieldBox style={{ borderColor }}>
+          {leadingIcon && <Icon symbol={leadingIcon} size="medium" colorName="colorContent500" />}
+          <Column>
+            {label && (
+              <Label numberOfLines={1} aria-hidden>
+                {label}
+              </Label>
+            )}
+            <FieldInput
+              placeholderTextColor={theme.colorContent500}
+              {...input}
+              ref={field}
+              value={text}
+              editable={!disabled}
+              secureTextEntry={hidden}
+              accessibilityLabel={accessibilityLabel}
+              onChangeText={(next: string) => {
+                setText(next);
+                onChangeText?.(next);
+              }}
+              onFocus={event => {
+                setFocused(true);
+                onFocus?.(event);
+              }}
+              onBlur={event => {
+                setFocused(false);
+                onBlur?.(event);
+              }}
+            />
+          </Column>
+          {secureTextEntry && (
+            <PasswordTag hidden={hidden} disabled={disabled} onPress={() => setHidden(!hidden)} />
+          )}
+        </FieldBox>
+      </Pressable>
+      <HelperText
+        message={error && errorMessage ? errorMessage : helperText}
+        error={error}
+        disabled={disabled}
+      />
+    </Container>
+  );
+}
+
+const Container = styled(Animated.View)({ flexShrink: 1 });
+
+const Column = styled(View)(theme => ({
+  flex: 1,
+  minWidth: 0,
+  paddingVertical: theme.spacingStackMicro,
+}));
+
+const Label = styled(BasicText)(theme => ({
+  fontSize: theme.fontSizeNano,
+  color: theme.colorContent500,
+}));
