@@ -1,0 +1,77 @@
+import { answerGraphQL, type GraphQLRequest } from './graphql.ts';
+import { controlRoutes } from './http/control.ts';
+import { gatewayRoutes, passesGateway } from './http/gateway.ts';
+import { type Misbehaviour, misbehave, takeMisbehaviour } from './http/misbehaviour.ts';
+import { outsideServiceRoutes } from './http/outsideServices.ts';
+import { matchRoute, type Route } from './http/Route.ts';
+import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
+import { State } from './state.ts';
+
+const graphQLPaths = ['/graphql', '/gateway/graphql', '/site/graphql'];
+
+const routes: Route[] = [
+  ...gatewayRoutes,
+  ...remoteDocumentRoutes,
+  ...outsideServiceRoutes,
+  ...controlRoutes,
+];
+
+const json = (data: unknown, status = 200) =>
+  new Response(JSON.stringify(data), { status, headers: { 'content-type': 'application/json' } });
+
+/** Plays all outside parties. Whatever is asked of it goes through `fetch`, so tests need no port. */
+export function createBackend() {
+  const state = new State();
+
+  async function answerOperation(request: Request, url: URL, operation: GraphQLRequest) {
+    if (url.pathname === '/gateway/graphql' && !passesGateway(request))
+      return new Response('', { status: 401 });
+    return json(await answerGraphQL(operation, { state, origin: url.origin }));
+  }
+
+  async function answerOther(request: Request, url: URL) {
+    const match = matchRoute(routes, request.method, url.pathname);
+    if (!match) return new Response('', { status: 404 });
+    const answer = await match.route.answer({ state, request, url, parameters: match.parameters });
+    return answer instanceof Response ? answer : json(answer);
+  }
+
+  return {
+    state,
+
+    async fetch(input: string | URL | Request, init?: RequestInit): Promise<Response> {
+      const request =
+        input instanceof Request ? input : new Request(new URL(input, 'http://localhost:4000'), init);
+      const url = new URL(request.url);
+
+      let operation: GraphQLRequest | undefined;
+      if (request.method === 'POST' && graphQLPaths.includes(url.pathname)) {
+        operation = (await request.json()) as GraphQLRequest;
+        const { operationName: name = '', variables = {} } = operation;
+        state.operations.push({ name, variables, headers: Object.fromEntries(request.headers) });
+      }
+
+      const answer = () => (operation ? answerOperation(request, url, operation) : answerOther(request, url));
+      const rule = takeMisbehaviour(state, operation?.operationName, url.pathname);
+      return rule ? misbehave(rule, request.signal, answer) : answer();
+    },
+
+    misbehave(rule: Misbehaviour): void {
+      state.misbehaviours.push(rule);
+    },
+    setDocument(collection: string, id: string, data: DocumentData | null): void {
+      setDocument(state, collection, id, data);
+    },
+    setRemoteConfig(values: Record<string, string | number | boolean>): void {
+      Object.assign(state.remoteConfig, values);
+    },
+    get operations() {
+      return state.operations;
+    },
+    reset(): void {
+      state.reset();
+    },
+  };
+}
+
+export type Backend = ReturnType<typeof createBackend>;

@@ -1,0 +1,37 @@
+import type { Route } from './Route.ts';
+
+/** Remote config, and the vendors' services that only take events in. */
+export const outsideServiceRoutes: Route[] = [
+  { method: 'GET', path: '/remote-config', answer: ({ state }) => state.remoteConfig },
+  {
+    method: 'PUT',
+    path: '/remote-config',
+    async answer({ state, request }) {
+      Object.assign(state.remoteConfig, await request.json());
+      return state.remoteConfig;
+    },
+  },
+  {
+    method: 'POST',
+    path: '/events/:service',
+    async answer({ state, parameters: { service = '' }, request }) {
+      const events = state.events.get(service) ?? [];
+      state.events.set(service, events.concat(await request.json()));
+      return {};
+    },
+  },
+  {
+    method: 'GET',
+    path: '/events/:service',
+    answer: ({ state, parameters }) => state.events.get(parameters.service ?? '') ?? [],
+  },
+  {
+    method: 'POST',
+    path: '/search-events/:event',
+    async answer({ state, parameters, request }) {
+      const events = state.events.get('search') ?? [];
+      state.events.set('search', [...events, { event: parameters.event, ...(await request.json()) }]);
+      return {};
+    },
+  },
+];

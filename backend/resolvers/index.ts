@@ -1,0 +1,2 @@
+export const queries = {};
+export const mutations = {};

@@ -1,0 +1,60 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createBackend } from './createBackend.ts';
+import { readStaticFile } from './http/staticFiles.ts';
+
+const port = Number(process.env.PORT ?? 4000);
+const staticFolder = process.env.STATIC_DIR;
+const backend = createBackend();
+
+const openToAll = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*, authorization',
+  'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+  'access-control-max-age': '86400',
+};
+
+async function toRequest(message: IncomingMessage, signal: AbortSignal): Promise<Request> {
+  const parts: Buffer[] = [];
+  for await (const part of message) parts.push(part);
+  return new Request(new URL(message.url ?? '/', `http://${message.headers.host}`), {
+    method: message.method,
+    headers: Object.entries(message.headers).map(([name, value]): [string, string] => [name, String(value)]),
+    body: parts.length > 0 ? Buffer.concat(parts) : undefined,
+    signal,
+  });
+}
+
+async function answer(message: IncomingMessage, response: ServerResponse) {
+  if (message.method === 'OPTIONS') {
+    response.writeHead(204, openToAll).end();
+    return;
+  }
+  const gone = new AbortController();
+  response.on('close', () => gone.abort());
+
+  const request = await toRequest(message, gone.signal);
+  let result = await backend.fetch(request);
+  if (result.status === 404 && staticFolder && message.method === 'GET') {
+    result = await readStaticFile(staticFolder, new URL(request.url).pathname);
+  }
+  response.writeHead(result.status, { ...Object.fromEntries(result.headers), ...openToAll });
+  response.end(Buffer.from(await result.arrayBuffer()));
+}
+
+const server = createServer((message, response) => {
+  answer(message, response).catch(error => {
+    // A lost connection is part of the game; anything else is a fault of the server's.
+    if (!(error instanceof TypeError && error.message === 'Network request failed')) console.error(error);
+    response.destroy();
+  });
+});
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `Port ${port} is in use. Set PORT to another one, or end the program that has it.`
+      : error.message,
+  );
+  process.exit(1);
+});
+server.listen(port, () => console.log(`The local back end listens on http://localhost:${port}`));
