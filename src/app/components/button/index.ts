@@ -1,0 +1,2 @@
+export { Button, FacebookButton } from './Button';
+export type { ButtonProps } from './HostButton';
