@@ -3,6 +3,7 @@ import {
   type NavigationAction,
   type NavigationContainerRefWithCurrent,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
   StackActions,
   TabActions,
@@ -11,7 +12,7 @@ import type { TopBarOptions } from '../page/pageOptions';
 import { PageVisits, type Subscription, type VisitedPage } from './PageVisits';
 import { isTab, TAB_BAR, tabNames } from './tabs';
 
-export type NavigationRef = NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>;
+export type NavigationRef = NavigationContainerRefWithCurrent<ParamListBase>;
 
 /** A route name, a page, or anything else that carries a page's options. */
 export type NavigationTarget = string | { options?: { name?: string } };

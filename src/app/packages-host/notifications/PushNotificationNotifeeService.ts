@@ -1,18 +1,13 @@
-import { type LocalNotification, packageService } from '@zq-bc/ports';
+import type { LocalNotification } from '@zq-bc/ports';
 import { Platform } from 'react-native';
-import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
-import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import * as localNotifications from '~/platform/localNotifications';
+import { openAdherence } from './openAdherence';
 
 /** A new channel is in place only some time after the phone has taken it. */
 const CHANNEL_DELAY = 200;
 
 /** The packages' local notifications. Each belongs to a feature's context, its `mainComponent`. */
 export class PushNotificationNotifeeService {
-  private readonly remoteConfig = Container.get(RemoteConfigService);
-
   constructor() {
     void this.initialize();
   }
@@ -30,7 +25,7 @@ export class PushNotificationNotifeeService {
     // The press that started the app is reported at once; the links open what it asks for.
     let isStarting = true;
     localNotifications.onPress(({ notification }) => {
-      if (!isStarting && belongsTo(notification, 'adherence')) this.openAdherence();
+      if (!isStarting && belongsTo(notification, 'adherence')) openAdherence();
     });
     isStarting = false;
   }
@@ -68,14 +63,6 @@ export class PushNotificationNotifeeService {
       channelId,
     };
     await localNotifications.schedule(notification, new Date(timestamp));
-  }
-
-  private openAdherence(): void {
-    const hasPackage =
-      this.remoteConfig.getBoolean('enable_micro_adherence') &&
-      Container.get(BoilerplateFlagProvider).isEnabled;
-    if (hasPackage) packageService('AdherenceController')?.navigate('more');
-    else Navigation.push('HomeAdherence');
   }
 }
 

@@ -1,0 +1,37 @@
+import { DIProvider } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { getNavigationRef } from '~/app/core/navigation';
+import { LocalDataSource } from '~/app/core/storage';
+import { AppRoot } from './AppRoot';
+import { ErrorBoundary } from './ErrorBoundary';
+import { type PackageLayer, startPackageLayer } from './startPackageLayer';
+
+async function countLaunch(): Promise<void> {
+  const store = Container.get(LocalDataSource);
+  await store.set('execution-counter', ((await store.get<number>('execution-counter')) ?? 0) + 1);
+}
+
+/** The root component. The splash screen stays until it is known whether the feature packages take part. */
+export function App() {
+  const [packageLayer, setPackageLayer] = useState<PackageLayer | null>();
+
+  useEffect(() => {
+    void startPackageLayer().then(layer => {
+      getNavigationRef(layer !== null);
+      setPackageLayer(layer);
+    });
+    void countLaunch();
+  }, []);
+
+  if (packageLayer === undefined) return null;
+  return <ErrorBoundary>{packageLayer ? getBoilerplate(packageLayer) : <AppRoot />}</ErrorBoundary>;
+}
+
+function getBoilerplate({ container, factory, groups }: PackageLayer) {
+  return (
+    <DIProvider container={container}>
+      <AppRoot isBoilerplateEnabled factory={factory} groups={groups} />
+    </DIProvider>
+  );
+}

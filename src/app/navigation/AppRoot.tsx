@@ -1,0 +1,64 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import * as SplashScreen from 'expo-splash-screen';
+import { useState } from 'react';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { LogService } from '~/app/core/logging';
+import { getNavigationRef, TAB_BAR } from '~/app/core/navigation';
+import { useTheme } from '~/app/core/theme';
+import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
+import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
+import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
+import { checkInitialNotifee } from './links/checkInitialNotifee';
+import { getLinkingObject } from './links/getLinkingObject';
+import { LinkGate } from './links/LinkGate';
+import { LINK_GATE } from './links/linkState';
+import { createHostScreens, Stack } from './screens';
+import { TabRoutes } from './tabs/TabRoutes';
+import { AppUpdateGuard } from './update/AppUpdateGuard';
+
+SplashScreen.setOptions({ fade: true });
+
+interface AppRootProps {
+  isBoilerplateEnabled?: boolean;
+  /** The feature packages' screens, when the package layer runs. */
+  factory?: ScreenFactoryFactory;
+  groups?: ScreenGroups;
+}
+
+const GuardedTabs = AppUpdateGuard(TabRoutes);
+const withoutHeader = { headerShown: false };
+
+/** The root navigator: the tab bar, and on top of it the packages' screens and the host's pages. */
+export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRootProps) {
+  const { navigationRef } = getNavigationRef(isBoilerplateEnabled);
+  const [hostScreens] = useState(createHostScreens);
+  const { color } = useTheme();
+  const brandName = Container.get(EnvironmentService).getString('BRAND_NAME');
+
+  const handleReady = () => {
+    SplashScreen.hide();
+    Container.get(LogService).startTrackingViews(navigationRef);
+    if (isBoilerplateEnabled) checkInitialNotifee();
+  };
+
+  return (
+    <>
+      <GeneralStatusBarColor />
+      <NavigationContainer
+        ref={navigationRef}
+        linking={getLinkingObject(groups)}
+        onReady={handleReady}
+        theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
+        documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
+          {groups && factory?.create(groups)}
+          {hostScreens}
+          <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </>
+  );
+}

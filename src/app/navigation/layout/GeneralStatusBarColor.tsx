@@ -1,0 +1,20 @@
+import { StatusBar, type StatusBarProps, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { styled } from '~/app/core/theme';
+
+export const StatusBarStyle = styled(View)(theme => ({
+  height: initialWindowMetrics?.insets.top ?? 0,
+  backgroundColor: theme.newHeader.backgroundColor,
+}));
+
+/** Paints the strip under the phone's status bar, which lets it shine through, in the header's colour. */
+export default function GeneralStatusBarColor({
+  statusBarWithOverlay = false,
+  ...props
+}: StatusBarProps & { statusBarWithOverlay?: boolean }) {
+  return (
+    <StatusBarStyle style={{ opacity: statusBarWithOverlay ? 0.64 : 1 }}>
+      <StatusBar barStyle="dark-content" {...props} />
+    </StatusBarStyle>
+  );
+}

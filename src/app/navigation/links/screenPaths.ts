@@ -1,0 +1,39 @@
+import type { PathConfig, PathConfigMap } from '@react-navigation/native';
+import { TAB_BAR, type TabName } from '~/app/core/navigation';
+import type { PageOptions } from '~/app/core/page';
+import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
+import { AppNavigation } from '../registry';
+
+export type ScreenPaths = PathConfigMap<Record<string, undefined>>;
+
+const tabPaths: Record<TabName, string> = {
+  NewHomePage: 'home',
+  CategoryPage: 'deeplinkcategory',
+  offer: 'zivo',
+  OrderListPage: 'orderlist',
+  MoreMenuPage: 'moremenu',
+};
+
+function pagePath({ name, deeplinkingPath }: PageOptions): string {
+  return deeplinkingPath ?? name.toLowerCase().replace('page', '');
+}
+
+/** Which address opens which screen. A package's screen takes the place of the host page under the same route. */
+export function screenPaths(packageScreens?: ScreenGroups): ScreenPaths {
+  const pages = AppNavigation.register.map(({ options }): [string, PathConfig<object>] => [
+    options.name,
+    { path: pagePath(options), parse: options.deeplinkingParse ?? {} },
+  ]);
+  const tabs = Object.entries(tabPaths).map(([name, path]) => [name, { path, exact: true }]);
+  const ofPackages = (packageScreens?.getAllScreens() ?? []).map(
+    ([route, screen]): [string, PathConfig<object>] => [
+      route,
+      { path: screen.getDeeplinkOptions()?.deeplinkPath ?? screen.getRoute() },
+    ],
+  );
+  const tabBar: [string, PathConfig<object>] = [
+    TAB_BAR,
+    { path: 'initial', screens: Object.fromEntries(tabs) },
+  ];
+  return Object.fromEntries([...pages, tabBar, ...ofPackages]);
+}

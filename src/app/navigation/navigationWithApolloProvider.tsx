@@ -1,0 +1,39 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
+import type { ComponentType } from 'react';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
+import { AsyncStorageProvider, AuthProvider, UserProvider } from '~/app/core/session';
+import { APP_THEME } from '~/app/core/theme';
+import { AppUnavailableProvider } from './update/AppUnavailableProvider';
+import { AppUpdateProvider } from './update/AppUpdateProvider';
+
+/** State containers that begin their work when the app starts. They are made in this order. */
+const startingContainers = [
+  UserProvider,
+  AppUpdateProvider,
+  NetworkStatusProvider,
+  AppUnavailableProvider,
+  GlobalAddressProvider,
+  AsyncStorageProvider,
+  AuthProvider,
+];
+
+/** Puts the GraphQL client and the brand's theme around the root component. */
+export function navigationWithApolloProvider(Root: ComponentType): ComponentType {
+  const client = Container.get(ApolloClient);
+  for (const container of startingContainers) Container.get<object>(container);
+  const theme = Container.get(APP_THEME);
+
+  return () => (
+    <ApolloProvider client={client}>
+      <ThemeProvider theme="calmiquor">
+        <ThemeLayer theme={theme}>
+          <Root />
+        </ThemeLayer>
+      </ThemeProvider>
+    </ApolloProvider>
+  );
+}

@@ -1,0 +1,21 @@
+import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
+import { OnboardPageNavigation } from './onboarding/pages';
+import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
+import { WebViewNavigation } from './web-view/pages';
+
+/** One line a feature; the order doesn't matter. */
+const pageLists: PageList[] = [
+  WebViewNavigation,
+  OnboardPageNavigation,
+  ForceUpdateNavigation,
+  AppUnavailableNavigation,
+];
+
+/** Every page of the host app. */
+export const AppNavigation: { readonly register: readonly PageEntry[] } = {
+  register: pageLists.flatMap(list => list.register()),
+};
+
+export function pagesOfKind(kind: AppPageNavigationType): PageEntry[] {
+  return AppNavigation.register.filter(entry => entry.options.navigation === kind);
+}

@@ -1,0 +1,74 @@
+import {
+  createStackNavigator,
+  type StackCardStyleInterpolator,
+  type StackNavigationOptions,
+} from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
+import { HeaderSimple } from '~/app/components/header-simple';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageNavigationType, type PageEntry } from '~/app/core/page';
+import { NavigationLayout } from './layout/NavigationLayout';
+import { pagesOfKind } from './registry';
+import { withGuard } from './withGuard';
+
+export const Stack = createStackNavigator();
+
+const overlayInterpolator: StackCardStyleInterpolator = ({ current: { progress } }) => ({
+  cardStyle: {
+    opacity: progress.interpolate({ inputRange: [0, 0.5, 0.9, 1], outputRange: [0, 0.25, 0.7, 1] }),
+  },
+  overlayStyle: {
+    opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5], extrapolate: 'clamp' }),
+  },
+});
+
+const overlayOptions: StackNavigationOptions = {
+  headerShown: false,
+  presentation: 'transparentModal',
+  animation: 'default',
+  cardStyle: { backgroundColor: 'transparent' },
+  cardOverlayEnabled: true,
+  cardStyleInterpolator: overlayInterpolator,
+};
+
+const cardOptions = ({ component, options: { topBar = {} } }: PageEntry): StackNavigationOptions => ({
+  title: topBar.title?.text,
+  header: props => (
+    <HeaderSimple
+      {...props}
+      headerOptions={topBar}
+      onPressCart={topBar.onPressCart}
+      pageComponent={component}
+    />
+  ),
+  presentation: 'card',
+});
+
+/** A page that comes back is told to start at its top. */
+const scrollToTop: ComponentProps<typeof Stack.Screen>['listeners'] = ({ navigation }) => ({
+  focus: () => {
+    if (Navigation.ref?.isReady()) navigation.setParams({ scrollDirection: 0, isScrollOnTop: true });
+  },
+});
+
+function screenOf(entry: PageEntry, defaults: StackNavigationOptions) {
+  const { component, options, navigateFunction } = entry;
+  const { name, navigation, showBottomBar, header, screenOptions, screenProps } = options;
+  return (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={NavigationLayout(withGuard(component, navigateFunction), showBottomBar, header)}
+      options={{ ...defaults, ...screenOptions }}
+      listeners={navigation === AppPageNavigationType.Stack ? scrollToTop : undefined}
+      {...screenProps}
+    />
+  );
+}
+
+/** The root stack's screens for every host page, cards first. Made once, or open pages would start anew. */
+export function createHostScreens() {
+  const cards = pagesOfKind(AppPageNavigationType.Stack).map(entry => screenOf(entry, cardOptions(entry)));
+  const overlays = pagesOfKind(AppPageNavigationType.Overlay).map(entry => screenOf(entry, overlayOptions));
+  return [...cards, ...overlays];
+}

@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { moreMenuTab } from '~/app/account';
+import { categoriesTab } from '~/app/catalogue';
+import type { TabName } from '~/app/core/navigation';
+import type { PageEntry } from '~/app/core/page';
+import { homeTab } from '~/app/home';
+import { offersTab } from '~/app/offers';
+import { ordersTab } from '~/app/orders';
+import { NavigationLayout } from '../layout/NavigationLayout';
+import { BottomBar } from './BottomBar';
+import { TabIcon } from './TabBarButton';
+import { tabItems } from './tabItems';
+
+const Tabs = createBottomTabNavigator();
+
+const pages: Record<TabName, PageEntry> = {
+  NewHomePage: homeTab,
+  CategoryPage: categoriesTab,
+  offer: offersTab,
+  OrderListPage: ordersTab,
+  MoreMenuPage: moreMenuTab,
+};
+
+const screens = tabItems.map(item => {
+  const { component, options } = pages[item.name];
+  return (
+    <Tabs.Screen
+      key={item.name}
+      name={item.name}
+      component={NavigationLayout(component, false, options.header)}
+      options={{
+        title: item.title,
+        tabBarAccessibilityLabel: item.id,
+        tabBarButtonTestID: item.id,
+        tabBarIcon: ({ focused }) => <TabIcon item={item} active={focused} />,
+      }}
+    />
+  );
+});
+
+/** The app's main screen. Every other page opens on top of it. */
+export function TabRoutes() {
+  return (
+    <Tabs.Navigator
+      tabBar={props => <BottomBar {...props} />}
+      screenOptions={{ headerShown: false, lazy: true }}
+    >
+      {screens}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Body, H1 } from '~/app/components/typography';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { calmiquorTheme, styled } from '~/app/core/theme';
+import { AppUnavailableProvider } from './AppUnavailableProvider';
+import { FullPage } from './FullPage';
+import { useBlockedBack } from './useBlockedBack';
+
+interface Notice {
+  title?: string;
+  body?: string;
+  footer?: string;
+}
+
+function UnavailableNotice({ title, body, footer }: Notice) {
+  useBlockedBack(useContainer(AppUnavailableProvider, state => state.active));
+  return (
+    <FullPage>
+      <Logo value="icon.custom.logo" />
+      <Content>
+        <AssetImage value="image.placeholder.appUnavailable" size="xlarge" theme={calmiquorTheme} />
+        <H1>{title}</H1>
+        <Body>{body}</Body>
+        <Body>{footer}</Body>
+      </Content>
+    </FullPage>
+  );
+}
+
+/** Covers the app while it is switched off. */
+export class AppUnavailable extends AppPageComponent<PageProps<Notice>> {
+  override render() {
+    return <UnavailableNotice {...this.props.route.params} />;
+  }
+}
+
+const Logo = styled(AssetImage)({ alignSelf: 'center', height: 48 });
+const Content = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 });

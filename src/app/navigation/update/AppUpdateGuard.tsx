@@ -1,0 +1,43 @@
+import { type ComponentType, useEffect } from 'react';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { AppUnavailableProvider } from './AppUnavailableProvider';
+import { AppUpdateProvider } from './AppUpdateProvider';
+import { SoftUpdate } from './SoftUpdate';
+
+/** Opens a page as soon as the navigator is ready and brings it back whenever another one comes before it. */
+function keepOnTop(name: string, params: object): (() => void) | undefined {
+  const open = () => {
+    if (Navigation.ref?.isReady() && Navigation.ref.getCurrentRoute()?.name !== name) {
+      Navigation.navigate(name, params);
+    }
+  };
+  open();
+  return Navigation.ref?.addListener('state', open);
+}
+
+function Guard({ guarded: Guarded }: { guarded: ComponentType }) {
+  const { active, title, body, footer } = useContainer(AppUnavailableProvider, state => state);
+  const { forceUpdate, updateAlert, storeLink } = useContainer(AppUpdateProvider, state => state);
+
+  useEffect(() => {
+    if (active) return keepOnTop('AppUnavailablePage', { title, body, footer });
+    if (forceUpdate) return keepOnTop('ForceUpdatePage', { storeLink });
+  }, [active, title, body, footer, forceUpdate, storeLink]);
+
+  useEffect(() => () => Container.get(AppUpdateProvider).appUpdateListener(), []);
+
+  if (active) return null;
+  return (
+    <>
+      <Guarded />
+      {updateAlert && !forceUpdate && <SoftUpdate storeLink={storeLink} />}
+    </>
+  );
+}
+
+/** Shows the app only while it is available and new enough. */
+export function AppUpdateGuard(guarded: ComponentType): ComponentType {
+  return () => <Guard guarded={guarded} />;
+}

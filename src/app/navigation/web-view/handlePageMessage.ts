@@ -1,0 +1,45 @@
+import { Alert, Linking, Platform } from 'react-native';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { PushNotificationUseCase } from '~/app/core/push';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+
+function openOutside(address: string): void {
+  Linking.openURL(address).catch(error => console.warn('The address could not be opened', error));
+}
+
+function removeAccount(): void {
+  const user = Container.get(UserProvider);
+  void user.removeAccount(async () => {
+    await Container.get(PushNotificationUseCase).disassociateDevice();
+    await user.logout(false, true);
+  });
+}
+
+function confirmAccountRemoval(): void {
+  Alert.alert(
+    'Exclusão de Conta',
+    'A exclusão de conta é um passo irrevogável, uma vez que você escolha excluir sua conta, todos os seus dados sensíveis e acessos serão excluídos',
+    [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'OK', onPress: removeAccount },
+    ],
+  );
+}
+
+/** What the app's own web pages may ask of it. */
+export function handlePageMessage(message: string): void {
+  if (message === 'openBenviraStore') {
+    const { androidStoreURL, iosStoreURL } = Localized.strings.benvira.app;
+    openOutside(Platform.OS === 'android' ? androidStoreURL : iosStoreURL);
+    return;
+  }
+  const [request, subject, ...rest] = message.split(';');
+  if (!subject || rest.length > 0) return;
+  if (request === 'openUrl') openOutside(subject);
+  if (request === 'openPage' && subject === 'stores') {
+    Navigation.showModal('StoreListPage', { isModal: true, showDisclaimer: false });
+  }
+  if (request === 'removeAccount' && subject === 'alert') confirmAccountRemoval();
+}

@@ -1,0 +1,44 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { GuardParams, PageComponent, PageGuard } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+
+interface GuardedProps {
+  authorized: boolean;
+  params: GuardParams;
+  children: ReactNode;
+}
+
+/** Leaves a page that may not be shown, once, and only then opens what comes in its place. */
+function Guarded({ authorized, params, children }: GuardedProps) {
+  const leave = useEffectEvent(() => {
+    if (params.popOnUnauthorized) Navigation.popToRoot();
+    else if (params.dismissOnUnauthorized) Navigation.dismissModal();
+    params.afterLeaving?.();
+  });
+  useEffect(() => {
+    if (!authorized) leave();
+  }, [authorized]);
+  return children;
+}
+
+/** Hands the session store to a page, and the answer of the page's guard when it has one. */
+export function withGuard(Page: PageComponent, Guard?: PageGuard): PageComponent {
+  const userProvider = Container.get(UserProvider);
+
+  const wrapper = (props: object) =>
+    Guard ? (
+      <Guard>
+        {(authorized, params = {}) => (
+          <Guarded authorized={authorized} params={params}>
+            <Page {...props} userProvider={userProvider} guard={{ authorized, params }} />
+          </Guarded>
+        )}
+      </Guard>
+    ) : (
+      <Page {...props} userProvider={userProvider} />
+    );
+
+  return Object.assign(wrapper, { options: Page.options && { ...Page.options } });
+}
