@@ -1,12 +1,28 @@
-import { AppRegistry, Text, View } from 'react-native';
-import { buildEnvironment } from '~/platform/buildEnvironment';
+import { AppRegistry, Platform, type RootTag } from 'react-native';
+import { bootstrapApp, configureApp } from './core/startup';
+import { App, navigationWithApolloProvider } from './navigation';
 
-function Probe() {
-  return (
-    <View>
-      <Text>{buildEnvironment.BRAND_NAME}</Text>
-    </View>
-  );
+const APP_KEY = 'QuorCalmitovMobile';
+
+type LaunchParameters = Parameters<typeof AppRegistry.runApplication>[1];
+
+async function startUp(parameters: LaunchParameters): Promise<void> {
+  try {
+    await configureApp();
+    AppRegistry.registerComponent(APP_KEY, () => navigationWithApolloProvider(App));
+    AppRegistry.runApplication(APP_KEY, parameters);
+  } catch (error) {
+    console.log('ZRN.AppRegistry.registerRunnable.error', error);
+  }
 }
-AppRegistry.registerComponent('main', () => Probe);
-AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
+
+bootstrapApp();
+AppRegistry.registerRunnable(APP_KEY, startUp);
+
+if (Platform.OS === 'web') {
+  const root = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication(APP_KEY, { initialProps: {}, rootTag: root });
+} else {
+  // The phones' projects, as the toolkit generates them, ask for "main".
+  AppRegistry.registerRunnable('main', parameters => AppRegistry.runApplication(APP_KEY, parameters));
+}

@@ -1,0 +1,21 @@
+import { AppState, Platform } from 'react-native';
+import { setCollectionEnabled } from '~/platform/analytics';
+import { setMessagesDisplaySuppressed } from '~/platform/inAppMessages';
+import { requestPermission } from '~/platform/localNotifications';
+import { askForTrackingConsent } from '~/platform/trackingConsent';
+
+async function updateAnalyticsCollection(): Promise<void> {
+  if (Platform.OS === 'android') setCollectionEnabled(true);
+  if (Platform.OS !== 'ios') return;
+  const answer = await askForTrackingConsent();
+  if (answer) setCollectionEnabled(answer === 'granted');
+}
+
+/** What begins with the app's code and goes on for as long as the app lives. */
+export function bootstrapApp(): void {
+  setMessagesDisplaySuppressed(false);
+  if (Platform.OS === 'android') void requestPermission();
+  AppState.addEventListener('change', state => {
+    if (state === 'active') void updateAnalyticsCollection();
+  });
+}

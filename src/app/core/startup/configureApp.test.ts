@@ -1,0 +1,40 @@
+import { buildEnvironment } from '~/platform/buildEnvironment';
+import { Container } from '../container';
+import { EnvironmentService } from '../environment';
+import { RemoteConfigService } from '../remote-config';
+import { APP_THEME, ThemeFlavor } from '../theme';
+import { configureApp } from './configureApp';
+
+const answers: Record<string, unknown> = {
+  'remote-documents/envs/staging': { exists: true, data: { API_KEY: 'remote-key', APP_NAME: 'CALMIQUOR' } },
+  'remote-config?app=CALMITOV': { enable_chatbot: false },
+};
+
+function backEnd(isUp: boolean) {
+  globalThis.fetch = jest.fn(async address => {
+    const path = String(address).replace(buildEnvironment.BASE_URL, '');
+    if (!isUp) throw new TypeError('Network request failed');
+    return new Response(JSON.stringify(answers[path] ?? {}), { status: path in answers ? 200 : 404 });
+  });
+}
+
+const environment = () => Container.get(EnvironmentService);
+const config = () => Container.get(RemoteConfigService);
+
+test('the app starts without a network, and later from what it last heard', async () => {
+  backEnd(false);
+  await configureApp();
+  expect(environment().getString('API_KEY')).toBe(buildEnvironment.API_KEY);
+  expect(config().getBoolean('enable_chatbot')).toBe(true);
+  expect(Container.get(APP_THEME).theme).toBe(ThemeFlavor.CALMITOV);
+
+  backEnd(true);
+  await configureApp();
+  backEnd(false);
+  Container.clear();
+  await configureApp();
+  expect(environment().getString('API_KEY')).toBe('remote-key');
+  expect(environment().getAllVariables()).toMatchObject({ API_KEY: 'remote-key', ENV: buildEnvironment.ENV });
+  expect(config().getBoolean('enable_chatbot')).toBe(false);
+  expect(Container.get(APP_THEME).theme).toBe(ThemeFlavor.CALMIQUOR);
+});

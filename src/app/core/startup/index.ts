@@ -1,0 +1,2 @@
+export { bootstrapApp } from './bootstrapApp';
+export { configureApp } from './configureApp';
