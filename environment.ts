@@ -7,6 +7,7 @@ const localSettings = (backend: string) => ({
   ENVIRONMENT: 'staging',
   BASE_URL: `${backend}/`,
   API_KEY: 'local-api-key',
+  BRAND_SITE_SUFFIX: 'example',
 
   SENSEDIA_API_GATEWAY_BASE_URL: `${backend}/gateway/`,
   SENSEDIA_API_GATEWAY_TOKEN_URL: `${backend}/gateway/token`,

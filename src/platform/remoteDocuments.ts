@@ -19,11 +19,11 @@ let watching: AbortController | undefined;
 
 /** A document's fields, or nothing when there is no such document. */
 export async function readDocument(collection: string, id: string): Promise<DocumentData | undefined> {
-  const { exists, data } = await askBackend<{ exists: boolean; data?: DocumentData }>(
+  const { data } = await askBackend<{ data: DocumentData | null }>(
     `remote-documents/${collection}/${encodeURIComponent(id)}`,
     { timeout: READ_LIMIT },
   );
-  return exists ? data : undefined;
+  return data ?? undefined;
 }
 
 /** Calls the listener with the document as it is and after every change, until the returned function is called. */
@@ -67,12 +67,13 @@ async function watch(signal: AbortSignal): Promise<void> {
     const versions = Object.fromEntries([...watched].map(([path, { version }]) => [path, version]));
     try {
       const { documents } = await askBackend<{
-        documents: Record<string, { version: number; data?: DocumentData }>;
+        documents: Record<string, { version: number; data: DocumentData | null }>;
       }>('remote-documents/watch', { body: { documents: versions }, timeout: WATCH_LIMIT, signal });
       for (const [path, news] of Object.entries(documents)) {
         const document = watched.get(path);
         if (!document) continue;
-        Object.assign(document, news);
+        document.version = news.version;
+        document.data = news.data ?? undefined;
         tell(document, document.listeners);
       }
     } catch {
