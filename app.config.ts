@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { readBuildEnvironment } from './environment.ts';
 import { version } from './package.json' with { type: 'json' };
+import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
 
 const environment = readBuildEnvironment(process.env);
 const isCalmiquor = environment.APP_NAME === 'CALMIQUOR';
@@ -14,8 +15,15 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
+  plugins: [['expo-font', embeddedFonts]],
   experiments: { reactCompiler: true },
-  ios: { bundleIdentifier: id, supportsTablet: false },
+  ios: {
+    bundleIdentifier: id,
+    supportsTablet: false,
+    infoPlist: {
+      NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
+    },
+  },
   android: { package: id.replaceAll('-', '_') },
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: isCalmiquor ? 'Calmiquor' : 'Calmitov' },
   extra: { environment },
