@@ -8,6 +8,7 @@ const localSettings = (backend: string) => ({
   BASE_URL: `${backend}/`,
   API_KEY: 'local-api-key',
   BRAND_SITE_SUFFIX: 'example',
+  SITE_GRAPHQL_URL: `${backend}/site/graphql`,
 
   SENSEDIA_API_GATEWAY_BASE_URL: `${backend}/gateway/`,
   SENSEDIA_API_GATEWAY_TOKEN_URL: `${backend}/gateway/token`,
