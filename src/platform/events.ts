@@ -1,7 +1,7 @@
 import { askBackend } from './localBackend';
 
 export type EventService =
-  'ab-content' | 'analytics' | 'attribution' | 'crash' | 'in-app-messages' | 'monitoring';
+  'ab-content' | 'analytics' | 'attribution' | 'crash' | 'in-app-messages' | 'marketing-cloud' | 'monitoring';
 
 const BATCH_EVERY = 1000;
 const waiting = new Map<EventService, object[]>();

@@ -1,5 +1,5 @@
 import * as Notifications from 'expo-notifications';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 export interface LocalNotification {
   id: string;
@@ -124,15 +124,27 @@ export function dismissAll(): Promise<void> {
   return Notifications.dismissAllNotificationsAsync();
 }
 
-/** Reports every press on a notification, local or remote, also the one that started the app. */
+export function pressFrom({
+  notification,
+  actionIdentifier,
+}: Notifications.NotificationResponse): NotificationPress {
+  const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER;
+  return {
+    notification: fromRequest(notification.request),
+    action: isButton ? actionIdentifier : undefined,
+    foreground: AppState.currentState === 'active',
+  };
+}
+
+/**
+ * Reports every press on a notification, local or remote, also the one that started the app. Android hands buttons
+ * pressed while the app isn't in front to the background task of `push` instead.
+ */
 export function onPress(listener: (press: NotificationPress) => void): () => void {
-  const report = ({ notification, actionIdentifier }: Notifications.NotificationResponse) => {
-    const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER;
-    listener({
-      notification: fromRequest(notification.request),
-      action: isButton ? actionIdentifier : undefined,
-      foreground: AppState.currentState === 'active',
-    });
+  const report = (response: Notifications.NotificationResponse) => {
+    const press = pressFrom(response);
+    const isForTask = Platform.OS === 'android' && press.action !== undefined && !press.foreground;
+    if (!isForTask) listener(press);
   };
   const startedBy = Notifications.getLastNotificationResponse();
   if (startedBy) report(startedBy);

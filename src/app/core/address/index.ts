@@ -1,0 +1,8 @@
+export {
+  GLOBAL_ADDRESS_ENABLE,
+  GLOBAL_ADDRESS_TOOLTIP_DISPLAYED,
+  GlobalAddressProvider,
+} from './GlobalAddressProvider';
+export { sellerIsZQ } from './ownSellers';
+export { PrimeProvider } from './PrimeProvider';
+export { BottomSheetCheckoutType, type SelectedAddress, SelectedAddressType } from './selectedAddress';

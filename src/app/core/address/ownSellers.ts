@@ -1,0 +1,6 @@
+const ownSellers = ['1', '2', 'QUOR', 'CALMITOV', 'CTOV'];
+
+/** Whether the seller is one of the group's own stores, not a marketplace seller. */
+export function sellerIsZQ(sellerId?: string | null): boolean {
+  return ownSellers.includes(sellerId?.toUpperCase() ?? '');
+}

@@ -1,0 +1,46 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ServerError, ServerParseError } from '@apollo/client/errors';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { catchError, timeout } from 'rxjs';
+import { Container } from '../container';
+import { AppInfoService, EnvironmentService } from '../environment';
+import { createCache } from './cache';
+import { ConnectionLost } from './RequestFailure';
+
+/** Long enough for an order: one that times out here may still be placed. */
+const TIME_LIMIT = 60_000;
+
+/** Every request ends, and one that got lost says so. */
+const endingLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    catchError(error => {
+      const hasAnswer = ServerError.is(error) || ServerParseError.is(error);
+      throw hasAnswer ? error : new ConnectionLost(error.message, { cause: error });
+    }),
+    timeout(TIME_LIMIT),
+  ),
+);
+
+export class ApolloClientBuilderService {
+  private readonly environment = Container.get(EnvironmentService);
+
+  /** A client whose requests pass the links in their order and end at the gateway or at the base URL. */
+  build(baseUrl: string, links: ApolloLink[]): ApolloClient {
+    const headers = {
+      // Asked for this type, the back end's errors keep their HTTP status.
+      accept: 'application/json',
+      'x-app-version': AppInfoService.getVersion(),
+      'x-api-key': this.environment.getString('API_KEY'),
+    };
+    const endpoint = (url: string) => new BaseHttpLink({ uri: `${url}graphql`, headers });
+    const endpoints = ApolloLink.split(
+      operation => operation.getContext().useApiGateway === true,
+      endpoint(this.environment.getString('SENSEDIA_API_GATEWAY_BASE_URL')),
+      endpoint(baseUrl),
+    );
+    return new ApolloClient({
+      link: ApolloLink.from([...links, endingLink, endpoints]),
+      cache: createCache(),
+    });
+  }
+}

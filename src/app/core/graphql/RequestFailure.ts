@@ -1,0 +1,74 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import type { GraphQLFormattedError } from 'graphql';
+import { TimeoutError } from 'rxjs';
+import { formatErrorMessage } from './formatErrorMessage';
+import { transportMessage } from './NetworkStatusProvider';
+
+/** `refused`: the back end said no. `badAnswer`: it broke down, or what came back is no answer. */
+export type FailureKind = 'noConnection' | 'timeout' | 'refused' | 'badAnswer';
+
+/** An error of the back end as this app's services write it. */
+export interface BackendError extends GraphQLFormattedError {
+  extensions?: { exception?: { type?: string; status?: number } };
+}
+
+/**
+ * Ends a request that can't be sent now, because the session is over or the gateway gives no token. The customer has
+ * been told what matters, so no further message is shown.
+ */
+export class RequestCancelled extends Error {
+  override name = 'RequestCancelled';
+}
+
+/** The request never reached the back end, or its answer never came back. */
+export class ConnectionLost extends Error {
+  override name = 'ConnectionLost';
+}
+
+/** What the caller of an operation gets when it failed. The message can be shown to the customer. */
+export class RequestFailure extends Error {
+  override name = 'RequestFailure';
+  readonly kind: FailureKind;
+  /** The back end's errors; empty when it gave none. */
+  readonly graphQLErrors: readonly BackendError[];
+  /** The HTTP status, when there was an answer and it was no success. */
+  readonly statusCode?: number;
+
+  constructor(cause: unknown) {
+    const graphQLErrors = backendErrors(cause);
+    super(formatErrorMessage(graphQLErrors[0]?.message ?? '') || transportMessage(), { cause });
+    this.kind = failureKind(cause);
+    this.graphQLErrors = graphQLErrors;
+    this.statusCode = httpStatus(cause);
+  }
+
+  /** Whether it got lost on its way, so that the same request may succeed later. */
+  get isLost(): boolean {
+    return this.kind === 'noConnection' || this.kind === 'timeout' || (this.statusCode ?? 0) >= 500;
+  }
+}
+
+export function httpStatus(error: unknown): number | undefined {
+  return ServerError.is(error) ? error.statusCode : undefined;
+}
+
+/** The errors that the back end listed, also in the body of an answer whose HTTP status was no success. */
+export function backendErrors(error: unknown): readonly BackendError[] {
+  if (CombinedGraphQLErrors.is(error)) return error.errors as readonly BackendError[];
+  if (!ServerError.is(error)) return [];
+  try {
+    const { errors } = JSON.parse(error.bodyText);
+    return Array.isArray(errors) ? errors : [];
+  } catch {
+    return [];
+  }
+}
+
+function failureKind(error: unknown): FailureKind {
+  if (error instanceof RequestCancelled) return error.cause ? failureKind(error.cause) : 'refused';
+  if (CombinedGraphQLErrors.is(error)) return 'refused';
+  const status = httpStatus(error);
+  if (status) return status < 500 ? 'refused' : 'badAnswer';
+  if (error instanceof TimeoutError) return 'timeout';
+  return error instanceof ConnectionLost ? 'noConnection' : 'badAnswer';
+}

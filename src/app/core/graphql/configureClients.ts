@@ -1,0 +1,46 @@
+import { ApolloClient } from '@apollo/client';
+import { Container } from '../container';
+import { EnvironmentService } from '../environment';
+import { resetWithCustomer } from '../session';
+import { ApolloClientBuilderService } from './ApolloClientBuilderService';
+import { getCurrentBaseUrl, setCurrentBaseUrl } from './baseUrl';
+import { apolloErrorsLink } from './links/apolloErrorsLink';
+import { appendTokenLink } from './links/appendTokenLink';
+import { cleanTypenameApolloLink } from './links/cleanTypenameApolloLink';
+import { logRequestLink } from './links/logRequestLink';
+import { networkErrorsLink } from './links/networkErrorsLink';
+import { retokenLink } from './links/retokenLink';
+import { sensediaAppendTokenLink } from './links/sensediaAppendTokenLink';
+import { sessionIdLink } from './links/sessionIdLink';
+import { useApiGatewayLink } from './links/useApiGatewayLink';
+
+/** Requests run through the links from first to last, answers and failures from last to first. */
+const links = [
+  useApiGatewayLink,
+  cleanTypenameApolloLink,
+  networkErrorsLink,
+  apolloErrorsLink,
+  sessionIdLink,
+  retokenLink,
+  appendTokenLink,
+  sensediaAppendTokenLink,
+  logRequestLink,
+];
+
+// Tokens are added below the cache, so it can't tell one customer's answers from another's.
+resetWithCustomer(() => Container.get(ApolloClient).cache.reset());
+
+/** Puts a new client in the container. Whoever holds an earlier one keeps it. */
+export function configureApolloClient(): void {
+  Container.set(ApolloClient, Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links));
+}
+
+export function configureClients(): void {
+  reconfigureClients(Container.get(EnvironmentService).getString('BASE_URL'));
+}
+
+/** Sends the requests of everything that is made from now on to another back end. */
+export function reconfigureClients(url: string): void {
+  setCurrentBaseUrl(url);
+  configureApolloClient();
+}

@@ -1,0 +1,39 @@
+import { ApolloLink } from '@apollo/client';
+import { tap } from 'rxjs';
+import { Container } from '../../container';
+import { getBenefitCartToken, UserProvider } from '../../session';
+import { RequestCancelled } from '../RequestFailure';
+import { mentionsToken, toKey } from '../toKey';
+import { addHeaders } from './preparingLink';
+
+/**
+ * Fills in the tokens that a request names; the cart's and the laboratory programme's are always the session's own.
+ * An answer that comes when its customer is gone is dropped.
+ */
+export const appendTokenLink = new ApolloLink((operation, forward) => {
+  const session = Container.get(UserProvider);
+  const customer = session.state.user?.id;
+  const isPersonal = customer !== undefined && mentionsToken(operation);
+  appendTokens(operation, session);
+  return forward(operation).pipe(
+    tap(() => {
+      const isGone = isPersonal && session.state.user?.id !== customer;
+      if (isGone) throw new RequestCancelled('The customer has logged out');
+    }),
+  );
+});
+
+function appendTokens(operation: ApolloLink.Operation, session: UserProvider): void {
+  const token = session.getToken();
+  const { cartToken = null, pbmToken } = session.getTokenData() ?? {};
+  const key = toKey(operation);
+  const variables = { ...operation.variables };
+
+  if (mentionsToken(operation) && operation.operationName !== 'Login') variables.token ||= token;
+  if (key.includes('cartToken')) variables.cartToken = cartToken;
+  if (key.includes('pbmToken')) variables.pbmToken = pbmToken;
+  operation.variables = variables;
+
+  const benefitCartToken = getBenefitCartToken();
+  if (token && benefitCartToken) addHeaders(operation, { 'x-benvira-session': benefitCartToken });
+}

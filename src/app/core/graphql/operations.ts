@@ -1,0 +1,109 @@
+import { ApolloClient, type ErrorPolicy, type OperationVariables } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { DocumentNode } from 'graphql';
+import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
+import { Container } from '../container';
+import { captureException, LogService } from '../logging';
+import { GraphQLDocsService } from './GraphQLDocsService';
+import { RequestFailure } from './RequestFailure';
+
+export type QueryName = keyof QueryOperations;
+export type MutationName = keyof MutationOperations;
+export type QueryVariables<Name extends QueryName> = QueryOperations[Name]['variables'];
+export type QueryData<Name extends QueryName> = QueryOperations[Name]['data'];
+export type MutationVariables<Name extends MutationName> = MutationOperations[Name]['variables'];
+export type MutationData<Name extends MutationName> = MutationOperations[Name]['data'];
+
+/** What one call reports. Hooks belong to the call that sets them, whatever else runs meanwhile. */
+export interface Hooks<Data> {
+  onStart?: () => void;
+  onSuccess?: (data: Data) => unknown;
+  onError?: (error: RequestFailure) => unknown;
+}
+
+export interface QueryOptions {
+  fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache' | 'cache-only';
+  errorPolicy?: ErrorPolicy;
+}
+
+export interface MutationOptions {
+  fetchPolicy?: 'network-only' | 'no-cache';
+  errorPolicy?: ErrorPolicy;
+}
+
+type Kind = 'query' | 'mutation';
+
+const logLabels = { query: 'GraphQL Query Provider', mutation: 'GraphQL Mutation Provider error' };
+
+/** As `onError`, it makes a call reject with its failure. */
+export const rethrow = (error: unknown): never => {
+  throw error;
+};
+
+/** The document of a named operation; the name may already end with its kind. */
+export function getOperationDocument(kind: Kind, name: string): DocumentNode {
+  const key = name.endsWith(`.${kind}`) ? name : `${name}.${kind}`;
+  return Container.get(GraphQLDocsService).getDocument(key);
+}
+
+/**
+ * Runs a named query. Gives its data, or nothing when it failed: a failure goes to `onError`, after the customer has
+ * been told what happened.
+ */
+export function query<Name extends QueryName>(
+  name: Name,
+  variables?: QueryVariables<Name>,
+  { fetchPolicy, errorPolicy, ...hooks }: QueryOptions & Hooks<QueryData<Name>> = {},
+  client: ApolloClient = Container.get(ApolloClient),
+): Promise<QueryData<Name> | undefined> {
+  return run('query', name, variables, hooks, document =>
+    client.query({ query: document, variables, fetchPolicy, errorPolicy }),
+  );
+}
+
+/** Runs a named mutation, as `query` does. */
+export function mutate<Name extends MutationName>(
+  name: Name,
+  variables?: MutationVariables<Name>,
+  { fetchPolicy, errorPolicy, ...hooks }: MutationOptions & Hooks<MutationData<Name>> = {},
+  client: ApolloClient = Container.get(ApolloClient),
+): Promise<MutationData<Name> | undefined> {
+  return run('mutation', name, variables, hooks, document =>
+    client.mutate({ mutation: document, variables, fetchPolicy, errorPolicy }),
+  );
+}
+
+async function run<Data>(
+  kind: Kind,
+  name: string,
+  variables: OperationVariables | undefined,
+  hooks: Hooks<Data>,
+  send: (document: DocumentNode) => Promise<{ data?: unknown; error?: unknown }>,
+): Promise<Data | undefined> {
+  hooks.onStart?.();
+  const document = getOperationDocument(kind, name);
+  const log = Container.get(LogService);
+  log.startResource(kind, name, { ...variables });
+
+  let data: Data;
+  try {
+    const answer = await send(document);
+    // Errors of the back end may come beside data when the caller wants them so; a lost request may not.
+    if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error;
+    data = answer.data as Data;
+  } catch (cause) {
+    const error = new RequestFailure(cause);
+    captureException(error);
+    console.warn(logLabels[kind], name, error.message);
+    log.stopResource(kind, name, error.statusCode ?? 0, { message: error.message, error });
+    hooks.onError?.(error);
+    return undefined;
+  }
+  log.stopResource(kind, name, 200, { data });
+  try {
+    void Promise.resolve(hooks.onSuccess?.(data)).catch(captureException);
+  } catch (error) {
+    captureException(error);
+  }
+  return data;
+}

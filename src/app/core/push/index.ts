@@ -1,0 +1,9 @@
+export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
+export {
+  handleOpened,
+  type OpenedNotification,
+  type OpenHandler,
+  provideOneClickState,
+} from './openHandlers';
+export { type LocalNotificationRequest, PushNotificationService } from './PushNotificationService';
+export { PushNotificationUseCase } from './PushNotificationUseCase';

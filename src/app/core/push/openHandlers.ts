@@ -1,0 +1,75 @@
+import { packageService } from '@zq-bc/ports';
+import { Navigation } from '../navigation';
+import { getRoute, type OneClickState } from './notificationRoutes';
+
+/** A notification that the customer opened. */
+export interface OpenedNotification {
+  /** What came with it; for a reminder's notification, the reminder. */
+  data: Record<string, unknown>;
+  title?: string;
+  body?: string;
+  /** Names the kind of a local notification. */
+  category?: string;
+  /** Label of the pressed button. */
+  action?: string;
+}
+
+/** Says whether it has dealt with the notification. */
+export type OpenHandler = (notification: OpenedNotification) => boolean | Promise<boolean>;
+
+const handlerNames = [
+  'bannerNotificationHandler',
+  'reminderAlreadyBoughtNotificationHandler',
+  'reminderBuyNowNotificationHandler',
+  'reminderShowStoreNotificationHandler',
+  'reminderStopNotificationHandler',
+  'reminderSnoozeNotificationHandler',
+  'orderStatusNotificationHandler',
+  'zoltNotificationHandler',
+  'adherenceNotificationHandler',
+] as const;
+
+const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
+  bannerNotificationHandler({ data }) {
+    const route = getRoute(String(data.url ?? ''), oneClickState);
+    if (!route) return false;
+    const isPackageScreen = route.page === 'loyalty/home';
+    if (isPackageScreen) packageService('Navigator')?.navigate(route.page);
+    else Navigation.navigate(route.page, data.sku ? { ...route.params, sku: data.sku } : route.params);
+    return true;
+  },
+  orderStatusNotificationHandler({ data }) {
+    if (!data.orderId) return false;
+    Navigation.push('OrderDetailPage', { id: Number(data.orderId), idString: String(data.orderId) });
+    return true;
+  },
+  zoltNotificationHandler({ data }) {
+    if (data.flag !== 'zolt') return false;
+    Navigation.navigate('EmbeddedZolt');
+    return true;
+  },
+  adherenceNotificationHandler({ data }) {
+    if (data.flag !== 'adherence') return false;
+    Navigation.navigate('HomeAdherence');
+    return true;
+  },
+};
+
+let oneClickState: OneClickState | undefined;
+
+/** The loyalty programme names the container that learns the status of a one-tap sign-up. */
+export function provideOneClickState(container: OneClickState): void {
+  oneClickState = container;
+}
+
+/** A feature takes over the notifications that are its own. */
+export function handleOpened(name: (typeof handlerNames)[number], handler: OpenHandler): void {
+  handlers[name] = handler;
+}
+
+/** Offers the notification to one handler after the other, until one has dealt with it. */
+export async function runOpenHandlers(notification: OpenedNotification): Promise<void> {
+  for (const name of handlerNames) {
+    if (await handlers[name]?.(notification)) return;
+  }
+}

@@ -1,0 +1,85 @@
+import { Container } from '../container';
+import { AppInfoService } from '../environment';
+import { mutate, query, type RequestFailure, rethrow } from '../graphql';
+import { PushNotificationService } from '../push';
+import { StateContainer } from '../StateContainer';
+import { LocalDataSource, type StoredKey } from '../storage';
+import {
+  LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
+  LOCAL_STORAGE_TOKEN_DATA,
+  LOCAL_STORAGE_USER_DATA,
+  LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
+  readTokenData,
+  writeAccountLogin,
+  writeTokenData,
+} from './storedSession';
+
+const LAST_VERSION = 'last-app-version';
+
+/** What an upgrade of the app leaves in the store. */
+const keptKeys: StoredKey[] = [LAST_VERSION, LOCAL_STORAGE_TOKEN_DATA];
+
+/** Compares versions part by part as numbers: 4.10 is newer than 4.9.3, and 4.20 is 4.20.0. */
+function isNewer(version: string, than: string): boolean {
+  const [parts, others] = [version, than].map(text => text.split('.').map(Number)) as [number[], number[]];
+  const longest = parts.length > others.length ? parts : others;
+  const index = longest.findIndex((_, i) => (parts[i] ?? 0) !== (others[i] ?? 0));
+  return (parts[index] ?? 0) > (others[index] ?? 0);
+}
+
+/** Starts an upgraded app with an empty store and the same customer. */
+export class AsyncStorageProvider extends StateContainer<object> {
+  state = {};
+  private readonly store = Container.get(LocalDataSource);
+
+  async checkUpdatesToClearStorage(): Promise<void> {
+    const version = AppInfoService.getVersion();
+    const stored = await this.store.get<string>(LAST_VERSION);
+    if (!stored) {
+      await this.store.set(LAST_VERSION, version);
+      return;
+    }
+    const isUpgrade = isNewer(version, stored);
+    if (isUpgrade) {
+      const keys = await this.store.getAllKeys();
+      await Promise.all([
+        this.store.removeKeys(keys.filter(key => !keptKeys.includes(key))),
+        this.store.set(LAST_VERSION, version),
+      ]);
+    }
+    // Tokens without a customer: the relogin after an upgrade got lost on its way, so it is due again.
+    if (isUpgrade || !(await this.store.get(LOCAL_STORAGE_USER_DATA))) {
+      await this.relogin((await readTokenData())?.retoken);
+    }
+  }
+
+  async relogin(retoken?: string): Promise<void> {
+    if (!retoken) return;
+    const answer = await mutate('relogin', { retoken }, { onError: error => this.endRelogin(error) });
+    if (!answer) return;
+
+    const { user, ...tokenData } = answer.relogin;
+    const expirationTimestamp = Date.now() + tokenData.expirationTime;
+    await Promise.all([
+      this.store.set(LOCAL_STORAGE_USER_DATA, user),
+      writeTokenData(tokenData),
+      this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),
+      writeAccountLogin(tokenData, user, expirationTimestamp),
+    ]);
+    await this.getDefaultAddres(tokenData.token);
+    Container.get(PushNotificationService).followCustomer(user.vucCode);
+  }
+
+  /** Stores the customer's default address. */
+  async getDefaultAddres(token?: string): Promise<void> {
+    const options = { fetchPolicy: 'network-only', onError: rethrow } as const;
+    const answer = await query('default-address', { token }, options);
+    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, answer?.defaultAddress ?? null);
+  }
+
+  /** A session that the back end refuses is over; one whose renewal got lost is tried again at the next start. */
+  private endRelogin(error: RequestFailure): never {
+    if (!error.isLost) void this.store.remove(LOCAL_STORAGE_TOKEN_DATA);
+    throw error;
+  }
+}

@@ -1,0 +1,112 @@
+import { GlobalAddressProvider, SelectedAddressType } from '../address';
+import { Container } from '../container';
+import { cleanFormatPhone } from '../format';
+import {
+  type Hooks,
+  type MutationData,
+  type MutationVariables,
+  mutate,
+  type QueryData,
+  query,
+} from '../graphql';
+import { FlashMessageService, FlashMessageType } from '../messages';
+import { PushNotificationService } from '../push';
+import { Localized } from '../texts';
+import { SessionStore } from './SessionStore';
+import type { Address } from './types';
+import { setLastTime } from './userRefreshTimer';
+
+type OnStart = Hooks<unknown>['onStart'];
+type OnError = Hooks<unknown>['onError'];
+
+/** The customer's address book and account, as the back end keeps them. */
+export abstract class CustomerRecords extends SessionStore {
+  protected readonly selectedAddress = Container.get(GlobalAddressProvider);
+  protected readonly push = Container.get(PushNotificationService);
+
+  async getAddresses(onSuccess: Hooks<QueryData<'address'>>['onSuccess'], onError?: OnError): Promise<void> {
+    const variables = { token: this.getToken(), primaryAddressFirst: true };
+    await query('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
+  }
+
+  async getUserAddress(): Promise<void> {
+    const answer = await query('default-address');
+    if (answer) this.setDefaultAddress(answer.defaultAddress);
+  }
+
+  async updateAddress(
+    onStart: OnStart,
+    onSuccess: Hooks<MutationData<'update-address'>>['onSuccess'],
+    onError: OnError,
+    address: MutationVariables<'update-address'>['address'],
+    addressIdString: string,
+  ): Promise<void> {
+    const variables = { addressId: null, addressIdString, address: { ...address } };
+    await mutate('update-address', variables, { onStart, onSuccess, onError });
+  }
+
+  /** A removed address can't stay the selected one. */
+  async deleteAddress(
+    onStart: OnStart,
+    onSuccess: Hooks<MutationData<'remove-address'>>['onSuccess'],
+    onError: OnError,
+    addressIdString: string,
+  ): Promise<void> {
+    const variables = { addressId: null, addressIdString, enableCheckoutAddressEdit: true };
+    const answer = await mutate('remove-address', variables, { onStart, onSuccess, onError });
+    const isSelected = String(this.selectedAddress.getSelectedAddress()?.id) === addressIdString;
+    if (answer && isSelected) await this.selectedAddress.clearGlobalAddress();
+  }
+
+  /** Selects the customer's default address, where nothing is selected and the address may be. */
+  async setHasAddressDefault(): Promise<void> {
+    const variables = { token: this.getToken(), primaryAddressFirst: true };
+    const answer = await query('address', variables, { fetchPolicy: 'network-only' });
+    if (!answer) return;
+    if (!answer.addresses) {
+      this.selectedAddress.setState({ isZipcodeAllowed: false });
+      return;
+    }
+    const selected = this.selectedAddress.getSelectedAddress();
+    const address = answer.addresses.find(({ isDefault }) => isDefault);
+    if (address?.zipCode) await this.selectedAddress.checkHasZipcodeAllowed(address.zipCode);
+    if (this.selectedAddress.isZipcodeAllowed() && !selected) await this.setGlobalAddressDefault(address);
+  }
+
+  async setGlobalAddressDefault(address?: Address | null): Promise<void> {
+    if (!address) return;
+    await this.selectedAddress.setSelectedAddress({ ...address, type: SelectedAddressType.USER_ADDRESS });
+  }
+
+  /** Fetches the customer anew. An answer that comes after a log-out is dropped on its way. */
+  async updateVucCode(): Promise<void> {
+    const answer = await query('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
+    if (!answer) return;
+    const { user } = answer;
+    if (user?.vucCode) {
+      this.push.setUserId(user.vucCode);
+      this.setUserInfo(user);
+      this.push.setUserLastLoginDate();
+    }
+    await setLastTime();
+  }
+
+  async removeAccount(onRemoved: () => void): Promise<void> {
+    const answer = await mutate('remove-account', {});
+    if (answer?.removeAccount) onRemoved();
+    else FlashMessageService.show({ type: FlashMessageType.Error, message: 'Erro ao remover Usuario' });
+  }
+
+  async updatePhoneMobile(phone: string, onUpdated: () => void): Promise<void> {
+    const phoneMobile = cleanFormatPhone(phone);
+    const answer = await mutate('update-user', { user: { phoneMobile } });
+    const { user } = this.state;
+    if (!answer || !user) return;
+    FlashMessageService.show({
+      type: FlashMessageType.Success,
+      message: Localized.strings.form.phoneMobile.updated,
+    });
+    this.setUserInfo({ ...user, phoneMobile });
+    onUpdated();
+  }
+}

@@ -1,0 +1,172 @@
+import { SHA256 } from 'crypto-es';
+import { randomUUID } from 'expo-crypto';
+import { AnalyticsService } from '../analytics';
+import { Container } from '../container';
+import { captureException } from '../logging';
+import { StateContainer } from '../StateContainer';
+import { singleFlight } from '../singleFlight';
+import { LocalDataSource } from '../storage';
+import {
+  LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
+  LOCAL_STORAGE_USER_DATA,
+  readTokenData,
+  writeGatewayToken,
+  writeTokenData,
+} from './storedSession';
+import type { Address, TokenData, User } from './types';
+
+export const NOTIFICATION_TOKEN_SENT = 'sessionStore-notificationTokenSent';
+const SESSION_ID = 'sessionStore-sessionId';
+
+export interface SessionState {
+  user?: User;
+  tokenData?: TokenData;
+  /** Milliseconds since the epoch; later the session counts as expired. */
+  expirationTimestamp?: number;
+  defaultAddress?: Address;
+  /** Whether this device gets the customer's push messages. */
+  notificationTokenSent: boolean;
+  /** Names the shopping session; it outlives log-ins and log-outs. */
+  sessionId?: string;
+  /** The API gateway's own token. */
+  sensediaToken?: string;
+  /** Whether the app started with a customer; not set until the session's restore has ended. */
+  isLoggedOnSessionInit?: boolean;
+}
+
+const initialState: SessionState = {
+  user: undefined,
+  tokenData: undefined,
+  expirationTimestamp: undefined,
+  defaultAddress: undefined,
+  notificationTokenSent: false,
+  sessionId: undefined,
+  sensediaToken: undefined,
+  isLoggedOnSessionInit: undefined,
+};
+
+/** What the app knows about the customer and the session, held and stored together. */
+export abstract class SessionStore extends StateContainer<SessionState> {
+  state: SessionState = initialState;
+  protected readonly store = Container.get(LocalDataSource);
+  protected readonly analytics = Container.get(AnalyticsService);
+
+  isLogged(): boolean {
+    return Boolean(this.state.user && this.state.tokenData);
+  }
+
+  getToken(): string | undefined {
+    return this.state.tokenData?.token;
+  }
+
+  getTokenData(): TokenData | undefined {
+    return this.state.tokenData;
+  }
+
+  /** For those who can't wait until the session is restored. */
+  async getTokenStorage(): Promise<string | undefined> {
+    return (await readTokenData())?.token;
+  }
+
+  getZoltToken(): string | null | undefined {
+    return this.state.tokenData?.zoltToken;
+  }
+
+  isExpiredSession(): boolean {
+    return Date.now() > (this.state.expirationTimestamp ?? Number.POSITIVE_INFINITY);
+  }
+
+  /** Every call counts the validity anew; the rest of a tenth is for the way there. */
+  async setTokenData(tokenData: TokenData): Promise<void> {
+    const expirationTimestamp = Date.now() + Math.round(0.9 * (tokenData.expirationTime ?? 0));
+    this.setState({ tokenData, expirationTimestamp });
+    await Promise.all([
+      writeTokenData(tokenData),
+      this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),
+    ]);
+  }
+
+  getUserCPF(): string | undefined {
+    return this.state.user?.cpf;
+  }
+
+  getVucCode(): string | null | undefined {
+    return this.state.user?.vucCode;
+  }
+
+  getUserFirstName(): string | undefined {
+    return this.state.user?.name.split(' ')[0];
+  }
+
+  /** Stands for the customer where the id itself must not go. */
+  getUserIdHatched(user: Pick<User, 'id'>): string {
+    return SHA256(String(user.id)).toString();
+  }
+
+  /** Two properties share the text, since one is too short for it. */
+  setAnalyticsUserProperty(text: string): void {
+    const half = Math.floor(text.length / 2);
+    this.analytics.setUserProperty('id_usuario1', text.slice(0, half));
+    this.analytics.setUserProperty('id_usuario2', text.slice(half));
+  }
+
+  setUserInfo(user: User): void {
+    this.setState({ user });
+    this.store.set(LOCAL_STORAGE_USER_DATA, user).catch(captureException);
+  }
+
+  setDefaultAddress(defaultAddress?: Address | null): void {
+    this.setState({ defaultAddress: defaultAddress ?? undefined });
+  }
+
+  setPushTokenStatus(notificationTokenSent: boolean): void {
+    this.setState({ notificationTokenSent });
+    this.store.set(NOTIFICATION_TOKEN_SENT, notificationTokenSent).catch(captureException);
+  }
+
+  getSensediaToken(): string | undefined {
+    return this.state.sensediaToken;
+  }
+
+  async setSensediaToken(sensediaToken: string): Promise<void> {
+    this.setState({ sensediaToken });
+    await writeGatewayToken(sensediaToken);
+  }
+
+  /** The held id, else the stored one, else a new one. */
+  async getSessionId(): Promise<string | undefined> {
+    return this.state.sessionId ?? this.readSessionId();
+  }
+
+  async saveSessionId(sessionId: string): Promise<void> {
+    await this.store.set(SESSION_ID, sessionId);
+  }
+
+  async resetSessionId(): Promise<string> {
+    const sessionId = randomUUID();
+    this.setState({ sessionId });
+    await this.saveSessionId(sessionId);
+    return sessionId;
+  }
+
+  cleanState(): void {
+    this.setState(initialState);
+  }
+
+  protected hasInitialState(): boolean {
+    const fields = Object.keys(initialState) as (keyof SessionState)[];
+    return fields.every(field => this.state[field] === initialState[field]);
+  }
+
+  private readonly readSessionId = singleFlight(async () => {
+    try {
+      const sessionId = await this.store.get<string>(SESSION_ID);
+      if (!sessionId) return await this.resetSessionId();
+      this.setState({ sessionId });
+      return sessionId;
+    } catch (error) {
+      captureException(error);
+      return undefined;
+    }
+  });
+}
