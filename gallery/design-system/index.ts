@@ -1,3 +1,6 @@
 export { buttons } from './buttons';
+export { cards } from './cards';
 export { controls } from './controls';
 export { fields } from './fields';
+export { lists } from './lists';
+export { logos } from './logos';

@@ -23,8 +23,8 @@ const calmiquorBrand: BrandColors = {
 export const CALMI_QUOR_TOKENS: Tokens = {
   ...baseTokens,
   ...calmiquorBrand,
-  fontFamilyGlobal: 'RedHatDisplay',
-  fontFamilyHighlight: 'RedHatDisplay',
+  fontFamilyGlobal: 'Red Hat Display',
+  fontFamilyHighlight: 'Red Hat Display',
 };
 
 export const CALMITOV_TOKENS: Tokens = {

@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import * as components from './components';
+import * as designSystem from './design-system';
+
+/** Examples by title. A file of examples is a family; its folder's index lists it. */
+export type Family = Record<string, ComponentType>;
+
+const named = (prefix: string, families: Record<string, Family>) =>
+  Object.entries(families).map(([name, family]) => [`${prefix}/${name}`, family] as const);
+
+export const families: Record<string, Family> = Object.fromEntries([
+  ...named('components', components),
+  ...named('design-system', designSystem),
+]);

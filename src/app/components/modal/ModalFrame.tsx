@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Modal, Platform } from 'react-native';
+import { useTheme } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+import {
+  Backdrop,
+  ModalBody,
+  ModalBottomOverlay,
+  ModalOverlay,
+  ModalTouchableCloseStyled,
+  ModalWrapperStyled,
+} from './ModalStyled';
+
+/** How far the card comes down into its place. */
+const TRAVEL = 24;
+
+interface ModalFrameProps {
+  isVisible?: boolean;
+  onClose?: () => void;
+  children?: ReactNode;
+  isAtBottom?: boolean;
+  slides?: boolean;
+  hideCloseButton?: boolean;
+  dontCloseOnTapOutside?: boolean;
+  accessibilityLabel?: string;
+  closeTestID?: { testID?: string };
+}
+
+/** A card over everything else. It closes only when its owner says so. */
+export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, ...props }: ModalFrameProps) {
+  const { spacing } = useTheme();
+  const [shown] = useState(() => new Animated.Value(0));
+  const Overlay = isAtBottom ? ModalBottomOverlay : ModalOverlay;
+
+  useEffect(() => {
+    Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 300, useNativeDriver: true }).start();
+  }, [shown, isVisible]);
+
+  const entrance = {
+    opacity: shown,
+    transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [-TRAVEL, 0] }) }],
+  };
+  return (
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType={props.slides ? 'slide' : 'fade'}
+      onRequestClose={() => onClose?.()}
+    >
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+        <Overlay accessibilityViewIsModal aria-hidden={!isVisible}>
+          <Backdrop
+            accessible={Boolean(props.accessibilityLabel)}
+            accessibilityLabel={props.accessibilityLabel}
+            android_disableSound
+            focusable={false}
+            onPress={props.dontCloseOnTapOutside ? undefined : onClose}
+            testID="modal-backdrop"
+          />
+          <Animated.View style={[{ flexShrink: 1 }, entrance]}>
+            <ModalWrapperStyled isAtBottom={isAtBottom}>
+              {!props.hideCloseButton && (
+                <ModalTouchableCloseStyled
+                  accessibilityLabel="Fechar"
+                  onPress={onClose}
+                  {...props.closeTestID}
+                >
+                  <AssetImage value="icon.atomic.clear" />
+                </ModalTouchableCloseStyled>
+              )}
+              <ModalBody
+                bounces={false}
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={{
+                  padding: spacing.gutter,
+                  paddingTop: props.hideCloseButton ? spacing.gutter : 0,
+                }}
+              >
+                {children}
+              </ModalBody>
+            </ModalWrapperStyled>
+          </Animated.View>
+        </Overlay>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}

@@ -1,0 +1,39 @@
+import { Pressable, ScrollView, View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { TouchableOpacityIcon } from '../touchable';
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+
+/** Dims the screen behind a card in the middle. */
+export const ModalOverlay = styled(View)(({ color, spacing }) => ({
+  flex: 1,
+  justifyContent: 'center',
+  padding: spacing.gutter,
+  backgroundColor: color.overlay,
+}));
+
+/** Dims the screen behind a card at the bottom. */
+export const ModalBottomOverlay = styled(View)(({ color }) => ({
+  flex: 1,
+  justifyContent: 'flex-end',
+  backgroundColor: color.overlay,
+}));
+
+export const Backdrop = styled(Pressable)(fill);
+
+export const ModalWrapperStyled = styled(View)<{ isAtBottom?: boolean }>(
+  ({ color, border }, { isAtBottom }) => ({
+    flexShrink: 1,
+    overflow: 'hidden',
+    backgroundColor: color.white,
+    borderTopLeftRadius: border.radiusLarge,
+    borderTopRightRadius: border.radiusLarge,
+    borderBottomLeftRadius: isAtBottom ? 0 : border.radiusLarge,
+    borderBottomRightRadius: isAtBottom ? 0 : border.radiusLarge,
+  }),
+);
+
+/** Lets a card that is higher than the screen scroll, as with large texts. */
+export const ModalBody = styled(ScrollView)({ flexGrow: 0 });
+
+export const ModalTouchableCloseStyled = styled(TouchableOpacityIcon)({ alignSelf: 'flex-end' });

@@ -1,0 +1,2 @@
+export { ModalOverlay, ModalTouchableCloseStyled, ModalWrapperStyled } from './ModalStyled';
+export { ModalBottomComponent, ModalComponent } from './Modals';
