@@ -1,4 +1,5 @@
 import { commonStrings, type Strings } from './commonStrings';
+import { enjoyTheDiscount } from './groups/cart';
 
 /** What a brand says differently; everything else comes from the common tree. */
 type Overrides<T> = T extends readonly unknown[] | ((...values: never[]) => unknown)
@@ -15,6 +16,21 @@ function withOverrides<T extends object>(common: T, own: Overrides<T>): T {
   return result as T;
 }
 
-export const calmiquorStrings: Strings = withOverrides(commonStrings, {});
+/** The common tree speaks for Calmiquor where the brands differ. */
+export const calmiquorStrings: Strings = commonStrings;
 
-export const calmitovStrings: Strings = withOverrides(commonStrings, {});
+const telephone = '0800 002 3030';
+const email = 'atendimento@calmitov.example';
+
+export const calmitovStrings: Strings = withOverrides(commonStrings, {
+  contact: { phone: telephone, phoneNumber: telephone.replaceAll(' ', ''), email },
+  forgotPassword: {
+    form: { sacNumber: telephone, sacEmail: email },
+    passwordRecoverySelectorPage: { contacts: { telephone, email } },
+  },
+  coupon: { enjoyTheDiscount: enjoyTheDiscount('Calmitov') },
+  subscriptions: {
+    termsAndConditions: { advantages: { exclusiveService: { email: 'assinatura@calmitov.example' } } },
+  },
+  zolt: { home: { cardTitle: 'Você e a Calmitov' } },
+});

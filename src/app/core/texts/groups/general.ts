@@ -13,6 +13,7 @@ export const general = {
   previous: 'Anterior',
   remove: 'Remover',
   save: 'Salvar',
+  search: 'O que você procura?',
   showDetails: 'Ver detalhes',
 };
 

@@ -1,0 +1,143 @@
+import { PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '../limits';
+
+const sacNumber = '0800 001 2020';
+const sacEmail = 'atendimento@calmiquor.example';
+
+export const login = {
+  /** The back end's message for an expired token. */
+  jwtError: 'jwt expired',
+  alert: {
+    title: ['Confirme seu cadastro', 'Cadastro confirmado!'],
+    description: [
+      'Enviamos um link de confirmação para ',
+      '. Abra a mensagem e toque no link para ativar sua conta.',
+      'Tudo certo! Agora é só entrar com seu CPF e sua senha.',
+    ],
+    buttonToOpenEmail: 'Abrir e-mail',
+    loginAccountButton: 'Entrar na minha conta',
+    tagging: {
+      confirmRegistrationOpenEmail: 'confirmacao_cadastro_abrir_email',
+      confirmRegistrationOpenEmailMask: 'confirmacao_cadastro_abrir_email_mascarado',
+      confirmRegistrationResendEmail: 'confirmacao_cadastro_reenviar_email',
+      confirmRegistrationResendEmailMask: 'confirmacao_cadastro_reenviar_email_mascarado',
+      confirmRegistrationLoginAccount: 'confirmacao_cadastro_entrar',
+      openEmail: 'abrir_email',
+      resendEmail: 'reenviar_email',
+      loginAccount: 'entrar_na_conta',
+    },
+  },
+};
+
+export const preLogin = {
+  description: ['Digite seu ', 'CPF', ' para entrar ou criar sua conta.'],
+  submit: 'Continuar',
+};
+
+export const signUp = { header: 'Criar conta' };
+
+export const changePassword = {
+  error: 'Não foi possível alterar a senha. Confira a senha atual e tente novamente.',
+  success: 'Senha alterada! Entre de novo com a nova senha.',
+};
+
+export const accountConfirmation = {
+  header: 'Confirmar conta',
+  channelSelector: {
+    title: 'Falta pouco!',
+    title2: 'Confirme que é você',
+    subtitle: 'Escolha por onde quer receber seu código de confirmação.',
+    radioButtons: { sms: 'Receber por SMS', email: 'Receber por e-mail' },
+    submit: 'Continuar',
+  },
+  errorComponent: {
+    title: 'Não conseguimos carregar suas opções de confirmação.',
+    retryButton: 'Tentar novamente',
+  },
+  smsVerificationPage: {
+    title: 'Digite o código de 6 números',
+    subtitle: 'Enviamos o código por SMS para',
+    email: { subtitle: 'Enviamos o código para o seu e-mail.' },
+  },
+};
+
+export const forgotPassword = {
+  header: 'Redefinir senha',
+  submit: 'Continuar',
+  successMessage: 'Sua senha foi redefinida.',
+  form: {
+    title: 'Esqueceu sua senha?',
+    description: 'Digite seu CPF para criar uma nova.',
+    cpfEmpty: { errorMessage: 'Digite seu CPF' },
+    cpfInvalid: { errorMessage: 'CPF inválido', sacMessage: 'Precisa de ajuda? Ligue para ' },
+    cpfNonexistent: {
+      errorMessage: 'Não encontramos uma conta com este CPF',
+      wantCreate: ['Quer ', 'criar uma conta', '?'],
+      sacMessage: 'Se você já tem cadastro, ligue para ',
+    },
+    sacNumber,
+    sacEmail,
+  },
+  success: {
+    title: 'Verifique seu e-mail',
+    description: [
+      'Enviamos um link para',
+      'Abra a mensagem e crie sua nova senha.',
+      'Não recebeu? Confira também a caixa de spam.',
+    ],
+    textButton: 'Abrir e-mail',
+    sacMessage: 'Ainda com dúvidas? Fale com a gente: ',
+  },
+  passwordRecoverySelectorPage: {
+    radioButtons: { sms: 'Receber código por SMS', email: 'Receber link por e-mail' },
+    submit: 'Continuar',
+    problemsCreatingYourPassword: 'Problemas para criar sua senha?',
+    problemsCreatingYourPasswordDescription: 'Fale com a nossa central de relacionamento.',
+    contacts: { telephone: sacNumber, email: sacEmail, call: 'Ligar' },
+  },
+  passwordRecoveryByEmail: {
+    title: 'Verifique seu e-mail',
+    subtitle: ['Enviamos um link para', 'Abra a mensagem e crie sua nova senha.'],
+    noAccessToEmail: 'Não tem acesso a este e-mail?',
+    securityMode: {
+      title: 'Verifique seu e-mail',
+      subtitleHighlighted: 'Se houver uma conta com este CPF, ',
+      subtitle: 'você vai receber um link para criar sua nova senha.',
+      notReceivingTheEmail: 'Não recebeu o e-mail?',
+    },
+    openEmailButton: 'Abrir e-mail',
+    tryOtherMethod: 'Tentar de outra forma',
+  },
+  SmsVerificationPage: {
+    title: 'Digite o código de 6 números',
+    subtitle: 'Enviamos o código por SMS para ',
+    email: { subtitle: 'Enviamos o código para o seu e-mail.' },
+    securityMode: {
+      subtitleHighlighted: 'Se houver uma conta com este CPF, ',
+      subtitle: 'você vai receber um código em instantes.',
+    },
+    error: 'Código incorreto. Confira os números e tente novamente.',
+    notGettingTheCode: 'Não recebeu o código?',
+    tryOtherMethod: 'Tentar de outra forma',
+  },
+  newPasswordPage: {
+    title: 'Crie sua nova senha',
+    subtitle: 'Escolha uma senha que você não usa em outros lugares.',
+    newPasswordInputText: 'Nova senha',
+    confirmPasswordInputText: 'Repita a nova senha',
+    passwordLength: `Use de ${PASSOWRD_MIN_LENGTH} a ${PASSOWRD_MAX_LENGTH} caracteres`,
+    passwordNoMatchError: 'As senhas não são iguais',
+    buttonText: 'Salvar nova senha',
+    hints: {
+      title: 'Dicas para uma senha segura',
+      firstHint: 'Misture letras, números e símbolos.',
+      secondHint: 'Não use datas de aniversário nem números de documentos.',
+      thirdHint: 'Evite sequências, como 123456.',
+      fourthHint: 'Não conte sua senha a ninguém.',
+    },
+  },
+  successPage: {
+    title: 'Senha redefinida!',
+    subtitle: 'Agora é só entrar com a sua nova senha.',
+    goToLoginButton: 'Entrar',
+  },
+};

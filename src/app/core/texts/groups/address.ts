@@ -1,0 +1,81 @@
+export const addressCreate = {
+  title: 'Novo endereço',
+  create: 'Salvar endereço',
+  success: 'Endereço cadastrado!',
+  duplicateAddressInfo: {
+    title: 'Você já tem um endereço com este CEP',
+    description: 'Quer usar este endereço?',
+    buttonUseThisAddress: 'Usar este endereço',
+    exitButtonWithoutSaving: 'Sair sem salvar',
+    registerNewAddress: 'Cadastrar outro endereço',
+  },
+};
+
+export const addressUpdate = {
+  title: 'Editar endereço',
+  remove: 'Excluir endereço',
+  success: { delete: 'Endereço excluído' },
+  errors: {
+    deletePrincipal: 'O endereço principal não pode ser excluído. Escolha outro como principal antes.',
+  },
+};
+
+export const addressDelete = {
+  actions: { delete: 'Excluir', back: 'Voltar' },
+  alert: { success: 'Endereço excluído' },
+  normalAddress: { title: 'Excluir este endereço?', description: '' },
+  uniqueAddress: { title: 'Excluir seu único endereço?', description: '' },
+  defaultAddress: {
+    title: 'Excluir seu endereço principal?',
+    description: 'Outro endereço seu passa a ser o principal.',
+  },
+};
+
+export const addressList = {
+  title: 'Meus endereços',
+  add: 'Adicionar endereço',
+  adjustment: 'Precisa de ajuste',
+  default: 'Principal',
+  subscription: 'Assinatura',
+  empty: 'Você ainda não tem endereços cadastrados.',
+  remove: { title: 'Excluir este endereço?' },
+  error: { message: 'Não conseguimos carregar seus endereços.', actionButton: 'Tentar novamente' },
+  subscriptionAddress: {
+    title: 'Este endereço é usado na assinatura',
+    titleForMulti: 'Este endereço é usado nas assinaturas',
+    buttonDescription: 'Ver minhas assinaturas',
+  },
+};
+
+export const addressMenu = {
+  edit: 'Editar endereço',
+  remove: 'Excluir endereço',
+  setAsDefault: 'Tornar principal',
+  setToSubscription: 'Usar na assinatura',
+};
+
+export const globalAddress = {
+  labelAddress: 'Onde você quer receber?',
+  badgePrincipal: 'Principal',
+  buttonLabelEdit: 'Alterar',
+  buttonLabelInsert: 'Inserir CEP',
+  toolTip: {
+    label: 'Escolha onde receber',
+    subText: 'Com o seu CEP, mostramos preços, estoque e prazos da sua região.',
+    button: 'Entendi',
+  },
+  location: { myLocation: 'Minha localização', activateLocation: 'Usar minha localização' },
+  bottomSheet: {
+    title: 'Onde você quer receber?',
+    myAddresses: 'Ver meus endereços',
+    addressList: { labelAddressFound: 'Endereço encontrado', labelListAddress: 'Meus endereços' },
+  },
+  bottomSheetAdjustAddress: {
+    textPrimary: 'Complete o endereço para receber sua compra',
+    textPrimaryMoreThanOne: (zipCode: string) => `Você tem mais de um endereço com o CEP ${zipCode}`,
+    textSecondaryMoreThanOne: 'Escolha em qual deles quer receber.',
+    buttonContinue: 'Continuar',
+    buttonChangeAddress: 'Escolher outro endereço',
+  },
+  automationTestId: { tooltip: 'global-address-tooltip', closeTooltipButton: 'global-address-tooltip-close' },
+};

@@ -1,0 +1,158 @@
+import { form } from './form';
+
+export const checkout = {
+  payment: {
+    title: 'Pagamento',
+    surplusTitle: 'Pague o valor restante',
+    shippingTitle: 'Pague o frete',
+    defaultFormFieldName: 'payment',
+    secondaryFormFieldName: 'secondaryPayment',
+    createCreditCard: 'Usar outro cartão',
+    chooseCreditCard: 'Escolher cartão salvo',
+    revalidateCreditCard: 'Validar cartão novamente',
+    subscription: {
+      billet: { prefix: 'Assinaturas são pagas com ', boldText: 'cartão de crédito.' },
+      pix: { prefix: 'Assinaturas são pagas com ', boldText: 'cartão de crédito.' },
+      accessibility: {
+        billet: 'Boleto indisponível: assinaturas são pagas com cartão de crédito.',
+        pix: 'Pix indisponível: assinaturas são pagas com cartão de crédito.',
+      },
+    },
+  },
+  shipping: {
+    title: 'Receba em casa',
+    required: 'Escolha uma forma de entrega',
+    bottomSheet: { title: 'Escolha a entrega' },
+  },
+  products: { title: 'Produtos' },
+  billingAddress: { label: 'Endereço de cobrança', required: 'Escolha o endereço de cobrança' },
+  coupon: {
+    icon: 'icon.custom.coupons.checkCoupon',
+    label: 'Adicionar cupom',
+    inputLabel: 'Código do cupom',
+    requiredMessage: 'Digite o cupom',
+    addCouponButtonLabel: 'Adicionar cupom',
+    successMessage: 'Cupom adicionado!',
+  },
+  orderStatusIndicator: { title: 'Estamos finalizando seu pedido' },
+  buyAndPickUp: { selectOtherStore: 'Escolher outra loja' },
+  withdraw: {
+    title: 'Quem vai retirar?',
+    required: 'Escolha quem vai retirar',
+    firstPartyPickUp: 'Eu vou retirar',
+    thirdPartyPickUp: 'Outra pessoa vai retirar',
+    name: form.name,
+    cpf: form.cpf,
+  },
+  whoPickUp: {
+    title: 'Quem vai retirar o pedido?',
+    titleDataWhoPickUp: 'Quem vai retirar?',
+    labelMePickup: 'Eu vou retirar',
+    labelOtherPickup: 'Outra pessoa vai retirar',
+    chosen: 'Loja escolhida',
+    labelButtonContinue: 'Continuar',
+    withdrawnBy: 'Quem vai retirar:',
+    form: { name: form.name, cpf: form.cpf },
+    cardInformative: { label: 'Na retirada, é preciso mostrar um documento com foto.' },
+  },
+};
+
+export const checkoutSuccess = {
+  title: 'Pedido realizado!',
+  description: (orderId: string) => `O número do seu pedido é ${orderId}. Acompanhe tudo em Meus pedidos.`,
+  checkOrders: 'Ver meus pedidos',
+  buyAndPickUp: {
+    title: 'Retire na loja',
+    openMapButton: 'Ver no mapa',
+    disclaimer1: ['Leve um ', 'documento com foto', ' e o número do pedido.'],
+    disclaimer2: 'Avisamos você quando o pedido estiver pronto.',
+  },
+  benviraCardDiscount: {
+    title: 'Você comprou com o benefício',
+    button: 'Ver detalhes do benefício',
+    testIdText: 'benvira-card-discount-text',
+    testIdImage: 'benvira-card-discount-image',
+    testIdImageBenvira: 'benvira-card-discount-image-benvira',
+    testIdButton: 'benvira-card-discount-button',
+  },
+  subscription: {
+    infoMessagePrefix: 'Sua assinatura está ativa. Cuide dela em ',
+    infoMessageSufix: 'Minhas assinaturas.',
+    infoCardTitle: 'Sua assinatura está ativa',
+    infoCardSubTitle: ['Nos próximos pedidos, a entrega é ', 'grátis', '.'],
+    accessibility: {
+      infoCardAccessibility: 'Sua assinatura está ativa. Nos próximos pedidos, a entrega é grátis.',
+    },
+  },
+};
+
+export const creditCardCreate = { alreadyExists: 'Você já salvou este cartão.' };
+
+export const creditCardList = {
+  title: 'Meus cartões',
+  add: 'Adicionar cartão',
+  default: 'Principal',
+  subscription: 'Assinatura',
+};
+
+export const creditCardWithSubscription = {
+  title: 'Este cartão paga uma assinatura',
+  subtitle: 'Para trocar o cartão, abra Minhas assinaturas.',
+  buttonLabel: 'Ver minhas assinaturas',
+  buttonCancelLabel: 'Agora não',
+};
+
+export const whatIsCvv: { types: Record<number, string>; description: (digits: number) => string } = {
+  types: { 3: 'Cartões com 3 números', 4: 'Cartões com 4 números' },
+  description: digits =>
+    digits === 4
+      ? 'Na frente do cartão, acima do número, há um código de 4 números.'
+      : `No verso do cartão, ao lado da assinatura, há um código de ${digits} números.`,
+};
+
+export const controlled = {
+  advice: {
+    controlled_medicine_title: 'Venda sob prescrição médica',
+    controlled_medicine: 'A receita fica retida na entrega ou na retirada.',
+    refrigerator_medicine_title: 'Produto refrigerado: retire na loja em até 2 dias.',
+    checkout_success_page: {
+      delivery: {
+        info: 'Seu pedido tem medicamento controlado. Deixe a receita original pronta para a entrega.',
+        contact: 'Nosso farmacêutico pode ligar para você.',
+      },
+      buy_and_pickup: {
+        info: 'Para retirar o medicamento controlado, leve um ',
+        personal_document: 'documento com foto',
+        and: ' e a ',
+        original_prescription: 'receita original.',
+      },
+    },
+  },
+  prescription: {
+    please_add_prescription: 'Envie a receita do medicamento controlado para continuar.',
+    prescription_digital_send: 'Enviar receita',
+    sale_under_medical_prescription: 'Há medicamentos vendidos só com receita na sua cesta.',
+    user_have_another_prescription: 'Tem outra receita?',
+    add_prescription: 'Adicionar receita',
+    prescription: 'Receita',
+    send_the_prescription: 'Envie a receita',
+    send: 'Enviar',
+    sended: 'Enviada',
+  },
+  upload: {
+    send_prescription: 'Enviar receita',
+    send_prescription_file: 'Foto ou arquivo da receita',
+    choose_file: 'Escolher arquivo',
+    about_file_1: 'A receita precisa estar inteira e legível.',
+    about_file_2: 'Aceitamos fotos e arquivos PDF de até 5 MB.',
+    about_file_3: 'Confira se a receita está assinada e na validade.',
+    info_prescription_checkout: 'Guarde a receita original: ela é conferida na entrega.',
+    camera_error_camera_unavailable: 'A câmera não está disponível.',
+    camera_error_permission: 'Permita o uso da câmera e das fotos nos ajustes do aparelho.',
+    camera_error_others: 'Não foi possível abrir a foto. Tente novamente.',
+    cannot_open_gallery: 'Permita o acesso às fotos nos ajustes do aparelho.',
+    photo_max_size: 'O arquivo é grande demais. Escolha um de até 5 MB.',
+  },
+};
+
+export const prescription = { title: 'Receita', change: 'Trocar receita' };

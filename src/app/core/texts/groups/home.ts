@@ -1,0 +1,130 @@
+export const home = {
+  couponLabel: 'Você tem cupons para usar',
+  loginZivo: 'Entre na sua conta',
+  zivoTitle: 'e veja ofertas feitas para você',
+  zivoButton: 'Entrar ou criar conta',
+  zivoBannerWithOffers: (count: string, label: string) => `${count} ${label}`,
+  zivoBannerNoOffers: 'Ative suas ofertas e economize',
+  showMoreProducts: 'Ver mais ofertas',
+  trackingOrder: 'Acompanhar meu pedido',
+  trackingOrderTestID: 'home-tracking-order',
+  pbm: 'Ver todos os programas',
+};
+
+export const showCase = {
+  bannerSectionTitle: 'Destaques',
+  categorySectionTitle: 'Categorias',
+  seeMore: 'Ver mais',
+};
+
+export const hotpage = {
+  showCollapseText: (isExpanded: boolean) => (isExpanded ? 'Ver menos' : 'Ver mais'),
+};
+
+/** Read as a whole by the home page's header. */
+export const buy = { search: 'O que você procura hoje?' };
+
+const sectionTitles = {
+  forYou: 'Pra você',
+  superOffers: 'Super ofertas',
+  suggestionsForYou: 'Sugestões pra você',
+};
+
+export const zivo = {
+  search: 'Buscar nas ofertas',
+  activateButton: 'Ativar oferta',
+  viewProducts: 'Ver produtos',
+  viewSingleProduct: 'Ver produto',
+  grm: 'Ver todos os produtos',
+  noToffers: 'Você ainda não ativou ofertas',
+  success: 'Oferta ativada!',
+  error: 'Não foi possível ativar a oferta. Tente novamente.',
+  disclaimer: 'Ofertas limitadas a 30 unidades por CPF, enquanto durarem os estoques.',
+  newSections: {
+    titles: sectionTitles,
+    subtitles: {
+      forYou: 'Escolhidas pelo seu jeito de comprar',
+      superOffers: 'Os maiores descontos da semana',
+      suggestionsForYouDH: 'Descontos que combinam com você',
+      suggestionsForYouDontDH: 'Produtos que você pode gostar',
+      suggestionsForYouBlock: 'Entre na sua conta para ativar',
+    },
+  },
+  /** The titles that the back end gives its sections. */
+  sections: {
+    titles: {
+      personalizedZivo: 'Ofertas personalizadas',
+      highlighted: 'Em destaque',
+      mightLike: 'O que você pode gostar',
+    },
+  },
+  emptyOffers: {
+    title: ['Nenhuma oferta', 'por enquanto'],
+    subtitle: ['Continue comprando com a gente', 'para receber novas ofertas.'],
+    explore: 'Ver produtos',
+  },
+  toast: { title: 'Não foi possível ativar', subtitle: 'Tente novamente em instantes.' },
+  blackFriday: { title: 'Black Friday', subtitle: 'Descontos por tempo limitado' },
+  activatedZivoList: {
+    activatedZivo: 'Ofertas ativadas',
+    placeholder: 'Use no aplicativo ou diga seu CPF no caixa da loja.',
+    zivoDetail: 'Produtos da oferta',
+  },
+  banner: {
+    title: 'Ofertas ativadas',
+    activeZivo: (count: number) => (count === 1 ? 'oferta ativada' : 'ofertas ativadas'),
+  },
+  card: { qtyProducts: (count: number) => (count === 1 ? 'produto' : 'produtos') },
+  feedbackCoupon: {
+    errorActivated: 'Não foi possível ativar o cupom. Tente novamente.',
+    errorProduct3P: (brand: string) => `O cupom vale só para produtos vendidos pela ${brand}.`,
+    removeCoupon: 'Cupom removido',
+    removeItemCart: (minimum: string) => `O cupom vale para compras a partir de ${minimum}.`,
+  },
+  alert: {
+    title: 'Como usar suas ofertas',
+    submit: 'Entendi',
+    buyOnline: ['Para comprar ', 'pelo aplicativo', ', depois de ', 'ativar a oferta:'],
+    appDescription1: 'Escolha os produtos da oferta.',
+    appDescription2: ['O desconto aparece ', 'na sua cesta.'],
+    buyAtStore: ['Para comprar ', 'na loja:'],
+    storeDescription: ['Diga seu ', 'CPF', ' no caixa.'],
+  },
+};
+
+export const lgpd = {
+  header: 'Privacidade dos meus dados',
+  modalTitle: 'Seus dados, suas escolhas',
+  mainModalTitle: 'Seus dados, suas escolhas',
+  description: 'Escolha como podemos usar seus dados. Você pode mudar quando quiser.',
+  description2: 'Antes de continuar, escolha como podemos usar seus dados.',
+  buttonText: 'Salvar minhas escolhas',
+  updateLater: 'Decidir depois',
+  messageSuccessUpdate: 'Suas escolhas foram salvas.',
+  errorValidateMessage: 'Responda a todas as perguntas para continuar.',
+  form: {
+    accept: 'Aceito',
+    notAccept: 'Não aceito',
+    radioCommunication: 'Quero receber ofertas e novidades por:',
+    sms: 'SMS',
+    email: 'E-mail',
+    phone: 'Telefone',
+    notification: 'Notificações do aplicativo',
+    radioPbm: 'Participar dos programas de desconto dos laboratórios',
+    radioZivo: 'Receber ofertas feitas para mim',
+  },
+};
+
+export const lgpdInfoDetail = {
+  header: 'Como usamos seus dados',
+  title: 'Por que pedimos sua autorização',
+  text_highlight: 'Ver política de privacidade',
+  list_paragraphs: [
+    'Você pode mudar suas escolhas a qualquer momento, em Mais > Privacidade dos meus dados.',
+  ],
+  zivo: { list_items: ['Com o seu histórico de compras, escolhemos ofertas que combinam com você.'] },
+  communication: { list_items: ['Usamos seus contatos para avisar de ofertas, novidades e serviços.'] },
+  pbm: {
+    list_items: ['Para dar o desconto, o laboratório precisa do seu CPF e dos medicamentos que você compra.'],
+  },
+};

@@ -1,0 +1,120 @@
+export const orderList = {
+  title: 'Meus pedidos',
+  statusTag: { paymentAccept: 'Pagamento aprovado' },
+};
+
+export const orderDetail = {
+  orderNumber: 'Pedido',
+  orderDate: 'Data',
+  soldAndDeliveredBy: 'Vendido e entregue por',
+  purchasedProducts: 'Produtos',
+  buyAgain: 'Comprar novamente',
+  shippingSectionTitle: 'Entrega',
+  buyAndPickupSectionTitle: 'Retirada na loja',
+  paymentSectionTitle: 'Pagamento',
+  emailWarning: 'Enviamos o boleto para o seu e-mail.',
+  trackOrderButtonText: 'Rastrear entrega',
+  creditCard: { title: 'Cartão de crédito' },
+  messages: {
+    kitAdded: (quantity: number | null) =>
+      quantity === 1 ? '1 produto na sua cesta' : `${quantity ?? 0} produtos na sua cesta`,
+    goToCart: 'Ver cesta',
+  },
+  pickup: { disclaimer3: 'Para retirar, leve um documento com foto e o número do pedido.' },
+  orderBannerStatus: {
+    pendingPaymentBuyAndPickUp: 'Depois do pagamento, separamos seu pedido para retirada',
+    pendingPaymentDelivery: 'Depois do pagamento, preparamos a sua entrega',
+    pickUpForecast: 'Avisamos quando estiver pronto para retirar',
+    delivery1day: 'Chega em até 1 dia útil',
+    deliveryPersonalizedForecast: 'Chega em até',
+    workingDays: 'dias úteis',
+    deliveryDisclaimer: 'Sua entrega está a caminho',
+    fastDeliveryPersonalizedForecast: 'Chega até as',
+    delivery: 'Chega ainda hoje',
+  },
+  cancellation: {
+    sectionTitleCell: { text: 'Precisa de ajuda com o pedido?' },
+    cancelOrderTitleDisabled: 'Para cancelar ou devolver, fale com a gente:',
+    cancellationButton: { cancelOrder: 'Cancelar pedido', cancelledOrder: 'Pedido cancelado' },
+    nfe_status: { title: 'Nota fiscal emitida' },
+  },
+  notificationRequestModal: {
+    title: 'Quer acompanhar seu pedido?',
+    description: 'Ative as notificações e saiba de cada etapa da entrega.',
+    buttons: { allow: 'Ativar notificações', notAllow: 'Agora não' },
+    enabled: 'Notificações ativadas!',
+  },
+  orderCancelled: {
+    title: 'Seu pedido foi cancelado',
+    order: 'Pedido ',
+    message: 'Veja como fica o seu reembolso:',
+    call: 'Ligar',
+    payment_type: {
+      credit_card: 'O valor volta para o seu cartão em até 2 faturas.',
+      boleto: 'O valor volta para a sua conta em até 10 dias úteis.',
+      pix: 'O valor volta para a conta de origem em até 1 dia útil.',
+    },
+  },
+};
+
+export const cancellationOrder = {
+  header: 'Cancelar pedido',
+  confirm: {
+    title: 'Cancelar o pedido',
+    atmAlertCad: 'Depois de confirmar, não é possível desfazer o cancelamento.',
+    continue: 'Confirmar cancelamento',
+    description: 'Cancelado pelo cliente no aplicativo',
+    TitleHeaderContainerCard: 'Produtos do pedido',
+    subTotal: 'Subtotal',
+    DetailProductQtd: { text1: ' unidades', text2: ' unidade' },
+  },
+  reasonTitle: { TitleCancellation: 'Por que você quer cancelar?' },
+  reason: { atmButtonPrimaryFooter: 'Continuar' },
+  paymentsMessage: {
+    title: 'Veja como fica o seu reembolso:',
+    credit: { description: 'O valor volta para o seu cartão em até 2 faturas.' },
+    pix: { description: 'O valor volta para a conta de origem em até 1 dia útil.' },
+    billet: { description: 'Vamos entrar em contato para combinar o reembolso do boleto.' },
+  },
+  errorCancellation: {
+    title: 'Não foi possível cancelar',
+    subTitle: 'seu pedido agora',
+    description: 'Fale com a nossa central de relacionamento para continuar.',
+    atmButtonPrimaryFooter: 'Voltar aos pedidos',
+  },
+  orderDetail: {
+    listStatus: {
+      emAnalise: 'Em análise',
+      emSeparacao: 'Em separação',
+      prontoParaRetirada: 'Pronto para retirada',
+      emTransporte: 'Em Transporte',
+      entregue: 'Entregue',
+      cancelado: 'Pedido Cancelado',
+      pagamentoRecusado: 'Pagamento recusado',
+    },
+    orderCancelled: {
+      cancelado: 'Pedido cancelado!',
+      description: 'Enviamos a confirmação para o seu e-mail.',
+      disclaimer: 'Pedido cancelado',
+      primaryFooter: 'Voltar aos pedidos',
+      getDescriptionSac: (orderNumber: string) => `Vamos ajudar você com o pedido ${orderNumber}`,
+      errorCancellationDescription: {
+        text: 'Fale com a nossa ',
+        text2: 'central de relacionamento',
+        text3: ' para cancelar, trocar ou devolver. Tenha em mãos o ',
+        text4: 'número do pedido.',
+      },
+    },
+  },
+  infoChangeReturn: {
+    title3: 'Como trocar ou devolver',
+    title5: 'Condições para troca e devolução',
+    freeProduct: 'Sem custo para você',
+    text1: 'Guarde a nota fiscal do pedido.',
+    text2: 'O produto precisa estar na embalagem original, sem uso.',
+    text3: 'O prazo é de 7 dias a partir da entrega.',
+  },
+  modal: { buttonFooter: 'Entendi' },
+};
+
+export const download = { download_error: 'Não foi possível abrir o arquivo. Tente novamente.' };

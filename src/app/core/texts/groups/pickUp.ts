@@ -1,0 +1,121 @@
+const place = (isPharmacy?: boolean) => (isPharmacy ? 'farmácia' : 'loja');
+const plural = (count: number, one: string, many: string) => (count === 1 ? one : many);
+
+export const buyAndPickUp = {
+  pageTitle: 'Retirar na loja',
+  pharmacy: 'Farmácia',
+  change: 'Alterar',
+  choosePharmacy: 'Farmácia escolhida!',
+  updateCart: 'Sua cesta foi ajustada ao estoque da loja',
+  acceptAndContinue: 'Aceitar e continuar',
+  chooseAnotherStore: 'Escolher outra loja',
+  searchForStores: 'Buscar lojas',
+  searchOtherAddress: 'Buscar outro endereço',
+  closeToMe: 'Perto de mim',
+  capitalizedOpenMapButton: 'Ver mapa',
+  someProductMissing: 'Alguns produtos estão em falta',
+  unvailableBuyAndPickUp: 'Indisponível nesta loja',
+  partialStock: (quantity: number) =>
+    `${quantity} ${plural(quantity, 'unidade disponível', 'unidades disponíveis')}`,
+  excludingFromCart: 'Vai sair da sua cesta',
+  reducingTo: (cartQuantity: number, stock: number) => `De ${cartQuantity} para ${stock} na sua cesta`,
+  adjustCart: {
+    title: 'Esta loja não tem todos os produtos da sua cesta',
+    subtitle: 'Veja o que muda na sua compra:',
+    infoAdjustCart: 'Ao continuar, ajustamos sua cesta ao estoque da loja.',
+  },
+  closestStoresSection: {
+    title: (section: number, count = 0, isPharmacy = false) => {
+      if (section === 1) return `Outras ${place(isPharmacy)}s próximas`;
+      const s = count > 1 ? 's' : '';
+      return `${count} ${place(isPharmacy)}${s} próxima${s}`;
+    },
+  },
+  showMoreStores: { label: (count: number | string) => `Ver mais ${count}` },
+  filterButtons: { allPharmacy: 'Todas as farmácias', allItems: 'Com todos os itens' },
+  askActiveUserLocation: {
+    title: 'Encontre a loja mais perto',
+    description: 'Ative sua localização para ver onde retirar sua compra.',
+    icon: 'icon.custom.buyAndPickup.buyAndPickupMaps',
+  },
+  activateLocationButtonText: 'Ativar localização',
+  searchNearestStoresByLocation: (isPharmacy?: boolean) =>
+    `Buscar ${place(isPharmacy)} pela minha localização`,
+  searchNearestStoresByZipcode: (isPharmacy?: boolean) =>
+    isPharmacy ? 'Buscar farmácia por bairro' : 'Buscar loja por CEP',
+  changeZipcodeTitle: (isPharmacy?: boolean) => `${isPharmacy ? 'Farmácias' : 'Lojas'} perto de`,
+  neiborhood: {
+    title: (text: string) => `Farmácias perto de ${text}`,
+    cep: (button: string) => `${button} bairro`,
+  },
+  stateInputLabel: 'Estado',
+  cityInputLabel: 'Cidade',
+  districtInputLabel: 'Bairro',
+  storeNotFoundWarning: (icon: string, isPharmacy?: boolean) =>
+    icon === 'icon.custom.buyAndPickup.buyAndPickupMaps'
+      ? `Buscar ${place(isPharmacy)} pela minha localização`
+      : `Buscar ${place(isPharmacy)} por endereço`,
+  notFoundStoreWarning: {
+    title: (isPharmacy?: boolean) => `Não encontramos ${place(isPharmacy)}s perto de você`,
+    titleWithoutStock: 'Nenhuma farmácia por perto tem todos os itens da sua cesta',
+    titleNeighborhood: 'Não encontramos farmácias neste bairro',
+  },
+  unavailableProducts: {
+    title: (store: string, count: number) =>
+      `${count} ${plural(count, 'produto não está disponível', 'produtos não estão disponíveis')} em ${store}`,
+    subtitle: 'Se quiser retirar nesta loja, remova da cesta:',
+    confirmRemoveText: 'Quer continuar sem eles?',
+    confirmRemoveButton: (count: number) => `Remover ${count} ${plural(count, 'produto', 'produtos')}`,
+    mapWarning: (isNotSelectable: boolean, missing: number) =>
+      isNotSelectable
+        ? 'Nenhum produto da sua cesta nesta loja'
+        : `${missing} ${plural(missing, 'produto em falta', 'produtos em falta')}`,
+  },
+};
+
+export const storesList = {
+  title: 'Lojas',
+  searchStore: 'Buscar por endereço ou CEP',
+  open: 'Aberta',
+  closed: 'Fechada',
+  openNow: 'Aberta agora',
+  open24h: 'Aberta 24 horas',
+  openToday24h: 'Aberta 24 horas hoje',
+  o24h: '24 horas',
+  closesAt: (hour: string) => `Fecha às ${hour}`,
+  openHours: (start: string, end: string) => `${start} às ${end}`,
+  distance: (metres: number) => {
+    if (!Number.isFinite(metres)) return '';
+    if (metres < 1000) return `${Math.round(metres)} m`;
+    return `${(metres / 1000).toFixed(1).replace('.', ',')} km`;
+  },
+  route: 'Rota',
+  routeExtended: 'Como chegar',
+  showRoute: 'Ver rota',
+  flyer: 'Folheto',
+  tabloid: 'Folheto',
+  phone: 'Ligar',
+  mobile: 'WhatsApp',
+  whatsapp: 'WhatsApp',
+  seeMore: 'Ver mais',
+  detail: {
+    title: 'Detalhes da loja',
+    schedule: {
+      sunday: 'Domingo',
+      monday: 'Segunda-feira',
+      tuesday: 'Terça-feira',
+      wednesday: 'Quarta-feira',
+      thursday: 'Quinta-feira',
+      friday: 'Sexta-feira',
+      saturday: 'Sábado',
+    },
+    additionalInfo: { parking: 'Estacionamento no local' },
+  },
+  map: {
+    myLocation: 'Você está aqui',
+    search: 'Buscar nesta área',
+    chooseMapAppMessage: 'Com qual aplicativo você quer ver a rota?',
+    disclaimer: 'Estoque e horários podem mudar. Se preferir, ligue antes de ir à loja.',
+  },
+  noGps: 'Ative a localização para ver as lojas mais perto de você.',
+};

@@ -1,0 +1,131 @@
+export const pbm = {
+  externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
+  fillCpf: (length: number) => `Digite os ${length} números do CPF`,
+  pbmModal: {
+    registerFound: {
+      title: 'Cadastro encontrado',
+      message: 'Você já participa deste programa. É só ativar o desconto.',
+      buttonText: 'Ativar desconto',
+    },
+    registerNotFound: {
+      title: 'Cadastro não encontrado',
+      message: 'Cadastre-se no programa do laboratório para ter o desconto.',
+      buttonText: 'Fazer cadastro',
+    },
+  },
+  signUp: { error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.' },
+};
+
+export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore: 'Ver todos' };
+
+export const benvira = {
+  titlePage: 'Meus benefícios',
+  activated: 'Benefício ativado! Os preços dos produtos foram atualizados.',
+  cardUnavailable: 'Este benefício vale só em nossas lojas físicas.',
+  clickHere: 'Encontre a mais perto',
+  help: 'Preciso de ajuda',
+  new: 'Novo',
+  footerDescription: 'O valor é descontado do seu salário.',
+  payrollDebitTitle: 'Desconto em folha',
+  payrollDebitDescription: 'Compre agora e pague direto no seu salário.',
+  buttons: { activateBenefit: 'Ativar benefício', activate: 'Ativar', active: 'Ativo' },
+  discountBenvira: { isBenvira: 'Benvira ' },
+  labels: {
+    tag: 'Benefício care',
+    generic: 'Genéricos',
+    branded: 'Medicamentos de marca',
+    others: 'Outros produtos',
+    from: 'A partir de',
+    TG: 'em genéricos',
+    NG: 'em genéricos selecionados',
+    TM: 'em medicamentos de marca',
+    NT: 'em medicamentos sem tarja',
+    DI: 'em outros produtos',
+  },
+  listPage: {
+    title: 'Seus benefícios',
+    description: 'Economize nas compras da',
+    description2: 'Ative um benefício para ver os preços com desconto.',
+    buyAppAndStores: 'Para usar no aplicativo e nas lojas',
+    buyStores: 'Para usar só nas lojas',
+    buttonNotbenefit: 'Não encontrei meu benefício',
+  },
+  cardBenefitPrime: {
+    textFreePrime: 'Frete grátis no seu benefício',
+    descriptionTexts: (basket: string) => [`em compras a partir de ${basket}`, 'pelo aplicativo'],
+  },
+  activateBenefitCheckout: {
+    successActivateBenefit: {
+      firstPartMessage: 'Benefício ativado! Você economizou ',
+      valueDiscount: (amount: string) => amount,
+      lastPartMessage: ' nesta compra.',
+    },
+    errorActivateBenefit: { message: 'Não foi possível ativar o benefício. Tente novamente.' },
+  },
+  benviraCheckoutSection: {
+    title: ['Ative o benefício ', ' e pague menos'],
+    tag: (amount: string) => `Economize ${amount}`,
+  },
+  checkout: {
+    benefitBottomSheet: {
+      title: 'Você pode pagar menos!',
+      description: ['Ative o ', 'seu melhor benefício', ' para esta compra:'],
+      discountInfo: ['de desconto'],
+      buttonActivate: 'Ativar benefício',
+      buttonContinue: 'Continuar sem desconto',
+    },
+  },
+  payrollDebit: {
+    button: {
+      textValidationPayment: 'Validar desconto em folha',
+      buttonValidationPaymentTestId: 'payroll-debit-validate',
+    },
+    alertMessageExceedingValue: {
+      title: (amount: string) => `Faltam ${amount}`,
+      description: 'Escolha outra forma de pagar o valor acima do seu limite.',
+    },
+    alertMessageShippingValue: {
+      title: (amount: string) => `Frete de ${amount}`,
+      description: 'O frete não entra no desconto em folha. Escolha outra forma de pagar.',
+    },
+    progressBarValue: 'Valor usado',
+    progressBarAvailable: 'Limite disponível',
+    bottomSheet: {
+      title: 'Mudar a forma de pagamento?',
+      subtitle: 'O desconto em folha desta compra vai ser cancelado.',
+      changeButton: 'Mudar pagamento',
+      continueButton: 'Manter desconto em folha',
+      testIdContent: 'payroll-debit-cancel',
+      testIdChangePaymentMethod: 'payroll-debit-change',
+      testIdButtonContinue: 'payroll-debit-keep',
+    },
+    validationPage: {
+      title: 'Desconto em folha',
+      subtitle: 'Digite o token',
+      description: 'Abra o aplicativo do benefício e copie o token de 6 números.',
+      inputErrorText: 'Token inválido. Confira os números.',
+      buttons: { tokenValidate: 'Validar', openBenviraApp: 'Abrir aplicativo do benefício' },
+      toast: { error: 'Não foi possível validar agora. Tente novamente.' },
+    },
+  },
+  orderCancelled: {
+    debitSubtitle: 'O desconto em folha desta compra foi cancelado.',
+    cancelPage: {
+      freightOrDebit: 'Seu limite de desconto em folha volta em até 2 dias úteis.',
+      exceeding: ['O valor do ', 'desconto em folha', ' volta para o seu limite em até 2 dias úteis.'],
+    },
+    orderDetailsPage: {
+      freightOrDebit: 'Seu limite de desconto em folha volta em até 2 dias úteis.',
+      exceeding: ['O valor do ', 'desconto em folha', ' volta para o seu limite em até 2 dias úteis.'],
+    },
+    secondPayment: {
+      billet: ['O valor pago por ', 'boleto', ' volta para a sua conta em até 10 dias úteis.'],
+      credit: ['O valor pago no ', 'cartão', ' volta em até 2 faturas.'],
+    },
+  },
+  app: {
+    schemeURL: 'benvira',
+    androidStoreURL: 'https://benvira.example/android',
+    iosStoreURL: 'https://benvira.example/ios',
+  },
+};

@@ -1,0 +1,61 @@
+interface NamedReminder {
+  productName?: string | null;
+}
+
+const days = (count: number) => (count === 1 ? '1 dia' : `${count} dias`);
+
+export const reminder = {
+  header: { description: 'Confira as informações da receita e defina quando quer ser avisado.' },
+  create: {
+    pageName: 'ReminderCreatePage',
+    title: 'Novo lembrete',
+    submit: 'Criar lembrete',
+    success: 'Lembrete criado!',
+  },
+  update: {
+    pageName: 'ReminderUpdatePage',
+    title: 'Editar lembrete',
+    submit: 'Salvar alterações',
+    success: 'Lembrete atualizado!',
+  },
+  remove: {
+    title: 'Excluir lembrete?',
+    description: 'Você não vai mais receber avisos deste medicamento.',
+    submit: 'Excluir lembrete',
+    success: 'Lembrete excluído',
+  },
+  search: { placeholder: 'Qual medicamento você toma?' },
+  home: {
+    placeholder: 'Crie lembretes e nunca mais esqueça a hora do medicamento.',
+    add: 'Criar lembrete',
+    list: 'Ver todos os lembretes',
+  },
+  list: {
+    title: 'Meus lembretes',
+    add: 'Criar lembrete',
+    placeholder: 'Você ainda não tem lembretes',
+    description: {
+      blocked: { label: 'Complete as informações para ativar' },
+      willStart: { labelWithQuantity: (count: number) => `Começa em ${days(count)}` },
+      activated: { labelWithQuantity: (count: number) => `Acaba em ${days(count)}` },
+      countEnding: { label: 'Está acabando', buyOnline: 'Comprar', closestStore: 'Ver lojas' },
+      countEnded: 'Acabou',
+    },
+  },
+  editModal: { titleColor: 'Escolha a cor', titleType: 'Escolha o formato' },
+  rebuyDateModal: { title: 'Vamos lembrar você de comprar em:' },
+  notification: {
+    titleUsage: 'Hora do medicamento',
+    descriptionUsage: (item: NamedReminder) =>
+      `Está na hora de tomar ${item.productName ?? 'seu medicamento'}.`,
+    titleRebuy: 'Seu medicamento está acabando',
+    descriptionRebuy: (item: NamedReminder) => `Hora de repor ${item.productName ?? 'seu medicamento'}.`,
+    reminderCategoryId: 'reminder-usage',
+    reminderRebuyCategoryId: 'reminder-rebuy',
+    stopText: 'Já tomei',
+    snoozeText: 'Lembrar em 10 minutos',
+    rebuyText: 'Comprar',
+    closestStoreText: 'Ver lojas',
+    updateRebuyText: 'Já comprei',
+  },
+};

@@ -1,0 +1,92 @@
+export const needHelpMenu = {
+  title: 'Precisa de ajuda?',
+  menu: [
+    {
+      id: 'faq',
+      icon: 'zqicon-question-circle',
+      title: 'Perguntas frequentes',
+      pageName: 'SubscriptionFAQPage',
+    },
+    { id: 'terms', icon: 'zqicon-document', title: 'Termos e condições', pageName: 'TermsAndConditions' },
+  ],
+};
+
+export const mySubscriptionNeedHelp = {
+  pageOptions: { title: 'Ajuda' },
+  pageTitle: 'Perguntas frequentes',
+  textFieldPlaceholder: 'Qual é a sua dúvida?',
+  emptyResult: 'Não encontramos uma resposta. Tente buscar por outra palavra.',
+  duvidasFrequentes: [
+    {
+      id: 'what',
+      title: 'O que é a assinatura?',
+      content:
+        '<p>É uma compra que se repete. Você escolhe os produtos, a semana e a frequência, e nós entregamos na data certa.</p>',
+    },
+    {
+      id: 'price',
+      title: 'Quanto custa assinar?',
+      content: '<p>Nada. Você paga só os produtos, e o frete é grátis a partir do 2º pedido.</p>',
+    },
+    {
+      id: 'payment',
+      title: 'Quando é feita a cobrança?',
+      content: '<p>No cartão de crédito cadastrado, antes de cada entrega.</p>',
+    },
+    {
+      id: 'change',
+      title: 'Posso mudar os produtos ou a data?',
+      content:
+        '<p>Sim. Em <b>Minhas assinaturas</b>, escolha a assinatura e edite produtos, endereço, cartão ou frequência.</p>',
+    },
+    {
+      id: 'cancel',
+      title: 'Como cancelo?',
+      content: '<p>Em <b>Minhas assinaturas</b>, quando quiser e sem multa.</p>',
+    },
+  ],
+};
+
+export const termsAndConditions = {
+  pageTitle: 'Termos e condições',
+  termsAndConditions: {
+    title: 'Como funciona a assinatura',
+    content: [
+      'A assinatura repete a compra dos produtos escolhidos, na semana e na frequência que você definir.',
+      'Medicamentos que exigem receita retida não podem ser assinados.',
+    ],
+  },
+  advantages: {
+    title: 'Vantagens',
+    subTitle: 'Quem assina tem:',
+    content: [
+      { title: 'Frete grátis', description: 'a partir do 2º pedido.' },
+      { title: 'Sem fidelidade', description: 'cancele quando quiser, sem multa.' },
+    ],
+    exclusiveService: {
+      title: 'Atendimento exclusivo',
+      content: 'Fale com a gente pelo e-mail',
+      email: 'assinatura@calmiquor.example',
+      openingHours: 'todos os dias, das 8h às 20h.',
+    },
+  },
+  frequencyAndPeriod: {
+    title: 'Frequência e período',
+    subTitle: 'Você escolhe quando receber.',
+    content: {
+      title: 'Opções de entrega:',
+      descriptions: ['a cada 30, 60 ou 90 dias', 'na 1ª, 2ª, 3ª ou 4ª semana do mês'],
+    },
+  },
+  commercialConditions: {
+    title: 'Condições comerciais',
+    content: [
+      { title: 'Preço', description: 'Vale o preço do dia da cobrança de cada pedido.' },
+      {
+        title: 'Estoque',
+        description: 'Se faltar um produto, enviamos os outros e cobramos só o que foi enviado.',
+      },
+    ] as { title?: string; description: string; link?: string }[],
+  },
+  aggrement: 'Ao assinar, você concorda com estas condições.',
+};
