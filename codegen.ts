@@ -77,6 +77,8 @@ const plugins: Record<string, (schema: unknown, documents: Documents) => string>
     ].join('\n'),
 };
 
+const scalars = { Coordinate: 'string | number', Gender: 'string | number', Json: 'unknown' };
+
 const config: CodegenConfig = {
   schema: 'backend/schema.graphql',
   documents: `${folder}/*/*.graphql`,
@@ -88,10 +90,16 @@ const config: CodegenConfig = {
         skipTypename: true,
         scalars: {
           ID: { input: 'string | number', output: 'string' },
-          Coordinate: 'string | number',
-          Gender: 'string | number',
-          Json: 'unknown',
+          ...scalars,
         },
+      },
+    },
+    'backend/schema.generated.ts': {
+      plugins: ['typescript'],
+      config: {
+        inputMaybeValue: 'T | null | undefined',
+        skipTypename: true,
+        scalars: { ID: 'string', ...scalars },
       },
     },
     [`${folder}/documents.generated.ts`]: { plugins: ['document-texts'] },

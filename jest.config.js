@@ -8,12 +8,12 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist/'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
-    // There is no phone here, so tests store where a browser does.
-    '^~/platform/(storage|keychain)$': '<rootDir>/src/platform/$1.web',
+    // There is no phone here, so tests take what a browser gives.
+    '^~/platform/(keychain|localNotifications|push|storage)$': '<rootDir>/src/platform/$1.web',
     '^\\./storage$': '<rootDir>/src/platform/storage.web',
     '^~/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|react-native-svg|crypto-es|@apollo/client|rxjs|graphql-yoga|@graphql-yoga|@graphql-tools|@whatwg-node)/?)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|react-native-svg|crypto-es|@apollo/client|rxjs)/?)',
   ],
 };

@@ -1,5 +1,6 @@
 import { answerGraphQL, type GraphQLRequest } from './graphql.ts';
 import { controlRoutes } from './http/control.ts';
+import { documentRoutes } from './http/documents.ts';
 import { gatewayRoutes, passesGateway } from './http/gateway.ts';
 import { type Misbehaviour, misbehave, takeMisbehaviour } from './http/misbehaviour.ts';
 import { outsideServiceRoutes } from './http/outsideServices.ts';
@@ -13,6 +14,7 @@ const routes: Route[] = [
   ...gatewayRoutes,
   ...remoteDocumentRoutes,
   ...outsideServiceRoutes,
+  ...documentRoutes,
   ...controlRoutes,
 ];
 

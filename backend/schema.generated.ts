@@ -1,0 +1,1821 @@
+export type Maybe<T> = T | null;
+export type InputMaybe<T> = T | null | undefined;
+/** All built-in and custom scalars, mapped to their actual values */
+export type Scalars = {
+  ID: { input: string; output: string; }
+  String: { input: string; output: string; }
+  Boolean: { input: boolean; output: boolean; }
+  Int: { input: number; output: number; }
+  Float: { input: number; output: number; }
+  /** A decimal degree, sent as a number or as text. */
+  Coordinate: { input: string | number; output: string | number; }
+  /** 1 or 2, sent as a number or as text. */
+  Gender: { input: string | number; output: string | number; }
+  /** A record that the server keeps as it comes. */
+  Json: { input: unknown; output: unknown; }
+};
+
+export type AccountConfirmationResult = {
+  message: Scalars['String']['output'];
+  traceId: Scalars['String']['output'];
+};
+
+export type ActivatedZivo = {
+  code: Scalars['String']['output'];
+};
+
+export type AddCartProductsResult = {
+  cartToken: Scalars['String']['output'];
+  products: Array<CartItem>;
+};
+
+export type Address = {
+  city: Scalars['String']['output'];
+  complement?: Maybe<Scalars['String']['output']>;
+  district: Scalars['String']['output'];
+  hasAdjustment: Scalars['Boolean']['output'];
+  id: Scalars['ID']['output'];
+  isDefault: Scalars['Boolean']['output'];
+  isInActiveSubscription: Scalars['Boolean']['output'];
+  name: Scalars['String']['output'];
+  number: Scalars['String']['output'];
+  phone?: Maybe<Scalars['String']['output']>;
+  /** Two letters, as in uf */
+  state: Scalars['String']['output'];
+  street: Scalars['String']['output'];
+  streetType?: Maybe<Scalars['String']['output']>;
+  subscriptions: Array<AddressSubscription>;
+  uf: Scalars['String']['output'];
+  zipCode: Scalars['String']['output'];
+};
+
+export type AddressInput = {
+  city?: InputMaybe<Scalars['String']['input']>;
+  complement?: InputMaybe<Scalars['String']['input']>;
+  district?: InputMaybe<Scalars['String']['input']>;
+  hasAdjustment?: InputMaybe<Scalars['Boolean']['input']>;
+  id?: InputMaybe<Scalars['ID']['input']>;
+  isDefault?: InputMaybe<Scalars['Boolean']['input']>;
+  isInActiveSubscription?: InputMaybe<Scalars['Boolean']['input']>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  number?: InputMaybe<Scalars['String']['input']>;
+  phone?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  street?: InputMaybe<Scalars['String']['input']>;
+  streetType?: InputMaybe<Scalars['String']['input']>;
+  subscriptions?: InputMaybe<Scalars['Json']['input']>;
+  uf?: InputMaybe<Scalars['String']['input']>;
+  zipCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type AddressSubscription = {
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+};
+
+export type AllowedQuantity = {
+  allowedQty: Scalars['Int']['output'];
+  sku: Scalars['Int']['output'];
+};
+
+export type AppliedCoupon = {
+  freeShipping: Scalars['Boolean']['output'];
+  id: Scalars['ID']['output'];
+  savingPrice: Price;
+};
+
+export type AuthInput = {
+  oauth: OauthInput;
+};
+
+export type AuthenticationRequestResult = {
+  description?: Maybe<Scalars['String']['output']>;
+  message: Scalars['String']['output'];
+  trace?: Maybe<Scalars['String']['output']>;
+  traceId: Scalars['String']['output'];
+};
+
+export type Availability = {
+  hasStock: Scalars['Boolean']['output'];
+  isControlled: Scalars['Boolean']['output'];
+  isSellable: Scalars['Boolean']['output'];
+};
+
+/** Contact data, masked. */
+export type AvailableChannels = {
+  email?: Maybe<Scalars['String']['output']>;
+  telephone?: Maybe<Scalars['String']['output']>;
+};
+
+export type BenviraDebit = {
+  limitUsed: Scalars['Float']['output'];
+  subtotalValue: Scalars['Float']['output'];
+  surplus: Scalars['Float']['output'];
+};
+
+export type BenviraDebitInput = {
+  limitUsed: Scalars['Float']['input'];
+};
+
+export type BestPrice = {
+  discountPercent: Scalars['Float']['output'];
+  discountValue: Scalars['Float']['output'];
+  totalPrice: Scalars['Float']['output'];
+};
+
+export type Billet = {
+  number: Scalars['String']['output'];
+  url: Scalars['String']['output'];
+};
+
+/** Chooses regional prices and stock. */
+export type BranchStock = {
+  branchId: Scalars['Int']['output'];
+  branchStockId: Scalars['Int']['output'];
+};
+
+export type BranchStockInput = {
+  branchId: Scalars['Int']['input'];
+  branchStockId: Scalars['Int']['input'];
+};
+
+/** The unit price from a quantity on. */
+export type BulkOffer = {
+  price: Price;
+  qty: Scalars['Int']['output'];
+  savingPercentage: Percentage;
+};
+
+export type BuyAndPickUpInput = {
+  billingAddressId?: InputMaybe<Scalars['Int']['input']>;
+  billingAddressIdString?: InputMaybe<Scalars['String']['input']>;
+  storeId: Scalars['Int']['input'];
+  thirdPartyId?: InputMaybe<Scalars['String']['input']>;
+  thirdPartyName?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CampaignBanner = {
+  campaignId: Scalars['Int']['output'];
+  gaId?: Maybe<Scalars['String']['output']>;
+  image: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type Cart = {
+  /** The brand's own coupon, which applies by itself */
+  CouponZQ?: Maybe<CartOwnCoupon>;
+  NRPCouponCalmitov?: Maybe<CartOwnCouponCodes>;
+  appliedCoupons: Array<AppliedCoupon>;
+  benviraDebit?: Maybe<CartBenviraDebit>;
+  discount: Price;
+  oldSubtotal: Price;
+  products: Array<CartProduct>;
+  subtotal: Price;
+};
+
+export type CartBenviraDebit = {
+  debit: BenviraDebit;
+};
+
+export type CartCouponInput = {
+  coupon: Scalars['String']['input'];
+  zipCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** A line of the cart, in the form that carts and quotes are asked with. */
+export type CartItem = {
+  accessAvailability: Scalars['Boolean']['output'];
+  idPbm?: Maybe<Scalars['ID']['output']>;
+  isPbmApplied: Scalars['Boolean']['output'];
+  programName?: Maybe<Scalars['String']['output']>;
+  qty: Scalars['Int']['output'];
+  sellerId: Scalars['ID']['output'];
+  sku: Scalars['Int']['output'];
+  skuString: Scalars['String']['output'];
+  unitPrice: Scalars['Float']['output'];
+};
+
+export type CartOwnCoupon = {
+  cds: Scalars['String']['output'];
+  savingCartValue: Price;
+  savingPercentage?: Maybe<Percentage>;
+};
+
+export type CartOwnCouponCodes = {
+  cds: Scalars['String']['output'];
+};
+
+export type CartProduct = {
+  CouponZQ?: Maybe<ProductOwnCoupon>;
+  accessAvailability: Scalars['Boolean']['output'];
+  availability: Availability;
+  bestPrice?: Maybe<BestPrice>;
+  brand: Scalars['String']['output'];
+  categoria: Scalars['String']['output'];
+  cdSubCategoria: Scalars['Int']['output'];
+  codTarja: Scalars['Int']['output'];
+  image: Scalars['String']['output'];
+  isBenvira: Scalars['Boolean']['output'];
+  lmpm?: Maybe<BulkOffer>;
+  maxQty: Scalars['Int']['output'];
+  name: Scalars['String']['output'];
+  nrp?: Maybe<Scalars['String']['output']>;
+  oldPrice?: Maybe<Price>;
+  packageQty?: Maybe<Scalars['String']['output']>;
+  pbm?: Maybe<LaboratoryProgramme>;
+  price: Price;
+  qty: Scalars['Int']['output'];
+  savingPrice?: Maybe<Price>;
+  seller: Seller;
+  signable: Scalars['Boolean']['output'];
+  sku: Scalars['Int']['output'];
+  skuString: Scalars['String']['output'];
+  subCategoria: Scalars['String']['output'];
+  subscriptionDiscountExpirationDate?: Maybe<Scalars['String']['output']>;
+  subscriptionDiscountPercent?: Maybe<Scalars['Float']['output']>;
+  /** Price of all units */
+  totalPrice: Price;
+};
+
+export type CartResult = {
+  cart: Cart;
+  cartToken?: Maybe<Scalars['String']['output']>;
+  /** Something that the customer must know about the cart */
+  message?: Maybe<Scalars['String']['output']>;
+};
+
+export type Category = {
+  id: Scalars['Int']['output'];
+  label: Scalars['String']['output'];
+  newColor?: Maybe<Scalars['String']['output']>;
+  newIcon?: Maybe<Scalars['String']['output']>;
+  subcategories: Array<SubCategory>;
+};
+
+export type CategoryPageRequest = {
+  categoryId: Scalars['ID']['input'];
+  userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type CheckEmailCpfResult = {
+  hatchedEmail?: Maybe<Scalars['String']['output']>;
+  userExist: Scalars['Boolean']['output'];
+};
+
+export type CodeValidationResult = {
+  token: Scalars['String']['output'];
+  traceId: Scalars['String']['output'];
+};
+
+export type CollectionProducts = {
+  id: Scalars['ID']['output'];
+  legalText?: Maybe<Scalars['String']['output']>;
+  pagination: Pagination;
+  products: Array<Product>;
+  title: Scalars['String']['output'];
+};
+
+export type CollectionProgress = {
+  currentQuantity: Scalars['Int']['output'];
+  discountApplied: Scalars['Boolean']['output'];
+  labelDiscount: Scalars['String']['output'];
+  quantityForDiscount: Scalars['Int']['output'];
+  showProgress: Scalars['Boolean']['output'];
+};
+
+export type CollectionResult = {
+  /** The collection is on offer now */
+  result: Scalars['Boolean']['output'];
+};
+
+export type Combo = {
+  /** Per cent */
+  discount: Scalars['Float']['output'];
+  id: Scalars['ID']['output'];
+  images: ComboImages;
+  /** Units that the cart must hold for the discount */
+  quantity: Scalars['Int']['output'];
+  sku: Array<Scalars['Int']['output']>;
+  title: Scalars['String']['output'];
+};
+
+export type ComboImages = {
+  thumbnail?: Maybe<Scalars['String']['output']>;
+};
+
+export type ControlledCustomerInput = {
+  document: Scalars['String']['input'];
+  telephone?: InputMaybe<Scalars['Float']['input']>;
+  userId: Scalars['Int']['input'];
+};
+
+export type ControlledFileInput = {
+  data: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+};
+
+export type ControlledInfosInput = {
+  customer: ControlledCustomerInput;
+  files: Array<ControlledFileInput>;
+  patient: ControlledPatientInput;
+  products: Array<ControlledProductInput>;
+};
+
+export type ControlledPatientInput = {
+  dateOfBirthday?: InputMaybe<Scalars['String']['input']>;
+  dateOfIssue: Scalars['String']['input'];
+  gender?: InputMaybe<Scalars['String']['input']>;
+  name: Scalars['String']['input'];
+};
+
+export type ControlledProductInput = {
+  code: Scalars['Int']['input'];
+  purchaseQuantity: Scalars['Int']['input'];
+};
+
+export type CreateOrderResult = {
+  order: Order;
+};
+
+export type CreateUserInput = {
+  /** YYYY-MM-DD */
+  birthdate: Scalars['String']['input'];
+  cpf: Scalars['String']['input'];
+  email: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+  password: Scalars['String']['input'];
+  phoneMobile: Scalars['String']['input'];
+  subscriber: Scalars['Boolean']['input'];
+};
+
+export type CreateUserResult = {
+  user: User;
+};
+
+/** Identified by idString. */
+export type CreditCard = {
+  gatewayId?: Maybe<Scalars['String']['output']>;
+  id: Scalars['Int']['output'];
+  idString: Scalars['String']['output'];
+  isCardMarketplace: Scalars['Boolean']['output'];
+  isDefault: Scalars['Boolean']['output'];
+  isInActiveSubscription: Scalars['Boolean']['output'];
+  lastNumbers: Scalars['String']['output'];
+  ownerName: Scalars['String']['output'];
+  subscriptions: Array<AddressSubscription>;
+  /** Brand code */
+  type: Scalars['String']['output'];
+};
+
+export type CreditCardInput = {
+  billingAddress?: InputMaybe<Scalars['Json']['input']>;
+  cardToken?: InputMaybe<Scalars['String']['input']>;
+  expirationMonth?: InputMaybe<Scalars['String']['input']>;
+  expirationYear?: InputMaybe<Scalars['String']['input']>;
+  ownerName?: InputMaybe<Scalars['String']['input']>;
+  saveCreditCard?: InputMaybe<Scalars['Boolean']['input']>;
+  type?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type DeliveryOption = {
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type DiscountRule = {
+  discount?: Maybe<Scalars['String']['output']>;
+  quantity?: Maybe<Scalars['String']['output']>;
+  ruleDiscountDescription?: Maybe<Scalars['String']['output']>;
+  ruleDiscountLabel?: Maybe<Scalars['String']['output']>;
+  totalSavingsLabel?: Maybe<Scalars['String']['output']>;
+  valueWithDiscount?: Maybe<Scalars['String']['output']>;
+  valueWithoutDiscount?: Maybe<Scalars['String']['output']>;
+};
+
+export type DiscountRuleGroup = {
+  discountRules: Array<DiscountRule>;
+};
+
+export type Faq = {
+  asks: Array<FaqItem>;
+};
+
+export type FaqItem = {
+  answer: Scalars['String']['output'];
+  question: Scalars['String']['output'];
+  slug: Scalars['String']['output'];
+};
+
+export type FastDeliveryDisabled = {
+  productsAllowedQuantity: Array<AllowedQuantity>;
+  reason: Scalars['String']['output'];
+};
+
+export type Filter = {
+  id: Scalars['ID']['output'];
+  label: Scalars['String']['output'];
+  values: Array<FilterValue>;
+};
+
+export type FilterInput = {
+  id: Scalars['ID']['input'];
+  label?: InputMaybe<Scalars['String']['input']>;
+  values: Array<FilterValueInput>;
+};
+
+export type FilterValue = {
+  applied: Scalars['Boolean']['output'];
+  id: Scalars['ID']['output'];
+  label: Scalars['String']['output'];
+};
+
+export type FilterValueInput = {
+  applied?: InputMaybe<Scalars['Boolean']['input']>;
+  id: Scalars['ID']['input'];
+  label?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type LaboratoryActivationResult = {
+  message?: Maybe<Scalars['String']['output']>;
+  pbmToken?: Maybe<Scalars['String']['output']>;
+  status: Scalars['String']['output'];
+};
+
+export type LaboratoryProgramme = {
+  authorizerName?: Maybe<Scalars['String']['output']>;
+  discountPricePbm?: Maybe<Scalars['String']['output']>;
+  formType?: Maybe<Scalars['String']['output']>;
+  idPbm: Scalars['ID']['output'];
+  isApplied: Scalars['Boolean']['output'];
+  logo?: Maybe<Scalars['String']['output']>;
+  logoUrl?: Maybe<Scalars['String']['output']>;
+  minPrice: Price;
+  name: Scalars['String']['output'];
+  pbmPoints?: Maybe<Scalars['Int']['output']>;
+  savingPercentage: Percentage;
+};
+
+/** Each consent is S or N. */
+export type LgpdConsentRecord = {
+  email?: Maybe<Scalars['String']['output']>;
+  notificacao_app?: Maybe<Scalars['String']['output']>;
+  pbm?: Maybe<Scalars['String']['output']>;
+  site_app_farmacia?: Maybe<Scalars['String']['output']>;
+  sms?: Maybe<Scalars['String']['output']>;
+  telefone?: Maybe<Scalars['String']['output']>;
+};
+
+export type LgpdConsents = {
+  email?: InputMaybe<Scalars['String']['input']>;
+  notificacao_app?: InputMaybe<Scalars['String']['input']>;
+  pbm?: InputMaybe<Scalars['String']['input']>;
+  site_app_farmacia?: InputMaybe<Scalars['String']['input']>;
+  sms?: InputMaybe<Scalars['String']['input']>;
+  telefone?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ListLgpdResult = {
+  error?: Maybe<Message>;
+  success?: Maybe<LgpdConsentRecord>;
+};
+
+export type LocationInput = {
+  latitude?: InputMaybe<Scalars['Coordinate']['input']>;
+  longitude?: InputMaybe<Scalars['Coordinate']['input']>;
+  zipCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type Message = {
+  message: Scalars['String']['output'];
+};
+
+export type Mutation = {
+  accountAuthAccountConfirmation: AccountConfirmationResult;
+  accountAuthAuthenticationRequest: AuthenticationRequestResult;
+  accountAuthCodeValidation: CodeValidationResult;
+  accountAuthDeliverEmailConfirmation: Success;
+  activateZivo: ActivatedZivo;
+  addCartCoupon: Scalars['Boolean']['output'];
+  /** qty: units to add */
+  addCartProducts: AddCartProductsResult;
+  associateDevice: Success;
+  auth: Session;
+  changeDefaultCreditCard: CreditCard;
+  changePassword?: Maybe<Scalars['Boolean']['output']>;
+  createAddress: Address;
+  createCreditCard?: Maybe<Scalars['Boolean']['output']>;
+  createOrder: CreateOrderResult;
+  createUser: CreateUserResult;
+  deactivatePbm: LaboratoryActivationResult;
+  disassociateUserDevice: Success;
+  login: Session;
+  newRecoverPassword: RecoverPasswordResult;
+  productClickTracking?: Maybe<Scalars['Boolean']['output']>;
+  recoverPassword?: Maybe<Scalars['Boolean']['output']>;
+  refreshToken: Session;
+  registerLgpd: RegisterLgpdResult;
+  relatedProductClick?: Maybe<Scalars['Boolean']['output']>;
+  relogin: Session;
+  removeAccount: Scalars['Boolean']['output'];
+  removeAddress: Scalars['Boolean']['output'];
+  removeCartCoupon: Scalars['Boolean']['output'];
+  removeCreditCard?: Maybe<Scalars['Boolean']['output']>;
+  saveRequestRecoverPassword: Success;
+  subscribeProduct: SubscribeProductResult;
+  updateAddress: Address;
+  /** qty: the new total; 0 removes */
+  updateCartProducts: Array<CartItem>;
+  updateUser: User;
+  validateCodeRecoverPassword: Success;
+  validateNewPasswordRecoverPassword: Success;
+};
+
+
+export type MutationAccountAuthAccountConfirmationArgs = {
+  confirmationToken: Scalars['String']['input'];
+  device: Scalars['String']['input'];
+  service: Scalars['String']['input'];
+};
+
+
+export type MutationAccountAuthAuthenticationRequestArgs = {
+  channel: Scalars['String']['input'];
+  device: Scalars['String']['input'];
+  service: Scalars['String']['input'];
+  validationField: Scalars['String']['input'];
+  validationValue: Scalars['String']['input'];
+};
+
+
+export type MutationAccountAuthCodeValidationArgs = {
+  code: Scalars['String']['input'];
+  device: Scalars['String']['input'];
+  service: Scalars['String']['input'];
+};
+
+
+export type MutationAccountAuthDeliverEmailConfirmationArgs = {
+  cpf: Scalars['String']['input'];
+};
+
+
+export type MutationActivateZivoArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+  zivoCode: Scalars['String']['input'];
+};
+
+
+export type MutationAddCartCouponArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartCoupon: CartCouponInput;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+  vucCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationAddCartProductsArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  products: Array<SimpleProductInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationAssociateDeviceArgs = {
+  deviceId: Scalars['String']['input'];
+  deviceOS: Scalars['String']['input'];
+  instanceId: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationAuthArgs = {
+  data: AuthInput;
+};
+
+
+export type MutationChangeDefaultCreditCardArgs = {
+  creditCardIdString: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationChangePasswordArgs = {
+  newPassword: Scalars['String']['input'];
+  oldPassword: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCreateAddressArgs = {
+  address: AddressInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCreateCreditCardArgs = {
+  creditCard: CreditCardInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCreateOrderArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  clientType?: InputMaybe<Scalars['String']['input']>;
+  controlledInfos?: InputMaybe<ControlledInfosInput>;
+  order: OrderInput;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  removeNRP?: InputMaybe<Scalars['Boolean']['input']>;
+  subscription?: InputMaybe<OrderSubscriptionInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+  vucCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCreateUserArgs = {
+  user: CreateUserInput;
+};
+
+
+export type MutationDeactivatePbmArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  skus: Array<InputMaybe<Scalars['Int']['input']>>;
+  skusString?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationDisassociateUserDeviceArgs = {
+  deviceId: Scalars['String']['input'];
+  userId: Scalars['Int']['input'];
+};
+
+
+export type MutationLoginArgs = {
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  password: Scalars['String']['input'];
+  rcToken?: InputMaybe<Scalars['String']['input']>;
+  username: Scalars['String']['input'];
+};
+
+
+export type MutationNewRecoverPasswordArgs = {
+  channelCodeRecovery?: InputMaybe<Scalars['String']['input']>;
+  cpf: Scalars['String']['input'];
+  device?: InputMaybe<Scalars['String']['input']>;
+  fieldValidation?: InputMaybe<Scalars['String']['input']>;
+  identify?: InputMaybe<Scalars['String']['input']>;
+  rcToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationProductClickTrackingArgs = {
+  clickTrackingUrl: Scalars['String']['input'];
+};
+
+
+export type MutationRecoverPasswordArgs = {
+  cpf: Scalars['String']['input'];
+  rcToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRefreshTokenArgs = {
+  retoken: Scalars['String']['input'];
+};
+
+
+export type MutationRegisterLgpdArgs = {
+  consents: LgpdConsents;
+  cpf: Scalars['String']['input'];
+  idCliente: Scalars['Int']['input'];
+};
+
+
+export type MutationRelatedProductClickArgs = {
+  trackingUrl?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationReloginArgs = {
+  retoken: Scalars['String']['input'];
+};
+
+
+export type MutationRemoveAccountArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRemoveAddressArgs = {
+  addressId?: InputMaybe<Scalars['Int']['input']>;
+  addressIdString?: InputMaybe<Scalars['String']['input']>;
+  enableCheckoutAddressEdit?: InputMaybe<Scalars['Boolean']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRemoveCartCouponArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  coupon: Scalars['ID']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRemoveCreditCardArgs = {
+  creditCardIdString: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSaveRequestRecoverPasswordArgs = {
+  channelCodeRecovery?: InputMaybe<Scalars['String']['input']>;
+  device?: InputMaybe<Scalars['String']['input']>;
+  fieldValidation?: InputMaybe<Scalars['String']['input']>;
+  identify?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSubscribeProductArgs = {
+  idLoja: Scalars['Int']['input'];
+  sku?: InputMaybe<Scalars['Int']['input']>;
+  skuString?: InputMaybe<Scalars['String']['input']>;
+  userId: Scalars['Int']['input'];
+  userToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateAddressArgs = {
+  address: AddressInput;
+  addressId?: InputMaybe<Scalars['Int']['input']>;
+  addressIdString?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateCartProductsArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  products: Array<SimpleProductInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateUserArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+  user: UpdateUserInput;
+};
+
+
+export type MutationValidateCodeRecoverPasswordArgs = {
+  code?: InputMaybe<Scalars['String']['input']>;
+  device?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationValidateNewPasswordRecoverPasswordArgs = {
+  code: Scalars['String']['input'];
+  device: Scalars['String']['input'];
+  newPassword: Scalars['String']['input'];
+};
+
+export type NearestStores = {
+  storesWithCompleteStock: Array<PickUpStore>;
+  storesWithoutCompleteStock: Array<PickUpStore>;
+};
+
+export type OauthInput = {
+  accessToken: Scalars['String']['input'];
+  code: Scalars['String']['input'];
+};
+
+/** Identified by idString. */
+export type Order = {
+  buyAndPickUp?: Maybe<OrderPickUp>;
+  childrenOrder?: Maybe<Array<Order>>;
+  createdAt: Scalars['String']['output'];
+  currentStatus: OrderStatus;
+  delivery: OrderDelivery;
+  hasInvoice: Scalars['Boolean']['output'];
+  id: Scalars['Int']['output'];
+  idString: Scalars['String']['output'];
+  payment: OrderPayment;
+  products: Array<OrderProduct>;
+  seller?: Maybe<Seller>;
+  shipping?: Maybe<OrderShipping>;
+  statusHistory: Array<OrderStatusStep>;
+  statusHistoryV2: Array<OrderTimelineEntry>;
+  subtotal: Price;
+  total: Price;
+  totalBonusPaymentMethod?: Maybe<Scalars['String']['output']>;
+  totalCouponItemLevelDiscount?: Maybe<Scalars['String']['output']>;
+};
+
+export type OrderBenviraDebit = {
+  limitUsed: Scalars['Float']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type OrderCreditCard = {
+  lastNumbers: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type OrderDelivery = {
+  type: Scalars['String']['output'];
+};
+
+export type OrderInput = {
+  /** One coupon's id */
+  appliedCoupons?: InputMaybe<Scalars['ID']['input']>;
+  buyAndPickUp?: InputMaybe<BuyAndPickUpInput>;
+  customerName?: InputMaybe<Scalars['String']['input']>;
+  deliveryTypes?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  fingerPrint?: InputMaybe<Scalars['String']['input']>;
+  payment: OrderPaymentInput;
+  shippings: Array<OrderShippingInput>;
+};
+
+export type OrderPayment = {
+  benviraDebit?: Maybe<OrderBenviraDebit>;
+  billet?: Maybe<Billet>;
+  creditCard?: Maybe<OrderCreditCard>;
+  paymentLink?: Maybe<PaymentLink>;
+  pix?: Maybe<Pix>;
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type OrderPaymentInput = {
+  benviraDebit?: InputMaybe<BenviraDebitInput>;
+  creditCard?: InputMaybe<CreditCardInput>;
+  creditCardCode?: InputMaybe<Scalars['String']['input']>;
+  creditCardId?: InputMaybe<Scalars['Int']['input']>;
+  creditCardIdMS?: InputMaybe<Scalars['String']['input']>;
+  creditCardIdString?: InputMaybe<Scalars['String']['input']>;
+  id: Scalars['String']['input'];
+  installmentId?: InputMaybe<Scalars['ID']['input']>;
+};
+
+export type OrderPickUp = {
+  store: PickUpStore;
+};
+
+export type OrderProduct = {
+  brand: Scalars['String']['output'];
+  categoria: Scalars['String']['output'];
+  cdSubCategoria: Scalars['Int']['output'];
+  codTarja: Scalars['Int']['output'];
+  image: Scalars['String']['output'];
+  name: Scalars['String']['output'];
+  packageQty?: Maybe<Scalars['String']['output']>;
+  pbm?: Maybe<LaboratoryProgramme>;
+  price: Price;
+  qty: Scalars['Int']['output'];
+  seller: Seller;
+  sku: Scalars['Int']['output'];
+  skuString: Scalars['String']['output'];
+  subCategoria: Scalars['String']['output'];
+};
+
+export type OrderShipping = {
+  address: Address;
+  clientType?: Maybe<Scalars['String']['output']>;
+  deadline: Scalars['Int']['output'];
+  deliveryForecast?: Maybe<Scalars['String']['output']>;
+  price: Price;
+  shippingCompany?: Maybe<Scalars['String']['output']>;
+};
+
+export type OrderShippingInput = {
+  addressId?: InputMaybe<Scalars['Int']['input']>;
+  addressIdString?: InputMaybe<Scalars['String']['input']>;
+  id?: InputMaybe<Scalars['ID']['input']>;
+  schedule?: InputMaybe<ScheduleInput>;
+};
+
+export type OrderStatus = {
+  isCanceled: Scalars['Boolean']['output'];
+  isComplete: Scalars['Boolean']['output'];
+  isPaid: Scalars['Boolean']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type OrderStatusStep = {
+  /** 0 done, 1 current, 2 to come */
+  position: Scalars['Int']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type OrderSubscriptionInput = {
+  signedItems: Array<Scalars['ID']['input']>;
+  subscriptionAddressId?: InputMaybe<Scalars['ID']['input']>;
+  subscriptionTokenCart?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type OrderTimelineEntry = {
+  /** Date, a blank, time */
+  date?: Maybe<Scalars['String']['output']>;
+  isCurrentStatus: Scalars['Boolean']['output'];
+  /** pending, success or error */
+  status: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type Pagination = {
+  hasNextPage: Scalars['Boolean']['output'];
+  page: Scalars['Int']['output'];
+  total: Scalars['Int']['output'];
+  window: Scalars['Int']['output'];
+};
+
+export type PaginationInput = {
+  /** From 0 */
+  page: Scalars['Int']['input'];
+  window: Scalars['Int']['input'];
+};
+
+export type PaymentLink = {
+  expirationDate: Scalars['String']['output'];
+  linkStatus: Scalars['String']['output'];
+  url: Scalars['String']['output'];
+};
+
+export type Percentage = {
+  label: Scalars['String']['output'];
+  value: Scalars['Float']['output'];
+};
+
+export type PickUpStore = {
+  address: StoreAddress;
+  distanceKMFromSearch?: Maybe<Scalars['Float']['output']>;
+  fullTime: Scalars['Boolean']['output'];
+  hasCompleteStock: Scalars['Boolean']['output'];
+  id: Scalars['ID']['output'];
+  isStoreNotSelectable: Scalars['Boolean']['output'];
+  listIdItemsWithoutStock?: Maybe<Array<Scalars['Int']['output']>>;
+  location?: Maybe<StoreLocation>;
+  name: Scalars['String']['output'];
+  phone?: Maybe<Scalars['String']['output']>;
+  priceRange: Scalars['Float']['output'];
+  schedule: StoreSchedule;
+  stocks?: Maybe<Array<StoreStock>>;
+};
+
+export type Pix = {
+  expirationDate: Scalars['String']['output'];
+  qrCodeData: Scalars['String']['output'];
+};
+
+export type Price = {
+  label: Scalars['String']['output'];
+  /** Reais */
+  value: Scalars['Float']['output'];
+};
+
+export type PrimeAvailability = {
+  isAvailable: Scalars['Boolean']['output'];
+};
+
+export type PrimeCancellation = {
+  result: Scalars['Boolean']['output'];
+};
+
+export type PrimeCardChange = {
+  status: Scalars['String']['output'];
+};
+
+export type PrimeOptin = {
+  creditCardToken?: Maybe<Scalars['String']['output']>;
+  customerId: Scalars['String']['output'];
+  legacyId: Scalars['String']['output'];
+  logo?: Maybe<Scalars['String']['output']>;
+  payment: PrimeOptinPayment;
+  plan: Scalars['String']['output'];
+  status: Scalars['String']['output'];
+};
+
+export type PrimeOptinPayment = {
+  internalStatus: Scalars['String']['output'];
+};
+
+export type PrimePayment = {
+  amount: Scalars['Float']['output'];
+  cardId?: Maybe<Scalars['String']['output']>;
+  chargeStatus: Scalars['String']['output'];
+  creationDate: Scalars['String']['output'];
+  externalId: Scalars['String']['output'];
+  externalUrl?: Maybe<Scalars['String']['output']>;
+  internalStatus: Scalars['String']['output'];
+};
+
+export type PrimePayments = {
+  pageNumber: Scalars['Int']['output'];
+  totalPages: Scalars['Int']['output'];
+  transactions: Array<PrimePayment>;
+};
+
+export type PrimePlanData = {
+  cartToken?: Maybe<Scalars['String']['output']>;
+  chargeplanId?: Maybe<Scalars['String']['output']>;
+  clientId?: Maybe<Scalars['String']['output']>;
+  createAt?: Maybe<Scalars['String']['output']>;
+  dtAccession?: Maybe<Scalars['String']['output']>;
+  dtEnd?: Maybe<Scalars['String']['output']>;
+  dtStart?: Maybe<Scalars['String']['output']>;
+  dtValidity?: Maybe<Scalars['String']['output']>;
+  legacyId?: Maybe<Scalars['String']['output']>;
+  logo?: Maybe<Scalars['String']['output']>;
+  planName: Scalars['String']['output'];
+  serviceId?: Maybe<Scalars['String']['output']>;
+  status?: Maybe<Scalars['String']['output']>;
+  updateAt?: Maybe<Scalars['String']['output']>;
+  value: Scalars['Float']['output'];
+  vuc?: Maybe<Scalars['String']['output']>;
+};
+
+export type PrimePlanInfo = {
+  access: Scalars['Boolean']['output'];
+  data?: Maybe<PrimePlanData>;
+  showCancellation: Scalars['Boolean']['output'];
+};
+
+export type Product = {
+  activeIngredient?: Maybe<Scalars['String']['output']>;
+  availability: Availability;
+  bestPrice?: Maybe<BestPrice>;
+  brand: Scalars['String']['output'];
+  categoria: Scalars['String']['output'];
+  /** 573 marks products that need cooling */
+  cdSubCategoria: Scalars['Int']['output'];
+  clickUrl?: Maybe<Scalars['String']['output']>;
+  /** 2 to 4 need a prescription, 3 and 4 are controlled */
+  codTarja: Scalars['Int']['output'];
+  /** HTML */
+  description?: Maybe<Scalars['String']['output']>;
+  discountRulesPbm?: Maybe<Array<DiscountRuleGroup>>;
+  dosage?: Maybe<Scalars['String']['output']>;
+  gallery: Array<Scalars['String']['output']>;
+  image: Scalars['String']['output'];
+  isBenvira: Scalars['Boolean']['output'];
+  isBlackFriday: Scalars['Boolean']['output'];
+  leafletUrl?: Maybe<Scalars['String']['output']>;
+  lmpm?: Maybe<BulkOffer>;
+  manufacturer?: Maybe<Scalars['String']['output']>;
+  maxQty: Scalars['Int']['output'];
+  ms?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+  nrp?: Maybe<Scalars['String']['output']>;
+  oldPrice?: Maybe<Price>;
+  packageQty?: Maybe<Scalars['String']['output']>;
+  pbm?: Maybe<LaboratoryProgramme>;
+  pbmExternalSignUpUrl?: Maybe<Scalars['String']['output']>;
+  price: Price;
+  qty?: Maybe<Scalars['Int']['output']>;
+  ratings?: Maybe<Ratings>;
+  ratingsHistogram?: Maybe<RatingsHistogram>;
+  savingPercentage?: Maybe<Percentage>;
+  savingPrice?: Maybe<Price>;
+  seller: Seller;
+  signable: Scalars['Boolean']['output'];
+  sku: Scalars['Int']['output'];
+  skuString: Scalars['String']['output'];
+  subCategoria: Scalars['String']['output'];
+  trackingUrl?: Maybe<Scalars['String']['output']>;
+};
+
+export type ProductAvailability = {
+  available: Scalars['Boolean']['output'];
+  /** The product's skuString */
+  sku: Scalars['String']['output'];
+};
+
+export type ProductOpinion = {
+  /** DD/MM/YYYY */
+  createdAt: Scalars['String']['output'];
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  opinion: Scalars['String']['output'];
+  rate: Scalars['Int']['output'];
+};
+
+export type ProductOpinions = {
+  opinions: Array<ProductOpinion>;
+  pagination: Pagination;
+};
+
+export type ProductOwnCoupon = {
+  savingPercentage?: Maybe<Percentage>;
+  savingPrice: ProductOwnCouponSaving;
+};
+
+export type ProductOwnCouponSaving = {
+  priceValue: Price;
+};
+
+export type ProductSuggestion = {
+  image: Scalars['String']['output'];
+  lmpm?: Maybe<BulkOffer>;
+  marca: Scalars['String']['output'];
+  oldPrice?: Maybe<Price>;
+  price: Price;
+  savingPercentage?: Maybe<Percentage>;
+  sku: Scalars['Int']['output'];
+  skuString: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type Query = {
+  CheckProductsAvailability: Array<ProductAvailability>;
+  /** The CPF with or without its mask */
+  accountAuthGetAvailableChannels: AvailableChannels;
+  addressByZipCode?: Maybe<ZipCodeAddress>;
+  branchIdBranchStockIdByLatitudeLongitude?: Maybe<BranchStock>;
+  branchIdBranchStockIdByUserAddress?: Maybe<BranchStock>;
+  cancelSubisribe?: Maybe<PrimeCancellation>;
+  cart: CartResult;
+  changeCardPrime?: Maybe<PrimeCardChange>;
+  checkEmailCpf: CheckEmailCpfResult;
+  checkIfUserIsInB2C: Scalars['Boolean']['output'];
+  checkProgressToGetDiscount?: Maybe<CollectionProgress>;
+  createCustomerPrimeOptin?: Maybe<PrimeOptin>;
+  creditCardToken?: Maybe<Scalars['String']['output']>;
+  creditCardType?: Maybe<Scalars['String']['output']>;
+  defaultAddress?: Maybe<Address>;
+  getCollectionResult?: Maybe<CollectionResult>;
+  getCustomerPlanInfo?: Maybe<PrimePlanInfo>;
+  /** The address that a new card is posted to */
+  getMundiPaggToken?: Maybe<Scalars['String']['output']>;
+  getProductsBySku: Array<Product>;
+  getUserById?: Maybe<User>;
+  getZipCodeRangesGlobalAddress: Array<ZipCodeRange>;
+  hasAccessAvailabilityAllowed: Scalars['Boolean']['output'];
+  hasGlobalAddressAllowed: Scalars['Boolean']['output'];
+  isAvailablePrime?: Maybe<PrimeAvailability>;
+  isPrime?: Maybe<Scalars['Boolean']['output']>;
+  lastProductOpinion?: Maybe<ProductOpinion>;
+  listAddress: Array<Address>;
+  listBanners: Array<CampaignBanner>;
+  listCategory: Array<Category>;
+  listCategoryBanners: Array<CampaignBanner>;
+  listCollectionProducts?: Maybe<CollectionProducts>;
+  listComboProducts: Array<Product>;
+  listCreditCard: Array<CreditCard>;
+  listDelivery: Array<DeliveryOption>;
+  listFaq?: Maybe<Faq>;
+  listLgpd: ListLgpdResult;
+  listPrimePayments: PrimePayments;
+  /** An empty list when nothing is delivered to the code */
+  listShipping: Array<Shipping>;
+  listShowcase: Array<Showcase>;
+  nearestStores: NearestStores;
+  product?: Maybe<Product>;
+  /** tab: recent, positive or negative; all of them without it */
+  productOpinions: ProductOpinions;
+  relatedProducts: RelatedProducts;
+  richSearch: RichSearch;
+  /** What an address of the brand's site stands for */
+  routes?: Maybe<Route>;
+  search?: Maybe<SearchResult>;
+  searchComboById?: Maybe<Combo>;
+  sellerDetail?: Maybe<SellerDetail>;
+  storesByLocation: StoresByLocation;
+  storesByNeighborhood: StoresByNeighborhood;
+  termsAndPolicy?: Maybe<Scalars['String']['output']>;
+  tradeSlots: Array<TradeSlot>;
+  user?: Maybe<User>;
+  verifyZoltTagProduct: Array<Scalars['Int']['output']>;
+};
+
+
+export type QueryCheckProductsAvailabilityArgs = {
+  products: Array<SimpleProductInput>;
+  zipCode: Scalars['String']['input'];
+};
+
+
+export type QueryAccountAuthGetAvailableChannelsArgs = {
+  cpf: Scalars['String']['input'];
+  email?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryAddressByZipCodeArgs = {
+  zipCode: Scalars['String']['input'];
+};
+
+
+export type QueryBranchIdBranchStockIdByLatitudeLongitudeArgs = {
+  latitudeLongitude: LocationInput;
+};
+
+
+export type QueryBranchIdBranchStockIdByUserAddressArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryCancelSubisribeArgs = {
+  flag: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryCartArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  location?: InputMaybe<LocationInput>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  removeCoupon?: InputMaybe<Scalars['Boolean']['input']>;
+  removeNRP?: InputMaybe<Scalars['Boolean']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryChangeCardPrimeArgs = {
+  creditCardToken: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryCheckEmailCpfArgs = {
+  data: Scalars['String']['input'];
+};
+
+
+export type QueryCheckIfUserIsInB2CArgs = {
+  username: Scalars['String']['input'];
+};
+
+
+export type QueryCheckProgressToGetDiscountArgs = {
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  collectionId: Scalars['ID']['input'];
+};
+
+
+export type QueryCreateCustomerPrimeOptinArgs = {
+  cardId: Scalars['String']['input'];
+  creditCardToken: Scalars['String']['input'];
+  flag: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryCreditCardTokenArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryCreditCardTypeArgs = {
+  creditCardNumber: Scalars['String']['input'];
+};
+
+
+export type QueryDefaultAddressArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetCollectionResultArgs = {
+  collectionId: Scalars['ID']['input'];
+};
+
+
+export type QueryGetCustomerPlanInfoArgs = {
+  flag: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryGetMundiPaggTokenArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetProductsBySkuArgs = {
+  skus: Array<Scalars['ID']['input']>;
+};
+
+
+export type QueryGetUserByIdArgs = {
+  userId: Scalars['Int']['input'];
+};
+
+
+export type QueryHasAccessAvailabilityAllowedArgs = {
+  zipcode: Scalars['String']['input'];
+};
+
+
+export type QueryHasGlobalAddressAllowedArgs = {
+  zipcode: Scalars['String']['input'];
+};
+
+
+export type QueryIsAvailablePrimeArgs = {
+  flag: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryIsPrimeArgs = {
+  flag: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryLastProductOpinionArgs = {
+  skuString: Scalars['String']['input'];
+};
+
+
+export type QueryListAddressArgs = {
+  primaryAddressFirst?: InputMaybe<Scalars['Boolean']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListBannersArgs = {
+  userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListCategoryBannersArgs = {
+  categoryPageRequest: CategoryPageRequest;
+};
+
+
+export type QueryListCollectionProductsArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  collectionId: Scalars['ID']['input'];
+  pagination: PaginationInput;
+};
+
+
+export type QueryListComboProductsArgs = {
+  skus: Array<Scalars['ID']['input']>;
+};
+
+
+export type QueryListCreditCardArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListFaqArgs = {
+  flag: Scalars['String']['input'];
+};
+
+
+export type QueryListLgpdArgs = {
+  cpf: Scalars['String']['input'];
+  idCliente: Scalars['Int']['input'];
+};
+
+
+export type QueryListPrimePaymentsArgs = {
+  flag: Scalars['String']['input'];
+  legacyId: Scalars['String']['input'];
+  page?: InputMaybe<Scalars['String']['input']>;
+  size?: InputMaybe<Scalars['String']['input']>;
+  timezone?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListShippingArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  clientType?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  products: Array<SimpleProductInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+  validateWeight?: InputMaybe<Scalars['Boolean']['input']>;
+  zipCode: Scalars['String']['input'];
+};
+
+
+export type QueryListShowcaseArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  page: PaginationInput;
+};
+
+
+export type QueryNearestStoresArgs = {
+  location: LocationInput;
+  products: Array<SimpleProductInput>;
+};
+
+
+export type QueryProductArgs = {
+  branchIdBranchStockId?: InputMaybe<BranchStockInput>;
+  clickUrl?: InputMaybe<Scalars['String']['input']>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  ean?: InputMaybe<Scalars['String']['input']>;
+  nrp?: InputMaybe<Scalars['String']['input']>;
+  sku?: InputMaybe<Scalars['Int']['input']>;
+  skuString?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryProductOpinionsArgs = {
+  pagination: PaginationInput;
+  skuString: Scalars['String']['input'];
+  tab?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryRelatedProductsArgs = {
+  branchIdBranchStockId?: InputMaybe<BranchStockInput>;
+  skuString: Scalars['String']['input'];
+};
+
+
+export type QueryRichSearchArgs = {
+  branchIdBranchStockId?: InputMaybe<BranchStockInput>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  enableMarketplace?: InputMaybe<Scalars['Boolean']['input']>;
+  searchApiVersion?: InputMaybe<Scalars['String']['input']>;
+  term: Scalars['String']['input'];
+};
+
+
+export type QueryRoutesArgs = {
+  url: Scalars['String']['input'];
+};
+
+
+export type QuerySearchArgs = {
+  isZoltNewAccelerator?: InputMaybe<Scalars['Boolean']['input']>;
+  searchInput: SearchInput;
+};
+
+
+export type QuerySearchComboByIdArgs = {
+  id: Scalars['ID']['input'];
+};
+
+
+export type QuerySellerDetailArgs = {
+  sellerId: Scalars['ID']['input'];
+};
+
+
+export type QueryStoresByLocationArgs = {
+  location: LocationInput;
+  products: Array<SimpleProductInput>;
+};
+
+
+export type QueryStoresByNeighborhoodArgs = {
+  city: Scalars['String']['input'];
+  neighborhood?: InputMaybe<Scalars['String']['input']>;
+  products: Array<SimpleProductInput>;
+  state: Scalars['String']['input'];
+};
+
+
+export type QueryTermsAndPolicyArgs = {
+  name: Scalars['String']['input'];
+};
+
+
+export type QueryTradeSlotsArgs = {
+  campaignId?: InputMaybe<Scalars['ID']['input']>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  platforms: Array<Scalars['String']['input']>;
+};
+
+
+export type QueryUserArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryVerifyZoltTagProductArgs = {
+  skus: Array<Scalars['ID']['input']>;
+};
+
+export type QuickFilter = {
+  link?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+};
+
+export type Ratings = {
+  average: Scalars['Float']['output'];
+  count: Scalars['Int']['output'];
+};
+
+export type RatingsHistogram = {
+  count: Scalars['Int']['output'];
+  histogram: StarCounts;
+};
+
+export type RecoverPasswordResult = {
+  /** Where the code went, masked */
+  contact?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
+};
+
+export type RegisterLgpdResult = {
+  error?: Maybe<Message>;
+  success?: Maybe<Message>;
+};
+
+export type RelatedProducts = {
+  relatedSections: Array<RelatedSection>;
+};
+
+export type RelatedSection = {
+  products: Array<Product>;
+  title: Scalars['String']['output'];
+};
+
+export type RichSearch = {
+  autoComplete: Array<TermSuggestion>;
+  autoCompleteSuggestions: Array<Scalars['String']['output']>;
+  productSuggestion: Array<ProductSuggestion>;
+};
+
+export type Route = {
+  id?: Maybe<Scalars['String']['output']>;
+  sku?: Maybe<Scalars['String']['output']>;
+  /** product, category, collection or another */
+  type: Scalars['String']['output'];
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type ScheduleInput = {
+  date?: InputMaybe<Scalars['String']['input']>;
+  hour?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ScheduleOptions = {
+  availableDates: Array<Scalars['String']['output']>;
+  availableHours: Array<Scalars['String']['output']>;
+};
+
+export type SearchCustomData = {
+  originProductsV2?: Maybe<Scalars['Boolean']['output']>;
+  searchId?: Maybe<Scalars['String']['output']>;
+  /** An app address that replaces the result */
+  urlRedirectApp?: Maybe<Scalars['String']['output']>;
+};
+
+export type SearchInput = {
+  branchIdBranchStockId?: InputMaybe<BranchStockInput>;
+  brandId?: InputMaybe<Scalars['ID']['input']>;
+  campaignId?: InputMaybe<Scalars['ID']['input']>;
+  categoryId?: InputMaybe<Scalars['ID']['input']>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  enableMarketplace?: InputMaybe<Scalars['Boolean']['input']>;
+  filters?: InputMaybe<Array<FilterInput>>;
+  grmId?: InputMaybe<Scalars['ID']['input']>;
+  groupId?: InputMaybe<Scalars['ID']['input']>;
+  isSignable?: InputMaybe<Scalars['Boolean']['input']>;
+  link?: InputMaybe<Scalars['String']['input']>;
+  pagination?: InputMaybe<PaginationInput>;
+  productBrandId?: InputMaybe<Scalars['ID']['input']>;
+  productIds?: InputMaybe<Array<Scalars['ID']['input']>>;
+  programId?: InputMaybe<Scalars['ID']['input']>;
+  searchApiVersion?: InputMaybe<Scalars['String']['input']>;
+  sort?: InputMaybe<SortInput>;
+  subCategoryId?: InputMaybe<Scalars['ID']['input']>;
+  subGroupId?: InputMaybe<Scalars['ID']['input']>;
+  term?: InputMaybe<Scalars['String']['input']>;
+  zivoCode?: InputMaybe<Scalars['String']['input']>;
+  zoltAcceleratorId?: InputMaybe<Scalars['Int']['input']>;
+};
+
+export type SearchResult = {
+  customData: SearchCustomData;
+  filters: Array<Filter>;
+  pagination: Pagination;
+  products: Array<Product>;
+  quickFilter: Array<QuickFilter>;
+  sorts: Array<Sort>;
+};
+
+export type Seller = {
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  /** Delivered by the group's own logistics */
+  zqLog: Scalars['Boolean']['output'];
+};
+
+export type SellerAddress = {
+  complement?: Maybe<Scalars['String']['output']>;
+  number?: Maybe<Scalars['String']['output']>;
+  street: Scalars['String']['output'];
+};
+
+export type SellerDetail = {
+  address: SellerAddress;
+  cnpj: Scalars['String']['output'];
+  legalName: Scalars['String']['output'];
+};
+
+export type Session = {
+  /** Milliseconds that the token lasts from now */
+  expirationTime: Scalars['Int']['output'];
+  retoken: Scalars['String']['output'];
+  token: Scalars['String']['output'];
+  user: User;
+  zoltToken?: Maybe<Scalars['String']['output']>;
+};
+
+export type Shipping = {
+  /** Days */
+  deadline: Scalars['Int']['output'];
+  deadlineText: Scalars['String']['output'];
+  deliveryForecast?: Maybe<Scalars['String']['output']>;
+  fastDeliveryDisabled?: Maybe<FastDeliveryDisabled>;
+  id: Scalars['ID']['output'];
+  price: Price;
+  /** GEOLOCATION marks fast delivery */
+  quoteType?: Maybe<Scalars['String']['output']>;
+  scheduleOptions?: Maybe<ScheduleOptions>;
+  sellerId: Scalars['ID']['output'];
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type Showcase = {
+  id: Scalars['ID']['output'];
+  products: Array<Product>;
+  title: Scalars['String']['output'];
+};
+
+export type SimpleProductInput = {
+  accessAvailability?: InputMaybe<Scalars['Boolean']['input']>;
+  cdSubCategoria?: InputMaybe<Scalars['Int']['input']>;
+  clickUrl?: InputMaybe<Scalars['String']['input']>;
+  deviceId?: InputMaybe<Scalars['String']['input']>;
+  idPbm?: InputMaybe<Scalars['ID']['input']>;
+  isPbmApplied?: InputMaybe<Scalars['Boolean']['input']>;
+  nrp?: InputMaybe<Scalars['String']['input']>;
+  programName?: InputMaybe<Scalars['String']['input']>;
+  qty?: InputMaybe<Scalars['Int']['input']>;
+  sellerId?: InputMaybe<Scalars['ID']['input']>;
+  sellerName?: InputMaybe<Scalars['String']['input']>;
+  sku?: InputMaybe<Scalars['Int']['input']>;
+  skuString?: InputMaybe<Scalars['String']['input']>;
+  unitPrice?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type Sort = {
+  applied: Scalars['Boolean']['output'];
+  ascending: Scalars['Boolean']['output'];
+  id: Scalars['String']['output'];
+  label: Scalars['String']['output'];
+};
+
+export type SortInput = {
+  applied?: InputMaybe<Scalars['Boolean']['input']>;
+  ascending?: InputMaybe<Scalars['Boolean']['input']>;
+  /** relevance, price, bestSellers, rating or discount */
+  id?: InputMaybe<Scalars['String']['input']>;
+  label?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type StarCounts = {
+  five: Scalars['Int']['output'];
+  four: Scalars['Int']['output'];
+  one: Scalars['Int']['output'];
+  three: Scalars['Int']['output'];
+  two: Scalars['Int']['output'];
+};
+
+export type StoreAddress = {
+  city: Scalars['String']['output'];
+  district: Scalars['String']['output'];
+  number: Scalars['String']['output'];
+  state: Scalars['String']['output'];
+  street: Scalars['String']['output'];
+  zipCode: Scalars['String']['output'];
+};
+
+export type StoreLocation = {
+  latitude: Scalars['String']['output'];
+  longitude: Scalars['String']['output'];
+};
+
+/** Times are HH:MM:SS. */
+export type StoreSchedule = {
+  mondayFridayEnd?: Maybe<Scalars['String']['output']>;
+  mondayFridayStart?: Maybe<Scalars['String']['output']>;
+  saturdayEnd?: Maybe<Scalars['String']['output']>;
+  saturdayStart?: Maybe<Scalars['String']['output']>;
+  sundayEnd?: Maybe<Scalars['String']['output']>;
+  sundayStart?: Maybe<Scalars['String']['output']>;
+};
+
+export type StoreStock = {
+  idProduct: Scalars['Int']['output'];
+  quantity: Scalars['Int']['output'];
+};
+
+export type StoresByLocation = {
+  nearZipCodeStores: Array<PickUpStore>;
+};
+
+export type StoresByNeighborhood = {
+  nearRegionStores: Array<PickUpStore>;
+  /** Cities of a state, or districts of a city */
+  optionList: Array<Scalars['String']['output']>;
+};
+
+export type SubCategory = {
+  id: Scalars['Int']['output'];
+  label: Scalars['String']['output'];
+  subsubcategories: Array<SubSubCategory>;
+};
+
+export type SubSubCategory = {
+  id: Scalars['Int']['output'];
+  label: Scalars['String']['output'];
+};
+
+export type SubscribeProductResult = {
+  message: Scalars['String']['output'];
+  result: Scalars['Boolean']['output'];
+};
+
+export type Success = {
+  success: Scalars['Boolean']['output'];
+};
+
+export type TermSuggestion = {
+  link?: Maybe<Scalars['String']['output']>;
+  query: Scalars['String']['output'];
+};
+
+export type TradeSlot = {
+  format?: Maybe<Scalars['String']['output']>;
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  order: Scalars['Int']['output'];
+  pages: Array<Scalars['String']['output']>;
+  position?: Maybe<Scalars['String']['output']>;
+  sizes: Array<Scalars['String']['output']>;
+  /** Ad unit path */
+  slot: Scalars['String']['output'];
+  targets: Array<TradeTarget>;
+  /** Template id */
+  type?: Maybe<Scalars['String']['output']>;
+};
+
+export type TradeTarget = {
+  name?: Maybe<Scalars['String']['output']>;
+  value: Scalars['String']['output'];
+};
+
+/** What is null or missing stays as it is. */
+export type UpdateUserInput = {
+  /** YYYY-MM-DD or DD/MM/YYYY */
+  birthdate?: InputMaybe<Scalars['String']['input']>;
+  email?: InputMaybe<Scalars['String']['input']>;
+  gender?: InputMaybe<Scalars['Gender']['input']>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  oldPhoneMobile?: InputMaybe<Scalars['String']['input']>;
+  oldPhoneResidential?: InputMaybe<Scalars['String']['input']>;
+  phoneMobile?: InputMaybe<Scalars['String']['input']>;
+  phoneResidential?: InputMaybe<Scalars['String']['input']>;
+  subscriber?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type User = {
+  /** YYYY-MM-DD */
+  birthdate?: Maybe<Scalars['String']['output']>;
+  cpf: Scalars['String']['output'];
+  email: Scalars['String']['output'];
+  gender?: Maybe<Scalars['Int']['output']>;
+  id: Scalars['Int']['output'];
+  legacyId?: Maybe<Scalars['Int']['output']>;
+  name: Scalars['String']['output'];
+  phoneMobile?: Maybe<Scalars['String']['output']>;
+  phoneResidential?: Maybe<Scalars['String']['output']>;
+  subscriber?: Maybe<Scalars['Boolean']['output']>;
+  vucCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type ZipCodeAddress = {
+  city: Scalars['String']['output'];
+  district: Scalars['String']['output'];
+  state: Scalars['String']['output'];
+  street: Scalars['String']['output'];
+  uf: Scalars['String']['output'];
+  zipCode: Scalars['String']['output'];
+};
+
+export type ZipCodeRange = {
+  end: Scalars['String']['output'];
+  start: Scalars['String']['output'];
+};
