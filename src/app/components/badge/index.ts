@@ -1,0 +1,1 @@
+export { Badge, type BadgeProps, BadgeTextStyled, NewBadge, type NewBadgeColor } from './Badge';

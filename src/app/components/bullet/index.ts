@@ -1,0 +1,1 @@
+export { Bullet, BulletItem, type BulletProps, BulletSize, BulletSizeHalf } from './Bullet';

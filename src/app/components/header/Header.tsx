@@ -1,0 +1,154 @@
+import { useEffect, useState } from 'react';
+import { BackHandler, Keyboard, Platform, View, type ViewProps } from 'react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { useTheme } from '~/app/core/theme';
+import { HeaderParts } from './HeaderParts';
+import {
+  ButtonRight,
+  HeaderContainer,
+  LogoContainer,
+  NavbarLogoStyled,
+  SubHeaderContainer,
+} from './headerStyled';
+import { NavButton } from './NavButton';
+
+export interface HeaderProps {
+  showLogo?: boolean;
+  showCenterLogo?: boolean;
+  showSearch?: boolean;
+  showCart?: boolean;
+  showShadowIOS?: boolean;
+  /** Names the place of the cart button in the cart-click event; without it there is no event. */
+  originClick?: string;
+  /** The product page's search: no overlay, and the results take the page's place. */
+  isPdpSearchInput?: boolean;
+}
+
+const isIOS = Platform.OS === 'ios';
+
+/** In a browser a press takes the focus from the search box, which would close the overlay before the press counts. */
+const keepFocus = Platform.select({
+  web: { onMouseDown: (event: MouseEvent) => event.preventDefault() } as unknown as ViewProps,
+});
+
+function TopBar({ showLogo, showCenterLogo, showCart, showShadowIOS, originClick }: HeaderProps) {
+  const { newHeader } = useTheme();
+  const { cartButton } = Localized.strings.automationTestId.newHomePage;
+
+  const openCart = () => {
+    if (originClick) {
+      const parameters = { cart_click_origin: originClick };
+      Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.CLICK, parameters);
+    }
+    Navigation.push('CartPage');
+  };
+  return (
+    <HeaderContainer showShadowIOS={showShadowIOS}>
+      {showLogo && (
+        <LogoContainer isCentralized={showCenterLogo}>
+          <NavbarLogoStyled value="icon.custom.logo" />
+        </LogoContainer>
+      )}
+      {showCart && (
+        <ButtonRight>
+          <NavButton
+            showProductQty
+            icon={newHeader.cartIcon}
+            accessibilityLabel={cartButton}
+            onTap={openCart}
+            {...addTestId(cartButton)}
+          />
+        </ButtonRight>
+      )}
+    </HeaderContainer>
+  );
+}
+
+/** Android's back button closes an open overlay and goes no further. */
+function useCloseOnBack(isOpen: boolean, close: () => void): void {
+  useEffect(() => {
+    if (!isOpen || Platform.OS !== 'android') return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isOpen, close]);
+}
+
+/** The top bar of the main screens, with the search that covers them while it is used. */
+export function Header(props: HeaderProps) {
+  const { showSearch, isPdpSearchInput = false } = props;
+  const { SearchNavbar, SearchHistoryOverlay, GlobalAddress } = useContainer(HeaderParts, parts => parts);
+  const isAddressEnabled = useContainer(GlobalAddressProvider, state => state.isGlobalAddressEnabled);
+  const [isOpen, setIsOpen] = useState(false);
+  const [searchTerm, setSearchTerm] = useState('');
+  const [scannerClosed, setScannerClosed] = useState(false);
+
+  const close = () => setIsOpen(false);
+  const cancel = () => {
+    setIsOpen(false);
+    setSearchTerm('');
+  };
+  const search = (term: string) => {
+    if (!term) return;
+    cancel();
+    Keyboard.dismiss();
+    if (isPdpSearchInput) Navigation.replace('SearchResultsPage', { term });
+    else Navigation.push('SearchResultsPage', { term });
+  };
+  useCloseOnBack(isOpen, close);
+  useEffect(() => {
+    if (scannerClosed && !isOpen) setScannerClosed(false);
+  }, [scannerClosed, isOpen]);
+
+  return (
+    <>
+      {!isOpen && (props.showLogo || props.showCart) && <TopBar {...props} />}
+      {showSearch && (
+        <SubHeaderContainer fullScreen={isOpen}>
+          {SearchNavbar && (
+            <SearchNavbar
+              hasBarCode
+              isFloatingHeader
+              showTrailingButton
+              clearOnSubmit
+              showCancelButton={isIOS}
+              showBackButton={!isIOS}
+              placeholder={isPdpSearchInput ? '' : Localized.strings.buy.search}
+              modalBarcodeClosed={scannerClosed}
+              isPdpSearchInput={isPdpSearchInput}
+              onFocus={() => setIsOpen(!isPdpSearchInput)}
+              onBlur={close}
+              onCancel={cancel}
+              onValueChange={setSearchTerm}
+              onSubmitEditing={search}
+            />
+          )}
+          {SearchHistoryOverlay && !isPdpSearchInput && (
+            <View style={isOpen && { flex: 1 }} {...keepFocus}>
+              <SearchHistoryOverlay
+                staticPosition
+                searchTerm={searchTerm}
+                visible={isOpen}
+                screenName={ANALYTICS_STRINGS.HOME.SCREEN_NAME}
+                onTapTerm={search}
+                onClose={() => {
+                  cancel();
+                  setScannerClosed(true);
+                }}
+              />
+            </View>
+          )}
+          {GlobalAddress && isAddressEnabled && !isOpen && !isPdpSearchInput && <GlobalAddress />}
+        </SubHeaderContainer>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react';
+import { StateContainer } from '~/app/core/StateContainer';
+
+export interface SearchNavbarProps {
+  hasBarCode?: boolean;
+  isFloatingHeader?: boolean;
+  showCancelButton?: boolean;
+  showBackButton?: boolean;
+  showTrailingButton?: boolean;
+  clearOnSubmit?: boolean;
+  placeholder?: string;
+  modalBarcodeClosed?: boolean;
+  isPdpSearchInput?: boolean;
+  onValueChange?: (text: string) => void;
+  onSubmitEditing?: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onCancel?: () => void;
+}
+
+export interface SearchHistoryOverlayProps {
+  staticPosition?: boolean;
+  searchTerm: string;
+  visible: boolean;
+  onClose: () => void;
+  onTapTerm: (term: string) => void;
+  screenName: string;
+}
+
+/** The cart as the badge sees it. */
+export interface CartSource {
+  state: { simpleProductList?: readonly { qty: number }[] | null };
+  subscribe(listener: () => void): () => void;
+  loadLocalSimpleProductList(): Promise<void>;
+}
+
+interface Parts {
+  SearchNavbar?: ComponentType<SearchNavbarProps>;
+  SearchHistoryOverlay?: ComponentType<SearchHistoryOverlayProps>;
+  GlobalAddress?: ComponentType;
+  cart?: CartSource;
+}
+
+/**
+ * What features lend the header, which may not import them. A feature's index registers its part:
+ * `Container.get(HeaderParts).setState({ SearchNavbar })`.
+ */
+export class HeaderParts extends StateContainer<Parts> {
+  state: Parts = {};
+}

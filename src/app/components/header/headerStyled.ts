@@ -1,0 +1,67 @@
+import { Text, View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+
+const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
+const shadow = { boxShadow: '0px 7px 4px rgba(147, 152, 171, 0.093)' };
+
+export const HeaderContainer = styled(View)<{ showShadowIOS?: boolean }>(
+  ({ newHeader }, { showShadowIOS }) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 64,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    zIndex: 50,
+    backgroundColor: newHeader.backgroundColor,
+    ...(showShadowIOS && shadow),
+  }),
+);
+
+export const LogoContainer = styled(View)<{ isCentralized?: boolean }>((_theme, { isCentralized }) => ({
+  flex: 1,
+  alignItems: isCentralized ? 'center' : 'flex-start',
+}));
+
+export const NavbarLogoStyled = styled(AssetImage)({ height: 32, marginVertical: 8 });
+
+export const ButtonRight = styled(View)({ position: 'absolute', right: 8 });
+
+/** Holds the search; `fullScreen` lays it over the page. */
+export const SubHeaderContainer = styled(View)<{ fullScreen?: boolean }>((theme, { fullScreen }) => ({
+  width: '100%',
+  ...shadow,
+  ...(fullScreen && { ...fill, zIndex: 60, backgroundColor: theme.color.white }),
+}));
+
+export const LoadingView = styled(View)({ ...fill, alignItems: 'center', justifyContent: 'center' });
+
+export const FlexView = styled(View)({ flex: 1 });
+
+export const MainStyledView = styled(View)<{ paddingTop?: number }>((_theme, { paddingTop }) => ({
+  flex: 1,
+  paddingTop,
+}));
+
+export const Content = styled(View)(({ header }) => ({
+  flexDirection: 'row',
+  width: '100%',
+  minHeight: 50,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingVertical: 24,
+  paddingHorizontal: 16,
+  backgroundColor: header.backgroundColor,
+}));
+
+export const ContentCenterWithBackButton = styled(View)({ height: 44, marginLeft: 15 });
+
+export const TitleText = styled(Text)<{ color?: string; fontFamily?: string }>(
+  (theme, { color, fontFamily }) => ({
+    fontSize: 18,
+    lineHeight: 24,
+    color: color ?? '#fff',
+    fontFamily: fontFamily ?? theme.fontFamily.primary.regular,
+  }),
+);

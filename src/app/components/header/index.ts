@@ -1,0 +1,10 @@
+export { Header, type HeaderProps } from './Header';
+export {
+  type CartSource,
+  HeaderParts,
+  type SearchHistoryOverlayProps,
+  type SearchNavbarProps,
+} from './HeaderParts';
+export { HeaderSearch } from './HeaderSearch';
+export { FlexView, LoadingView, MainStyledView, NavbarLogoStyled } from './headerStyled';
+export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';
