@@ -49,11 +49,13 @@ const localSettings = (backend: string) => ({
   API_KEY_LINX: 'local-search-events-key',
   SECRET_KEY_LINX: 'local-search-events-secret',
 
-  GEOCODE_API_URL: `${backend}/geocode`,
+  GEOCODE_API_URL: `${backend}/geocode?latlng=`,
   GEOCODE_API_KEY: 'local-geocode-key',
 
   APPSFLYER_DEV_KEY: 'local-attribution-key',
   PAGARME_API_KEY: 'local-card-gateway-key',
+
+  PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
 
   TIME_VUCCODE: '24',
   ENABLE_DEVELOPER_TOOLS: '1',

@@ -17,7 +17,7 @@ export class User {
     readonly email: string,
     readonly phoneMobile: string,
     readonly phoneResidential: Text,
-    readonly gender: Text,
+    readonly gender: number | null | undefined,
     readonly birthdate: Text,
   ) {
     this.id = String(id);
@@ -40,10 +40,10 @@ export interface UserRecord {
   name: string;
   vucCode?: string | null;
   legacyId?: string | number | null;
-  email?: string | null;
+  email: string;
   phoneMobile?: string | null;
   phoneResidential?: string | null;
-  gender?: string | null;
+  gender?: number | null;
   birthdate?: string | null;
 }
 

@@ -1,4 +1,5 @@
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
+import type { Svg } from 'react-native-svg';
 
 export interface Logger {
   success(message: string): void;
@@ -14,7 +15,8 @@ export interface Analytics {
 export type EnvironmentKey =
   | `AZURE_AD_${'CLIENT_ID' | 'HOST' | 'REDIRECT_URL' | 'USER_FLOW_POLICY'}`
   | `RECAPTCHA_${'DOMAIN' | 'LOGIN_SITEKEY' | 'RECOVER_PASSWORD_SITEKEY'}`
-  | `GEOCODE_API_${'KEY' | 'URL'}`;
+  | `GEOCODE_API_${'KEY' | 'URL'}`
+  | 'PRIVACY_POLICY_URL';
 
 /** The build and its environment. */
 export interface EnvironmentConfig {
@@ -70,13 +72,7 @@ export interface Notifications {
   cancelAllNotificationsByBoundedContext(context: string): Promise<void>;
 }
 
-export type SvgComponent = ComponentType<{
-  width?: number | string;
-  height?: number | string;
-  viewBox?: string;
-  fill?: string;
-  children?: ReactNode;
-}>;
+export type SvgComponent = typeof Svg;
 
 export interface BottomBarFactory {
   get(): ReactElement;

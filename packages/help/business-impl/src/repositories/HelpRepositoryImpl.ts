@@ -1,0 +1,21 @@
+import { type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
+import type { HelpItem, HelpPage, HelpRepository } from '../../contracts';
+import { getBrand } from '../brand';
+import { getHelpTopics } from '../content/helpTopics';
+
+export class HelpRepositoryImpl implements HelpRepository {
+  constructor(private readonly environment: EnvironmentConfig) {}
+
+  async getItems(): Promise<HelpItem[]> {
+    try {
+      return getHelpTopics(getBrand(this.environment)).map(({ html, ...item }) => item);
+    } catch (error) {
+      if (!(error instanceof NotFoundError)) throw error;
+      throw new Error('Ocorreu um erro ao carregar a lista de ajuda');
+    }
+  }
+
+  getPage(page: string): HelpPage | undefined {
+    return getHelpTopics(getBrand(this.environment)).find(topic => topic.page === page);
+  }
+}

@@ -1,0 +1,7 @@
+declare module '@zq-bc/ports' {
+  interface Registrations {
+    HomeScreenNavigation: { navigate(): void };
+  }
+}
+
+export {};

@@ -1,0 +1,1 @@
+export { BenviraProvider } from './contracts';

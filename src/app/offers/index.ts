@@ -1,0 +1,2 @@
+export { LgpdProvider, type LgpdRecord, ZivoProvider } from './contracts';
+export { offersTab } from './pages';

@@ -1,0 +1,24 @@
+import type { DIContainerImpl } from '@zq-bc/ports';
+import type { PackageLoader } from './ModuleLibFactory';
+import type { AbstractModuleWrappersProvider } from './wrappers/AbstractModuleWrappersProvider';
+
+export class ModuleLoader {
+  constructor(private readonly container: DIContainerImpl) {}
+
+  /** A package that fails keeps the later ones from loading; the app goes on with those before it. */
+  async loadModules(loaders: Map<string, PackageLoader>): Promise<void> {
+    try {
+      for (const [name, load] of loaders) {
+        console.log(`loading ${name}`);
+        const { default: main } = await load();
+        main(this.container);
+      }
+    } catch (error) {
+      console.log(`Error => ModuleLoader.loadModules: ${error}\n\n`);
+    }
+  }
+
+  async loadWrappers(providers: AbstractModuleWrappersProvider[]): Promise<void> {
+    for (const provider of providers) await provider.provideDependencies(this.container);
+  }
+}

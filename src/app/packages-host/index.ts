@@ -1,0 +1,3 @@
+export { AppProvider } from './AppProvider';
+export type { ScreenFactoryFactory } from './navigation/ScreenFactoryFactory';
+export type { ScreenGroups } from './navigation/ScreenGroups';

@@ -1,0 +1,33 @@
+import type { AbstractModuleWrappersProvider } from './AbstractModuleWrappersProvider';
+import { AccountWrappersProvider } from './account/AccountWrappersProvider';
+import { BenefitsWrappersProvider } from './benefits/BenefitsWrappersProvider';
+import { CarrinhoWrappersProvider } from './cart/CarrinhoWrappersProvider';
+import { CartWrappersProvider } from './cart/CartWrappersProvider';
+import { CatalogoWrappersProvider } from './catalogue/CatalogoWrappersProvider';
+import { ContaWrappersProvider } from './consents/ContaWrappersProvider';
+import { HomeWrappersProvider } from './home/HomeWrappersProvider';
+import { LoyaltyWrappersProvider } from './loyalty/LoyaltyWrappersProvider';
+import { OfferWrappersProvider } from './offers/OfferWrappersProvider';
+import { CameraFactoryProvider } from './prescriptions/CameraFactoryProvider';
+import { UploadContentFactoryProvider } from './prescriptions/UploadContentFactoryProvider';
+import { PrimeWrappersProvider } from './prime/PrimeWrappersProvider';
+
+/** Everything that the host registers for the packages, in order. */
+export class ModulesWrapperProviderFactory {
+  create(): AbstractModuleWrappersProvider[] {
+    return [
+      new CatalogoWrappersProvider(),
+      new ContaWrappersProvider(),
+      new HomeWrappersProvider(),
+      new BenefitsWrappersProvider(),
+      new PrimeWrappersProvider(),
+      new LoyaltyWrappersProvider(),
+      new AccountWrappersProvider(),
+      new OfferWrappersProvider(),
+      new CarrinhoWrappersProvider(),
+      new CartWrappersProvider(),
+      new UploadContentFactoryProvider(),
+      new CameraFactoryProvider(),
+    ];
+  }
+}

@@ -1,0 +1,50 @@
+import type {
+  AccountConfirmationController,
+  LoginNavigation,
+  Observer,
+} from '@zq-bc-account/business-impl/contracts';
+import { openLoginThenMoreMenu } from './openLogin';
+
+/** The package's own controller, except for where a login leads. */
+export class AccountConfirmationControllerDecorator implements AccountConfirmationController {
+  constructor(
+    private readonly controller: AccountConfirmationController,
+    private readonly login: LoginNavigation,
+  ) {}
+
+  sendConfirmationCode(request: object): Promise<void> {
+    return this.controller.sendConfirmationCode(request);
+  }
+
+  validateConfirmationCode(check: object): Promise<void> {
+    return this.controller.validateConfirmationCode(check);
+  }
+
+  accountConfirmation(confirmation: object): Promise<void> {
+    return this.controller.accountConfirmation(confirmation);
+  }
+
+  getAvailableChannels(cpf: string, email: string): Promise<unknown> {
+    return this.controller.getAvailableChannels(cpf, email);
+  }
+
+  navigateToAccountConfirmationSuccessPage(): void {
+    this.controller.navigateToAccountConfirmationSuccessPage();
+  }
+
+  navigateToLoginScreen(): void {
+    openLoginThenMoreMenu(this.login);
+  }
+
+  subscribe(observer: Observer): void {
+    this.controller.subscribe(observer);
+  }
+
+  unsubscribe(): void {
+    this.controller.unsubscribe();
+  }
+
+  showVersion(): string {
+    return this.controller.showVersion();
+  }
+}

@@ -1,0 +1,64 @@
+import type { DIContainerImpl, RegistrationName, Registrations } from '@zq-bc/ports';
+import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
+import { AccountConfirmationControllerDecorator } from './AccountConfirmationControllerDecorator';
+import { AddressCreationControllerImplWrapper } from './AddressCreationControllerImplWrapper';
+import { AuthenticationRepositoryImpl } from './AuthenticationRepositoryImpl';
+import { ChangePasswordControllerWrapper } from './ChangePasswordControllerWrapper';
+import { DataPrivacyRepositoryDecorator } from './DataPrivacyRepositoryDecorator';
+import { ForgotPasswordControllerDecorator } from './ForgotPasswordControllerDecorator';
+import { KeyboardAvoidingViewFactoryImpl } from './KeyboardAvoidingViewFactoryImpl';
+import { LgpdPdfRepositoryWrapper } from './LgpdPdfRepositoryWrapper';
+import { LoginContentFactoryImplDecorator } from './LoginContentFactoryImplDecorator';
+import { LoginNavigationImplWrapper } from './LoginNavigationImplWrapper';
+import { NavigationAccountEdit } from './NavigationAccountEdit';
+import { RecaptchaControllerWrapperImpl } from './RecaptchaControllerWrapperImpl';
+import { UserRepositoryDecoratorImpl } from './UserRepositoryDecoratorImpl';
+
+/** Keeps the account package and the host's session in step. Without the package there is nothing to do. */
+export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
+  provideDependencies(container: DIContainerImpl): void {
+    if (!container.get('UserRepository')) return;
+    const ask = <Name extends RegistrationName>(name: Name) => container.inject(name);
+
+    container
+      .single('LoginNavigation', () => {
+        return new LoginNavigationImplWrapper(ask('Navigator'), ask('CallbackNavigationLoginStrategy'));
+      })
+      .single('NavigationAccountEdit', () => new NavigationAccountEdit(ask('Navigator')))
+      .single('RecaptchaController', () => new RecaptchaControllerWrapperImpl(ask('EnvironmentConfig')))
+      .single('KeyboardAvoidingViewFactory', () => new KeyboardAvoidingViewFactoryImpl())
+      .single('LgpdPdfRepository', () => new LgpdPdfRepositoryWrapper())
+      .single('ChangePasswordController', () => {
+        return new ChangePasswordControllerWrapper(ask('ChangePasswordRepository'), ask('Navigator'));
+      })
+      .single('AddressCreationController', () => {
+        const strategy = ask('CallbackNavigationStrategy');
+        return new AddressCreationControllerImplWrapper(
+          ask('ZipCodeRepository'),
+          ask('AddressRepository'),
+          strategy,
+        );
+      });
+
+    decorate(container, 'AccountConfirmationController', controller => {
+      return new AccountConfirmationControllerDecorator(controller, ask('LoginNavigation'));
+    });
+    decorate(container, 'ForgotPasswordController', controller => {
+      return new ForgotPasswordControllerDecorator(controller, ask('LoginNavigation'));
+    });
+    decorate(container, 'LoginContentFactory', factory => new LoginContentFactoryImplDecorator(factory));
+    decorate(container, 'AuthenticationRepository', inner => new AuthenticationRepositoryImpl(inner));
+    decorate(container, 'DataPrivacyRepository', inner => new DataPrivacyRepositoryDecorator(inner));
+    decorate(container, 'UserRepository', inner => new UserRepositoryDecoratorImpl(inner));
+  }
+}
+
+/** Puts the host's object in front of the package's own, which is still made by its own registration. */
+function decorate<Name extends RegistrationName>(
+  container: DIContainerImpl,
+  name: Name,
+  wrap: (own: Registrations[Name]) => Registrations[Name],
+): void {
+  const registration = container.get(name);
+  if (registration) container.single(name, () => wrap(registration.create()));
+}

@@ -1,0 +1,57 @@
+import type {
+  Address,
+  AddressCreationController,
+  AddressRepository,
+  CallbackNavigationStrategy,
+  Observer,
+  ZipCodeRepository,
+} from '@zq-bc-account/business-impl/contracts';
+import { Navigation } from '~/app/core/navigation';
+
+/** Creates an address and closes both screens of its form. */
+export class AddressCreationControllerImplWrapper implements AddressCreationController {
+  private observer?: Observer<Address>;
+  private zipCodeObserver?: Observer<Partial<Address>>;
+
+  constructor(
+    private readonly zipCodes: ZipCodeRepository,
+    private readonly addresses: AddressRepository,
+    private readonly strategy: CallbackNavigationStrategy,
+  ) {}
+
+  async createAddress(address: Partial<Address>): Promise<void> {
+    try {
+      const created = await this.addresses.createAddress(address);
+      this.observer?.onSuccess(created);
+      this.navigate(created.id);
+    } catch {
+      this.observer?.onError('Erro ao cadastrar o novo endereço');
+    }
+  }
+
+  async getAddressByZipCode(zipCode: string): Promise<void> {
+    const address = await this.zipCodes.findByZipCode(zipCode);
+    this.zipCodeObserver?.onSuccess(address);
+  }
+
+  navigate(addressId: string): void {
+    Navigation.dismissAllModals(2);
+    this.strategy.execute(addressId);
+  }
+
+  subscribe(observer: Observer<Address>): void {
+    this.observer = observer;
+  }
+
+  unsubscribe(): void {
+    this.observer = undefined;
+  }
+
+  subscribeZipCode(observer: Observer<Partial<Address>>): void {
+    this.zipCodeObserver = observer;
+  }
+
+  unsubscribeZipCode(): void {
+    this.zipCodeObserver = undefined;
+  }
+}

@@ -1,0 +1,9 @@
+import type { Navigator } from '@zq-bc/ports';
+
+export class NavigationAccountEdit {
+  constructor(private readonly navigator: Navigator) {}
+
+  navigate(): void {
+    this.navigator.navigate('account/user/account-edit-screen');
+  }
+}

@@ -1,0 +1,38 @@
+import type { CatalogNavigationController } from '@zq-bc/ports';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { Navigation } from '~/app/core/navigation';
+import { commonStrings } from '~/app/core/texts';
+
+export class CatalogNavigationControllerImpl implements CatalogNavigationController {
+  navigateBySku(sku: string): void {
+    Navigation.navigate('ProductDetailPage', { sku });
+  }
+
+  navigateByOfferOnlyForLegacy(
+    code: string,
+    sectionId: string,
+    sectionName: string,
+    title: string,
+    percentage: string,
+  ): void {
+    const params = {
+      sectionName,
+      zivoSectionId: sectionId,
+      zivoCode: code,
+      zivoTitle: title,
+      isZivo: true,
+      hasSimpleHeader: true,
+      pageOrigin: ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN,
+      hideBrand: true,
+      hideSearchBar: false,
+      percentage,
+    };
+    const text = commonStrings.zivo.activatedZivoList.zivoDetail;
+    Navigation.navigate('SearchResultsPage', params, {
+      topBar: { title: { text }, isVisible: true, drawBehind: false },
+    });
+  }
+
+  /** The host's search takes none of the packages' parameters. */
+  navigateBySearchParams(): void {}
+}

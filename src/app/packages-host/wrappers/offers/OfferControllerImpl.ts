@@ -1,0 +1,14 @@
+import type { Navigator, OfferController } from '@zq-bc/ports';
+import { Navigation } from '~/app/core/navigation';
+
+export class OfferControllerImpl implements OfferController {
+  constructor(private readonly navigator: Navigator) {}
+
+  navigate(): void {
+    Navigation.navigate('offer');
+  }
+
+  navigateToActivatedOffers(offers: unknown[]): void {
+    this.navigator.navigate('offer/activated-list', { offers });
+  }
+}
