@@ -1,10 +1,8 @@
-import { createColors } from './colors';
+import { createColors, grey, signal } from './colors';
 import { createFontFamily } from './fontFamilies';
-import { type BrandPalette, neutral, signal } from './palettes';
+import type { Palette } from './palettes';
 import * as scales from './scales';
 import type { ThemeFlavor } from './ThemeFlavor';
-
-const { white, grey50, grey100, grey200, grey400, grey500, grey700, grey900 } = neutral;
 
 /** Pictures are named by their path in the asset tables. */
 const asset = {
@@ -19,14 +17,26 @@ const asset = {
     sort: 'icon.custom.sort',
   },
   tabBar: { buy: 'icon.custom.buy' },
-  custom: { sortFilter: {} as Record<string, string> },
+  custom: {
+    /** The sort options in their order, by the keys of their texts. */
+    sortFilter: {
+      relevance: 'icon.sortFilter.relevancia',
+      lowestPrice: 'icon.sortFilter.menorPreco',
+      biggestPrice: 'icon.sortFilter.maiorPreco',
+      bestSellers: 'icon.sortFilter.maisVendidos',
+      bestRated: 'icon.sortFilter.melhoresAvaliados',
+      biggestDiscount: 'icon.sortFilter.maiorDesconto',
+    },
+  },
 };
 
-export function createTheme(theme: ThemeFlavor, palette: BrandPalette) {
-  const { brand100, brand500, brand900, corners } = palette;
+export function createTheme(theme: ThemeFlavor, palette: Palette) {
+  const { corners, tokens } = palette;
+  const { colorBrand100: brand100, colorBrand500: brand500, colorBrand900: brand900 } = tokens;
   const color = createColors(palette);
+  const { white } = color;
   const fontFamily = createFontFamily(palette.text);
-  const card = { titleColor: grey900, backgroundColor: white, backgroundTextsColor: brand100 };
+  const card = { titleColor: grey[900], backgroundColor: white, backgroundTextsColor: brand100 };
   return {
     ...scales,
     theme,
@@ -34,16 +44,22 @@ export function createTheme(theme: ThemeFlavor, palette: BrandPalette) {
     fontFamily,
     redesignTheme: {
       color: {
-        background: { shade100: grey50, shade500: grey500, shade800: grey700 },
-        black: { medium: grey900 },
+        background: { shade100: grey[50], shade500: grey[500], shade800: grey[700] },
+        black: { medium: grey[900] },
         brand: { brand100, brand500, brand900 },
-        content: { shade300: grey200, shade500: grey500, shade700: grey700, shade900: grey900 },
+        content: {
+          shade200: grey[100],
+          shade300: grey[200],
+          shade500: grey[500],
+          shade700: grey[700],
+          shade900: grey[900],
+        },
         feedback: {
           positive: { light: signal.positive100, medium: signal.positive500 },
           negative: { light: signal.negative100, medium: signal.negative500 },
         },
-        gray: { light: grey200, medium: grey400, xmedium: grey500, dark: grey700 },
-        neutral: { light: grey500, lightest: grey100 },
+        gray: { light: grey[200], medium: grey[400], xmedium: grey[500], dark: grey[700] },
+        neutral: { light: grey[500], lightest: grey[100] },
         white,
       },
       fontFamily: {
@@ -53,12 +69,12 @@ export function createTheme(theme: ThemeFlavor, palette: BrandPalette) {
       },
       fontSize: { small: 12, medium: 14, large: 16, xlarge: 20 },
       fontWeight: { light: '300', regular: '400', bold: '700' },
-      accordion: { textColor: grey900 },
+      accordion: { textColor: grey[900] },
     } as const,
     border: {
       width: 1,
       radius: corners.regular,
-      radiusSmall: corners.small,
+      radiusSmall: 4,
       radiusMedium: corners.medium,
       radiusLarge: corners.large,
       radiusXLarge: corners.xLarge,
@@ -70,17 +86,17 @@ export function createTheme(theme: ThemeFlavor, palette: BrandPalette) {
       backIcon: asset.navBar.back,
       cartIcon: asset.navBar.cart,
       backgroundColor: palette.header,
-      fontColor: grey900,
-      iconColor: palette.headerIcon,
+      fontColor: grey[900],
+      iconColor: color.newSecondary2,
       badgeColor: palette.highlight500,
     },
     header: { backgroundColor: palette.header },
-    searchBar: { color: grey50, textColor: grey900, width: 1, style: 'solid' } as const,
+    searchBar: { color: grey[50], textColor: grey[900], width: 1, style: 'solid' } as const,
     bottomSheet: { color: white, backgroundColor: brand500 },
     cardPbm: {
       ...card,
       titleDetail: brand500,
-      subTitleColor: grey700,
+      subTitleColor: grey[700],
       subTitleDetail: brand900,
       backgroundIconColor: brand100,
       button: { linkColor: brand500 },

@@ -1,6 +1,6 @@
-import type { BrandPalette } from './palettes';
+import type { Palette } from './palettes';
 
-/** Names under which `fonts.ts` makes the font files known. */
+/** Names under which the assets make the font files known. */
 const families = {
   Inter: { regular: 'Inter-Regular', medium: 'Inter-Medium', bold: 'Inter-Bold' },
   OpenSans: { regular: 'OpenSans-Regular', medium: 'OpenSans-SemiBold', bold: 'OpenSans-Bold' },
@@ -11,7 +11,7 @@ const families = {
   },
 };
 
-export function createFontFamily(text: BrandPalette['text']) {
+export function createFontFamily(text: Palette['text']) {
   const primary = families[text];
   return {
     ...families,
