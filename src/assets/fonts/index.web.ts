@@ -1,6 +1,5 @@
-interface FontFile {
-  uri: string;
-}
+/** In a browser a file is its address. */
+type FontFile = string;
 
 const inter = {
   400: require('@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf') as FontFile,
@@ -29,7 +28,7 @@ const files: Record<string, FontFile> = {
   'RedHatDisplay-Bold': redHatDisplay[700],
 };
 
-const face = (family: string, weight: string, { uri }: FontFile) =>
+const face = (family: string, weight: string, uri: FontFile) =>
   `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url("${uri}")}`;
 
 /** Tells the browser where the app's fonts are; it fetches one when a text first asks for it. */
