@@ -1,22 +1,47 @@
 export { ActionMenu } from './button/ActionMenu';
 export { Button, type ButtonProps } from './button/Button';
 export type { ButtonStyleType } from './button/buttonColors';
+export { CardCategory, type CardCategoryProps } from './card-category/CardCategory';
+export { CardInformative, type CardInformativeProps } from './card-informative/CardInformative';
+export { CardProduct, type CardProductProps } from './card-product/CardProduct';
 export { CardShape, type CardShapeProps } from './card-shape/CardShape';
+export { Chip, type ChipProps } from './chip/Chip';
+export { Content, type ContentProps } from './content/Content';
 export { Counter, type CounterProps } from './counter/Counter';
 export { Drawing } from './drawing/Drawing';
 export type { DrawingProps, Shape } from './drawing/shape';
 export { Favorite, type FavoriteProps } from './favorite/Favorite';
 export { ICON_LIST, ICON_NAMES, icoMoonConfig } from './icon/glyphs';
 export { Icon, type IconProps, type IconSize } from './icon/Icon';
+export { InputSelect, type InputSelectProps, type SelectChange } from './input-select/InputSelect';
+export type { SelectOption } from './input-select/options';
 export { InputToken, type InputTokenProps } from './input-token/InputToken';
+export { Link, type LinkProps } from './link/Link';
+export { ListItem, type ListItemProps } from './list-item/ListItem';
+export {
+  Calmiquor,
+  Calmitov,
+  Merfo,
+  QuorBlack as Black,
+  QuorColored as Colored,
+  QuorWhite as White,
+} from './logo/brandLogos';
+export { CalmiQuorRebrand, type CalmiQuorRebrandProps } from './logo/CalmiQuorRebrand';
 export { type LogoArtwork, type LogoName, logoArtwork } from './logo/logoArtwork';
+export * from './logo/logoSizes';
+export { ProductCard, type ProductCardProps } from './product-card/ProductCard';
+export { ProgressToast, type ProgressToastProps } from './progress-toast/ProgressToast';
 export { Rating, type RatingProps } from './rating/Rating';
 export { SearchBar, type SearchBarProps } from './search-bar/SearchBar';
+export { Checkbox, type CheckboxProps } from './selection/Checkbox';
+export { Radio, type RadioProps } from './selection/Radio';
+export { Switch, type SwitchProps } from './selection/Switch';
 export { blend, runTo, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
 export { type StarFill, starFills } from './shared/starFills';
 export { useDrivenValue } from './shared/useDrivenValue';
 export { type PressEvents, usePressLevel } from './shared/usePressLevel';
+export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';
 export { createStyled } from './styling/createStyled';
 export { ThemeLayer, useThemeRecord } from './styling/ThemeContext';
 export { Tag, type TagProps } from './tag/Tag';

@@ -33,7 +33,7 @@ export function Tag(props: TagProps) {
   const top = theme.spacingInlineNano;
 
   return (
-    <Row style={{ alignSelf: fullWidth ? 'stretch' : 'flex-start' }}>
+    <Row style={{ width: fullWidth ? '100%' : undefined }}>
       <Box
         style={{
           flexGrow: fullWidth ? 1 : 0,
@@ -73,7 +73,7 @@ export function Tag(props: TagProps) {
   );
 }
 
-const Row = styled(View)({ flexDirection: 'row', maxWidth: '100%' });
+const Row = styled(View)({ flexDirection: 'row', alignSelf: 'flex-start', maxWidth: '100%' });
 
 const Box = styled(View)(theme => ({
   flexShrink: 1,

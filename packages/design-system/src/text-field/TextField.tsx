@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Animated, Pressable, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { FieldBox, FieldInput } from '../field/FieldBox';
+import { FieldLabel } from '../field/FieldLabel';
 import { HelperText } from '../field/HelperText';
 import { useFieldLook } from '../field/useFieldLook';
 import { Icon } from '../icon/Icon';
 import { useDrivenValue } from '../shared/useDrivenValue';
-import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
 import { PasswordTag } from './PasswordTag';
@@ -59,9 +59,9 @@ export function TextField({
           {leadingIcon && <Icon symbol={leadingIcon} size="medium" colorName="colorContent500" />}
           <Column>
             {label && (
-              <Label numberOfLines={1} aria-hidden>
+              <FieldLabel raised={focused || text !== '' || input.placeholder !== undefined}>
                 {label}
-              </Label>
+              </FieldLabel>
             )}
             <FieldInput
               placeholderTextColor={theme.colorContent500}
@@ -105,9 +105,4 @@ const Column = styled(View)(theme => ({
   flex: 1,
   minWidth: 0,
   paddingVertical: theme.spacingStackMicro,
-}));
-
-const Label = styled(BasicText)(theme => ({
-  fontSize: theme.fontSizeNano,
-  color: theme.colorContent500,
 }));

@@ -61,6 +61,8 @@ export const baseTokens = {
   colorTagYellow700: '#7A5B00',
   colorTagGreen100: '#E6F4EB',
   colorTagGreen700: '#0C5B30',
+  colorTagTurquesa100: '#DDF5F7',
+  colorTagTurquesa700: '#0B5F68',
   colorTagBlue100: '#E8F3FC',
   colorTagBlue700: '#0B4F8A',
   colorTagPurple100: '#F9F2FF',

@@ -1,0 +1,66 @@
+import { Pressable, type PressableProps } from 'react-native';
+import { Icon } from '../icon/Icon';
+import { BasicText } from '../theme/BasicText';
+import { capitalize } from '../theme/colors';
+import type { Theme } from '../theme/getTheme';
+import { styled } from '../theme/styled';
+import { useTokens } from '../theme/ThemeProvider';
+
+type CardCategoryStyle = 'home' | 'search';
+
+export interface CardCategoryProps extends Pick<PressableProps, 'onPress' | 'accessibilityLabel' | 'testID'> {
+  /** A tile for a row of categories, or a wider one for a grid of them. */
+  styleType?: CardCategoryStyle;
+  /** A colour word of the tag palette. The back end names it, so an unknown one gives the brand's colour. */
+  color?: string;
+  label: string;
+  icon?: { name: string };
+}
+
+export function CardCategory({
+  styleType = 'home',
+  color = '',
+  label,
+  icon,
+  accessibilityLabel = label,
+  ...pressable
+}: CardCategoryProps) {
+  const theme = useTokens() as Theme & Record<string, string>;
+  const word = capitalize(color);
+  return (
+    <Tile
+      {...pressable}
+      role="button"
+      accessibilityLabel={accessibilityLabel}
+      styleType={styleType}
+      style={{ backgroundColor: theme[`colorTag${word}100`] ?? theme.colorBrand100 }}
+    >
+      <Icon
+        symbol={icon?.name ?? 'zqicon-default'}
+        size="large"
+        color={theme[`colorTag${word}700`] ?? theme.colorBrand500}
+      />
+      <Label numberOfLines={2} styleType={styleType}>
+        {label}
+      </Label>
+    </Tile>
+  );
+}
+
+const Tile = styled(Pressable)<{ styleType: CardCategoryStyle }>((theme, { styleType }) => ({
+  flexDirection: styleType === 'home' ? 'column' : 'row',
+  alignItems: 'center',
+  justifyContent: styleType === 'home' ? 'center' : 'flex-start',
+  gap: theme.spacingStackMicro,
+  width: '100%',
+  minHeight: styleType === 'home' ? 120 : 72,
+  padding: theme.spacingInsetMicro,
+  borderRadius: theme.borderRadiusRounded,
+}));
+
+const Label = styled(BasicText)<{ styleType: CardCategoryStyle }>((theme, { styleType }) => ({
+  flexShrink: 1,
+  textAlign: styleType === 'home' ? 'center' : 'left',
+  fontSize: styleType === 'home' ? theme.fontSizeNano : theme.fontSizeMicro,
+  fontWeight: theme.fontWeightMedium,
+}));

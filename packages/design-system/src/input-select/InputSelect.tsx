@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Platform, Pressable, type TextInputProps, View } from 'react-native';
+import { FieldBox, FieldInput } from '../field/FieldBox';
+import { FieldLabel } from '../field/FieldLabel';
+import { HelperText } from '../field/HelperText';
+import { useFieldLook } from '../field/useFieldLook';
+import { Icon } from '../icon/Icon';
+import { BasicText } from '../theme/BasicText';
+import { styled } from '../theme/styled';
+import { OptionMenu } from './OptionMenu';
+import { matchingOptions, type SelectOption } from './options';
+
+const EMPTY: SelectOption = { label: '', value: '' };
+/** What Android's one-line field shows of a text before it cuts it without a mark. */
+const VISIBLE_ON_ANDROID = 18;
+
+export interface SelectChange {
+  value: string;
+  /** The field's own label. */
+  label: string;
+  /** The label of the chosen option. */
+  name: string;
+}
+
+export interface InputSelectProps {
+  options: readonly SelectOption[];
+  label?: string;
+  disabled?: boolean;
+  error?: boolean;
+  /** Told of every choice, and with empty texts at first show and whenever the field has been emptied. */
+  onChange?: (change: SelectChange) => void;
+  onFocus?: TextInputProps['onFocus'];
+  messageHelperText?: string;
+  iconHelperText?: string;
+}
+
+export function InputSelect({
+  options,
+  label,
+  disabled = false,
+  error = false,
+  onChange,
+  onFocus,
+  messageHelperText,
+  iconHelperText,
+}: InputSelectProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [current, setCurrent] = useState(EMPTY);
+  const [focused, setFocused] = useState(false);
+  const showsError = error && !disabled;
+  const { opacity, borderColor } = useFieldLook({ disabled, focused, error: showsError });
+
+  const [wasDisabled, setWasDisabled] = useState(disabled);
+  if (wasDisabled !== disabled) {
+    setWasDisabled(disabled);
+    setCurrent(EMPTY);
+    setOpen(false);
+  }
+
+  const isEmpty = current.label === '';
+  const reportEmpty = useEffectEvent(() => onChange?.({ value: '', label: '', name: '' }));
+  useEffect(() => {
+    if (isEmpty) reportEmpty();
+  }, [isEmpty]);
+
+  const toggle = () => setOpen(!isOpen);
+
+  return (
+    <Container style={{ zIndex: isOpen ? 999 : 0 }}>
+      <Animated.View style={{ opacity }}>
+        <Pressable accessible={false} focusable={false} disabled={disabled} onPress={toggle}>
+          <FieldBox style={{ borderColor }}>
+            <Column>
+              {label && (
+                <FieldLabel raised={isOpen || !isEmpty} error={showsError}>
+                  {label}
+                </FieldLabel>
+              )}
+              <FieldInput
+                role="combobox"
+                aria-expanded={isOpen}
+                accessibilityLabel="Selecione uma opção"
+                value={current.label}
+                editable={!disabled}
+                onPress={toggle}
+                onChangeText={text => setCurrent(text ? { ...current, label: text } : EMPTY)}
+                onFocus={event => {
+                  onFocus?.(event);
+                  setFocused(true);
+                }}
+              />
+            </Column>
+            {Platform.OS === 'android' && current.label.length > VISIBLE_ON_ANDROID && (
+              <BasicText>...</BasicText>
+            )}
+            {!isEmpty && (
+              <Pressable
+                role="button"
+                accessibilityLabel="Limpar"
+                hitSlop={14}
+                onPress={() => setCurrent(EMPTY)}
+              >
+                <Icon symbol="zqicon-dismiss-circle-outline" size="small" colorName="colorBackground500" />
+              </Pressable>
+            )}
+            {showsError && (
+              <Icon symbol="zqicon-warning-circle" size="medium" colorName="colorFeedbackNegative500" />
+            )}
+            <Icon
+              symbol={isOpen ? 'zqicon-chevron-up' : 'zqicon-chevron-down'}
+              size="small"
+              colorName={disabled ? 'colorBackground300' : 'colorBackground500'}
+            />
+          </FieldBox>
+        </Pressable>
+        <HelperText
+          disabled={disabled}
+          message={messageHelperText || (error ? 'Error message' : undefined)}
+          error={showsError}
+          icon={iconHelperText}
+        />
+      </Animated.View>
+      <OptionMenu
+        inputValue={current}
+        optionsList={matchingOptions(options, current.label)}
+        isOpen={isOpen}
+        handleOptionClick={(value, name) => {
+          setOpen(false);
+          setCurrent({ label: name, value });
+          onChange?.({ value, label: label ?? '', name });
+        }}
+      />
+    </Container>
+  );
+}
+
+const Container = styled(View)({ width: '100%' });
+
+const Column = styled(View)(theme => ({ flex: 1, minWidth: 0, paddingVertical: theme.spacingStackMicro }));

@@ -1,0 +1,148 @@
+import { Animated, Pressable, type PressableProps, View } from 'react-native';
+import { Button, type ButtonProps } from '../button/Button';
+import { AnimatedIcon } from '../icon/Icon';
+import { Checkbox, type CheckboxProps } from '../selection/Checkbox';
+import { Radio, type RadioProps } from '../selection/Radio';
+import { Switch, type SwitchProps } from '../selection/Switch';
+import { blend } from '../shared/motion';
+import { type PressEvents, usePressLevel } from '../shared/usePressLevel';
+import { AnimatedBasicText } from '../theme/BasicText';
+import { convertRGBToRGBA } from '../theme/colors';
+import { styled } from '../theme/styled';
+import { useTokens } from '../theme/ThemeProvider';
+import { BottomLine } from './BottomLine';
+import { GenericTag } from './GenericTag';
+
+export interface ListItemProps extends PressEvents, Pick<PressableProps, 'accessibilityLabel' | 'testID'> {
+  label?: string;
+  description?: string;
+  /** Gives way to the chevron of `withActionIcon`. */
+  secondaryText?: string;
+  iconName?: string;
+  checkboxProps?: CheckboxProps;
+  radioProps?: RadioProps;
+  withActionIcon?: boolean;
+  linkProps?: { text: string };
+  switchProps?: SwitchProps;
+  tagProps?: { label: string };
+  /** Of the "more" button that follows the tag. */
+  buttonProps?: ButtonProps;
+  disabled?: boolean;
+}
+
+export function ListItem({
+  label,
+  description,
+  secondaryText,
+  iconName,
+  checkboxProps,
+  radioProps,
+  withActionIcon = false,
+  linkProps,
+  switchProps,
+  tagProps,
+  buttonProps,
+  disabled = false,
+  accessibilityLabel,
+  testID,
+  onPress,
+  onPressIn,
+  onPressOut,
+}: ListItemProps) {
+  const theme = useTokens();
+  const { level, ...pressEvents } = usePressLevel(disabled, { onPressIn, onPressOut }, 0);
+  const off = convertRGBToRGBA(theme.colorContent400, 0.48);
+  const pressedGround = convertRGBToRGBA(theme.colorBrand500, theme.opacityLevelWeakest);
+  const accent = blend(level, [off, theme.colorBrand500, theme.colorBrand900]);
+  const strong = blend(level, [off, theme.colorContent900, theme.colorContent900]);
+  const quiet = blend(level, [off, theme.colorContent500, theme.colorContent500]);
+
+  const hasLeadingControl = Boolean(checkboxProps || radioProps);
+  const hasTrailing = Boolean(secondaryText || withActionIcon || linkProps || switchProps || tagProps);
+  const isTall = Boolean(iconName || withActionIcon || linkProps);
+  const chevron = <AnimatedIcon symbol="zqicon-chevron-right" size="medium" color={accent} />;
+
+  return (
+    <Pressable
+      {...pressEvents}
+      // A button may hold no other control.
+      role={checkboxProps || radioProps || switchProps || tagProps ? undefined : 'button'}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <Animated.View style={{ backgroundColor: blend(level, ['transparent', 'transparent', pressedGround]) }}>
+        <TopLine insetLeft={!hasLeadingControl} insetRight={!hasTrailing}>
+          {iconName && <AnimatedIcon symbol={iconName} size="medium" color={accent} />}
+          {checkboxProps && <Checkbox {...checkboxProps} disabled={disabled || checkboxProps.disabled} />}
+          {radioProps && <Radio {...radioProps} disabled={disabled || radioProps.disabled} />}
+          <LabelBox isTall={isTall}>
+            <Label isRegular={hasLeadingControl} style={{ color: strong }}>
+              {label}
+            </Label>
+          </LabelBox>
+          {secondaryText && !withActionIcon && (
+            <AnimatedBasicText style={{ color: quiet }}>{secondaryText}</AnimatedBasicText>
+          )}
+          {withActionIcon && chevron}
+          {linkProps && (
+            <Side>
+              <LinkText style={{ color: accent }}>{linkProps.text}</LinkText>
+              {chevron}
+            </Side>
+          )}
+          {switchProps && <Switch {...switchProps} disabled={disabled || switchProps.disabled} />}
+          {tagProps && (
+            <Side>
+              <GenericTag label={tagProps.label} style={{ opacity: blend(level, [0.48, 1, 1]) }} />
+              <Button
+                {...buttonProps}
+                iconName="zqicon-more-vertical"
+                size="small"
+                styleType="icon-only"
+                disabled={disabled || buttonProps?.disabled}
+              />
+            </Side>
+          )}
+        </TopLine>
+        {description ? <Description style={{ color: quiet }}>{description}</Description> : null}
+      </Animated.View>
+      <BottomLine />
+    </Pressable>
+  );
+}
+
+const TopLine = styled(View)<{ insetLeft: boolean; insetRight: boolean }>(
+  (theme, { insetLeft, insetRight }) => ({
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacingInlineMicro,
+    minHeight: 56,
+    paddingLeft: insetLeft ? theme.spacingInlineTiny : 0,
+    paddingRight: insetRight ? theme.spacingInlineTiny : theme.spacingInlineMicro,
+  }),
+);
+
+const LabelBox = styled(View)<{ isTall: boolean }>((theme, { isTall }) => ({
+  flex: 1,
+  paddingVertical: isTall ? theme.spacingStackTiny : theme.spacingStackMicro,
+}));
+
+const Label = styled(AnimatedBasicText)<{ isRegular: boolean }>((theme, { isRegular }) => ({
+  fontSize: theme.fontSizeTiny,
+  fontWeight: isRegular ? theme.fontWeightRegular : theme.fontWeightMedium,
+}));
+
+const Side = styled(View)(theme => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: theme.spacingInlineNano,
+}));
+
+const LinkText = styled(AnimatedBasicText)(theme => ({ fontWeight: theme.fontWeightBold }));
+
+const Description = styled(AnimatedBasicText)(theme => ({
+  paddingHorizontal: theme.spacingInlineTiny,
+  paddingBottom: theme.spacingStackTiny,
+}));
