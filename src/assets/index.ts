@@ -30,6 +30,11 @@ export const commonAsset: AssetTree = withOwn(
 export const calmitovAsset = withOwn(commonAsset, calmitovPictures);
 export const calmiquorAsset = withOwn(commonAsset, calmiquorPictures);
 
+const brands: Record<string, AssetTree> = { calmitov: calmitovAsset, calmiquor: calmiquorAsset };
+
+/** The table of the brand of that name, or the common one. */
+export const assetsOf = (brand: string): AssetTree => brands[brand] ?? commonAsset;
+
 /** The picture at a path such as "image.custom.benvira[greenBack]"; nothing when there is none. */
 export function findPicture(table: AssetTree, path: string): Picture | undefined {
   let entry: AssetLeaf | AssetTree | undefined = table;

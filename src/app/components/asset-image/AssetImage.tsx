@@ -1,8 +1,8 @@
 import { Drawing } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Animated, type ImageStyle, type StyleProp, StyleSheet, View, type ViewProps } from 'react-native';
-import { type AppTheme, ThemeFlavor, useTheme } from '~/app/core/theme';
-import { calmiquorAsset, calmitovAsset, commonAsset, findPicture } from '~/assets';
+import { type AppTheme, useTheme } from '~/app/core/theme';
+import { assetsOf, findPicture } from '~/assets';
 import { themeColor } from '../typography';
 import { paint } from './paints';
 
@@ -36,11 +36,6 @@ export interface AssetImageProps extends Omit<ViewProps, 'style'> {
   style?: StyleProp<ImageStyle>;
 }
 
-const tables: Record<string, typeof commonAsset> = {
-  [ThemeFlavor.CALMITOV]: calmitovAsset,
-  [ThemeFlavor.CALMIQUOR]: calmiquorAsset,
-};
-
 /** The size that the picture takes unless its style says another. */
 function frameOf(
   { size, height, fixedWidth, background }: AssetImageProps,
@@ -68,7 +63,7 @@ function createAssetImage(Frame: typeof View) {
       style,
       ...view
     } = props;
-    const picture = findPicture(tables[theme.theme] ?? commonAsset, value);
+    const picture = findPicture(assetsOf(theme.theme), value);
     if (!picture) {
       console.warn(`Missing default asset: ${value}`);
       return null;

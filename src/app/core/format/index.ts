@@ -7,6 +7,7 @@ export * from './dates';
 export * from './deliveries';
 export * from './descriptions';
 export * from './distance';
+export * from './getAssets';
 export * from './money';
 export * from './phones';
 export * from './ratings';
