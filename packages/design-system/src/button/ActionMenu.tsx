@@ -33,7 +33,7 @@ export function ActionMenu({ list, withDivider, testID }: ActionMenuProps) {
               testID={buttonTestId}
             />
           ))}
-          {withDivider && place < list.length - 1 && <Divider />}
+          {withDivider && place < list.length - 1 && <Divider accessible role="separator" />}
         </View>
       ))}
     </Menu>

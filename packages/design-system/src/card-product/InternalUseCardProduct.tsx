@@ -68,36 +68,40 @@ export function InternalUseCardProduct({
           <Favorite accessibilityLabel="Favoritar" {...favoriteProps} />
         </Corner>
       </ImageAndFavoriteContainer>
-      <ActionsContainer internalVariant={layout} grow={showPurchaseInformation}>
-        <Texts>
-          {showTag && tagProps && (
-            <TagContainer>
-              <Tag {...tagProps} />
-            </TagContainer>
+      <Body>
+        <ActionsContainer internalVariant={layout} grow={showPurchaseInformation}>
+          <Texts>
+            {showTag && tagProps && (
+              <TagContainer>
+                <Tag {...tagProps} />
+              </TagContainer>
+            )}
+            {manufacturer && <Manufacturer numberOfLines={1}>{manufacturer}</Manufacturer>}
+            <Name numberOfLines={3}>{name}</Name>
+            {rating !== undefined && (
+              <RatingContainer>
+                <Rating average={rating} size="small" />
+              </RatingContainer>
+            )}
+          </Texts>
+          {showPurchaseInformation && (
+            <View>
+              <CommonText numberOfLines={1} show={manufacturerDiscount}>
+                Desconto do laboratório
+              </CommonText>
+              <ProductPrice price={price} oldPrice={oldPrice} />
+            </View>
           )}
-          {manufacturer && <Manufacturer numberOfLines={1}>{manufacturer}</Manufacturer>}
-          <Name numberOfLines={3}>{name}</Name>
-          {rating !== undefined && (
-            <RatingContainer>
-              <Rating average={rating} size="small" />
-            </RatingContainer>
-          )}
-        </Texts>
-        {showPurchaseInformation && (
-          <View>
-            <CommonText numberOfLines={1} show={manufacturerDiscount}>
-              Desconto do laboratório
-            </CommonText>
-            <ProductPrice price={price} oldPrice={oldPrice} />
-          </View>
-        )}
-        {showAction && <BuyControl buttonProps={buttonProps} counterProps={counterProps} />}
-      </ActionsContainer>
+          {showAction && <BuyControl buttonProps={buttonProps} counterProps={counterProps} />}
+        </ActionsContainer>
+      </Body>
     </Card>
   );
 }
 
 const Corner = styled(View)({ position: 'absolute', top: 0, right: 0 });
+
+const Body = styled(View)({ flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0 });
 
 const Texts = styled(View)({ flexGrow: 1 });
 

@@ -1,4 +1,4 @@
-import { Animated, TextInput } from 'react-native';
+import { Animated, Platform, TextInput } from 'react-native';
 import { styled } from '../theme/styled';
 
 /** The frame around a text and what stands beside it. */
@@ -13,6 +13,9 @@ export const FieldBox = styled(Animated.View)(theme => ({
   backgroundColor: theme.colorBackgroundWhite,
 }));
 
+/** The frame shows the focus; the browser's own line is only known to browsers. */
+const noOutline = Platform.select({ web: { outlineStyle: 'none' as 'solid' } });
+
 export const FieldInput = styled(TextInput)(theme => ({
   flex: 1,
   minWidth: 0,
@@ -21,6 +24,5 @@ export const FieldInput = styled(TextInput)(theme => ({
   fontWeight: theme.fontWeightRegular,
   fontSize: theme.fontSizeTiny,
   color: theme.colorContent900,
-  // The frame shows the focus.
-  outlineWidth: 0,
+  ...noOutline,
 }));

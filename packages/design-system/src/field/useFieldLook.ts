@@ -11,9 +11,14 @@ export interface FieldState {
 export function useFieldLook({ disabled, focused, error }: FieldState) {
   const theme = useTokens();
   const level = useLevel(disabled ? -1 : Number(focused ?? false));
-  const { colorFeedbackNegative500: red, colorBackground500: quiet, colorBrand500: brand } = theme;
+  const quiet = theme.colorBackground500;
+  const active = error ? theme.colorFeedbackNegative500 : theme.colorBrand500;
   return {
     opacity: blend(level, [0.48, 1, 1]),
-    borderColor: blend(level, [quiet, error ? red : quiet, error ? red : brand]),
+    frame: {
+      borderColor: blend(level, [quiet, error ? active : quiet, active]),
+      // Widens the line without moving what it frames.
+      boxShadow: focused ? `0px 0px 0px 1px ${active}` : undefined,
+    },
   };
 }

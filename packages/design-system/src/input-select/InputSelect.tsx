@@ -7,7 +7,7 @@ import { useFieldLook } from '../field/useFieldLook';
 import { Icon } from '../icon/Icon';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
-import { OptionMenu } from './OptionMenu';
+import { MENU_TOP, OptionMenu } from './OptionMenu';
 import { matchingOptions, type SelectOption } from './options';
 
 const EMPTY: SelectOption = { label: '', value: '' };
@@ -48,7 +48,7 @@ export function InputSelect({
   const [current, setCurrent] = useState(EMPTY);
   const [focused, setFocused] = useState(false);
   const showsError = error && !disabled;
-  const { opacity, borderColor } = useFieldLook({ disabled, focused, error: showsError });
+  const { opacity, frame } = useFieldLook({ disabled, focused, error: showsError });
 
   const [wasDisabled, setWasDisabled] = useState(disabled);
   if (wasDisabled !== disabled) {
@@ -69,7 +69,7 @@ export function InputSelect({
     <Container style={{ zIndex: isOpen ? 999 : 0 }}>
       <Animated.View style={{ opacity }}>
         <Pressable accessible={false} focusable={false} disabled={disabled} onPress={toggle}>
-          <FieldBox style={{ borderColor }}>
+          <FieldBox style={{ ...frame, minHeight: MENU_TOP }}>
             <Column>
               {label && (
                 <FieldLabel raised={isOpen || !isEmpty} error={showsError}>
@@ -136,4 +136,4 @@ export function InputSelect({
 
 const Container = styled(View)({ width: '100%' });
 
-const Column = styled(View)(theme => ({ flex: 1, minWidth: 0, paddingVertical: theme.spacingStackMicro }));
+const Column = styled(View)(theme => ({ flex: 1, minWidth: 0, paddingVertical: theme.spacingStackNano }));

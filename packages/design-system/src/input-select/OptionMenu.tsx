@@ -4,6 +4,8 @@ import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import type { SelectOption } from './options';
 
+/** Just under the field. */
+export const MENU_TOP = 52;
 const NOT_FOUND = 'Não foi encontrado nenhum resultado.';
 
 interface OptionMenuProps {
@@ -50,7 +52,7 @@ export function OptionMenu({ inputValue, optionsList, isOpen, handleOptionClick 
 
 const OptionList = styled(ScrollView)(theme => ({
   position: 'absolute',
-  top: 52,
+  top: MENU_TOP,
   width: 220,
   maxHeight: 240,
   zIndex: 999,

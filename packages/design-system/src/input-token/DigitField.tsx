@@ -10,9 +10,9 @@ interface DigitFieldProps extends FieldState, TextInputProps {
 
 /** One digit of a code. It takes more than one, so that a pasted code can be spread over its neighbours. */
 export function DigitField({ disabled, focused, error, ...input }: DigitFieldProps) {
-  const { opacity, borderColor } = useFieldLook({ disabled, focused, error });
+  const { opacity, frame } = useFieldLook({ disabled, focused, error });
   return (
-    <Box style={{ opacity, borderColor }}>
+    <Box style={{ opacity, ...frame }}>
       <Digit
         {...input}
         keyboardType="number-pad"

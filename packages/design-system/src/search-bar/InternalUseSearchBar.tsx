@@ -33,7 +33,7 @@ export function InternalUseSearchBar({
   const theme = useTokens();
   const [text, setText] = useDrivenValue(value, initialValue);
   const [focused, setFocused] = useState(false);
-  const { opacity, borderColor } = useFieldLook({ disabled, focused });
+  const { opacity, frame } = useFieldLook({ disabled, focused });
   const change = (next: string) => {
     setText(next);
     onChangeText?.(next);
@@ -41,7 +41,7 @@ export function InternalUseSearchBar({
 
   return (
     <Animated.View style={{ opacity, width: fullWidth ? '100%' : undefined }}>
-      <FieldBox style={{ borderColor, minHeight: 48, paddingRight: theme.spacingInlineNano }}>
+      <FieldBox style={{ ...frame, minHeight: 48, paddingRight: theme.spacingInlineNano }}>
         <Icon symbol="zqicon-search" size="medium" colorName="colorContent500" />
         <FieldInput
           accessibilityLabel={label}

@@ -28,7 +28,7 @@ const LOOKS = {
     icon: 'zqicon-warning-circle',
     ground: 'colorFeedbackNegativeAlternative500',
   },
-  warning: { ...dark, icon: 'zqicon-warning', ground: 'colorFeedbackWarning500' },
+  warning: { ...dark, icon: 'zqicon-warning', ground: 'colorFeedbackWarning100' },
 } as const;
 
 export interface SnackbarProps {

@@ -44,7 +44,7 @@ export function TextField({
   const [text, setText] = useDrivenValue(value, initialValue);
   const [focused, setFocused] = useState(false);
   const [hidden, setHidden] = useState(secureTextEntry);
-  const { opacity, borderColor } = useFieldLook({ disabled, focused, error });
+  const { opacity, frame } = useFieldLook({ disabled, focused, error });
 
   return (
     <Container style={{ opacity, width: fullWidth ? '100%' : undefined }}>
@@ -55,7 +55,7 @@ export function TextField({
         disabled={disabled}
         onPress={() => field.current?.focus()}
       >
-        <FieldBox style={{ borderColor }}>
+        <FieldBox style={frame}>
           {leadingIcon && <Icon symbol={leadingIcon} size="medium" colorName="colorContent500" />}
           <Column>
             {label && (

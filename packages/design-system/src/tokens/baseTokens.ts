@@ -44,8 +44,8 @@ export const baseTokens = {
   colorFeedbackNegative100: '#FCEEF1',
   colorFeedbackNegative500: '#B00020',
   colorFeedbackNegativeAlternative500: '#C2185B',
-  colorFeedbackWarning100: '#FEF8EE',
-  colorFeedbackWarning500: '#FECB44',
+  colorFeedbackWarning100: '#FFF0CC',
+  colorFeedbackWarning500: '#B86E00',
   colorPositivePure: '#138647',
 
   colorSubscription100: '#F9F2FF',

@@ -1,0 +1,53 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { ThemeProvider } from '../theme/ThemeProvider';
+import { CALMI_QUOR_TOKENS } from '../tokens/tokenSets';
+import { ICON_NAMES } from './glyphs';
+import { Icon, type IconProps } from './Icon';
+
+jest.mock('../drawing/Drawing', () => ({ Drawing: (props: object) => <View testID="drawing" {...props} /> }));
+
+async function drawn(props: IconProps) {
+  const { unmount } = await render(
+    <ThemeProvider theme="calmiquor">
+      <Icon {...props} />
+    </ThemeProvider>,
+  );
+  const { shapes } = screen.getByTestId('drawing', { includeHiddenElements: true }).props;
+  await unmount();
+  return shapes[0];
+}
+
+test('a symbol draws the same glyph with and without its prefix', async () => {
+  expect(await drawn({ symbol: 'zqicon-plus' })).toEqual(await drawn({ symbol: 'plus' }));
+});
+
+test('the colour wins over the name of a token', async () => {
+  expect((await drawn({ symbol: 'plus', color: 'red', colorName: 'colorBrandPure' })).fill).toBe('red');
+  expect((await drawn({ symbol: 'plus', colorName: 'colorBrandPure' })).fill).toBe(
+    CALMI_QUOR_TOKENS.colorBrandPure,
+  );
+});
+
+function sourcesIn(folder: string): string[] {
+  return readdirSync(folder, { withFileTypes: true }).flatMap(entry => {
+    if (entry.name === 'node_modules') return [];
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) return sourcesIn(path);
+    return /\.tsx?$/.test(path) && !path.includes('.test.') ? [path] : [];
+  });
+}
+
+test('every icon that the app names has a glyph', () => {
+  const root = join(__dirname, '../../../..');
+  const missing = ['src', 'packages', 'backend'].flatMap(folder =>
+    sourcesIn(join(root, folder)).flatMap(path =>
+      [...readFileSync(path, 'utf8').matchAll(/'zqicon-([a-z-]+)'/g)]
+        .filter(([, name]) => !ICON_NAMES.includes(name ?? ''))
+        .map(([symbol]) => `${symbol} in ${path}`),
+    ),
+  );
+  expect(missing).toEqual([]);
+});
