@@ -1,12 +1,14 @@
 import { answerGraphQL, type GraphQLRequest } from './graphql.ts';
+import { cardGatewayRoutes } from './http/cardGateway.ts';
 import { controlRoutes } from './http/control.ts';
 import { documentRoutes } from './http/documents.ts';
 import { gatewayRoutes, passesGateway } from './http/gateway.ts';
 import { type Misbehaviour, misbehave, takeMisbehaviour } from './http/misbehaviour.ts';
 import { outsideServiceRoutes } from './http/outsideServices.ts';
+import { pictureRoutes } from './http/pictures.ts';
 import { matchRoute, type Route } from './http/Route.ts';
 import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
-import { State } from './state.ts';
+import { type Brand, State } from './state.ts';
 
 const graphQLPaths = ['/graphql', '/gateway/graphql', '/site/graphql'];
 
@@ -14,7 +16,9 @@ const routes: Route[] = [
   ...gatewayRoutes,
   ...remoteDocumentRoutes,
   ...outsideServiceRoutes,
+  ...cardGatewayRoutes,
   ...documentRoutes,
+  ...pictureRoutes,
   ...controlRoutes,
 ];
 
@@ -22,8 +26,8 @@ const json = (data: unknown, status = 200) =>
   new Response(JSON.stringify(data), { status, headers: { 'content-type': 'application/json' } });
 
 /** Plays all outside parties. Whatever is asked of it goes through `fetch`, so tests need no port. */
-export function createBackend() {
-  const state = new State();
+export function createBackend({ brand = 'calmitov' }: { brand?: Brand } = {}) {
+  const state = new State(brand);
 
   async function answerOperation(request: Request, url: URL, operation: GraphQLRequest) {
     if (url.pathname === '/gateway/graphql' && !passesGateway(request))

@@ -8,20 +8,13 @@ import {
   parse,
   validate,
 } from 'graphql';
+import type { Context } from './resolvers/Context.ts';
 import { mutations, queries } from './resolvers/index.ts';
-import type { State } from './state.ts';
 
 export interface GraphQLRequest {
   query: string;
   operationName?: string;
   variables?: Record<string, unknown>;
-}
-
-/** What every resolver gets besides its arguments. */
-export interface Context {
-  state: State;
-  /** Where the request came to, for addresses in the answer. */
-  origin: string;
 }
 
 let schema: GraphQLSchema | undefined;

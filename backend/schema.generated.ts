@@ -425,12 +425,15 @@ export type FilterInput = {
 
 export type FilterValue = {
   applied: Scalars['Boolean']['output'];
+  /** Products that choosing it finds */
+  count: Scalars['Int']['output'];
   id: Scalars['ID']['output'];
   label: Scalars['String']['output'];
 };
 
 export type FilterValueInput = {
   applied?: InputMaybe<Scalars['Boolean']['input']>;
+  count?: InputMaybe<Scalars['Int']['input']>;
   id: Scalars['ID']['input'];
   label?: InputMaybe<Scalars['String']['input']>;
 };
@@ -1176,7 +1179,7 @@ export type Query = {
   listShowcase: Array<Showcase>;
   nearestStores: NearestStores;
   product?: Maybe<Product>;
-  /** tab: recent, positive or negative; all of them without it */
+  /** tab: recent, best or worst */
   productOpinions: ProductOpinions;
   relatedProducts: RelatedProducts;
   richSearch: RichSearch;
@@ -1680,7 +1683,7 @@ export type Sort = {
 export type SortInput = {
   applied?: InputMaybe<Scalars['Boolean']['input']>;
   ascending?: InputMaybe<Scalars['Boolean']['input']>;
-  /** relevance, price, bestSellers, rating or discount */
+  /** relevance, price, sales, rating or discount */
   id?: InputMaybe<Scalars['String']['input']>;
   label?: InputMaybe<Scalars['String']['input']>;
 };

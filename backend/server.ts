@@ -4,7 +4,7 @@ import { readStaticFile } from './http/staticFiles.ts';
 
 const port = Number(process.env.PORT ?? 4000);
 const staticFolder = process.env.STATIC_DIR;
-const backend = createBackend();
+const backend = createBackend({ brand: process.env.APP_NAME === 'CALMIQUOR' ? 'calmiquor' : 'calmitov' });
 
 const openToAll = {
   'access-control-allow-origin': '*',

@@ -1,6 +1,8 @@
+import { type Customer, createCustomers } from './data/customers.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
+import type { Order } from './schema.generated.ts';
 
 export interface RecordedOperation {
   name: string;
@@ -8,8 +10,23 @@ export interface RecordedOperation {
   headers: Record<string, string>;
 }
 
+export interface Cart {
+  lines: { sku: number; qty: number }[];
+  /** Ids of the coupons in force */
+  coupons: string[];
+}
+
+export interface PlacedOrder {
+  customerId: number;
+  order: Order;
+}
+
+export type Brand = 'calmitov' | 'calmiquor';
+
 /** Everything that changes while the server runs. */
 export class State {
+  readonly brand: Brand;
+
   settings = {
     /** Milliseconds that a customer's session lasts. */
     sessionTime: 3_600_000,
@@ -20,12 +37,32 @@ export class State {
   misbehaviours: Misbehaviour[] = [];
   operations: RecordedOperation[] = [];
 
+  customers: Customer[] = createCustomers();
+  /** By cart token */
+  carts = new Map<string, Cart>();
+  orders: PlacedOrder[] = [];
+  /** CPFs that a code was sent for, by device */
+  sentCodes = new Map<string, string>();
+  /** What the card gateway knows, by the token that it gave */
+  cardTokens = new Map<string, { type: string; lastNumbers: string; ownerName: string }>();
+  private lastId = 90_000;
+
   documents = new Map<string, RemoteDocument>();
   documentVersion = 0;
   documentWatchers = new Set<() => void>();
 
-  constructor() {
+  constructor(brand: Brand) {
+    this.brand = brand;
     this.fillDocuments();
+  }
+
+  get brandName(): string {
+    return this.brand === 'calmiquor' ? 'Calmi Quor' : 'Calmitov';
+  }
+
+  nextId(): number {
+    this.lastId += 1;
+    return this.lastId;
   }
 
   private fillDocuments(): void {
@@ -41,7 +78,7 @@ export class State {
   /** Puts everything back as it was at the start; whoever watches documents hears of it. */
   reset(): void {
     const { documents, documentVersion, documentWatchers } = this;
-    Object.assign(this, new State(), { documents, documentVersion, documentWatchers });
+    Object.assign(this, new State(this.brand), { documents, documentVersion, documentWatchers });
     this.fillDocuments();
     for (const tell of [...documentWatchers]) tell();
   }

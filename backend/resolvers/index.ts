@@ -1,2 +1,42 @@
-export const queries = {};
-export const mutations = {};
+import type { Mutation, Query } from '../schema.generated.ts';
+import { accountMutations, accountQueries } from './accounts.ts';
+import { addressMutations, addressQueries } from './addresses.ts';
+import type { Resolvers } from './Context.ts';
+import { campaignQueries } from './campaigns.ts';
+import { cardMutations, cardQueries } from './cards.ts';
+import { cartMutations, cartQueries } from './cart.ts';
+import { catalogueMutations, catalogueQueries } from './catalogue.ts';
+import { clubQueries } from './club.ts';
+import { deliveryQueries } from './delivery.ts';
+import { offerMutations } from './offers.ts';
+import { orderMutations } from './orders.ts';
+import { passwordMutations } from './passwords.ts';
+import { searchQueries } from './search.ts';
+import { sessionMutations, sessionQueries } from './sessions.ts';
+import { storeQueries } from './stores.ts';
+
+export const queries: Resolvers<Query> = {
+  ...accountQueries,
+  ...addressQueries,
+  ...campaignQueries,
+  ...cardQueries,
+  ...cartQueries,
+  ...catalogueQueries,
+  ...clubQueries,
+  ...deliveryQueries,
+  ...searchQueries,
+  ...sessionQueries,
+  ...storeQueries,
+};
+
+export const mutations: Resolvers<Mutation> = {
+  ...accountMutations,
+  ...addressMutations,
+  ...cardMutations,
+  ...cartMutations,
+  ...catalogueMutations,
+  ...offerMutations,
+  ...orderMutations,
+  ...passwordMutations,
+  ...sessionMutations,
+};

@@ -111,6 +111,7 @@ export type FilterInput = {
 
 export type FilterValueInput = {
   applied?: boolean | null | undefined;
+  count?: number | null | undefined;
   id: string | number;
   label?: string | null | undefined;
 };
@@ -217,7 +218,7 @@ export type SimpleProductInput = {
 export type SortInput = {
   applied?: boolean | null | undefined;
   ascending?: boolean | null | undefined;
-  /** relevance, price, bestSellers, rating or discount */
+  /** relevance, price, sales, rating or discount */
   id?: string | null | undefined;
   label?: string | null | undefined;
 };
@@ -248,7 +249,7 @@ export type CartItemFragment = { sku: number, skuString: string, qty: number, se
 
 export type CartFragment = { products: Array<{ sku: number, skuString: string, name: string, brand: string, image: string, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, qty: number, maxQty: number, isBenvira: boolean, signable: boolean, subscriptionDiscountPercent: number | null, subscriptionDiscountExpirationDate: string | null, accessAvailability: boolean, nrp: string | null, seller: SellerFragment, price: PriceFragment, oldPrice: PriceFragment | null, totalPrice: PriceFragment, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, CouponZQ: { savingPercentage: PercentageFragment | null, savingPrice: { priceValue: PriceFragment } } | null, availability: AvailabilityFragment }>, subtotal: PriceFragment, oldSubtotal: PriceFragment, discount: PriceFragment, appliedCoupons: Array<{ id: string, freeShipping: boolean, savingPrice: PriceFragment }>, benviraDebit: { debit: { subtotalValue: number, surplus: number, limitUsed: number } } | null, CouponZQ: { cds: string, savingPercentage: PercentageFragment | null, savingCartValue: PriceFragment } | null, NRPCouponCalmitov: { cds: string } | null };
 
-export type FilterFragment = { id: string, label: string, values: Array<{ id: string, label: string, applied: boolean }> };
+export type FilterFragment = { id: string, label: string, values: Array<{ id: string, label: string, count: number, applied: boolean }> };
 
 export type LaboratoryProgrammeFragment = { idPbm: string, name: string, authorizerName: string | null, isApplied: boolean, discountPricePbm: string | null, formType: string | null, pbmPoints: number | null, logo: string | null, logoUrl: string | null, minPrice: PriceFragment, savingPercentage: PercentageFragment };
 

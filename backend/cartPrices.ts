@@ -1,0 +1,63 @@
+import { collections, combos, isInSelection } from './data/campaigns.ts';
+import { findCoupon } from './data/coupons.ts';
+import { type CatalogueProduct, findProduct, priceIn } from './data/products.ts';
+import type { Region } from './data/regions.ts';
+import type { Cart } from './state.ts';
+
+export interface PricedLine {
+  product: CatalogueProduct;
+  qty: number;
+  /** Price of one unit before and after all that lowers it */
+  listCents: number;
+  cents: number;
+}
+
+/** Per cent that combos and collections take off, each from its number of units on. */
+function dealsOf(lines: { product: CatalogueProduct; qty: number }[]): (product: CatalogueProduct) => number {
+  const deals = [
+    ...combos.map(({ skus, ...combo }) => ({
+      ...combo,
+      includes: ({ sku }: CatalogueProduct) => skus.includes(sku),
+    })),
+    ...collections.flatMap(collection =>
+      collection.deal
+        ? [
+            {
+              ...collection.deal,
+              includes: (product: CatalogueProduct) => isInSelection(product, collection),
+            },
+          ]
+        : [],
+    ),
+  ];
+  const earned = deals.filter(({ includes, quantity }) => {
+    const units = lines.filter(({ product }) => includes(product)).reduce((sum, { qty }) => sum + qty, 0);
+    return units >= quantity;
+  });
+  return product =>
+    Math.max(0, ...earned.filter(({ includes }) => includes(product)).map(({ discount }) => discount));
+}
+
+/** The best of a product's offers holds; they don't add up. */
+export function priceLines(cart: Cart, region: Region): PricedLine[] {
+  const lines = cart.lines.flatMap(({ sku, qty }) => {
+    const product = findProduct(sku);
+    return product ? [{ product, qty }] : [];
+  });
+  const dealOf = dealsOf(lines);
+  return lines.map(({ product, qty }) => {
+    const listCents = priceIn(product.listCents, region);
+    const prices = [priceIn(product.cents, region), Math.round(listCents * (1 - dealOf(product) / 100))];
+    if (product.bulk && qty >= product.bulk.qty) prices.push(priceIn(product.bulk.cents, region));
+    return { product, qty, listCents, cents: Math.min(...prices) };
+  });
+}
+
+export const sumOf = (lines: PricedLine[]) => lines.reduce((sum, { cents, qty }) => sum + cents * qty, 0);
+
+/** What a coupon takes off, besides the freight. */
+export function couponSaving(id: string, cents: number): number {
+  const coupon = findCoupon(id);
+  if (!coupon || cents < (coupon.minimumCents ?? 0)) return 0;
+  return Math.min(cents, coupon.cents ?? Math.round((cents * (coupon.percent ?? 0)) / 100));
+}

@@ -1,0 +1,19 @@
+/** Coupons that customers type. What they save is a share of the cart, an amount, or the freight. */
+export interface Coupon {
+  id: string;
+  percent?: number;
+  cents?: number;
+  freeShipping?: true;
+  /** Smallest cart that it holds for */
+  minimumCents?: number;
+  isExpired?: true;
+}
+
+export const coupons: Coupon[] = [
+  { id: 'BEMVINDO10', percent: 10 },
+  { id: 'MENOS20', cents: 2000, minimumCents: 10_000 },
+  { id: 'FRETEGRATIS', freeShipping: true },
+  { id: 'NATAL2020', percent: 30, isExpired: true },
+];
+
+export const findCoupon = (id: string) => coupons.find(coupon => coupon.id === id.trim().toUpperCase());

@@ -1,0 +1,183 @@
+import type { Address, CreditCard, LgpdConsentRecord, User } from '../schema.generated.ts';
+import { findAddress } from './places.ts';
+
+/**
+ * Whom to log in as, by CPF or e-mail:
+ *
+ * | customer          | CPF            | e-mail              | password   |                                              |
+ * | ----------------- | -------------- | ------------------- | ---------- | -------------------------------------------- |
+ * | Marina Teles      | 529.982.247-25 | marina@exemplo.com  | marina123  | three addresses, two cards                   |
+ * | Otávio Brandão    | 111.444.777-35 | otavio@exemplo.com  | otavio123  | logs in through the B2C pages                |
+ * | Iara Monteiro     | 314.159.265-90 | iara@exemplo.com    | iara1234   | has not confirmed the account (code 123456)  |
+ * | Caetano Rocha     | 271.828.182-05 | caetano@exemplo.com | caetano123 | member of the club                           |
+ * | Lia Andrade       | 161.803.398-05 | lia@exemplo.com     | lia12345   | no address, no card                          |
+ * | Benedita Lopes    | 141.421.356-51 | benedita@exemplo.com| benedita1  | lives in Rio de Janeiro                      |
+ * | Davi Nogueira     | 173.205.080-52 | davi@exemplo.com    | davi1234   | lives where nothing is delivered             |
+ *
+ * 123.456.789-09 is free for a new account.
+ */
+export interface Customer {
+  user: User;
+  password: string;
+  isConfirmed: boolean;
+  isInB2C: boolean;
+  isPrime: boolean;
+  addresses: Address[];
+  cards: CreditCard[];
+  consents: LgpdConsentRecord | null;
+  activatedOffers: string[];
+}
+
+interface Entry {
+  cpf: string;
+  name: string;
+  password: string;
+  birthdate: string;
+  gender: number;
+  /** Name, postal code and number of each address, the main one first */
+  addresses?: [name: string, zipCode: string, number: string][];
+  cards?: string[];
+  isUnconfirmed?: true;
+  isInB2C?: true;
+  isPrime?: true;
+}
+
+const table: Entry[] = [
+  {
+    cpf: '52998224725',
+    name: 'Marina Teles',
+    password: 'marina123',
+    birthdate: '1990-03-05',
+    gender: 1,
+    addresses: [
+      ['Casa', '01310-100', '1578'],
+      ['Trabalho', '04538-132', '300'],
+      ['Mãe', '13015-904', '42'],
+    ],
+    cards: ['VI 4242', 'MC 5454'],
+  },
+  {
+    cpf: '11144477735',
+    name: 'Otávio Brandão',
+    password: 'otavio123',
+    birthdate: '1984-11-20',
+    gender: 2,
+    addresses: [['Casa', '80010-030', '210']],
+    cards: ['MC 8210'],
+    isInB2C: true,
+  },
+  {
+    cpf: '31415926590',
+    name: 'Iara Monteiro',
+    password: 'iara1234',
+    birthdate: '2001-07-14',
+    gender: 1,
+    isUnconfirmed: true,
+  },
+  {
+    cpf: '27182818205',
+    name: 'Caetano Rocha',
+    password: 'caetano123',
+    birthdate: '1972-01-31',
+    gender: 2,
+    addresses: [['Casa', '05407-002', '88']],
+    cards: ['EL 3390'],
+    isPrime: true,
+  },
+  { cpf: '16180339805', name: 'Lia Andrade', password: 'lia12345', birthdate: '1998-09-09', gender: 1 },
+  {
+    cpf: '14142135651',
+    name: 'Benedita Lopes',
+    password: 'benedita1',
+    birthdate: '1958-05-27',
+    gender: 1,
+    addresses: [['Casa', '22041-001', '1702']],
+    cards: ['VI 1117'],
+  },
+  {
+    cpf: '17320508052',
+    name: 'Davi Nogueira',
+    password: 'davi1234',
+    birthdate: '1995-12-02',
+    gender: 2,
+    addresses: [['Casa', '69301-110', '51']],
+  },
+];
+
+function toAddress(
+  [name, zipCode, number]: [string, string, string],
+  id: number,
+  phone: string,
+  isDefault: boolean,
+): Address {
+  const found = findAddress(zipCode);
+  if (!found) throw new Error(`No address has the postal code ${zipCode}`);
+  return {
+    ...found,
+    id: String(id),
+    name,
+    number,
+    complement: '',
+    phone,
+    isDefault,
+    hasAdjustment: false,
+    isInActiveSubscription: false,
+    subscriptions: [],
+  };
+}
+
+function toCard(text: string, id: number, ownerName: string, isDefault: boolean): CreditCard {
+  const [type = '', lastNumbers = ''] = text.split(' ');
+  return {
+    id,
+    idString: `cartao-${id}`,
+    type,
+    lastNumbers,
+    ownerName: ownerName.toUpperCase(),
+    isDefault,
+    gatewayId: `gateway-${id}`,
+    isCardMarketplace: false,
+    isInActiveSubscription: false,
+    subscriptions: [],
+  };
+}
+
+/** A fresh copy, since customers change. */
+export function createCustomers(): Customer[] {
+  return table.map(({ cpf, name, password, birthdate, gender, ...entry }, index) => {
+    const id = 1001 + index;
+    const phoneMobile = `1198${String(7_654_321 - index * 1111)}`;
+    const [firstName = ''] = name
+      .normalize('NFD')
+      .replace(/[\u0300-\u036f]/g, '')
+      .toLowerCase()
+      .split(' ');
+    return {
+      user: {
+        id,
+        cpf,
+        name,
+        email: `${firstName}@exemplo.com`,
+        vucCode: `V${id}`,
+        legacyId: 5000 + id,
+        phoneMobile,
+        phoneResidential: '',
+        gender,
+        birthdate,
+        subscriber: false,
+      },
+      password,
+      isConfirmed: !entry.isUnconfirmed,
+      isInB2C: entry.isInB2C ?? false,
+      isPrime: entry.isPrime ?? false,
+      addresses: (entry.addresses ?? []).map((address, position) =>
+        toAddress(address, id * 10 + position + 1, phoneMobile, position === 0),
+      ),
+      cards: (entry.cards ?? []).map((card, position) =>
+        toCard(card, id * 10 + position + 1, name, position === 0),
+      ),
+      consents: null,
+      activatedOffers: [],
+    };
+  });
+}

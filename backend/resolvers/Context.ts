@@ -1,0 +1,13 @@
+import type { State } from '../state.ts';
+
+/** What every resolver gets besides its arguments. */
+export interface Context {
+  state: State;
+  /** Where the request came to, for addresses in the answer. */
+  origin: string;
+}
+
+/** One function for each field of a root type. */
+export type Resolvers<Root> = {
+  [Field in keyof Root]-?: (args: never, context: Context) => Root[Field] | Promise<Root[Field]>;
+};

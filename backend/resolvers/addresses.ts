@@ -1,0 +1,124 @@
+import { cities, findAddress, findCity, nearestCity } from '../data/places.ts';
+import { type Region, regionOfState } from '../data/regions.ts';
+import { serviceError } from '../errors.ts';
+import type {
+  Address,
+  AddressInput,
+  BranchStock,
+  MutationCreateAddressArgs,
+  MutationRemoveAddressArgs,
+  MutationUpdateAddressArgs,
+  QueryAddressByZipCodeArgs,
+  QueryBranchIdBranchStockIdByLatitudeLongitudeArgs,
+  QueryDefaultAddressArgs,
+  QueryHasAccessAvailabilityAllowedArgs,
+  QueryHasGlobalAddressAllowedArgs,
+  QueryListAddressArgs,
+} from '../schema.generated.ts';
+import type { Context } from './Context.ts';
+import { customerOf, requireCustomer } from './customerOf.ts';
+
+function listAddress({ token, primaryAddressFirst }: QueryListAddressArgs, context: Context): Address[] {
+  const addresses = requireCustomer({ token }, context).addresses;
+  return primaryAddressFirst
+    ? addresses.toSorted((one, other) => Number(other.isDefault) - Number(one.isDefault))
+    : addresses;
+}
+
+const defaultAddress = (asked: QueryDefaultAddressArgs, context: Context): Address | null =>
+  customerOf(asked, context)?.addresses.find(({ isDefault }) => isDefault) ?? null;
+
+/** Puts what was typed over the address as it is; there is always exactly one default. */
+function saveAddress(addresses: Address[], current: Address, input: AddressInput): Address {
+  const changes = Object.entries(input).filter(
+    ([name, value]) => name !== 'id' && value !== null && value !== undefined,
+  );
+  const saved: Address = { ...current, ...Object.fromEntries(changes) };
+  saved.uf = saved.state;
+  if (addresses.every(address => address === current || !address.isDefault)) saved.isDefault = true;
+  if (saved.isDefault) for (const address of addresses) address.isDefault = false;
+  return saved;
+}
+
+function createAddress({ address, token }: MutationCreateAddressArgs, context: Context): Address {
+  const { addresses } = requireCustomer({ token }, context);
+  const found = findAddress(address.zipCode ?? '');
+  if (!found) throw serviceError('CEP não encontrado.');
+  const empty: Address = {
+    ...found,
+    id: String(context.state.nextId()),
+    name: '',
+    number: '',
+    isDefault: false,
+    hasAdjustment: false,
+    isInActiveSubscription: false,
+    subscriptions: [],
+  };
+  const created = saveAddress(addresses, empty, address);
+  addresses.push(created);
+  return created;
+}
+
+function positionOf(
+  addresses: Address[],
+  asked: { addressId?: number | null; addressIdString?: string | null },
+) {
+  const id = asked.addressIdString ?? String(asked.addressId);
+  const position = addresses.findIndex(address => address.id === id);
+  if (position < 0) throw serviceError('Endereço não encontrado.');
+  return position;
+}
+
+function updateAddress({ address, token, ...asked }: MutationUpdateAddressArgs, context: Context): Address {
+  const { addresses } = requireCustomer({ token }, context);
+  const position = positionOf(addresses, asked);
+  const [current] = addresses.slice(position) as [Address];
+  const updated = saveAddress(addresses, current, address);
+  addresses[position] = updated;
+  return updated;
+}
+
+function removeAddress({ token, ...asked }: MutationRemoveAddressArgs, context: Context): boolean {
+  const { addresses } = requireCustomer({ token }, context);
+  const [removed] = addresses.splice(positionOf(addresses, asked), 1);
+  const [first] = addresses;
+  if (removed?.isDefault && first) first.isDefault = true;
+  return true;
+}
+
+const toPair = ({ branchId, branchStockId }: Region): BranchStock => ({ branchId, branchStockId });
+
+export const regionOfZipCode = (zipCode: string | null | undefined): Region | undefined => {
+  const city = findCity(zipCode);
+  return city && regionOfState(city.state);
+};
+
+function branchIdBranchStockIdByLatitudeLongitude({
+  latitudeLongitude,
+}: QueryBranchIdBranchStockIdByLatitudeLongitudeArgs): BranchStock | null {
+  const latitude = Number(latitudeLongitude.latitude);
+  const longitude = Number(latitudeLongitude.longitude);
+  const city = nearestCity({ latitude, longitude }) ?? cities[0];
+  return city ? toPair(regionOfState(city.state)) : null;
+}
+
+/** Regions whose stores also deliver what the regular stock lacks */
+export const deliversRareProducts = (region: Region | undefined) => (region?.branchId ?? 9) <= 3;
+
+export const addressQueries = {
+  listAddress,
+  defaultAddress,
+  addressByZipCode: ({ zipCode }: QueryAddressByZipCodeArgs) => findAddress(zipCode),
+  hasGlobalAddressAllowed: ({ zipcode }: QueryHasGlobalAddressAllowedArgs) => findCity(zipcode) !== undefined,
+  /** None are left out, so everybody may choose an address. */
+  getZipCodeRangesGlobalAddress: () => [],
+  hasAccessAvailabilityAllowed: ({ zipcode }: QueryHasAccessAvailabilityAllowedArgs) =>
+    deliversRareProducts(regionOfZipCode(zipcode)),
+  branchIdBranchStockIdByLatitudeLongitude,
+  branchIdBranchStockIdByUserAddress: (asked: QueryDefaultAddressArgs, context: Context) => {
+    const region = regionOfZipCode(defaultAddress(asked, context)?.zipCode);
+    return region ? toPair(region) : null;
+  },
+};
+
+export const addressMutations = { createAddress, updateAddress, removeAddress };

@@ -1,0 +1,183 @@
+import { randomUUID } from 'node:crypto';
+import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
+import { findCoupon } from '../data/coupons.ts';
+import { findProduct, stockIn } from '../data/products.ts';
+import { type Region, regionOfPair } from '../data/regions.ts';
+import { serviceError } from '../errors.ts';
+import { toPercentage, toPrice } from '../money.ts';
+import type {
+  AddCartProductsResult,
+  CartItem,
+  CartProduct,
+  CartResult,
+  MutationAddCartCouponArgs,
+  MutationAddCartProductsArgs,
+  MutationRemoveCartCouponArgs,
+  MutationUpdateCartProductsArgs,
+  QueryCartArgs,
+  SimpleProductInput,
+} from '../schema.generated.ts';
+import type { Cart } from '../state.ts';
+import { regionOfZipCode } from './addresses.ts';
+import type { Context } from './Context.ts';
+import { customerOf } from './customerOf.ts';
+import { toAvailability, toProduct } from './toProduct.ts';
+
+/** Some regions deliver this many of what the regular stock lacks. */
+export const RARE_PRODUCTS = 5;
+const MAX_QUANTITY = 30;
+
+/** The cart of a token; one that isn't known (any more) starts empty. */
+export function openCart(
+  cartToken: string | null | undefined,
+  { state }: Context,
+): { cartToken: string; cart: Cart } {
+  const token = cartToken || randomUUID();
+  const cart = state.carts.get(token) ?? { lines: [], coupons: [] };
+  state.carts.set(token, cart);
+  return { cartToken: token, cart };
+}
+
+function setQuantity(cart: Cart, sku: number, qty: number, region: Region): void {
+  const product = findProduct(sku);
+  if (!product) throw serviceError('Produto não encontrado.');
+  if (!Number.isInteger(qty) || qty < 0) throw serviceError('Quantidade inválida.');
+  const available = product.stocked === 'regionally' ? RARE_PRODUCTS : stockIn(product, region);
+  if (qty > Math.min(available, MAX_QUANTITY)) {
+    throw serviceError(`Temos só ${Math.min(available, MAX_QUANTITY)} unidades de ${product.name}.`);
+  }
+  const line = cart.lines.find(other => other.sku === sku);
+  if (qty === 0) cart.lines = cart.lines.filter(other => other !== line);
+  else if (line) line.qty = qty;
+  else cart.lines.push({ sku, qty });
+}
+
+/** Changes all products or, when one can't be had, none. */
+function changeCart(
+  cart: Cart,
+  products: SimpleProductInput[],
+  region: Region,
+  quantityOf: (qty: number, inCart: number) => number,
+): void {
+  const changed: Cart = { ...cart, lines: cart.lines.map(line => ({ ...line })) };
+  for (const { sku, skuString, qty } of products) {
+    const wanted = Number(sku ?? skuString);
+    const inCart = changed.lines.find(line => line.sku === wanted)?.qty ?? 0;
+    setQuantity(changed, wanted, quantityOf(qty ?? 1, inCart), region);
+  }
+  cart.lines = changed.lines;
+}
+
+function toCartItem({ product, qty, cents }: PricedLine): CartItem {
+  return {
+    sku: product.sku,
+    skuString: String(product.sku),
+    qty,
+    sellerId: product.sellerId,
+    unitPrice: cents / 100,
+    isPbmApplied: false,
+    idPbm: product.programme && String(product.programme.id),
+    accessAvailability: product.stocked === 'regionally',
+  };
+}
+
+function addCartProducts(asked: MutationAddCartProductsArgs, context: Context): AddCartProductsResult {
+  customerOf(asked, context);
+  const region = regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp);
+  const { cart, cartToken } = openCart(asked.cartToken, context);
+  changeCart(cart, asked.products, region, (qty, inCart) => inCart + Math.max(qty, 1));
+  return { cartToken, products: priceLines(cart, region).map(toCartItem) };
+}
+
+function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Context): CartItem[] {
+  customerOf(asked, context);
+  const region = regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp);
+  const { cart } = openCart(asked.cartToken, context);
+  changeCart(cart, asked.products, region, qty => qty);
+  return priceLines(cart, region).map(toCartItem);
+}
+
+function toCartProduct(line: PricedLine, region: Region, context: Context): CartProduct {
+  const { product, qty, cents, listCents } = line;
+  const isCheaper = cents < listCents;
+  const { signable, bestPrice: _, maxQty, ...shown } = toProduct(product, region, context);
+  return {
+    ...shown,
+    qty,
+    maxQty: product.stocked === 'regionally' ? RARE_PRODUCTS : maxQty,
+    price: toPrice(cents),
+    oldPrice: isCheaper ? toPrice(listCents) : null,
+    totalPrice: toPrice(cents * qty),
+    savingPrice: isCheaper ? toPrice((listCents - cents) * qty) : null,
+    bestPrice: isCheaper
+      ? {
+          discountPercent: toPercentage(cents, listCents).value,
+          discountValue: (listCents - cents) / 100,
+          totalPrice: cents / 100,
+        }
+      : null,
+    signable,
+    subscriptionDiscountPercent: signable ? 10 : null,
+    availability: toAvailability(product, region),
+    accessAvailability: product.stocked === 'regionally',
+  };
+}
+
+function cart(asked: QueryCartArgs, context: Context): CartResult {
+  customerOf(asked, context);
+  const pair = asked.branchIdBranchStockIdWhenUserOpenApp;
+  const region = (!pair && regionOfZipCode(asked.location?.zipCode)) || regionOfPair(pair);
+  const { cart: held, cartToken } = openCart(asked.cartToken, context);
+  const lines = priceLines(held, region);
+  const cents = sumOf(lines);
+  const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
+  return {
+    cartToken,
+    cart: {
+      products: lines.map(line => toCartProduct(line, region, context)),
+      subtotal: toPrice(cents),
+      oldSubtotal: toPrice(listCents),
+      discount: toPrice(listCents - cents),
+      appliedCoupons: held.coupons.map(id => ({
+        id,
+        freeShipping: findCoupon(id)?.freeShipping ?? false,
+        savingPrice: toPrice(couponSaving(id, cents)),
+      })),
+    },
+  };
+}
+
+function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): boolean {
+  customerOf(asked, context);
+  const { cart: held } = openCart(asked.cartToken, context);
+  const coupon = findCoupon(asked.cartCoupon.coupon);
+  if (!coupon) throw serviceError('Cupom inválido.');
+  if (coupon.isExpired) throw serviceError('Este cupom já venceu.');
+  const cents = sumOf(priceLines(held, regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp)));
+  if (cents < (coupon.minimumCents ?? 0)) {
+    throw serviceError(
+      `Este cupom vale para compras a partir de ${toPrice(coupon.minimumCents ?? 0).label}.`,
+    );
+  }
+  // One coupon a cart; the app may send the same one twice.
+  held.coupons = [coupon.id];
+  return true;
+}
+
+function removeCartCoupon(asked: MutationRemoveCartCouponArgs, context: Context): boolean {
+  customerOf(asked, context);
+  const { cart: held } = openCart(asked.cartToken, context);
+  held.coupons = held.coupons.filter(id => id !== asked.coupon);
+  return true;
+}
+
+export const cartQueries = { cart };
+
+export const cartMutations = {
+  addCartProducts,
+  updateCartProducts,
+  addCartCoupon,
+  removeCartCoupon,
+  /** Programmes come into force with their own feature, so there is nothing to end yet. */
+  deactivatePbm: () => ({ status: 'sucesso' }),
+};

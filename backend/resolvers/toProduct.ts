@@ -1,0 +1,110 @@
+import { starCounts } from '../data/opinions.ts';
+import { type CatalogueProduct, priceIn, stockIn } from '../data/products.ts';
+import { programmes } from '../data/programmes.ts';
+import type { Region } from '../data/regions.ts';
+import { findSeller, OWN_SELLER } from '../data/sellers.ts';
+import { toPercentage, toPrice } from '../money.ts';
+import type { Availability, LaboratoryProgramme, Product, Seller } from '../schema.generated.ts';
+import type { Context } from './Context.ts';
+
+const MAX_QUANTITY = 30;
+
+export function toSeller(id: string, { state }: Context): Seller {
+  const { name = '', zqLog = false } = findSeller(id) ?? {};
+  return { id, name: id === OWN_SELLER ? state.brandName : name, zqLog };
+}
+
+export const pictureOf = ({ sku }: CatalogueProduct, { origin }: Context) =>
+  `${origin}/pictures/products/${sku}.svg`;
+
+export function toAvailability(product: CatalogueProduct, region: Region): Availability {
+  const hasStock = stockIn(product, region) > 0;
+  return { hasStock, isSellable: hasStock, isControlled: product.codTarja > 2 };
+}
+
+export function toProgramme(
+  { programme, cents }: CatalogueProduct,
+  region: Region,
+  { origin }: Context,
+  isApplied = false,
+): LaboratoryProgramme | null {
+  const found = programme && programmes.find(({ id }) => id === programme.id);
+  if (!found) return null;
+  const minPrice = toPrice(priceIn(programme.cents, region));
+  const logo = `${origin}/pictures/programmes/${found.id}.svg`;
+  return {
+    idPbm: String(found.id),
+    name: found.name,
+    authorizerName: found.authorizer,
+    isApplied,
+    minPrice,
+    discountPricePbm: minPrice.label,
+    savingPercentage: toPercentage(programme.cents, cents),
+    formType: found.formType,
+    pbmPoints: 0,
+    logo,
+    logoUrl: logo,
+  };
+}
+
+/** A product as it stands in lists and on its page, at a region's prices. */
+export function toProduct(product: CatalogueProduct, region: Region, context: Context): Product {
+  const { sku, path, bulk, benefit } = product;
+  const cents = priceIn(product.cents, region);
+  const listCents = priceIn(product.listCents, region);
+  const isOnSale = cents < listCents;
+  const [category, subCategory] = path;
+  const { count, average, histogram } = starCounts(sku);
+  const stock = stockIn(product, region);
+  const benefitCents = Math.round((cents * benefit) / 100);
+
+  return {
+    sku,
+    skuString: String(sku),
+    name: product.name,
+    brand: product.brand,
+    manufacturer: product.manufacturer,
+    packageQty: product.packageQty,
+    image: pictureOf(product, context),
+    gallery: [pictureOf(product, context), `${context.origin}/pictures/products/${sku}-back.svg`],
+    activeIngredient: product.substance,
+    dosage: product.dosage,
+    ms:
+      product.substance &&
+      `1.${String(sku * 7919)
+        .padStart(4, '0')
+        .slice(0, 4)}.${sku}`,
+    leafletUrl: product.substance && `${context.origin}/leaflets/${sku}`,
+    categoria: category.label,
+    subCategoria: subCategory.label,
+    cdSubCategoria: product.isCooled ? 573 : subCategory.id,
+    codTarja: product.codTarja,
+    seller: toSeller(product.sellerId, context),
+    signable: product.isSignable,
+    maxQty: Math.min(stock || MAX_QUANTITY, MAX_QUANTITY),
+    price: toPrice(cents),
+    oldPrice: isOnSale ? toPrice(listCents) : null,
+    savingPercentage: isOnSale ? toPercentage(cents, listCents) : null,
+    savingPrice: isOnSale ? toPrice(listCents - cents) : null,
+    bestPrice:
+      benefit > 0
+        ? {
+            discountPercent: benefit,
+            discountValue: benefitCents / 100,
+            totalPrice: (cents - benefitCents) / 100,
+          }
+        : null,
+    lmpm: bulk && {
+      qty: bulk.qty,
+      price: toPrice(priceIn(bulk.cents, region)),
+      savingPercentage: toPercentage(bulk.cents, product.cents),
+    },
+    pbm: toProgramme(product, region, context),
+    isBenvira: benefit > 0,
+    isBlackFriday: product.isBlackFriday,
+    availability: toAvailability(product, region),
+    ratings: count > 0 ? { average, count } : null,
+    ratingsHistogram: count > 0 ? { count, histogram } : null,
+    nrp: `n${sku}`,
+  };
+}
