@@ -97,7 +97,7 @@ export class Navigation {
   static resetToRoot(routes: { name: string; params?: object }[]): void {
     const state = Navigation.state();
     if (!state) return;
-    const known = routes.filter(route => state.routeNames.includes(route.name));
+    const known = routes.filter(({ name }) => name !== TAB_BAR && state.routeNames.includes(name));
     const tabBar = state.routes.find(route => route.name === TAB_BAR) ?? { name: TAB_BAR };
     const next = [tabBar, ...known] as PartialState<NavigationState>['routes'];
     Navigation.dispatch(CommonActions.reset({ index: next.length - 1, routes: next }));

@@ -8,11 +8,14 @@ export enum AppPageNavigationType {
   TabBar = 'tabBar',
 }
 
+/** An icon in the header. The ids "close", "closeOrBack", "clear" and "cart" also change what else it shows. */
 export interface HeaderButton {
   id: string;
   icon?: string;
-  text?: string;
+  color?: string;
   onTap?: () => void;
+  leftAccessibilityLabel?: string;
+  leftTestID?: string;
 }
 
 /** What the stack header reads. A `topBar` route param overrides these for one opened entry. */

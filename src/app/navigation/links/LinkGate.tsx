@@ -2,24 +2,36 @@ import { useEffect } from 'react';
 import { Loading } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, UserProvider } from '~/app/core/session';
 
-/** Stands for a linked page that needs a customer, until the stored session is known and somebody is logged in. */
+interface LinkedPage {
+  name: string;
+  params?: object;
+}
+
+/** Opens a linked page that needs a customer: at once when one is logged in, else after the login. */
+async function enter({ name, params }: LinkedPage, isLeft: () => boolean): Promise<void> {
+  const user = Container.get(UserProvider);
+  await user.restored;
+  if (isLeft()) return;
+  if (user.isLogged()) {
+    Navigation.replace(name, params);
+    return;
+  }
+  Navigation.pop();
+  const onSuccess = () => Navigation.push(name, params);
+  Container.get(AuthProvider).navigateToLogin({ props: { onSuccess } });
+}
+
+/** Stands for a linked page until it is known who is logged in. */
 export function LinkGate({ route }: { route: { params?: object } }) {
-  const page = route.params as { name: string; params?: object };
-  const isRestored = useContainer(UserProvider, state => state.isLoggedOnSessionInit !== undefined);
-
+  const page = route.params as LinkedPage;
   useEffect(() => {
-    if (!isRestored) return;
-    if (Container.get(UserProvider).isLogged()) {
-      Navigation.replace(page.name, page.params);
-      return;
-    }
-    Navigation.pop();
-    const onSuccess = () => Navigation.push(page.name, page.params);
-    Container.get(AuthProvider).navigateToLogin({ props: { onSuccess } });
-  }, [isRestored, page]);
-
+    let left = false;
+    void enter(page, () => left);
+    return () => {
+      left = true;
+    };
+  }, [page]);
   return <Loading />;
 }

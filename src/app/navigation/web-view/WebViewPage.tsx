@@ -1,10 +1,15 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useTheme } from '~/app/core/theme';
 import { WebView } from '~/platform/WebView';
 import { handlePageMessage } from './handlePageMessage';
-import { isLocalPage, localPageAddress } from './localPages';
+import { localPage } from './local-pages';
 
 interface WebViewParams {
   /** A page on the web. */
@@ -17,6 +22,9 @@ interface WebViewParams {
 }
 
 const SETTLE_TIME = 30;
+
+/** A page that the app wrote itself has no address; one that it leads to has. */
+const isOwnPage = (address: string) => address.startsWith('about:');
 
 /** A local page shows once the back end has been asked for it; its answer, or none, changes nothing. */
 function useIsReady(html?: string): boolean {
@@ -43,26 +51,29 @@ function useIsReady(html?: string): boolean {
 function Viewer({ url, html, title, faqSection }: WebViewParams) {
   const view = useRef<ComponentRef<typeof WebView>>(null);
   const isReady = useIsReady(html);
+  const theme = useTheme();
+  const text = html && localPage(html, Container.get(EnvironmentService).getString('BRAND_NAME'), theme);
 
   useEffect(() => {
     if (title) Navigation.mergeOptions({ topBar: { title: { text: title } } });
   }, [title]);
 
-  const address = url ?? (html && localPageAddress(html));
-  if (!isReady || !address) return null;
+  if (!url && !text) return <Placeholder type={Placeholder.Type.Generic} onTap={() => Navigation.pop()} />;
+  if (!isReady) return <Loading />;
   return (
     <WebView
       ref={view}
-      source={{ uri: address }}
+      source={url ? { uri: url } : { html: text as string }}
       javaScriptEnabled
       domStorageEnabled
       startInLoadingState
-      allowFileAccess
       allowsInlineMediaPlayback
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={request => !url || !request.url.includes('data:image')}
       onLoadEnd={() => faqSection && view.current?.postMessage(faqSection)}
-      onMessage={({ nativeEvent }) => isLocalPage(nativeEvent.url) && handlePageMessage(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => {
+        if (!url && isOwnPage(nativeEvent.url)) handlePageMessage(nativeEvent.data);
+      }}
     />
   );
 }

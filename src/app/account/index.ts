@@ -1,0 +1,1 @@
+export { moreMenuTab } from './pages';

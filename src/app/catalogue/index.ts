@@ -1,0 +1,3 @@
+export { CategoryList } from './CategoryList';
+export { categoriesTab } from './pages';
+export type { Category } from './useCategories';

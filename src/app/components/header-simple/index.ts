@@ -1,0 +1,2 @@
+export { HeaderSimple } from './HeaderSimple';
+export { NavbarLogoZolt } from './NavbarLogoZolt';

@@ -1,0 +1,63 @@
+import { Icon } from '@zq-bc/design-system';
+import { ScrollView, View } from 'react-native';
+import { CategoryList } from '~/app/catalogue';
+import { Header } from '~/app/components/header';
+import { Touchable } from '~/app/components/touchable';
+import { Body2, BodyBold, Title } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { styled } from '~/app/core/theme';
+
+const greeting = 'O que você procura hoje?';
+
+function openCategory(categoryId: number): void {
+  Navigation.navigate(TAB_BAR, { screen: 'CategoryPage', params: { categoryId } });
+}
+
+export function NewHomePage() {
+  const isLogged = useContainer(UserProvider, state => Boolean(state.user));
+  const name = isLogged && Container.get(UserProvider).getUserFirstName();
+  return (
+    <Page>
+      <Header showLogo showShadowIOS />
+      <ScrollView>
+        <Greeting>
+          <Title>{name ? `Olá, ${name}!` : 'Olá!'}</Title>
+          <Body2>{greeting}</Body2>
+        </Greeting>
+        <CategoryList>
+          {categories => (
+            <Grid>
+              {categories.map(({ id, label, newIcon }) => (
+                <Tile key={id} onPress={() => openCategory(id)}>
+                  <Icon symbol={newIcon ?? 'zqicon-default'} size="large" colorName="colorBrandPure" />
+                  <BodyBold>{label}</BodyBold>
+                </Tile>
+              ))}
+            </Grid>
+          )}
+        </CategoryList>
+      </ScrollView>
+    </Page>
+  );
+}
+
+const Page = styled(View)(theme => ({ flex: 1, backgroundColor: theme.color.grayXLight }));
+const Greeting = styled(View)(theme => ({ gap: theme.spacing.xSmall, padding: theme.spacing.gutter }));
+const Grid = styled(View)(theme => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  gap: theme.spacing.regular,
+  padding: theme.spacing.gutter,
+  paddingTop: 0,
+}));
+const Tile = styled(Touchable)(theme => ({
+  flexBasis: '45%',
+  flexGrow: 1,
+  gap: theme.spacing.regular,
+  padding: theme.spacing.medium,
+  borderRadius: theme.border.radiusLarge,
+  backgroundColor: theme.color.white,
+}));

@@ -1,0 +1,125 @@
+import { findFocusedRoute } from '@react-navigation/native';
+import { ScreenInfo } from '@zq-bc/ports';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { AppPageNavigationType, type PageEntry, type PageOptions } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
+import { AppNavigation } from '../registry';
+import { LINK_GATE, linkToState, stateToAction, stateToPath } from './linkState';
+import { screenPaths } from './screenPaths';
+
+const { Stack, Overlay, TabBar } = AppPageNavigationType;
+
+const entry = (name: string, options: Partial<PageOptions> = {}): PageEntry => ({
+  component: () => null,
+  options: { name, navigation: Stack, ...options },
+});
+
+jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] } }));
+(AppNavigation.register as PageEntry[]).push(
+  entry('SubCategoriesPage'),
+  entry('CartPage', { deeplinkingPath: 'cart' }),
+  entry('Meus Cupons', { deeplinkingPath: 'mycoupons' }),
+  entry('Seleção de Produtos'),
+  entry('StoreListPage', { navigation: Overlay, deeplinkingPath: 'stores' }),
+  entry('CategoryPage'),
+  entry('offer', { navigation: TabBar, deeplinkingPath: 'ZivoPageTab' }),
+  entry('OrderDetailPage', {
+    deeplinkingAuth: true,
+    deeplinkingParams: ['id'],
+    deeplinkingRequiredParams: ['id'],
+    deeplinkingParse: { id: Number },
+  }),
+  entry('WebViewPage', { deeplinkingParams: [] }),
+  entry('BackendPage'),
+);
+
+const user = { isLogged: () => false };
+const environment = { getString: () => '1' };
+const config = { screens: screenPaths() };
+
+beforeEach(() => {
+  user.isLogged = () => false;
+  environment.getString = () => '1';
+  Container.set(UserProvider, user as unknown as UserProvider);
+  Container.set(EnvironmentService, environment as unknown as EnvironmentService);
+});
+
+const open = (path: string) => linkToState(path, config);
+const opened = (path: string) => {
+  const state = open(path);
+  const route = state && findFocusedRoute(state);
+  return route && [route.name, route.params];
+};
+
+test.each([
+  ['subcategories', 'SubCategoriesPage', {}],
+  ['cart?coupon=VERAO', 'CartPage', { coupon: 'VERAO' }],
+  ['mycoupons', 'Meus Cupons', {}],
+  ['sele%C3%A7%C3%A3o%20de%20produtos', 'Seleção de Produtos', {}],
+  ['stores', 'StoreListPage', {}],
+  ['category', 'CategoryPage', {}],
+  ['webview?url=https://other.example', 'WebViewPage', {}],
+])('%s opens its page on the tab bar', (path, name, params) => {
+  expect(open(path)?.routes.map(route => route.name)).toEqual(['BottomBar', name]);
+  expect(opened(path)).toEqual([name, params]);
+});
+
+test.each([
+  ['home', 'NewHomePage'],
+  ['deeplinkcategory', 'CategoryPage'],
+  ['zivo', 'offer'],
+  ['ZivoPageTab', 'offer'],
+  ['orderlist', 'OrderListPage'],
+  ['moremenu', 'MoreMenuPage'],
+])('%s selects a tab', (path, tab) => {
+  const state = open(path);
+  expect(state?.routes).toEqual([{ name: 'BottomBar', state: { routes: [{ name: tab }] } }]);
+  expect(state && stateToAction(state)).toMatchObject({
+    type: 'NAVIGATE',
+    payload: { name: 'BottomBar', params: { screen: tab } },
+  });
+});
+
+test.each(['cartpage', 'cart/page', 'unknown', 'orderdetail'])('%s opens nothing', path => {
+  expect(open(path)).toBeUndefined();
+});
+
+test('a page for customers waits for the login', () => {
+  const page = { name: 'OrderDetailPage', params: { id: 12 } };
+  expect(opened('orderdetail?id=12&token=x')).toEqual([LINK_GATE, page]);
+  user.isLogged = () => true;
+  expect(opened('orderdetail?id=12&token=x')).toEqual([page.name, page.params]);
+});
+
+test('the page for developers opens only in their builds', () => {
+  expect(opened('backend')).toEqual(['BackendPage', {}]);
+  environment.getString = () => '0';
+  expect(open('backend')).toBeUndefined();
+});
+
+test('a link opens its page once more when the page is open already', () => {
+  const state = open('cart');
+  expect(state && stateToAction(state)).toMatchObject({ type: 'PUSH', payload: { name: 'CartPage' } });
+});
+
+test('the address keeps of the parameters what a link may bring', () => {
+  const address = (name: string, params: object) =>
+    stateToPath({ index: 1, routes: [{ name: 'BottomBar' }, { name, params }] }, config);
+  expect(address('OrderDetailPage', { id: 12, cpf: '1', onSuccess: () => {} })).toBe('/orderdetail?id=12');
+  expect(address('CartPage', { code: '123456' })).toBe('/cart');
+});
+
+test('screens of packages answer to their route or their own path, before a host page of the same route', () => {
+  const screen = (route: string, path?: string) =>
+    new ScreenInfo(route, () => null, undefined, 'default', false, path ? { deeplinkPath: path } : undefined);
+  const groups = new ScreenGroups()
+    .addScreen(screen('prime/my-prime'))
+    .addScreen(screen('CartPage', 'basket'));
+  const merged = { screens: screenPaths(groups) };
+  const names = (path: string) => linkToState(path, merged)?.routes.map(route => route.name);
+  expect(names('prime/my-prime')).toEqual(['BottomBar', 'prime/my-prime']);
+  expect(names('basket')).toEqual(['BottomBar', 'CartPage']);
+  expect(names('cart')).toBeUndefined();
+});

@@ -1,0 +1,10 @@
+import { AppPageNavigationType, page } from '~/app/core/page';
+
+export const offersTab = page(
+  {
+    name: 'offer',
+    navigation: AppPageNavigationType.TabBar,
+    header: { showLogo: true, showShadowIOS: true },
+  },
+  () => import('./OffersPage').then(module => module.OffersPage),
+);

@@ -1,0 +1,1 @@
+export { ordersTab } from './pages';
