@@ -14,3 +14,8 @@ jest.mock('expo-crypto', () => ({
   randomUUID: () => crypto.randomUUID(),
   getRandomBytes: (size: number) => crypto.getRandomValues(new Uint8Array(size)),
 }));
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// An animation is at its end at once, else it would still be drawing after its test.
+Object.defineProperty(require('react-native').Platform, 'isDisableAnimations', { value: true });

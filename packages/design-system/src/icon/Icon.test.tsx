@@ -1,23 +1,22 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { render } from '@testing-library/react-native';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { CALMI_QUOR_TOKENS } from '../tokens/tokenSets';
 import { ICON_NAMES } from './glyphs';
 import { Icon, type IconProps } from './Icon';
 
-jest.mock('../drawing/Drawing', () => ({ Drawing: (props: object) => <View testID="drawing" {...props} /> }));
+jest.mock('../drawing/Drawing', () => ({ Drawing: 'Drawing' }));
 
 async function drawn(props: IconProps) {
-  const { unmount } = await render(
+  const { root, unmount } = await render(
     <ThemeProvider theme="calmiquor">
       <Icon {...props} />
     </ThemeProvider>,
   );
-  const { shapes } = screen.getByTestId('drawing', { includeHiddenElements: true }).props;
+  const [drawing] = root?.queryAll(({ type }) => type === 'Drawing') ?? [];
   await unmount();
-  return shapes[0];
+  return drawing?.props.shapes[0];
 }
 
 test('a symbol draws the same glyph with and without its prefix', async () => {

@@ -39,6 +39,7 @@ export function ProgressToast({
         <Button size="small" styleType="conversion-ghost" label="Ir para a cesta" {...ActionsButton} />
       </Row>
       <ProgressBackground
+        accessible
         role="progressbar"
         aria-valuemin={0}
         aria-valuemax={100}

@@ -1,0 +1,9 @@
+import { type Backend, createBackend } from '../../backend/createBackend';
+
+/** The local back end, inside the test's own process. It starts anew before every test. */
+export const backend: Backend = createBackend();
+
+beforeEach(() => {
+  backend.reset();
+  globalThis.fetch = backend.fetch as typeof fetch;
+});

@@ -1,0 +1,2 @@
+export { backend } from './backend';
+export { renderApp, startApp } from './renderApp';

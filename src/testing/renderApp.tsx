@@ -1,0 +1,39 @@
+import { render, screen } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { Navigation, type NavigationTarget } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
+import { configureApp } from '~/app/core/startup';
+import { LocalDataSource } from '~/app/core/storage';
+import { App, navigationWithApolloProvider } from '~/app/navigation';
+import './backend';
+
+interface Start {
+  /** Who is logged in; see the customers in backend/README.md. */
+  customer?: { username: string; password: string };
+  /** Keeps what the last start left on the phone. */
+  keepStorage?: boolean;
+}
+
+/** The app up to the point where nothing is drawn yet: settings read, session restored, customer logged in. */
+export async function startApp({ customer, keepStorage = false }: Start = {}): Promise<void> {
+  Container.clear();
+  const storage = new LocalDataSource();
+  if (!keepStorage) await storage.removeKeys(await storage.getAllKeys());
+  await configureApp();
+  const session = Container.get(UserProvider);
+  await session.restored;
+  if (!customer) return;
+  const answer = await mutate('login', { ...customer, rcToken: '' });
+  if (!answer) throw new Error(`${customer.username} could not log in`);
+  await session.login(answer.login.user, answer.login);
+}
+
+/** The whole app with everything around it, on its first tab or on the page given. */
+export async function renderApp(start: Start & { page?: NavigationTarget; params?: object } = {}) {
+  await startApp(start);
+  const Root = navigationWithApolloProvider(App);
+  await render(<Root />);
+  await screen.findAllByRole('tab');
+  if (start.page) Navigation.push(start.page, start.params);
+}
