@@ -35,22 +35,24 @@ export interface ButtonProps extends ButtonLook {
   style?: StyleProp<ViewStyle>;
 }
 
-const Area = styled(Touchable)<ButtonProps>((theme, props) => ({
-  alignSelf: props.expanded ? 'stretch' : undefined,
-  minWidth: props.noMinWidth || props.onlyText ? undefined : 120,
-  minHeight: props.small ? theme.buttonHeight.small : theme.buttonHeight.default,
-  alignItems: 'center',
-  justifyContent: 'center',
-  overflow: 'hidden',
-  paddingHorizontal: theme.spacing.medium,
-  paddingVertical: theme.spacing.small,
-  borderRadius: theme.border.radiusLarge,
-  ...(!props.onlyText && {
-    borderWidth: theme.buttonBorder.width,
-    borderColor: getBorderColor(theme, props),
-    backgroundColor: getBackgroundColor(theme, props),
+const Area = styled(Touchable)<Omit<ButtonProps, keyof ButtonLook> & { look: ButtonLook }>(
+  (theme, props) => ({
+    alignSelf: props.expanded ? 'stretch' : undefined,
+    minWidth: props.noMinWidth || props.onlyText ? undefined : 120,
+    minHeight: props.small ? theme.buttonHeight.small : theme.buttonHeight.default,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    paddingHorizontal: theme.spacing.medium,
+    paddingVertical: theme.spacing.small,
+    borderRadius: theme.border.radiusLarge,
+    ...(!props.onlyText && {
+      borderWidth: theme.buttonBorder.width,
+      borderColor: getBorderColor(theme, props.look),
+      backgroundColor: getBackgroundColor(theme, props.look),
+    }),
   }),
-}));
+);
 
 /** Leaves of an outlined button's colour only the border. */
 const Overlay = styled(View)<ButtonLook>((theme, { disabled }) => ({
@@ -93,7 +95,7 @@ export const HostButton = memo(function HostButton(props: ButtonProps) {
   return (
     <Area
       {...area}
-      {...look}
+      look={look}
       accessibilityLabel={accessibilityLabel ?? text}
       accessibilityState={{ disabled: Boolean(loading || disabled), busy: loading }}
       disabled={loading || disabled}

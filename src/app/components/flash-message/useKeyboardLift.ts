@@ -1,9 +1,11 @@
 import { type ComponentRef, type RefObject, useCallback, useEffect, useState } from 'react';
-import { Dimensions, Keyboard, type View } from 'react-native';
+import { Dimensions, Keyboard, Platform, type View } from 'react-native';
+
+const keyboardNow = () => (Platform.OS === 'web' ? 0 : (Keyboard.metrics()?.height ?? 0));
 
 /** How far a view anchored to its page's bottom edge must rise to rest on the keyboard; 0 without a keyboard. */
 export function useKeyboardLift(view: RefObject<ComponentRef<typeof View> | null>, offset: number) {
-  const [keyboardHeight, setKeyboardHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
+  const [keyboardHeight, setKeyboardHeight] = useState(keyboardNow);
   const [lift, setLift] = useState(0);
   const applied = lift || offset;
 

@@ -1,0 +1,86 @@
+import {
+  cloneElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  use,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { FormContext } from './contexts';
+import { FormField } from './FormField';
+import { FormStore } from './FormStore';
+import type { FormSubmitResult, ScrollViewRef, ViewRef } from './formTypes';
+
+interface FormProps<Data> {
+  /** Called at every submission, valid or not; `error` is empty when the form is valid. */
+  onSubmit?: ((result: FormSubmitResult<Data>) => void) | null;
+  ref?: Ref<FormHandle>;
+  children?: ReactNode;
+}
+
+export type FormHandle = Pick<
+  FormStore,
+  'getFormData' | 'getFormDataWithoutValidation' | 'setState' | 'submit'
+>;
+
+// biome-ignore lint/suspicious/noExplicitAny: a form that doesn't name its data gives it as it is
+function FormRoot<Data = Record<string, any>>({ onSubmit, ref, children }: FormProps<Data>) {
+  const [form] = useState(() => new FormStore());
+  useImperativeHandle(ref, () => form, [form]);
+  useLayoutEffect(() => {
+    form.onSubmit = onSubmit as FormStore['onSubmit'];
+  }, [form, onSubmit]);
+  return <FormContext value={form}>{children}</FormContext>;
+}
+
+interface Submitting {
+  onTap?: () => void;
+}
+
+/** Makes the button inside it submit the form; the button's own action runs as well. */
+function FormSubmit({ children }: { children: ReactElement<Submitting> }) {
+  const form = use(FormContext);
+  const onTap = () => {
+    children.props.onTap?.();
+    form?.submit();
+  };
+  return cloneElement(children, { onTap });
+}
+
+interface FormScrollProps extends ScrollViewProps {
+  /** Keeps the focused input clear of the keyboard. */
+  keyboardAware?: boolean;
+  /** Leaves the position alone when a submission finds errors. */
+  disableScrollTo?: boolean;
+}
+
+function FormScroll({ keyboardAware, disableScrollTo, children, ...props }: FormScrollProps) {
+  const form = use(FormContext);
+  const view = useRef<ScrollViewRef>(null);
+  const content = useRef<ViewRef>(null);
+
+  useLayoutEffect(() => {
+    if (!form || disableScrollTo) return;
+    form.scroll = { view: view.current, content: content.current };
+    return () => {
+      form.scroll = null;
+    };
+  }, [form, disableScrollTo]);
+
+  return (
+    <ScrollView
+      ref={view}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets={keyboardAware}
+      {...props}
+    >
+      <View ref={content}>{children}</View>
+    </ScrollView>
+  );
+}
+
+export const Form = Object.assign(FormRoot, { Field: FormField, Submit: FormSubmit, Scroll: FormScroll });

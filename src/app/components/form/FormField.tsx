@@ -1,0 +1,61 @@
+import {
+  type ReactNode,
+  type Ref,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { View } from 'react-native';
+import { useContainer } from '~/app/core/StateContainer';
+import { InputLabel } from '../typography';
+import { FieldLabelContext, FormContext, FormFieldContext } from './contexts';
+import { FieldStore } from './FieldStore';
+import { FormFieldCaption } from './FormFieldCaption';
+import type { FieldSettings, ViewRef } from './formTypes';
+
+export interface FormFieldProps extends FieldSettings {
+  label?: string;
+  /** A hint under the field while it has no error. */
+  validationPlaceholder?: string;
+  /** Gives the screen the field, for `clear()` and the like. */
+  fieldRef?: Ref<FieldStore>;
+  children?: ReactNode;
+}
+
+/**
+ * One value of a form with its label, its inputs and its errors. A change draws this field's inputs anew and
+ * nothing else of the form.
+ */
+export function FormField({ label, validationPlaceholder, fieldRef, children, ...settings }: FormFieldProps) {
+  const form = use(FormContext);
+  const [field] = useState(() => new FieldStore(settings));
+  const state = useContainer(field, all => all);
+  const frame = useRef<ViewRef>(null);
+
+  useLayoutEffect(() => field.follow(settings));
+  useImperativeHandle(fieldRef, () => field, [field]);
+  useEffect(() => {
+    field.frame = frame.current;
+    form?.register(field);
+    return () => form?.unregister(field);
+  }, [form, field]);
+
+  const canFail = Boolean(settings.validators?.length || settings.externalErrors || validationPlaceholder);
+  const content = (
+    <FormFieldContext value={state}>
+      <View ref={frame}>
+        {label && <InputLabel hasError={state.errors.length > 0}>{label}</InputLabel>}
+        {children}
+        <FormFieldCaption
+          errors={state.errors}
+          validationPlaceholder={validationPlaceholder}
+          keepsRoom={canFail}
+        />
+      </View>
+    </FormFieldContext>
+  );
+  return label ? <FieldLabelContext value={label}>{content}</FieldLabelContext> : content;
+}

@@ -1,0 +1,94 @@
+import type { FieldStore } from './FieldStore';
+import type { FormSubmitResult, ScrollViewRef, ViewRef } from './formTypes';
+
+type Tree = Record<string, unknown>;
+
+/** Sets "schedule.hour" as `hour` of the record `schedule`. */
+function setPath(tree: Tree, path: string, value: unknown): void {
+  const keys = path.split('.');
+  const last = keys.pop() as string;
+  let branch = tree;
+  for (const key of keys) {
+    branch[key] ??= {};
+    branch = branch[key] as Tree;
+  }
+  branch[last] = value;
+}
+
+const getPath = (tree: Tree, path: string) =>
+  path in tree ? tree[path] : path.split('.').reduce<unknown>((branch, key) => (branch as Tree)?.[key], tree);
+
+/** The space kept above a field that the form scrolls to. */
+const MARGIN = 24;
+
+/** Knows a form's fields, in the order in which they came. */
+export class FormStore {
+  onSubmit?: ((result: FormSubmitResult) => void) | null;
+  /** The scrolling container, when the form has one that may move on its own. */
+  scroll: { view: ScrollViewRef | null; content: ViewRef | null } | null = null;
+  private readonly fields = new Set<FieldStore>();
+
+  register(field: FieldStore): void {
+    this.fields.add(field);
+    field.setSubmitEditingHandler(() => this.focusAfter(field));
+  }
+
+  unregister(field: FieldStore): void {
+    this.fields.delete(field);
+  }
+
+  /** Validates every field and gives their values. */
+  async getFormData(): Promise<FormSubmitResult> {
+    return this.validateAll();
+  }
+
+  /** The values with the errors that the fields show now. */
+  async getFormDataWithoutValidation(): Promise<FormSubmitResult> {
+    return this.collect();
+  }
+
+  /** Sets fields by name; those that `values` doesn't name keep theirs. */
+  setState(values: object): void {
+    for (const field of this.fields) {
+      const value = field.name && getPath(values as Tree, field.name);
+      if (value !== undefined) field.setValue(value);
+    }
+  }
+
+  readonly submit = (): void => {
+    const result = this.validateAll();
+    const invalid = [...this.fields].find(field => field.state.errors.length > 0);
+    if (invalid) this.reveal(invalid);
+    this.onSubmit?.(result);
+  };
+
+  private validateAll(): FormSubmitResult {
+    for (const field of this.fields) field.validate(field.state.value);
+    return this.collect();
+  }
+
+  private collect(): FormSubmitResult {
+    const result: FormSubmitResult = { data: {}, other: {}, error: {} };
+    for (const { name, state } of this.fields) {
+      if (!name) continue;
+      setPath(result.data, name, state.value);
+      setPath(result.other, name, state.other);
+      if (state.errors.length > 0) setPath(result.error, name, state.errors[0]);
+    }
+    return result;
+  }
+
+  private reveal({ frame }: FieldStore): void {
+    const { view, content } = this.scroll ?? {};
+    if (!frame || !view || !content) return;
+    frame.measureLayout(content as never, (_x, y) =>
+      view.scrollTo({ y: Math.max(0, y - MARGIN), animated: true }),
+    );
+  }
+
+  /** The keyboard's submit key leads to the next text field. */
+  private focusAfter(field: FieldStore): void {
+    const inputs = [...this.fields].filter(({ input, state }) => input && state.editable !== false);
+    inputs[inputs.indexOf(field) + 1]?.input?.focus();
+  }
+}

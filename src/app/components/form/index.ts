@@ -1,0 +1,6 @@
+export { FieldLabelContext, FormContext, FormFieldContext } from './contexts';
+export type { FieldStore } from './FieldStore';
+export { Form, type FormHandle } from './Form';
+export { FormField, type FormFieldProps } from './FormField';
+export type { FieldError, FieldValidator, FormFieldState, FormSubmitResult } from './formTypes';
+export { Validators } from './Validators';
