@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ScreenInfo } from '@zq-bc/ports';
 import type { NavigatorFactory } from './NavigatorFactory';
-import { screenElements } from './screenElements';
+import { inBrandTokens, screenElements } from './packageScreens';
 
 const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -19,7 +19,11 @@ export class BottomNavFactory implements NavigatorFactory {
     return (
       <Stack.Screen key={this.groupName} name={this.groupName} options={{ headerShown: false }}>
         {() => (
-          <Tabs.Navigator key={`${this.groupName}.Navigator`} initialRouteName={this.initialRoute}>
+          <Tabs.Navigator
+            key={`${this.groupName}.Navigator`}
+            initialRouteName={this.initialRoute}
+            screenLayout={inBrandTokens}
+          >
             {screenElements(Tabs.Screen, this.screens)}
           </Tabs.Navigator>
         )}

@@ -21,7 +21,7 @@ export class NavigatorImpl implements Navigator {
     }
     const isInRootStack = root.routeNames.includes(route);
     const action = isInRootStack
-      ? CommonActions.navigate({ name: route, params, pop: true })
+      ? CommonActions.navigate(route, params, { pop: true })
       : CommonActions.navigate(screen.getGroupName(), { screen: route, params: { ...params } });
     NavigatorImpl.navigationRef.dispatch(action);
   }

@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ScreenInfo } from '@zq-bc/ports';
 import type { NavigatorFactory } from './NavigatorFactory';
-import { screenElements } from './screenElements';
+import { inBrandTokens, screenElements } from './packageScreens';
 
 const Stack = createStackNavigator();
 
@@ -23,7 +23,11 @@ export class OverlayNavFactory implements NavigatorFactory {
   create() {
     OverlayNavFactory.created += 1;
     return (
-      <Stack.Group key={`${this.groupName}-${OverlayNavFactory.created}`} screenOptions={overlay}>
+      <Stack.Group
+        key={`${this.groupName}-${OverlayNavFactory.created}`}
+        screenOptions={overlay}
+        screenLayout={inBrandTokens}
+      >
         {screenElements(Stack.Screen, this.screens)}
       </Stack.Group>
     );

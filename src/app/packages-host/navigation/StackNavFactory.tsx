@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ScreenInfo } from '@zq-bc/ports';
 import type { NavigatorFactory } from './NavigatorFactory';
-import { screenElements } from './screenElements';
+import { inBrandTokens, screenElements, withAppHeader } from './packageScreens';
 
 const Stack = createStackNavigator();
 
@@ -17,7 +17,11 @@ export class StackNavFactory implements NavigatorFactory {
   create() {
     StackNavFactory.created += 1;
     return (
-      <Stack.Group key={`${this.groupName}-${StackNavFactory.created}`}>
+      <Stack.Group
+        key={`${this.groupName}-${StackNavFactory.created}`}
+        screenOptions={withAppHeader}
+        screenLayout={inBrandTokens}
+      >
         {screenElements(Stack.Screen, this.screens)}
       </Stack.Group>
     );

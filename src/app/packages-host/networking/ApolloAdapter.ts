@@ -13,6 +13,9 @@ import {
 import { describeOperation } from './describeOperation';
 import { GraphQLRequestError, toPortError } from './GraphQLRequestError';
 
+/** A refused renewal of the session must not start another one. */
+const renewals = ['relogin', 'refreshtoken'];
+
 interface Answer {
   data?: unknown;
   errors?: GraphQLFailure[];
@@ -46,7 +49,11 @@ export class ApolloAdapter implements Networking {
     const request = { ...describeOperation(path), variables };
     for (const interceptor of this.requestInterceptors) await interceptor.before(request);
 
-    const answer = await this.sendWithRetry(path, request);
+    const answer = await this.sendWithRetry(
+      path,
+      request,
+      !renewals.includes(request.operationName.toLowerCase()),
+    );
     return mapResponse?.(answer) as Result;
   }
 
@@ -54,7 +61,7 @@ export class ApolloAdapter implements Networking {
   private async sendWithRetry(
     query: string,
     request: RequestContext,
-    mayRetry = true,
+    mayRetry: boolean,
   ): Promise<FetchAnswer<unknown>> {
     try {
       return await this.send(query, request);

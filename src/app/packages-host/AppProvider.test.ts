@@ -1,0 +1,69 @@
+import { DIContainerImpl } from '@zq-bc/ports';
+import { BenviraProvider } from '~/app/benefits';
+import { Container } from '~/app/core/container';
+import { AppProvider } from './AppProvider';
+import { ModuleLibFactory } from './ModuleLibFactory';
+import { ModulesWrapperProviderFactory } from './wrappers/ModulesWrapperProviderFactory';
+
+const lines = jest.spyOn(console, 'log').mockImplementation();
+const printed = (start: string) =>
+  lines.mock.calls.map(([line]) => String(line)).filter(line => line.startsWith(start));
+
+const loaders = jest.spyOn(ModuleLibFactory.prototype, 'create');
+const wrappers = jest.spyOn(ModulesWrapperProviderFactory.prototype, 'create');
+let container: DIContainerImpl;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  container = new DIContainerImpl();
+  jest.spyOn(DIContainerImpl, 'getDefault').mockReturnValue(container);
+});
+
+/** The real packages, with `change` in the place of the one at `position`. */
+function replacePackage(position: number, change: () => void): void {
+  loaders.mockImplementationOnce(() => {
+    const all = [...new ModuleLibFactory().create()];
+    const [name] = all[position - 1] ?? [''];
+    all[position - 1] = [name, async () => ({ default: change })];
+    return new Map(all);
+  });
+}
+
+it('loads every package in its order, then lends them what the host does', async () => {
+  await AppProvider.execute(container);
+  expect(printed('loading ')).toHaveLength(28);
+  expect(printed('loading ')[10]).toBe('loading @zq-bc-loyalty/mobile-screens');
+  expect(printed('Error')).toEqual([]);
+  expect(wrappers).toHaveBeenCalledTimes(1);
+  expect(container.inject('ScreenGroups').getScreenByRoute('help/help-home')).toBeDefined();
+  expect(container.inject('Theme').get('colors.globalBrandPure')).toBe('#EB0017');
+});
+
+it('goes on without the packages after one that fails', async () => {
+  replacePackage(10, () => {
+    throw new Error('broken');
+  });
+  await AppProvider.execute(container);
+  expect(printed('loading ')).toHaveLength(10);
+  expect(printed('Error')).toEqual(['Error => ModuleLoader.loadModules: Error: broken\n\n']);
+  expect(container.get('HelpController')).toBeUndefined();
+  expect(container.get('HomeController')).toBeDefined();
+  expect(wrappers).toHaveBeenCalledTimes(1);
+});
+
+it('fails when the host cannot put its own part in place', async () => {
+  wrappers.mockReturnValueOnce([{ provideDependencies: () => Promise.reject(new Error('no wrapper')) }]);
+  await expect(AppProvider.execute(container)).rejects.toThrow('no wrapper');
+});
+
+it('mirrors each list of benefit cards in the host once', async () => {
+  const cards = [{ clientId: '7' }];
+  const getBenviraUserInfosUpdateState = jest.fn();
+  Container.set(BenviraProvider, { getBenviraUserInfosUpdateState } as never);
+  replacePackage(9, () => {
+    container.single('BenefitsRepository', () => ({ getBenefits: async () => cards }) as never);
+  });
+  await AppProvider.execute(container);
+  expect(await container.inject('BenefitsRepository').getBenefits()).toBe(cards);
+  expect(getBenviraUserInfosUpdateState.mock.calls).toEqual([[cards]]);
+});

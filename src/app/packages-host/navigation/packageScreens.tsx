@@ -1,0 +1,41 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { getTheme, ThemeProvider } from '@zq-bc/design-system';
+import type { ScreenComponent, ScreenInfo } from '@zq-bc/ports';
+import type { ComponentType, ReactElement } from 'react';
+import { HeaderSimple } from '~/app/components/header-simple';
+import { AppPageNavigationType, type PageComponent } from '~/app/core/page';
+import { useTheme } from '~/app/core/theme';
+
+interface ScreenElementProps {
+  name: string;
+  component: ScreenComponent;
+  options: { title?: string; headerShown: boolean };
+}
+
+/** The navigator's entries for package screens, in order. */
+export function screenElements(Screen: ComponentType<ScreenElementProps>, screens: ScreenInfo[]) {
+  return screens.map(screen => (
+    <Screen
+      key={screen.getRoute()}
+      name={screen.getRoute()}
+      component={screen.getComponent()}
+      options={{ title: screen.getTitle(), headerShown: screen.isHeaderShown() }}
+    />
+  ));
+}
+
+const card = { options: { navigation: AppPageNavigationType.Stack } } as PageComponent;
+
+/** The header that a package screen may ask for is the one of the host's pages. */
+export const withAppHeader: StackNavigationOptions = {
+  header: props => <HeaderSimple {...props} headerOptions={{}} pageComponent={card} />,
+};
+
+function BrandTokens({ children }: { children: ReactElement }) {
+  return <ThemeProvider theme={getTheme(useTheme().theme)}>{children}</ThemeProvider>;
+}
+
+/** Package screens draw the design system's components in the brand's own tokens. */
+export const inBrandTokens = ({ children }: { children: ReactElement }) => (
+  <BrandTokens>{children}</BrandTokens>
+);
