@@ -26,7 +26,8 @@ async function run<Name extends keyof Operations>(
   return data;
 }
 
-const logIn = async () => (await run('login.mutation', { username: '529.982.247-25', password: 'marina123' })).login;
+const logIn = async () =>
+  (await run('login.mutation', { username: '529.982.247-25', password: 'marina123' })).login;
 const inSeconds = (seconds: number) => jest.useFakeTimers({ now: Date.now() + seconds * 1000 });
 
 describe('sessions', () => {
@@ -37,6 +38,8 @@ describe('sessions', () => {
     inSeconds(expirationTime / 1000 + 1);
     await expect(run('default-address.query', { token })).rejects.toThrow('jwt expired');
     const { refreshToken } = await run('refresh-token.mutation', { retoken });
-    await expect(run('user.query', { token: refreshToken.token })).resolves.toMatchObject({ user: { id: 1001 } });
+    await expect(run('user.query', { token: refreshToken.token })).resolves.toMatchObject({
+      user: { id: 1001 },
+    });
   });
 });

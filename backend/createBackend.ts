@@ -1,25 +1,35 @@
 import { answerGraphQL, type GraphQLRequest } from './graphql.ts';
+import { adRoutes } from './http/ads.ts';
 import { cardGatewayRoutes } from './http/cardGateway.ts';
 import { controlRoutes } from './http/control.ts';
 import { documentRoutes } from './http/documents.ts';
 import { gatewayRoutes, passesGateway } from './http/gateway.ts';
+import { geocodingRoutes } from './http/geocoding.ts';
 import { type Misbehaviour, misbehave, takeMisbehaviour } from './http/misbehaviour.ts';
 import { outsideServiceRoutes } from './http/outsideServices.ts';
 import { pictureRoutes } from './http/pictures.ts';
 import { matchRoute, type Route } from './http/Route.ts';
 import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
+import { b2cRoutes } from './pages/b2c.ts';
+import { paperRoutes } from './pages/papers.ts';
+import { recaptchaRoutes } from './pages/recaptcha.ts';
 import { type Brand, State } from './state.ts';
 
 const graphQLPaths = ['/graphql', '/gateway/graphql', '/site/graphql'];
 
 const routes: Route[] = [
-  ...gatewayRoutes,
-  ...remoteDocumentRoutes,
-  ...outsideServiceRoutes,
+  ...adRoutes,
+  ...b2cRoutes,
   ...cardGatewayRoutes,
-  ...documentRoutes,
-  ...pictureRoutes,
   ...controlRoutes,
+  ...documentRoutes,
+  ...gatewayRoutes,
+  ...geocodingRoutes,
+  ...outsideServiceRoutes,
+  ...paperRoutes,
+  ...pictureRoutes,
+  ...recaptchaRoutes,
+  ...remoteDocumentRoutes,
 ];
 
 const json = (data: unknown, status = 200) =>

@@ -1,27 +1,37 @@
 import type { TradeSlot } from '../schema.generated.ts';
 
+/** Ids of the ad server's templates, which say what fields an ad has. */
+export const templates = {
+  sponsoredProduct: '12001',
+  banner: '12002',
+  storyCover: '12003',
+  featuredBrand: '12004',
+  combo: '12005',
+  storyPage: '12006',
+};
+
 type Size = `${number}x${number}`;
 
 /** Placements of the ad server: name, number of slots, size, template. */
 const placements: [name: string, count: number, size: Size, template: string][] = [
-  ['produto_patrocinado', 2, '160x300', '12001'],
-  ['produto_patrocinado_autocomplete', 2, '320x80', '12001'],
-  ['produto_patrocinado_pdp', 4, '160x300', '12001'],
-  ['search', 1, '328x100', '12002'],
-  ['story', 5, '64x64', '12003'],
-  ['hero', 4, '328x176', '12002'],
-  ['compra_top', 1, '328x100', '12002'],
-  ['compra_footer', 1, '328x100', '12002'],
-  ['oferta_relampago', 1, '328x176', '12002'],
-  ['menu', 1, '328x100', '12002'],
-  ['collection', 1, '328x100', '12002'],
+  ['produto_patrocinado', 2, '160x300', templates.sponsoredProduct],
+  ['produto_patrocinado_autocomplete', 2, '320x80', templates.sponsoredProduct],
+  ['produto_patrocinado_pdp', 4, '160x300', templates.sponsoredProduct],
+  ['search', 1, '328x100', templates.banner],
+  ['story', 5, '64x64', templates.storyCover],
+  ['hero', 4, '328x176', templates.banner],
+  ['compra_top', 1, '328x100', templates.banner],
+  ['compra_footer', 1, '328x100', templates.banner],
+  ['oferta_relampago', 1, '328x176', templates.banner],
+  ['menu', 1, '328x100', templates.banner],
+  ['collection', 1, '328x100', templates.banner],
 ];
 
 /** Placements that belong to a category. */
 const categoryPlacements: typeof placements = [
-  ['produto-patrocinado', 2, '160x300', '12001'],
-  ['category', 2, '328x100', '12002'],
-  ['destaque_marca', 4, '96x96', '12004'],
+  ['produto-patrocinado', 2, '160x300', templates.sponsoredProduct],
+  ['category', 2, '328x100', templates.banner],
+  ['destaque_marca', 4, '96x96', templates.featuredBrand],
 ];
 
 function slotsOf([name, count, size, template]: (typeof placements)[number], folder = ''): TradeSlot[] {
@@ -32,7 +42,7 @@ function slotsOf([name, count, size, template]: (typeof placements)[number], fol
     type: template,
     format: template,
     sizes: [size],
-    pages: name === 'story' ? [template, template] : [],
+    pages: name === 'story' ? [templates.storyCover, templates.storyPage] : [],
     position: null,
     targets: [],
     order: index + 1,
@@ -43,8 +53,8 @@ const comboSlots: TradeSlot[] = [701, 702, 703].map((collection, index) => ({
   id: `sqa-${index + 1}`,
   name: `sqa_${index + 1}`,
   slot: `/4000/app/sqa/${index + 1}`,
-  type: '12005',
-  format: '12005',
+  type: templates.combo,
+  format: templates.combo,
   sizes: ['240x280'],
   pages: [],
   position: 'sqa',

@@ -1,3 +1,4 @@
+import { describe } from '../data/descriptions.ts';
 import { starCounts } from '../data/opinions.ts';
 import { type CatalogueProduct, priceIn, stockIn } from '../data/products.ts';
 import { programmes } from '../data/programmes.ts';
@@ -65,6 +66,7 @@ export function toProduct(product: CatalogueProduct, region: Region, context: Co
     brand: product.brand,
     manufacturer: product.manufacturer,
     packageQty: product.packageQty,
+    description: describe(product),
     image: pictureOf(product, context),
     gallery: [pictureOf(product, context), `${context.origin}/pictures/products/${sku}-back.svg`],
     activeIngredient: product.substance,

@@ -1,3 +1,4 @@
+import { brandId } from '../data/brands.ts';
 import { type CatalogueProduct, priceIn } from '../data/products.ts';
 import type { Region } from '../data/regions.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
@@ -17,14 +18,6 @@ function priceStep({ cents }: CatalogueProduct, region: Region) {
   if (index === 0) return { id: '9001', label: `Até R$ ${priceSteps[0]}` };
   if (index < 0) return { id: '9005', label: `Mais de R$ ${priceSteps.at(-1)}` };
   return { id: `900${index + 1}`, label: `R$ ${priceSteps[index - 1]} a R$ ${priceSteps[index]}` };
-}
-
-const brandIds = new Map<string, string>();
-/** Values of different facets have different ids, since the app's cache tells them apart by these alone. */
-function brandId(brand: string): string {
-  const id = brandIds.get(brand) ?? String(8000 + brandIds.size);
-  brandIds.set(brand, id);
-  return id;
 }
 
 const facets: Facet[] = [
