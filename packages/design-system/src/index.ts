@@ -29,6 +29,7 @@ export {
 export { CalmiQuorRebrand, type CalmiQuorRebrandProps } from './logo/CalmiQuorRebrand';
 export { type LogoArtwork, type LogoName, logoArtwork } from './logo/logoArtwork';
 export * from './logo/logoSizes';
+export { applyMask, cursorInMask, removeMask } from './mask/mask';
 export { ProductCard, type ProductCardProps } from './product-card/ProductCard';
 export { ProgressToast, type ProgressToastProps } from './progress-toast/ProgressToast';
 export { Rating, type RatingProps } from './rating/Rating';

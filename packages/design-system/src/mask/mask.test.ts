@@ -1,0 +1,22 @@
+import { applyMask, cursorInMask } from './mask';
+
+test.each([
+  ['12345678', '99999-999', '12345-678'],
+  ['123456789', '99999-999', '12345-678'],
+  ['12345', '99999-999', '12345'],
+  ['12345-', '99999-999', '12345'],
+  ['52998224725', '999.999.999-99', '529.982.247-25'],
+  ['529.98a', '999.999.999-99', '529.98'],
+  ['1', 'R$ ********', 'R$ 1'],
+  ['R$ ', 'R$ ********', ''],
+  ['João2', 'AAAAAA', 'João'],
+])('%s in %s shows %s', (text, pattern, shown) => {
+  expect(applyMask(text, pattern)).toBe(shown);
+});
+
+test('a digit taken out of the middle leaves the cursor where it was', () => {
+  const edited = '12.456.789-01';
+  const shown = applyMask(edited, '999.999.999-99');
+  expect(shown).toBe('124.567.890-1');
+  expect(cursorInMask(edited, 2, shown, '999.999.999-99')).toBe(2);
+});
