@@ -87,6 +87,8 @@ export const ratings = {
   title: 'Avaliações',
   noRatingsForProduct: 'Este produto ainda não tem avaliações.',
   errorToLoadingRatings: 'Não conseguimos carregar as avaliações agora.',
+  /** From one star to five. */
+  grades: ['Péssimo', 'Ruim', 'Regular', 'Bom', 'Ótimo'],
   tab: { recent: 'Mais recentes', best: 'Positivas', worst: 'Críticas' },
 };
 

@@ -1,0 +1,83 @@
+import { Text, type TextStyle, View } from 'react-native';
+import { type AppTheme, styled } from '~/app/core/theme';
+
+const sans = (
+  { fontFamily }: AppTheme,
+  weight: 'regular' | 'medium' | 'bold',
+  fontSize: number,
+  color: string,
+): TextStyle => ({ fontFamily: fontFamily.OpenSans[weight], fontSize, lineHeight: 20, color });
+
+export const RatingsTitle = styled(Text)(({ fontFamily, fontSize }) => ({
+  color: '#2C2E38',
+  fontFamily: fontFamily.Inter.bold,
+  fontSize: fontSize.xMedium,
+  lineHeight: 28,
+}));
+
+export const RatingsBoxGradeValue = styled(Text)(theme => ({
+  ...sans(theme, 'bold', 48, '#2C2E38'),
+  lineHeight: 66,
+  letterSpacing: -2,
+}));
+
+export const RatingsBoxGradeText = styled(Text)(theme => ({
+  ...sans(theme, 'regular', theme.fontSize.small, '#2C2E38'),
+  textAlign: 'center',
+}));
+
+export const FewRatingsText = styled(Text)(theme => sans(theme, 'regular', theme.fontSize.medium, '#6A7086'));
+
+export const FewRatingsBox = styled(View)<{ paddingTop?: boolean }>((_theme, { paddingTop }) => ({
+  flexGrow: 1,
+  paddingTop: paddingTop ? 24 : 0,
+}));
+
+export const ProgressTitle = styled(Text)(theme => ({
+  ...sans(theme, 'bold', theme.fontSize.small, '#4E5161'),
+  width: 66,
+}));
+
+export const ProgressContainer = styled(View)({
+  flex: 1,
+  height: 8,
+  marginHorizontal: 16,
+  borderRadius: 3,
+  backgroundColor: '#F4F4F6',
+});
+
+export const Progress = styled(View)({ height: 8, borderRadius: 100, backgroundColor: '#E6A21A' });
+
+export const ProgressTextContainer = styled(View)({ width: 49, alignItems: 'center' });
+
+export const ProgressText = styled(Text)(theme => ({
+  ...sans(theme, 'regular', theme.fontSize.small, theme.color.zolt.neutral.medium),
+  marginLeft: theme.spacing.small,
+}));
+
+export const RatingContainer = styled(View)({ paddingVertical: 16 });
+
+export const NameText = styled(Text)(theme => ({
+  ...sans(theme, 'bold', 16, '#2C2E38'),
+  marginRight: 16,
+  textTransform: 'capitalize',
+}));
+
+export const DateText = styled(Text)(theme => sans(theme, 'regular', 14, '#6A7086'));
+export const DescriptionRating = styled(Text)(theme => sans(theme, 'regular', 14, '#6A7086'));
+
+export const RatingsWrapper = styled(View)({ flexDirection: 'row', alignItems: 'center' });
+
+export const RatingValue = styled(Text)(theme => ({
+  ...sans(theme, 'medium', 14, '#4E5161'),
+  marginLeft: 8,
+  marginRight: 4,
+}));
+
+export const CountRatingsText = styled(Text)<{ center?: boolean }>((theme, { center }) => ({
+  ...sans(theme, 'regular', 14, '#6A7086'),
+  alignSelf: center ? 'center' : undefined,
+}));
+
+export const RatingsStarsWrapper = styled(View)({ flexDirection: 'row' });
+export const RatingsStarItem = styled(View)({});
