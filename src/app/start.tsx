@@ -1,4 +1,5 @@
 import { AppRegistry, Platform, type RootTag } from 'react-native';
+import { registerFonts } from '~/assets/fonts';
 import { bootstrapApp, configureApp } from './core/startup';
 import { App, navigationWithApolloProvider } from './navigation';
 
@@ -16,6 +17,7 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
   }
 }
 
+registerFonts();
 bootstrapApp();
 AppRegistry.registerRunnable(APP_KEY, startUp);
 
