@@ -17,7 +17,7 @@ export class FieldStore extends StateContainer<FormFieldState> {
       value: settings.initialValue,
       other: undefined,
       editable: settings.editable,
-      errors: [],
+      errors: shown(settings.externalErrors ?? []),
       touched: false,
       dirty: false,
       focus: false,

@@ -4,20 +4,23 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 interface PulseProps {
   /** Each new value plays the pulse anew; it also plays when the content first shows. */
   beat?: unknown;
+  /** Holds still, whatever the beat. */
+  idle?: boolean;
   duration?: number;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Lets its content swell and settle once. */
-export function Pulse({ beat, duration = 400, children, style }: PulseProps) {
+export function Pulse({ beat, idle, duration = 400, children, style }: PulseProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new beat is what plays it again
   useEffect(() => {
+    if (idle) return;
     progress.setValue(0);
     Animated.timing(progress, { toValue: 1, duration, useNativeDriver: true }).start();
-  }, [progress, duration, beat]);
+  }, [progress, duration, idle, beat]);
 
   const scale = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });
   return <Animated.View style={[style, { transform: [{ scale }] }]}>{children}</Animated.View>;

@@ -1,0 +1,3 @@
+export { FloatingLabel } from './FloatingLabel';
+export { type FrameLook, frameColor } from './frameColor';
+export { InputLabelOverField, type InputLabelOverFieldProps } from './InputLabelOverField';

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { AssetImage } from '../asset-image';
+import { Pulse } from '../pulse';
+import { TouchableOpacityIcon } from '../touchable';
+import { TextField, type TextFieldProps } from './TextField';
+
+type PasswordFieldProps = Omit<
+  TextFieldProps,
+  'type' | 'textContentType' | 'mask' | 'secureTextEntry' | 'autoCapitalize' | 'children'
+>;
+
+/** A password input whose eye button shows or hides the text. */
+export function PasswordField(props: PasswordFieldProps) {
+  const [secure, setSecure] = useState(true);
+  const [wasPressed, setWasPressed] = useState(false);
+  const label = Localized.strings.automationTestId.passwordHidden(secure);
+
+  const toggle = () => {
+    setSecure(!secure);
+    setWasPressed(true);
+  };
+  return (
+    <TextField {...props} type={TextField.Type.Password} secureTextEntry={secure} autoCapitalize="none">
+      <TouchableOpacityIcon
+        accessibilityLabel={label}
+        disabled={props.editable === false}
+        onPress={toggle}
+        style={{ alignSelf: 'center' }}
+        {...addTestId(label)}
+      >
+        <Pulse beat={secure} idle={!wasPressed} duration={500}>
+          <AssetImage value={secure ? 'icon.atomic.eyeOpen' : 'icon.atomic.eyeClose'} type="secondary" />
+        </Pulse>
+      </TouchableOpacityIcon>
+    </TextField>
+  );
+}
