@@ -49,7 +49,12 @@ export const test = base.extend<{ backend: Backend }, BrandOption & { served: Ba
       const port = await freePort(firstPort + workerIndex * 10);
       const server: ChildProcess = spawn('node', ['backend/server.ts'], {
         cwd: root,
-        env: { ...process.env, PORT: String(port), STATIC_DIR: `dist/web/${brand}` },
+        env: {
+          ...process.env,
+          APP_NAME: brand.toUpperCase(),
+          PORT: String(port),
+          STATIC_DIR: `dist/web/${brand}`,
+        },
         stdio: ['ignore', 'ignore', 'inherit'],
       });
       const url = `http://localhost:${port}`;

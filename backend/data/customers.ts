@@ -1,21 +1,7 @@
 import type { Address, CreditCard, LgpdConsentRecord, User } from '../schema.generated.ts';
 import { findAddress } from './places.ts';
 
-/**
- * Whom to log in as, by CPF or e-mail:
- *
- * | customer          | CPF            | e-mail              | password   |                                              |
- * | ----------------- | -------------- | ------------------- | ---------- | -------------------------------------------- |
- * | Marina Teles      | 529.982.247-25 | marina@exemplo.com  | marina123  | three addresses, two cards                   |
- * | Otávio Brandão    | 111.444.777-35 | otavio@exemplo.com  | otavio123  | logs in through the B2C pages                |
- * | Iara Monteiro     | 314.159.265-90 | iara@exemplo.com    | iara1234   | has not confirmed the account (code 123456)  |
- * | Caetano Rocha     | 271.828.182-05 | caetano@exemplo.com | caetano123 | member of the club                           |
- * | Lia Andrade       | 161.803.398-05 | lia@exemplo.com     | lia12345   | no address, no card                          |
- * | Benedita Lopes    | 141.421.356-51 | benedita@exemplo.com| benedita1  | lives in Rio de Janeiro                      |
- * | Davi Nogueira     | 173.205.080-52 | davi@exemplo.com    | davi1234   | lives where nothing is delivered             |
- *
- * 123.456.789-09 is free for a new account.
- */
+/** Whom to log in as: README.md has the table. */
 export interface Customer {
   user: User;
   password: string;
