@@ -74,8 +74,16 @@ export const refund: LocalPage = () => [
     text: ['O estorno é pedido no mesmo dia e aparece em até duas faturas, conforme o banco do cartão.'],
   },
   {
-    heading: 'Pix e boleto',
-    text: ['O valor volta para uma conta em nome de quem comprou, em até 10 dias úteis.'],
+    heading: 'Pix',
+    text: ['O valor volta para a conta de origem em até 1 dia útil.'],
+  },
+  {
+    heading: 'Boleto',
+    text: ['O valor vai para uma conta em nome de quem comprou, em até 10 dias úteis.'],
+  },
+  {
+    heading: 'Desconto em folha',
+    text: ['O valor volta para o seu limite em até 2 dias úteis.'],
   },
 ];
 
