@@ -2,6 +2,8 @@ import { Alert } from 'react-native';
 
 export interface AlertButton {
   text: string;
+  /** How iOS draws the button. */
+  style?: 'cancel' | 'destructive';
   onPress?: () => void;
 }
 

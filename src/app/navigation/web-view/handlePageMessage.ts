@@ -1,9 +1,10 @@
-import { Alert, Linking, Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { PushNotificationUseCase } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { systemAlert } from '~/platform/systemAlert';
 
 function openOutside(address: string): void {
   Linking.openURL(address).catch(error => console.warn('The address could not be opened', error));
@@ -18,7 +19,7 @@ function removeAccount(): void {
 }
 
 function confirmAccountRemoval(): void {
-  Alert.alert(
+  systemAlert(
     'Exclusão de Conta',
     'A exclusão de conta é um passo irrevogável, uma vez que você escolha excluir sua conta, todos os seus dados sensíveis e acessos serão excluídos',
     [
