@@ -30,7 +30,7 @@ export function FloatingLabel({ label, children }: FloatingLabelProps) {
     position.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
   const ownColor = field.focus ? color.secondary : color.grayDark;
   return (
-    <View style={{ paddingTop: spacing.large }}>
+    <View style={{ paddingTop: spacing.xLarge }}>
       <FieldLabelContext value={label}>{children}</FieldLabelContext>
       <Animated.Text
         style={{

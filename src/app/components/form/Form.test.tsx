@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef, Profiler, type ReactNode, use, useEffect } from 'react';
+import { renderComponent } from '~/testing/renderComponent';
+import { Button } from '../button';
+import { TextField } from '../text-field';
+import {
+  type FieldStore,
+  Form,
+  FormFieldContext,
+  type FormHandle,
+  type FormSubmitResult,
+  Validators,
+} from '.';
+
+const required = Validators.Required('Campo obrigatório');
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+function formWith(fields: ReactNode) {
+  const form = createRef<FormHandle>();
+  const results: FormSubmitResult[] = [];
+  const element = (
+    <Form ref={form} onSubmit={result => results.push(result)}>
+      {fields}
+      <Form.Submit>
+        <Button text="Salvar" />
+      </Form.Submit>
+    </Form>
+  );
+  return { element, results, form: () => form.current as FormHandle };
+}
+
+test('a keystroke draws its own field and no other', async () => {
+  const drawn: string[] = [];
+  const { element } = formWith(
+    ['nome', 'rua', 'bairro'].map(name => (
+      <Profiler key={name} id={name} onRender={id => drawn.push(id)}>
+        <Form.Field name={name} validators={[required]}>
+          <TextField accessibilityLabel={name} />
+        </Form.Field>
+      </Profiler>
+    )),
+  );
+  await renderComponent(element);
+  drawn.length = 0;
+  for (const text of ['R', 'Ru', 'Rua']) await type('rua', text);
+  expect(drawn).toEqual(['rua', 'rua', 'rua']);
+});
+
+test('errors wait until the field is left, then follow each change', async () => {
+  const { element } = formWith(
+    <Form.Field name="cep" validators={[Validators.ZipCode('CEP incompleto')]}>
+      <TextField accessibilityLabel="CEP" type={TextField.Type.ZipCode} />
+    </Form.Field>,
+  );
+  await renderComponent(element);
+  await type('CEP', '123');
+  expect(screen.queryByText('CEP incompleto')).toBeNull();
+  await fireEvent(screen.getByLabelText('CEP'), 'focus');
+  await fireEvent(screen.getByLabelText('CEP'), 'blur');
+  expect(screen.getByText('CEP incompleto')).toBeOnTheScreen();
+  await type('CEP', '12345678');
+  expect(screen.queryByText('CEP incompleto')).toBeNull();
+});
+
+test('a submission validates untouched fields and nests dotted names', async () => {
+  const { element, results } = formWith(
+    <>
+      <Form.Field name="schedule.date" initialValue="01/02/2027" validators={[required, null]}>
+        <TextField />
+      </Form.Field>
+      <Form.Field name="schedule.hour" validators={[required]}>
+        <TextField />
+      </Form.Field>
+    </>,
+  );
+  await renderComponent(element);
+  await fireEvent.press(screen.getByText('Salvar'));
+  expect(results).toEqual([
+    {
+      data: { schedule: { date: '01/02/2027', hour: undefined } },
+      other: { schedule: { date: undefined, hour: undefined } },
+      error: { schedule: { hour: required.error } },
+    },
+  ]);
+  expect(screen.getByText('Campo obrigatório')).toBeOnTheScreen();
+});
+
+function ReportsTicked({ id }: { id: string }) {
+  const field = use(FormFieldContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as a checkbox does
+  useEffect(() => field?.onValueChange([id], true), []);
+  return null;
+}
+
+test('checkboxes that report themselves together all enter the record', async () => {
+  const { element, form } = formWith(
+    <Form.Field name="terms" initialValue={['a', 'b']}>
+      <ReportsTicked id="a" />
+      <ReportsTicked id="b" />
+    </Form.Field>,
+  );
+  await renderComponent(element);
+  const { data, other } = await form().getFormDataWithoutValidation();
+  expect(data).toEqual({ terms: ['a', 'b'] });
+  expect(other).toEqual({ terms: { a: true, b: true } });
+});
+
+test('data asked for within a change holds the new value', async () => {
+  const seen: unknown[] = [];
+  const { element, form } = formWith(
+    <Form.Field
+      name="cpf"
+      onValueChange={async () => seen.push((await form().getFormDataWithoutValidation()).data.cpf)}
+    >
+      <TextField accessibilityLabel="CPF" />
+    </Form.Field>,
+  );
+  await renderComponent(element);
+  await type('CPF', '529');
+  expect(seen).toEqual(['529']);
+});
+
+test("the screen's new errors leave those of the rules standing", async () => {
+  const field = createRef<FieldStore>();
+  const withErrors = (...messages: string[]) => (
+    <Form.Field
+      fieldRef={field}
+      initialValue=""
+      validators={[required]}
+      externalErrors={messages.map(message => ({ name: 'outside', message }))}
+    >
+      <TextField />
+    </Form.Field>
+  );
+  const errors = () => field.current?.state.errors.map(({ message }) => message);
+  const { rerender } = await renderComponent(withErrors());
+  await act(async () => field.current?.validate(''));
+  await rerender(withErrors('CEP não encontrado'));
+  expect(errors()).toEqual(['Campo obrigatório', 'CEP não encontrado']);
+  await rerender(withErrors());
+  expect(errors()).toEqual(['Campo obrigatório']);
+  await act(async () => field.current?.clearErrors());
+  expect(errors()).toEqual([]);
+});
+
+test('saved values go back into their fields', async () => {
+  const { element, form } = formWith(
+    <>
+      <Form.Field name="card.name">
+        <TextField accessibilityLabel="Nome" />
+      </Form.Field>
+      <Form.Field name="coupon" initialValue="QUOR10">
+        <TextField accessibilityLabel="Cupom" />
+      </Form.Field>
+    </>,
+  );
+  await renderComponent(element);
+  await act(async () => form().setState({ card: { name: 'Ana Lima' } }));
+  expect(screen.getByLabelText('Nome')).toHaveProp('value', 'Ana Lima');
+  expect(screen.getByLabelText('Cupom')).toHaveProp('value', 'QUOR10');
+});

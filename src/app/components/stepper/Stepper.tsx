@@ -1,0 +1,161 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { type Ref, use, useImperativeHandle, useState } from 'react';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { FormFieldContext } from '../form';
+import { StepperButton } from './StepperButton';
+import { useSettledReport } from './useSettledReport';
+
+interface StepperHandle {
+  /** Applies a value by the stepper's own rules. */
+  updateValue(value: number): void;
+  /** These set the shown number alone. */
+  handleCategoryError(value: number): void;
+  handleLastItemRemoved(value: number): void;
+}
+
+export interface StepperProps {
+  initialValue?: number;
+  /** The owner's `initialValue` replaces the shown number whenever the owner draws the stepper anew. */
+  ctrlThroughProps?: boolean;
+  min?: number;
+  max?: number;
+  step?: number;
+  editable?: boolean;
+  loading?: boolean;
+  /** Quiet milliseconds after the last tap until the value is reported; read once. */
+  debounceTime?: number;
+  onValueChange?: (value: number, updateValue: (value: number) => void) => void;
+  /** Called at every change, when its quiet time begins. */
+  onChangeDebounce?: () => void;
+  /** Asked before a raise. */
+  shouldAllowValueChange?: (value: number) => Promise<boolean>;
+  /** The product page's rules: plus ends at the maximum, minus at 1. */
+  maxPdp?: boolean;
+  minPdp?: boolean;
+  ref?: Ref<StepperHandle>;
+}
+
+const Box = styled(View)<{ loading?: boolean }>((_theme, { loading }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  width: '100%',
+  height: 48,
+  overflow: 'hidden',
+  borderWidth: 1,
+  borderColor: tokens.colorBackground500,
+  borderRadius: tokens.borderRadiusRounded,
+  backgroundColor: loading ? tokens.colorContent300 : tokens.colorBackgroundWhite,
+}));
+
+const Quantity = styled(Text)({
+  flex: 1,
+  textAlign: 'center',
+  color: tokens.colorContent900,
+  fontFamily: tokens.fontFamilyGlobal,
+  fontWeight: tokens.fontWeightRegular,
+  fontSize: tokens.fontSizeTiny,
+});
+
+function showLimit(max: number): void {
+  const message = `${Localized.strings.productDetail.messages.errors.limit}${max}`;
+  FlashMessageService.show({ type: FlashMessageType.Error, message });
+}
+
+function reportLimit(): void {
+  const name = ANALYTICS_STRINGS.ACCESS_AVAILABILITY.PRODUCT_UNAVAILABLE_MAX_QUANTITY_MESSAGE_SHOW;
+  Container.get(AnalyticsService).sendEvent(name, {
+    screenName: '/produto',
+    eventCategory: 'access_availability',
+    eventAction: 'exibiu',
+    eventLabel: 'quantidade_max_indisponivel',
+  });
+}
+
+/** Minus, a quantity, plus. The owner hears of the value once the customer has stopped tapping. */
+export function Stepper(props: StepperProps) {
+  const { initialValue, min = 0, max = Number.POSITIVE_INFINITY, step = 1, editable = true, loading } = props;
+  const field = use(FormFieldContext);
+  const [drawnFor, setDrawnFor] = useState(props);
+  const [shown, setShown] = useState(() => {
+    if (field && initialValue !== undefined) {
+      throw new Error(
+        '<Stepper> does not accept initialValue props when wrapped with <Form.Field>.          Use value or initialValue from <Form.Field> instead.',
+      );
+    }
+    return initialValue ?? 0;
+  });
+  // React hands over the same properties when only the stepper's own number has changed.
+  if (drawnFor !== props) {
+    setDrawnFor(props);
+    if (props.ctrlThroughProps) setShown(initialValue ?? 0);
+  }
+  const value = field ? Number(field.value ?? 0) : shown;
+
+  const report = useSettledReport(settled => {
+    props.onValueChange?.(settled, updateValue);
+    field?.onValueChange(settled, null);
+  }, props.debounceTime ?? 0);
+
+  function updateValue(next: number): void {
+    if (next < 0) return;
+    setShown(next);
+    props.onChangeDebounce?.();
+    report(next);
+  }
+  const raise = async (next: number) => {
+    try {
+      if (!props.shouldAllowValueChange || (await props.shouldAllowValueChange(next))) updateValue(next);
+    } catch (error) {
+      captureException(error);
+    }
+  };
+  const tapPlus = () => {
+    const next = Math.max(value + step, min);
+    if (next > max) return showLimit(max);
+    void raise(next);
+    if (props.maxPdp && next === max) {
+      showLimit(max);
+      reportLimit();
+    }
+  };
+  useImperativeHandle(props.ref, () => ({
+    updateValue,
+    handleCategoryError: setShown,
+    handleLastItemRemoved: setShown,
+  }));
+
+  const isOff = !editable || Boolean(loading);
+  const ids = Localized.strings.automationTestId.productItem;
+  return (
+    <Box loading={loading}>
+      <StepperButton
+        icon="zqicon-minus"
+        disabled={props.minPdp ? value <= 1 : isOff || value <= min}
+        onTap={() => updateValue(Math.max(value - step, min))}
+        accessibilityLabel={ids.buttonStepperMinus}
+        {...addTestId(ids.buttonStepperMinus)}
+      />
+      {loading ? (
+        <ActivityIndicator size={12} color={tokens.colorContentWhite} style={{ flex: 1 }} />
+      ) : (
+        <Quantity accessibilityRole="text" accessibilityLiveRegion="polite" {...addTestId(ids.productQtd)}>
+          {String(value)}
+        </Quantity>
+      )}
+      <StepperButton
+        icon="zqicon-plus"
+        disabled={props.maxPdp ? value >= max : isOff}
+        onTap={tapPlus}
+        accessibilityLabel={ids.buttonStepperPlus}
+        {...addTestId(ids.buttonStepperPlus)}
+      />
+    </Box>
+  );
+}
