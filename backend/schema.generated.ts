@@ -482,6 +482,11 @@ export type ListLgpdResult = {
   success?: Maybe<LgpdConsentRecord>;
 };
 
+export type ListOrder = {
+  orders: Array<Order>;
+  pagination: Pagination;
+};
+
 export type LocationInput = {
   latitude?: InputMaybe<Scalars['Coordinate']['input']>;
   longitude?: InputMaybe<Scalars['Coordinate']['input']>;
@@ -1173,11 +1178,13 @@ export type Query = {
   listDelivery: Array<DeliveryOption>;
   listFaq?: Maybe<Faq>;
   listLgpd: ListLgpdResult;
+  listOrder: ListOrder;
   listPrimePayments: PrimePayments;
   /** An empty list when nothing is delivered to the code */
   listShipping: Array<Shipping>;
   listShowcase: Array<Showcase>;
   nearestStores: NearestStores;
+  orderV2?: Maybe<Order>;
   product?: Maybe<Product>;
   /** tab: recent, best or worst */
   productOpinions: ProductOpinions;
@@ -1383,6 +1390,12 @@ export type QueryListLgpdArgs = {
 };
 
 
+export type QueryListOrderArgs = {
+  pagination?: InputMaybe<PaginationInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryListPrimePaymentsArgs = {
   flag: Scalars['String']['input'];
   legacyId: Scalars['String']['input'];
@@ -1413,6 +1426,14 @@ export type QueryListShowcaseArgs = {
 export type QueryNearestStoresArgs = {
   location: LocationInput;
   products: Array<SimpleProductInput>;
+};
+
+
+export type QueryOrderV2Args = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  orderId?: InputMaybe<Scalars['Int']['input']>;
+  orderIdString?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 

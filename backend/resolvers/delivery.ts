@@ -14,7 +14,9 @@ import type {
   SimpleProductInput,
 } from '../schema.generated.ts';
 import { deliversRareProducts, regionOfZipCode } from './addresses.ts';
+import type { Context } from './Context.ts';
 import { RARE_PRODUCTS } from './cart.ts';
+import { customerOf } from './customerOf.ts';
 
 const MAX_GRAMS = 8000;
 const CLUB = 'PRIME_101';
@@ -113,7 +115,7 @@ function partnerShipping(sellerId: string, city: City): Shipping {
   };
 }
 
-export function listShipping(asked: QueryListShippingArgs): Shipping[] {
+export function quoteShipping(asked: QueryListShippingArgs): Shipping[] {
   const city = findCity(asked.zipCode);
   if (!city || farStates.includes(city.state)) return [];
   const bySeller = Map.groupBy(asked.products, product => findInput(product)?.sellerId ?? OWN_SELLER);
@@ -141,7 +143,10 @@ const listDelivery = (): DeliveryOption[] => [
 ];
 
 export const deliveryQueries = {
-  listShipping,
+  listShipping(asked: QueryListShippingArgs, context: Context): Shipping[] {
+    customerOf(asked, context);
+    return quoteShipping(asked);
+  },
   CheckProductsAvailability: checkProductsAvailability,
   listDelivery,
 };

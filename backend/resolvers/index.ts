@@ -9,7 +9,7 @@ import { catalogueMutations, catalogueQueries } from './catalogue.ts';
 import { clubQueries } from './club.ts';
 import { deliveryQueries } from './delivery.ts';
 import { offerMutations } from './offers.ts';
-import { orderMutations } from './orders.ts';
+import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
@@ -24,6 +24,7 @@ export const queries: Resolvers<Query> = {
   ...catalogueQueries,
   ...clubQueries,
   ...deliveryQueries,
+  ...orderQueries,
   ...searchQueries,
   ...sessionQueries,
   ...storeQueries,

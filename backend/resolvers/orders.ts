@@ -3,86 +3,30 @@ import { findCoupon } from '../data/coupons.ts';
 import type { Customer } from '../data/customers.ts';
 import { regionOfPair } from '../data/regions.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
-import { stores } from '../data/stores.ts';
+import { type Store, stores } from '../data/stores.ts';
 import { serviceError } from '../errors.ts';
 import { toCents, toPrice } from '../money.ts';
+import { pay } from '../payments.ts';
 import type {
+  Address,
   CreateOrderResult,
+  ListOrder,
   MutationCreateOrderArgs,
   Order,
   OrderPayment,
-  OrderPaymentInput,
   OrderProduct,
-  OrderShipping,
   OrderTimelineEntry,
+  QueryListOrderArgs,
+  QueryOrderV2Args,
+  Shipping,
 } from '../schema.generated.ts';
+import { paginate } from '../search/paginate.ts';
 import type { Context } from './Context.ts';
 import { openCart } from './cart.ts';
 import { requireCustomer } from './customerOf.ts';
-import { listShipping } from './delivery.ts';
+import { quoteShipping } from './delivery.ts';
 import { toPickUpStore } from './stores.ts';
 import { pictureOf, toSeller } from './toProduct.ts';
-
-const HALF_AN_HOUR = 1_800_000;
-const THREE_DAYS = 3 * 86_400_000;
-/** Cards that end so are refused, each for its own reason. */
-const refusals: Record<string, string> = {
-  '0002': 'Revise os dados do cartão de crédito e tente novamente.',
-  '0003': 'O código de segurança (CVV) não confere.',
-};
-
-function payWithCard(payment: OrderPaymentInput, customer: Customer, { state }: Context): OrderPayment {
-  const card =
-    customer.cards.find(({ idString }) => idString === payment.creditCardIdString) ??
-    state.cardTokens.get(payment.creditCard?.cardToken ?? '');
-  const refusal = card ? refusals[card.lastNumbers] : 'Revise os dados do cartão de crédito.';
-  if (!card || refusal) throw serviceError(refusal ?? '');
-  return {
-    type: payment.id,
-    title: 'Cartão de crédito',
-    creditCard: { type: card.type, lastNumbers: card.lastNumbers },
-  };
-}
-
-function pay(payment: OrderPaymentInput, customer: Customer, id: number, context: Context): OrderPayment {
-  const type = payment.id;
-  const until = (time: number) => new Date(Date.now() + time).toISOString();
-  switch (type) {
-    case 'esmart_creditcard':
-    case 'creditcard':
-      return payWithCard(payment, customer, context);
-    case 'pix':
-      return {
-        type,
-        title: 'Pix',
-        pix: {
-          qrCodeData: `00020126580014br.example.pix0136pedido-${id}5204000053039865802BR6304A1B2`,
-          expirationDate: until(HALF_AN_HOUR),
-        },
-      };
-    case 'mundipagg_boleto':
-      return {
-        type,
-        title: 'Boleto bancário',
-        billet: {
-          number: `34191.79001 01043.510047 91020.150008 1 ${id}00000`,
-          url: `${context.origin}/billets/${id}`,
-        },
-      };
-    case 'payment_link':
-      return {
-        type,
-        title: 'Link de pagamento',
-        paymentLink: {
-          url: `${context.origin}/payments/${id}`,
-          expirationDate: until(THREE_DAYS),
-          linkStatus: 'active',
-        },
-      };
-    default:
-      return { type, title: 'Débito em folha' };
-  }
-}
 
 function toOrderProduct({ product, qty, cents }: PricedLine, context: Context): OrderProduct {
   const [category, subCategory] = product.path;
@@ -124,58 +68,31 @@ function timelineOf(isPaid: boolean, isPickUp: boolean): OrderTimelineEntry[] {
   }));
 }
 
-function shippingOf(
-  { order, clientType }: MutationCreateOrderArgs,
-  customer: Customer,
-  lines: PricedLine[],
-): OrderShipping | null {
-  const [first] = order.shippings;
-  if (!first) return null;
-  const address = customer.addresses.find(
-    ({ id }) => id === (first.addressIdString ?? String(first.addressId)),
-  );
-  if (!address) throw serviceError('Escolha o endereço de entrega.');
-  const products = lines.map(({ product, qty, cents }) => ({
-    sku: product.sku,
-    qty,
-    unitPrice: cents / 100,
-  }));
-  const quotes = listShipping({ products, zipCode: address.zipCode, clientType });
-  const chosen = order.shippings.map(({ id }) => quotes.find(quote => quote.id === id));
-  if (chosen.includes(undefined))
-    throw serviceError('A opção de entrega escolhida não está mais disponível.');
-  const cents = chosen.reduce((sum, quote) => sum + toCents(quote?.price.value ?? 0), 0);
-  return {
-    price: toPrice(cents),
-    clientType,
-    address,
-    shippingCompany: 'Entregas Calmitov',
-    deadline: Math.max(...chosen.map(quote => quote?.deadline ?? 0)),
-    deliveryForecast: chosen[0]?.deliveryForecast,
-  };
+/** What one seller hands over, or all of them together. */
+interface Parcel {
+  lines: PricedLine[];
+  shippings: Shipping[];
+  saving: number;
 }
 
-function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOrderResult {
-  const { order } = asked;
-  const customer = requireCustomer(asked, context);
-  const { cart } = openCart(asked.cartToken, context);
-  const lines = priceLines(cart, regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp));
-  if (lines.length === 0) throw serviceError('Sua cesta está vazia.');
+interface Purchase {
+  id: number;
+  customer: Customer;
+  payment: OrderPayment;
+  address?: Address;
+  store?: Store;
+  clientType?: string | null;
+}
 
-  const id = context.state.nextId();
-  const store = stores.find(other => other.id === order.buyAndPickUp?.storeId);
-  if (order.buyAndPickUp && !store) throw serviceError('Escolha a loja de retirada.');
-  const shipping = shippingOf(asked, customer, lines);
-  if (!store && !shipping) throw serviceError('Escolha como receber o pedido.');
-  const payment = pay(order.payment, customer, id, context);
-
-  const subtotal = sumOf(lines);
-  const freight = toCents(shipping?.price.value ?? 0);
-  const [coupon = ''] = cart.coupons;
-  const saving = findCoupon(coupon)?.freeShipping ? freight : couponSaving(coupon, subtotal);
+function toOrder({ lines, shippings, saving }: Parcel, purchase: Purchase, context: Context): Order {
+  const { id, payment, store, clientType } = purchase;
+  const address = shippings.length > 0 ? purchase.address : undefined;
   const isPaid = payment.creditCard !== undefined;
-  const timeline = timelineOf(isPaid, store !== undefined);
-  const placed: Order = {
+  const isPickUp = store !== undefined && !address;
+  const timeline = timelineOf(isPaid, isPickUp);
+  const subtotal = sumOf(lines);
+  const freight = shippings.reduce((sum, { price }) => sum + toCents(price.value), 0);
+  return {
     id,
     idString: String(id),
     createdAt: new Date().toISOString(),
@@ -192,19 +109,100 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
       position: isCurrentStatus ? 1 : status === 'success' ? 0 : 2,
     })),
     statusHistoryV2: timeline,
-    delivery: { type: store ? 'compreretire_compreretire' : 'receba_em_casa' },
-    buyAndPickUp: store && { store: toPickUpStore(store, []) },
-    shipping,
+    delivery: { type: isPickUp ? 'compreretire_compreretire' : 'receba_em_casa' },
+    buyAndPickUp: isPickUp ? { store: toPickUpStore(store, []) } : null,
+    shipping: address
+      ? {
+          price: toPrice(freight),
+          clientType,
+          address,
+          shippingCompany: 'Entregas Quor',
+          deadline: Math.max(0, ...shippings.map(({ deadline }) => deadline)),
+          deliveryForecast: shippings[0]?.deliveryForecast,
+        }
+      : null,
     payment,
     subtotal: toPrice(subtotal),
     total: toPrice(subtotal + freight - saving),
     totalCouponItemLevelDiscount: saving > 0 ? toPrice(saving).label : null,
     hasInvoice: false,
   };
-  context.state.orders.push({ customerId: customer.user.id, order: placed });
-  cart.lines = [];
-  cart.coupons = [];
-  return { order: placed };
 }
 
+/** The quote chosen for each seller; who picks up at a store needs none for the group's own articles. */
+function findShippings(asked: MutationCreateOrderArgs, lines: PricedLine[], address?: Address): Shipping[] {
+  const { shippings, buyAndPickUp } = asked.order;
+  const products = lines.map(({ product, qty, cents }) => ({
+    sku: product.sku,
+    qty,
+    unitPrice: cents / 100,
+  }));
+  const quotes = address
+    ? quoteShipping({ products, zipCode: address.zipCode, clientType: asked.clientType })
+    : [];
+  const sellers = new Set(lines.map(({ product }) => product.sellerId));
+  if (buyAndPickUp) sellers.delete(OWN_SELLER);
+  return [...sellers].map(seller => {
+    const chosen = quotes.find(
+      ({ id, sellerId }) => sellerId === seller && shippings.some(other => other.id === id),
+    );
+    if (!chosen) throw serviceError('Escolha de novo como receber o pedido.');
+    return chosen;
+  });
+}
+
+function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOrderResult {
+  const { buyAndPickUp, shippings: wanted, payment } = asked.order;
+  const customer = requireCustomer(asked, context);
+  const { cart } = openCart(asked.cartToken, context);
+  const lines = priceLines(cart, regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp));
+  if (lines.length === 0) throw serviceError('Sua cesta está vazia.');
+
+  const store = stores.find(other => other.id === buyAndPickUp?.storeId);
+  if (buyAndPickUp && !store) throw serviceError('Escolha a loja de retirada.');
+  const addressId = wanted[0]?.addressIdString ?? String(wanted[0]?.addressId);
+  const address = customer.addresses.find(({ id }) => id === addressId);
+  const shippings = findShippings(asked, lines, address);
+
+  const id = context.state.nextId();
+  const { clientType } = asked;
+  const purchase = { id, customer, address, store, clientType, payment: pay(payment, customer, id, context) };
+  const freight = shippings.reduce((sum, { price }) => sum + toCents(price.value), 0);
+  const [coupon = ''] = cart.coupons;
+  const saving = findCoupon(coupon)?.freeShipping ? freight : couponSaving(coupon, sumOf(lines));
+  const order = toOrder({ lines, shippings, saving }, purchase, context);
+
+  const bySeller = Map.groupBy(lines, ({ product }) => product.sellerId);
+  if (bySeller.size > 1) {
+    order.childrenOrder = [...bySeller].map(([seller, own]) => {
+      const parcel = {
+        lines: own,
+        shippings: shippings.filter(({ sellerId }) => sellerId === seller),
+        saving: 0,
+      };
+      return toOrder(parcel, { ...purchase, id: context.state.nextId() }, context);
+    });
+  }
+  context.state.orders.unshift({ customerId: customer.user.id, order });
+  cart.lines = [];
+  cart.coupons = [];
+  return { order };
+}
+
+const ordersOf = (asked: { token?: string | null }, context: Context): Order[] => {
+  const { user } = requireCustomer(asked, context);
+  return context.state.orders.filter(({ customerId }) => customerId === user.id).map(({ order }) => order);
+};
+
+function listOrder({ pagination: wanted, ...asked }: QueryListOrderArgs, context: Context): ListOrder {
+  const { items, pagination } = paginate(ordersOf(asked, context), wanted);
+  return { orders: items, pagination };
+}
+
+function orderV2({ orderId, orderIdString, ...asked }: QueryOrderV2Args, context: Context): Order | null {
+  const wanted = orderIdString ?? String(orderId);
+  return ordersOf(asked, context).find(({ idString }) => idString === wanted) ?? null;
+}
+
+export const orderQueries = { listOrder, orderV2 };
 export const orderMutations = { createOrder };

@@ -770,6 +770,17 @@ export type ListDeliveryQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type ListDeliveryQuery = { listDelivery: Array<{ type: string, title: string }> };
 
+export type ListOrderQueryVariables = Exact<{
+  pagination?: PaginationInput | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type ListOrderQuery = { listOrder: { orders: Array<(
+      { childrenOrder: Array<OrderFragment> | null }
+      & OrderFragment
+    )>, pagination: PaginationFragment } };
+
 export type ListProductOpinionsQueryVariables = Exact<{
   skuString: string;
   tab?: string | null | undefined;
@@ -818,6 +829,19 @@ export type NearestStoresQueryVariables = Exact<{
 
 
 export type NearestStoresQuery = { nearestStores: { storesWithCompleteStock: Array<PickUpStoreFragment>, storesWithoutCompleteStock: Array<PickUpStoreFragment> } };
+
+export type OrderV2QueryVariables = Exact<{
+  orderId?: number | null | undefined;
+  orderIdString?: string | null | undefined;
+  token?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type OrderV2Query = { orderV2: (
+    { childrenOrder: Array<OrderFragment> | null }
+    & OrderFragment
+  ) | null };
 
 export type ProductQueryVariables = Exact<{
   sku?: number | null | undefined;
@@ -981,11 +1005,13 @@ export type QueryOperations = {
   'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
   'list-combo-products': { variables: ListComboProductsQueryVariables; data: ListComboProductsQuery };
   'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
+  'list-order': { variables: ListOrderQueryVariables; data: ListOrderQuery };
   'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
   'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
+  'order-v2': { variables: OrderV2QueryVariables; data: OrderV2Query };
   'product': { variables: ProductQueryVariables; data: ProductQuery };
   'refresh-filters': { variables: RefreshFiltersQueryVariables; data: RefreshFiltersQuery };
   'related-products': { variables: RelatedProductsQueryVariables; data: RelatedProductsQuery };
