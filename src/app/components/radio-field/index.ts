@@ -1,0 +1,2 @@
+export { RadioField, RadioFieldPressType, type RadioFieldProps } from './RadioField';
+export { RadioFieldImage, RadioFieldImage as RadioButton } from './RadioFieldImage';
