@@ -1,21 +1,19 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { ScreenInfo } from '@zq-bc/ports';
 import { Text } from 'react-native';
 import { BottomNavFactory } from './BottomNavFactory';
+import { NavDefaultTree } from './NavDefaultTree';
 import { NavigatorImpl } from './NavigatorImpl';
 import { ScreenFactoryFactory } from './ScreenFactoryFactory';
 import { ScreenGroups } from './ScreenGroups';
-
-const Stack = createStackNavigator();
 
 function Shown({ route }: { route: { name: string; params?: object } }) {
   return <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>;
 }
 
-const groups = new ScreenGroups();
+const groups = new ScreenGroups().setGroupInitialRoute('default', 'root');
 for (const [route, group] of [
+  ['root', 'default'],
   ['prime/my-prime', 'default'],
   ['prime/optin', 'default'],
   ['hub/home', 'Home'],
@@ -37,38 +35,31 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   navigator.navigate('prime/my-prime');
-  await render(
-    <NavigationContainer ref={NavigatorImpl.navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="BottomBar" component={Shown} />
-        {factory.create(groups)}
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await render(new NavDefaultTree().create(factory, groups));
 });
 
 it('opens a screen in the root stack with its parameters, and drops a call that came too early', async () => {
-  expect(routes()).toEqual(['BottomBar']);
+  expect(routes()).toEqual(['root']);
   await go(() => navigator.navigate('prime/my-prime', { id: 1 }));
   expect(screen.getByText('prime/my-prime {"id":1}')).toBeTruthy();
   await go(() => navigator.goBack());
-  expect(routes()).toEqual(['BottomBar']);
+  expect(routes()).toEqual(['root']);
 });
 
 it('opens a screen of a group with tabs on its tab', async () => {
   await go(() => navigator.navigate('tabs/second', { id: 2 }));
-  expect(routes()).toEqual(['BottomBar', 'tabs']);
+  expect(routes()).toEqual(['root', 'tabs']);
   expect(screen.getByText('tabs/second {"id":2}')).toBeTruthy();
 });
 
 it('opens a screen of a group that nobody gave a navigator', async () => {
   await go(() => navigator.navigate('hub/home'));
-  expect(routes()).toEqual(['BottomBar', 'hub/home']);
+  expect(routes()).toEqual(['root', 'hub/home']);
 });
 
 it('stays where it is for an unknown route', async () => {
   await go(() => navigator.navigate('nowhere'));
-  expect(routes()).toEqual(['BottomBar']);
+  expect(routes()).toEqual(['root']);
   expect(console.log).toHaveBeenCalledWith('no info found nowhere');
 });
 
@@ -76,8 +67,8 @@ it('opens a route twice and takes finished steps out of the stack', async () => 
   await go(() => navigator.navigate('prime/optin'));
   await go(() => navigator.addToStack('prime/optin'));
   await go(() => navigator.addToStack('prime/my-prime'));
-  expect(routes()).toEqual(['BottomBar', 'prime/optin', 'prime/optin', 'prime/my-prime']);
+  expect(routes()).toEqual(['root', 'prime/optin', 'prime/optin', 'prime/my-prime']);
   await go(() => navigator.removeFromStack(['prime/optin', 'CreditCardListPage']));
-  expect(routes()).toEqual(['BottomBar', 'prime/my-prime']);
+  expect(routes()).toEqual(['root', 'prime/my-prime']);
   expect(NavigatorImpl.navigationRef.getCurrentRoute()?.name).toBe('prime/my-prime');
 });

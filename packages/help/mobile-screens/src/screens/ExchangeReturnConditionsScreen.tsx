@@ -1,6 +1,6 @@
 import { Button, Icon } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { HelpFrame } from '../components/HelpFrame';
 import { HelpText } from '../components/HelpText';
 import { LoadFailure } from '../components/LoadFailure';
@@ -39,7 +39,7 @@ export function ExchangeReturnConditionsScreen() {
       </View>
       <View style={[styles.warning, { backgroundColor: theme.get('colors.globalBackground200') }]}>
         <HelpText style={styles.ruleText}>
-          <HelpText style={styles.strong}>Atenção: </HelpText>
+          <Text style={styles.strong}>Atenção: </Text>
           {conditions.warning}
         </HelpText>
       </View>

@@ -1,0 +1,49 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NotFoundError } from '@zq-bc/ports';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-help/business-impl';
+import { Linking } from 'react-native';
+import screens from '.';
+
+const start = () => startPackages('Calmitov', business, screens);
+
+it('leads from the list to a text, the privacy policy and the contact', async () => {
+  const { open, navigate } = start();
+  await open('help/help-home');
+  for (const text of ['Formas de pagamento', 'Política de privacidade', 'Falar com a gente']) {
+    await fireEvent.press(await screen.findByLabelText(text));
+  }
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual([
+    'help/help-webview',
+    'help/help-privacy-policy',
+    'help/contact-page',
+  ]);
+});
+
+it('says so when a link names a text that is not there', async () => {
+  const { open, navigate } = start();
+  await open('help/help-webview', { page: 'extinto' });
+  await fireEvent.press(screen.getByLabelText('Ver todos os assuntos'));
+  expect(navigate).toHaveBeenCalledWith('help/help-home');
+});
+
+it('dials the number and opens the privacy policy', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const { open } = start();
+  await open('help/contact-page');
+  await fireEvent.press(screen.getByLabelText('0800 001-3030'));
+  await open('help/help-privacy-policy');
+  await fireEvent.press(screen.getByLabelText('Abrir o documento'));
+  expect(openURL.mock.calls.flat()).toEqual(['tel:0800001-3030', '<PRIVACY_POLICY_URL>']);
+});
+
+it('lets the customer try again when the exchange conditions do not load', async () => {
+  const { open, getFlag } = start();
+  getFlag.mockImplementationOnce(() => {
+    throw new NotFoundError();
+  });
+  await open('help/exchange-return-conditions');
+  await screen.findByText('Ocorreu um erro ao carregar troca e devolução');
+  await fireEvent.press(screen.getByLabelText('Tentar novamente'));
+  expect(await screen.findByText(/produto precisa ser a original/)).toBeTruthy();
+});

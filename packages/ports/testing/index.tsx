@@ -1,0 +1,54 @@
+import { render } from '@testing-library/react-native';
+import { getTheme, ThemeProvider } from '@zq-bc/design-system';
+import { useEffect } from 'react';
+import { DIContainerImpl, DIProvider, type PackageMain, type ScreenInfo } from '../src';
+
+/**
+ * A host for a package's tests: registers the packages under test over stand-ins of what the app lends them.
+ * `navigate`, `logEvent` and `getFlag` tell and say what a test needs; `single` puts anything else in place.
+ */
+export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: PackageMain[]) {
+  const screens = new Map<string, ScreenInfo>();
+  const navigate = jest.fn();
+  const logEvent = jest.fn(async () => {});
+  const getFlag = jest.fn(() => ({ asBoolean: false, asNumber: 0, asString: '' }));
+
+  const container = new DIContainerImpl();
+  const writer = {
+    addScreen(screen: ScreenInfo) {
+      screens.set(screen.getRoute(), screen);
+      return writer;
+    },
+  };
+  container
+    .single('NavigationMapWriter', () => writer as never)
+    .single('Navigator', () => ({ navigate }) as never)
+    .single('ScreenNavHook', () => ({ useFocusEffect: useEffect }))
+    .single('Analytics', () => ({ logEvent }))
+    .single('FeatureFlag', () => ({ get: getFlag }))
+    .single('EnvironmentConfig', () => {
+      return { getFlagName: () => brand, getByKey: (key: string) => `<${key}>` } as never;
+    })
+    .single('Theme', () => ({ get: () => 'black' }))
+    .single('BottomBarFactory', () => ({ get: () => <></> }));
+  for (const main of packages) main(container);
+
+  return {
+    container,
+    navigate,
+    logEvent,
+    getFlag,
+    /** Draws the screen that a package registered under this route. */
+    async open(route: string, params: object = {}) {
+      const Screen = screens.get(route)?.getComponent();
+      if (!Screen) throw new Error(`No screen "${route}"`);
+      return render(
+        <DIProvider container={container}>
+          <ThemeProvider theme={getTheme(brand.toLowerCase())}>
+            <Screen route={{ key: route, name: route, params }} />
+          </ThemeProvider>
+        </DIProvider>,
+      );
+    },
+  };
+}
