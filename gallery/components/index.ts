@@ -1,4 +1,5 @@
 export { buttons } from './buttons';
+export { cameras } from './cameras';
 export { forms } from './forms';
 export { messages } from './messages';
 export { pictures } from './pictures';

@@ -1,0 +1,40 @@
+import { lazy, memo, Suspense, useState } from 'react';
+import { Modal } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+// The camera's code comes when a customer first scans.
+const ScannerCamera = lazy(() =>
+  import('./ScannerCamera').then(module => ({ default: module.ScannerCamera })),
+);
+
+interface BarCodeScannerProps {
+  isVisible: boolean;
+  /** Also called after a code has been read, and when the customer refuses the camera. */
+  onClose: () => void;
+  onScan: (ean: number) => void;
+}
+
+/** Reads a product's barcode with the camera, over the whole screen. */
+export const BarCodeScanner = memo(function BarCodeScanner({
+  isVisible,
+  onClose,
+  onScan,
+}: BarCodeScannerProps) {
+  const [hasTorch, setTorch] = useState(false);
+  return (
+    <Modal transparent visible={isVisible} animationType="fade" onRequestClose={onClose}>
+      <SafeAreaView style={{ flex: 1, backgroundColor: 'black' }}>
+        {isVisible && (
+          <Suspense>
+            <ScannerCamera
+              hasTorch={hasTorch}
+              onToggleTorch={() => setTorch(!hasTorch)}
+              onClose={onClose}
+              onScan={onScan}
+            />
+          </Suspense>
+        )}
+      </SafeAreaView>
+    </Modal>
+  );
+});

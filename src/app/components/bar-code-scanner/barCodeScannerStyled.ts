@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { TouchableOpacityIcon } from '../touchable';
+
+export const CameraViewStyled = styled(View)({ flex: 1, justifyContent: 'center', alignItems: 'center' });
+
+/** The place of the frame in which the customer holds the code. */
+export const FrameBand = styled(View)({
+  width: '100%',
+  height: '50%',
+  alignItems: 'center',
+  justifyContent: 'center',
+});
+
+export const ContainerHelper = styled(View)({
+  width: 236,
+  minHeight: 60,
+  marginTop: 20,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 24,
+  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+});
+
+export const TextHelper = styled(Text)(({ fontFamily }) => ({
+  color: 'white',
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: 16,
+  textAlign: 'center',
+}));
+
+export const CornerButton = styled(TouchableOpacityIcon)({ position: 'absolute', top: 20 });

@@ -1,0 +1,2 @@
+export { BarCodeScanner } from './BarCodeScanner';
+export { CameraViewStyled, ContainerHelper, TextHelper } from './barCodeScannerStyled';

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
+import { AssetImage } from '../asset-image';
+import { LinkButton } from '../link-button';
+import { Spinner } from '../spinner';
+import {
+  ImagePickerContentStyled,
+  ImagePickerPlaceholderStyled,
+  ImagePickerWrapperStyled,
+} from './imagePickerStyled';
+import { ModalImageZoom } from './ModalImageZoom';
+import { strings } from './strings';
+
+interface ImagePickerProps {
+  caption?: string;
+  /** Told of the photo, and null once it has been removed. */
+  onValueChange?: (photo: PhotoAnswer | null) => void;
+}
+
+/** A form's field for one photo. */
+export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
+  const [value, setValue] = useState<PhotoAnswer | null>(null);
+  const [loading, setLoading] = useState(false);
+  const [isModalVisible, setModalVisible] = useState(false);
+
+  const change = (photo: PhotoAnswer | null) => {
+    setValue(photo);
+    onValueChange?.(photo);
+  };
+
+  const pick = async () => {
+    setLoading(true);
+    const answer = await pickPhoto({
+      ...strings.actionSheet,
+      permissionDenied: strings.permissionDeniedAlert,
+    });
+    setLoading(false);
+    if (answer.error) {
+      FlashMessageService.show({
+        type: FlashMessageType.Error,
+        message: strings.actionResponse.error,
+      });
+    } else if (!answer.didCancel) {
+      change(answer);
+    }
+  };
+
+  return (
+    <>
+      <ImagePickerWrapperStyled
+        disabled={loading}
+        accessibilityLabel={caption}
+        onPress={value ? () => setModalVisible(true) : pick}
+      >
+        {value ? (
+          <ImagePickerContentStyled source={value} />
+        ) : (
+          <ImagePickerPlaceholderStyled>
+            {loading ? <Spinner size="large" /> : <AssetImage value="icon.atomic.camera" size="semiSmall" />}
+          </ImagePickerPlaceholderStyled>
+        )}
+      </ImagePickerWrapperStyled>
+      <LinkButton expanded text={caption} disabled={loading} onTap={value ? () => change(null) : pick} />
+      {value && (
+        <ModalImageZoom
+          image={value}
+          isVisible={isModalVisible}
+          onRequestClose={() => setModalVisible(false)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { type ImageSourcePropType, Modal } from 'react-native';
+import { Button } from '../button';
+import { ModalOverlay } from '../modal';
+import { ModalImageZoomContentStyled } from './imagePickerStyled';
+
+interface ModalImageZoomProps {
+  image: ImageSourcePropType;
+  isVisible: boolean;
+  onRequestClose: () => void;
+}
+
+/** An image as large as the screen allows. */
+export const ModalImageZoom = ({ image, isVisible, onRequestClose }: ModalImageZoomProps) => (
+  <Modal transparent visible={isVisible} animationType="fade" onRequestClose={onRequestClose}>
+    <ModalOverlay accessibilityViewIsModal>
+      <ModalImageZoomContentStyled source={image} resizeMode="contain" />
+      <Button.Secondary outlined expanded text="Fechar" onTap={onRequestClose} />
+    </ModalOverlay>
+  </Modal>
+);

@@ -1,0 +1,52 @@
+import {
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+import { systemAlert } from './systemAlert';
+
+interface PhotoPickerTexts {
+  title: string;
+  fromCamera: string;
+  fromLibrary: string;
+  cancel: string;
+  permissionDenied: { title: string; text: string };
+}
+
+/** The chosen photo as an image source, or why there is none. */
+export interface PhotoAnswer {
+  uri?: string;
+  width?: number;
+  height?: number;
+  didCancel?: boolean;
+  error?: string;
+}
+
+function answerOf({ assets }: ImagePickerResult): PhotoAnswer {
+  const [photo] = assets ?? [];
+  return photo ? { uri: photo.uri, width: photo.width, height: photo.height } : { didCancel: true };
+}
+
+async function fromCamera({ permissionDenied }: PhotoPickerTexts): Promise<PhotoAnswer> {
+  if (!(await requestCameraPermissionsAsync()).granted) {
+    systemAlert(permissionDenied.title, permissionDenied.text, [{ text: 'Ok' }]);
+    return { didCancel: true };
+  }
+  return answerOf(await launchCameraAsync({ mediaTypes: ['images'] }));
+}
+
+const fromLibrary = async () => answerOf(await launchImageLibraryAsync({ mediaTypes: ['images'] }));
+
+/** Lets the customer take a photo or choose one. */
+export function pickPhoto(texts: PhotoPickerTexts): Promise<PhotoAnswer> {
+  return new Promise(resolve => {
+    const take = (source: () => Promise<PhotoAnswer>) => () =>
+      resolve(source().catch((error: unknown) => ({ error: String(error) })));
+    systemAlert(texts.title, '', [
+      { text: texts.fromCamera, onPress: take(() => fromCamera(texts)) },
+      { text: texts.fromLibrary, onPress: take(fromLibrary) },
+      { text: texts.cancel, onPress: () => resolve({ didCancel: true }) },
+    ]);
+  });
+}
