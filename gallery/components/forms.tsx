@@ -1,8 +1,14 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { Button } from '~/app/components/button';
+import { CheckboxField } from '~/app/components/checkbox-field';
+import { DateTimePickerField } from '~/app/components/date-time-picker-field';
 import { FloatingLabel, InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
+import { InfoMessageCard } from '~/app/components/info-message-card';
+import { PickerField } from '~/app/components/picker-field';
+import { RadioField, RadioFieldImage } from '~/app/components/radio-field';
+import { Stepper } from '~/app/components/stepper';
 import { IconTextField, PasswordField, TextField } from '~/app/components/text-field';
 
 const required = Validators.Required('Campo obrigatório');
@@ -54,6 +60,13 @@ function AccountForm() {
 
 const fixed = { value: '01001-000', type: TextField.Type.ZipCode };
 
+const birthdate = new Date(1990, 0, 31, 14, 30);
+const ticked = ['terms', 'round'];
+const states = [
+  { value: 'PR', label: 'Paraná' },
+  { value: 'SP', label: 'São Paulo' },
+];
+
 export const forms = {
   'A form: errors show when a field is left, and at submission': AccountForm,
   'TextField in its states': () => (
@@ -89,5 +102,78 @@ export const forms = {
         <TextField />
       </FloatingLabel>
     </Form.Field>
+  ),
+  Pickers: () => (
+    <>
+      <Form.Field initialValue="SP">
+        <InputLabelOverField label="Estado">
+          <PickerField items={states} />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field validators={[required]}>
+        <InputLabelOverField label="Sem escolha">
+          <PickerField items={states} placeholder="Selecione" />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field editable={false} initialValue="PR">
+        <InputLabelOverField label="Somente leitura">
+          <PickerField items={states} />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field>
+        <InputLabelOverField label="Carregando">
+          <PickerField items={[]} loading />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field
+        initialValue={birthdate}
+        validators={[Validators.Birthdate('Informe a data de nascimento')]}
+      >
+        <InputLabelOverField label="Data de nascimento">
+          <DateTimePickerField maxDateTime={new Date()} />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field initialValue={birthdate}>
+        <InputLabelOverField label="Hora">
+          <DateTimePickerField mode="time" />
+        </InputLabelOverField>
+      </Form.Field>
+    </>
+  ),
+  'Checkboxes and radios': () => (
+    <>
+      <Form.Field initialValue={ticked} validators={[required]}>
+        <CheckboxField id="terms">
+          Li e aceito os termos de uso e a política de privacidade do programa
+        </CheckboxField>
+        <CheckboxField id="sms" description="Só para avisar da sua entrega">
+          Receber SMS
+        </CheckboxField>
+        <CheckboxField id="round" radius="radiusXXLarge">
+          Redonda
+        </CheckboxField>
+      </Form.Field>
+      <CheckboxField initialChecked disabled>
+        Indisponível
+      </CheckboxField>
+      <Form.Field initialValue={1}>
+        <RadioField id={1}>Receber em casa</RadioField>
+        <RadioField id={2}>Retirar na loja</RadioField>
+        <RadioField id={3} disabled>
+          Indisponível
+        </RadioField>
+      </Form.Field>
+      <RadioFieldImage selected disabled />
+    </>
+  ),
+  'Stepper: at rest, at the product page, loading': () => (
+    <>
+      <Stepper initialValue={2} max={5} />
+      <Stepper initialValue={1} max={5} minPdp maxPdp />
+      <Stepper initialValue={2} loading />
+    </>
+  ),
+  InfoMessageCard: () => (
+    <InfoMessageCard text="Este produto é vendido por um parceiro e não pode ser retirado na loja." />
   ),
 };

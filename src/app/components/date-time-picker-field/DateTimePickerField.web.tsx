@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { type ChangeEvent, use } from 'react';
+import { useTheme } from '~/app/core/theme';
+import { FieldLabelContext, FormFieldContext } from '../form';
+import { PickerViewStyled } from '../picker-field';
+import { inputValueCss } from '../typography';
+import { type DateTimeMode, type DateTimePickerFieldProps, toDate } from './dateText';
+
+const formats: Record<DateTimeMode, string> = { date: 'YYYY-MM-DD', time: 'HH:mm' };
+
+/** The browser's own date or time input. */
+export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: DateTimePickerFieldProps) {
+  const theme = useTheme();
+  const field = use(FormFieldContext);
+  const label = use(FieldLabelContext);
+  const value = toDate(field?.value);
+  const disabled = field?.editable === undefined ? props.disabled : !field.editable;
+  const inputText = (date?: Date) => (date ? dayjs(date).format(formats[mode]) : undefined);
+
+  const change = ({ target }: ChangeEvent<HTMLInputElement>) => {
+    const day = mode === 'time' ? `${dayjs().format(formats.date)}T${target.value}` : `${target.value}T00:00`;
+    const date = target.value ? new Date(day) : undefined;
+    if (date) onValueChange?.(date);
+    field?.onValueChange(date ?? null);
+  };
+  return (
+    <PickerViewStyled
+      disabled={disabled}
+      hasError={Boolean(field?.errors.length)}
+      focus={field?.focus}
+      borderWidth={props.borderWidth}
+    >
+      <input
+        type={mode}
+        aria-label={props.accessibilityLabel ?? label}
+        data-testid={props.testID}
+        disabled={disabled}
+        value={inputText(value) ?? ''}
+        min={inputText(props.minDateTime)}
+        max={inputText(props.maxDateTime)}
+        onChange={change}
+        onFocus={() => field?.onFocusChange(true)}
+        onBlur={() => {
+          field?.onFocusChange(false);
+          props.onBlur?.();
+        }}
+        style={{
+          ...(inputValueCss(theme) as { fontFamily: string; fontSize: number; color: string }),
+          minHeight: theme.fieldHeight,
+          padding: `0 ${theme.spacing.medium}px`,
+          border: 'none',
+          outline: 'none',
+          background: 'transparent',
+        }}
+      />
+    </PickerViewStyled>
+  );
+}

@@ -1,0 +1,2 @@
+export { DateTimePickerField } from './DateTimePickerField';
+export type { DateTimePickerFieldProps } from './dateText';

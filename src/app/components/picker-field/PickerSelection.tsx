@@ -1,0 +1,60 @@
+import { Picker } from '@react-native-picker/picker';
+import { Platform, type StyleProp, type TextStyle } from 'react-native';
+import { useTheme } from '~/app/core/theme';
+import { inputValueCss } from '../typography';
+import type { PickerItem, PickerValue } from './usePicker';
+
+interface PickerSelectionProps {
+  value: PickerValue | null;
+  items: readonly PickerItem[];
+  placeholder?: string;
+  onValueChange: (value: PickerValue) => void;
+  enabled?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+const isIOS = Platform.OS === 'ios';
+/** The drop-down has no frame of its own: the field's stands around it. */
+const dropDown = Platform.select<StyleProp<TextStyle>>({
+  web: {
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+    minHeight: 48,
+    width: '100%',
+    paddingHorizontal: 12,
+  },
+  ios: { backgroundColor: 'white' },
+});
+
+/** The system's picker. The drop-down begins with a blank entry, which can't be chosen. */
+export function PickerSelection({
+  value,
+  items,
+  placeholder,
+  onValueChange,
+  enabled = true,
+  ...props
+}: PickerSelectionProps) {
+  const theme = useTheme();
+  const { fontFamily, fontSize, color } = inputValueCss(theme);
+  return (
+    <Picker
+      accessibilityRole="combobox"
+      aria-label={props.accessibilityLabel}
+      {...props}
+      mode="dropdown"
+      enabled={enabled}
+      selectedValue={value ?? ''}
+      onValueChange={(chosen: PickerValue | null) => {
+        if (chosen) onValueChange(chosen);
+      }}
+      style={[{ fontFamily, fontSize, color }, dropDown]}
+    >
+      {!isIOS && <Picker.Item key="empty-item" value="" label={placeholder ?? ''} />}
+      {items.map(item => (
+        <Picker.Item key={item.value} value={item.value} label={item.label} />
+      ))}
+    </Picker>
+  );
+}

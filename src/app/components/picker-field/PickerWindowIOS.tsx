@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable } from 'react-native';
+import { LinkButton } from '../link-button';
+import {
+  PickerIOSHeaderStyled,
+  PickerIOSModalMaskStyled,
+  PickerIOSModalPositionStyled,
+} from './PickerStyled';
+
+interface PickerWindowIOSProps {
+  visible: boolean;
+  onTapMask: () => void;
+  onOk: () => void;
+  onRequestClose: () => void;
+  disabled?: boolean;
+  children: ReactNode;
+}
+
+/** Holds a wheel at the bottom of the screen, with an "OK" over it. */
+export function PickerWindowIOS({
+  visible,
+  onTapMask,
+  onOk,
+  onRequestClose,
+  disabled,
+  children,
+}: PickerWindowIOSProps) {
+  return (
+    <Modal transparent animationType="fade" visible={visible} onRequestClose={onRequestClose}>
+      <PickerIOSModalPositionStyled>
+        <Pressable style={{ flex: 1 }} accessibilityLabel="Fechar" onPress={onTapMask} testID="picker-mask">
+          <PickerIOSModalMaskStyled />
+        </Pressable>
+        <PickerIOSHeaderStyled>
+          <LinkButton text="OK" onTap={onOk} disabled={disabled} />
+        </PickerIOSHeaderStyled>
+        {children}
+      </PickerIOSModalPositionStyled>
+    </Modal>
+  );
+}

@@ -1,0 +1,4 @@
+export { PickerField, type PickerFieldProps } from './PickerField';
+export * from './PickerStyled';
+export { PickerWindowIOS } from './PickerWindowIOS';
+export type { PickerItem, PickerValue } from './usePicker';
