@@ -5,6 +5,7 @@ export { DIProvider, useRefInject } from './container/DIProvider';
 export * from './container/Registrations';
 export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';
+export { useLoaded } from './navigation/useLoaded';
 export * from './networking/EndpointConfig';
 export * from './networking/errors';
 export * from './networking/FetchConfig';

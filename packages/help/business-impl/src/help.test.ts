@@ -3,7 +3,7 @@ import { startPackages } from '@zq-bc/ports/testing';
 import business from '.';
 
 it.each([
-  ['Calmitov', '0800 001-3030', 'atendimento@calmitov.example', 'tel:0800001-3030'],
+  ['Calmitov', '0800 002-3030', 'atendimento@calmitov.example', 'tel:0800002-3030'],
   ['Calmiquor', '0800 001-2020', 'atendimento@calmiquor.example', 'tel:0800001-2020'],
 ] as const)('gives the contacts of %s, the phone first', async (brand, phone, email, address) => {
   const controller = startPackages(brand, business).container.inject('ContactHelpController');

@@ -31,10 +31,10 @@ it('dials the number and opens the privacy policy', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   const { open } = start();
   await open('help/contact-page');
-  await fireEvent.press(screen.getByLabelText('0800 001-3030'));
+  await fireEvent.press(screen.getByLabelText('0800 002-3030'));
   await open('help/help-privacy-policy');
   await fireEvent.press(screen.getByLabelText('Abrir o documento'));
-  expect(openURL.mock.calls.flat()).toEqual(['tel:0800001-3030', '<PRIVACY_POLICY_URL>']);
+  expect(openURL.mock.calls.flat()).toEqual(['tel:0800002-3030', '<PRIVACY_POLICY_URL>']);
 });
 
 it('lets the customer try again when the exchange conditions do not load', async () => {

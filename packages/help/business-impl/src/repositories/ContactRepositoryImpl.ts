@@ -3,7 +3,7 @@ import type { ContactItem, ContactRepository } from '../../contracts';
 import { getBrand } from '../brand';
 
 const contacts = {
-  Calmitov: { phone: '0800 001-3030', email: 'atendimento@calmitov.example' },
+  Calmitov: { phone: '0800 002-3030', email: 'atendimento@calmitov.example' },
   Calmiquor: { phone: '0800 001-2020', email: 'atendimento@calmiquor.example' },
 };
 

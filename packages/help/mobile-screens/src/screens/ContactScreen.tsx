@@ -1,10 +1,9 @@
 import { ListItem } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useLoaded, useRefInject } from '@zq-bc/ports';
 import type { ContactItem } from '@zq-bc-help/business-impl/contracts';
 import { Linking, StyleSheet } from 'react-native';
 import { HelpFrame } from '../components/HelpFrame';
 import { HelpText } from '../components/HelpText';
-import { useLoaded } from '../useLoaded';
 
 const icons: Record<ContactItem['icon'], string> = { PhoneIcon: 'zqicon-call', MailIcon: 'zqicon-mail' };
 

@@ -1,10 +1,9 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useLoaded, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, Text, View } from 'react-native';
 import { HelpFrame } from '../components/HelpFrame';
 import { HelpText } from '../components/HelpText';
 import { LoadFailure } from '../components/LoadFailure';
-import { useLoaded } from '../useLoaded';
 
 /** When a product can be exchanged or returned. */
 export function ExchangeReturnConditionsScreen() {

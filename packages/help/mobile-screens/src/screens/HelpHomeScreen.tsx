@@ -1,10 +1,9 @@
 import { Link, ListItem } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useLoaded, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 import { HelpFrame } from '../components/HelpFrame';
 import { HelpText } from '../components/HelpText';
 import { LoadFailure } from '../components/LoadFailure';
-import { useLoaded } from '../useLoaded';
 
 /** The list of what the help explains. */
 export function HelpHomeScreen() {

@@ -1,5 +1,5 @@
-import { useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
+import { useRefInject } from '../container/DIProvider';
 
 interface Loaded<Data> {
   data?: Data;
