@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body2, BodyBold } from '~/app/components/typography';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { CategoryList } from './CategoryList';
 import type { Category } from './useCategories';
 
@@ -15,10 +15,11 @@ interface CategoriesParams {
 
 function CategoryRow({ category, isOpenAtFirst }: { category: Category; isOpenAtFirst: boolean }) {
   const [isOpen, setOpen] = useState(isOpenAtFirst);
+  const { color } = useTheme();
   return (
     <>
       <Row aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
-        <Icon symbol={category.newIcon ?? 'zqicon-default'} size="medium" colorName="colorBrandPure" />
+        <Icon symbol={category.newIcon ?? 'zqicon-default'} size="medium" color={color.primary} />
         <Label>{category.label}</Label>
         <Icon symbol={isOpen ? 'zqicon-chevron-up' : 'zqicon-chevron-down'} colorName="colorContent500" />
       </Row>

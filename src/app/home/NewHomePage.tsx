@@ -4,11 +4,10 @@ import { CategoryList } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
 import { Touchable } from '~/app/components/touchable';
 import { Body2, BodyBold, Title } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 
 const greeting = 'O que você procura hoje?';
 
@@ -17,8 +16,8 @@ function openCategory(categoryId: number): void {
 }
 
 export function NewHomePage() {
-  const isLogged = useContainer(UserProvider, state => Boolean(state.user));
-  const name = isLogged && Container.get(UserProvider).getUserFirstName();
+  const name = useContainer(UserProvider, state => state.user?.name?.split(' ')[0]);
+  const { color } = useTheme();
   return (
     <Page>
       <Header showLogo showShadowIOS />
@@ -32,7 +31,7 @@ export function NewHomePage() {
             <Grid>
               {categories.map(({ id, label, newIcon }) => (
                 <Tile key={id} onPress={() => openCategory(id)}>
-                  <Icon symbol={newIcon ?? 'zqicon-default'} size="large" colorName="colorBrandPure" />
+                  <Icon symbol={newIcon ?? 'zqicon-default'} size="large" color={color.primary} />
                   <BodyBold>{label}</BodyBold>
                 </Tile>
               ))}

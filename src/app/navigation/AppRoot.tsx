@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
+import { LogBox } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
@@ -18,6 +19,8 @@ import { TabRoutes } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
 
 SplashScreen.setOptions({ fade: true });
+// Pages hand each other callbacks; nothing here stores the navigation state.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 interface AppRootProps {
   isBoilerplateEnabled?: boolean;

@@ -27,18 +27,19 @@ function Guarded({ authorized, params, children }: GuardedProps) {
 export function withGuard(Page: PageComponent, Guard?: PageGuard): PageComponent {
   const userProvider = Container.get(UserProvider);
 
-  const wrapper = (props: object) =>
-    Guard ? (
-      <Guard>
-        {(authorized, params = {}) => (
-          <Guarded authorized={authorized} params={params}>
-            <Page {...props} userProvider={userProvider} guard={{ authorized, params }} />
-          </Guarded>
-        )}
-      </Guard>
-    ) : (
-      <Page {...props} userProvider={userProvider} />
-    );
-
-  return Object.assign(wrapper, { options: Page.options && { ...Page.options } });
+  return Object.assign(
+    (props: object) =>
+      Guard ? (
+        <Guard>
+          {(authorized, params = {}) => (
+            <Guarded authorized={authorized} params={params}>
+              <Page {...props} userProvider={userProvider} guard={{ authorized, params }} />
+            </Guarded>
+          )}
+        </Guard>
+      ) : (
+        <Page {...props} userProvider={userProvider} />
+      ),
+    { options: Page.options && { ...Page.options } },
+  );
 }

@@ -24,6 +24,7 @@ jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] }
   entry('Seleção de Produtos'),
   entry('StoreListPage', { navigation: Overlay, deeplinkingPath: 'stores' }),
   entry('CategoryPage'),
+  entry('WarningWeightBottomSheet', { navigation: Overlay }),
   entry('offer', { navigation: TabBar, deeplinkingPath: 'ZivoPageTab' }),
   entry('OrderDetailPage', {
     deeplinkingAuth: true,
@@ -109,6 +110,13 @@ test('the address keeps of the parameters what a link may bring', () => {
     stateToPath({ index: 1, routes: [{ name: 'BottomBar' }, { name, params }] }, config);
   expect(address('OrderDetailPage', { id: 12, cpf: '1', onSuccess: () => {} })).toBe('/orderdetail?id=12');
   expect(address('CartPage', { code: '123456' })).toBe('/cart');
+});
+
+test('a sheet keeps the address of the page beneath it, unless it has a path of its own', () => {
+  const address = (sheet: string) =>
+    stateToPath({ index: 2, routes: [{ name: 'BottomBar' }, { name: 'CartPage' }, { name: sheet }] }, config);
+  expect(address('WarningWeightBottomSheet')).toBe('/cart');
+  expect(address('StoreListPage')).toBe('/stores');
 });
 
 test('screens of packages answer to their route or their own path, before a host page of the same route', () => {

@@ -12,7 +12,7 @@ import {
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { isTab, TAB_BAR } from '~/app/core/navigation';
-import type { PageOptions } from '~/app/core/page';
+import { AppPageNavigationType, type PageOptions } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { AppNavigation } from '../registry';
 
@@ -59,7 +59,8 @@ export const linkToState: Linking['getStateFromPath'] = (path, config) => {
 
   const options = optionsOf(route.name);
   const isInTabBar = found.routes.at(-1)?.name === TAB_BAR;
-  if (isInTabBar || (isTab(route.name) && options?.navigation === 'tabBar')) return tabBar(route.name);
+  if (isInTabBar || (isTab(route.name) && options?.navigation === AppPageNavigationType.TabBar))
+    return tabBar(route.name);
 
   const given = route.params as Params | undefined;
   const params = options ? linkParams(options, given) : given;
@@ -82,13 +83,21 @@ export const stateToAction: Linking['getActionFromState'] = state => {
   return StackActions.push(top.name, top.params) as unknown as CommonActions.Action;
 };
 
+/** A sheet without a path of its own can't be opened by an address; the page beneath it can. */
+function addressedRoute(routes: LinkState['routes']): LinkState['routes'][number] | undefined {
+  return routes.findLast(({ name }) => {
+    const options = optionsOf(name);
+    return options?.navigation !== AppPageNavigationType.Overlay || options.deeplinkingPath;
+  });
+}
+
 /** The address that a browser shows. It holds only what a link could have brought. */
-export const stateToPath: Linking['getPathFromState'] = (state, config) => {
-  const route = findFocusedRoute(state as LinkState);
-  if (!route) return '/';
-  if (route.path) return route.path;
-  if (isTab(route.name) && state.routes.length === 1) return getPathFromState(tabBar(route.name), config);
-  const options = optionsOf(route.name);
-  const params = options?.deeplinkingParams && linkParams(options, route.params as Params);
-  return getPathFromState({ routes: [{ name: route.name, params }] }, config);
+export const stateToPath: Linking['getPathFromState'] = ({ routes }, config) => {
+  const top = addressedRoute(routes as LinkState['routes']);
+  if (!top) return '/';
+  if (top.path) return top.path;
+  if (top.name === TAB_BAR) return getPathFromState({ routes: [top] }, config);
+  const options = optionsOf(top.name);
+  const params = options?.deeplinkingParams && linkParams(options, top.params as Params);
+  return getPathFromState({ routes: [{ name: top.name, params }] }, config);
 };

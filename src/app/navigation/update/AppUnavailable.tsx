@@ -21,9 +21,9 @@ function UnavailableNotice({ title, body, footer }: Notice) {
       <Logo value="icon.custom.logo" />
       <Content>
         <AssetImage value="image.placeholder.appUnavailable" size="xlarge" theme={calmiquorTheme} />
-        <H1>{title}</H1>
-        <Body>{body}</Body>
-        <Body>{footer}</Body>
+        <H1 center>{title}</H1>
+        <Body center>{body}</Body>
+        <Body center>{footer}</Body>
       </Content>
     </FullPage>
   );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
-import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
-import { Body, H2 } from '~/app/components/typography';
+import { ModalSubtitle, ModalTitle } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { calmiquorTheme } from '~/app/core/theme';
+import { calmiquorTheme, styled } from '~/app/core/theme';
 import { openStoreLink } from './openStoreLink';
 
 /** Suggests a newer version. Once declined it stays away until the suggestion comes anew. */
@@ -16,25 +16,15 @@ export function SoftUpdate({ storeLink }: { storeLink: string }) {
 
   return (
     <ModalComponent isVisible={isVisible} onClose={decline}>
-      <AssetImage value="image.placeholder.appUpdate" size="xlarge" theme={calmiquorTheme} />
-      <VSeparator />
-      <H2 accessibilityLabel={title}>{title}</H2>
-      <VSeparator />
-      <Body accessibilityLabel={description}>{description}</Body>
-      <VSeparator />
-      <Button.Primary
-        expanded
-        text={buttons.accept}
-        accessibilityLabel={buttons.accept}
-        onTap={() => openStoreLink(storeLink)}
-      />
-      <VSeparator />
-      <Button.Secondary
-        expanded
-        text={buttons.decline}
-        accessibilityLabel={buttons.decline}
-        onTap={decline}
-      />
+      <Content>
+        <AssetImage value="image.placeholder.appUpdate" size="xlarge" theme={calmiquorTheme} />
+        <ModalTitle accessibilityLabel={title}>{title}</ModalTitle>
+        <ModalSubtitle accessibilityLabel={description}>{description}</ModalSubtitle>
+        <Button.Primary expanded text={buttons.accept} onTap={() => openStoreLink(storeLink)} />
+        <Button.Secondary expanded text={buttons.decline} onTap={decline} />
+      </Content>
     </ModalComponent>
   );
 }
+
+const Content = styled(View)(theme => ({ alignItems: 'center', gap: theme.spacing.medium }));

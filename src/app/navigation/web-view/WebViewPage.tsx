@@ -1,4 +1,5 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
@@ -6,7 +7,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useTheme } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { WebView } from '~/platform/WebView';
 import { handlePageMessage } from './handlePageMessage';
 import { localPage } from './local-pages';
@@ -59,7 +60,13 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
   }, [title]);
 
   if (!url && !text) return <Placeholder type={Placeholder.Type.Generic} onTap={() => Navigation.pop()} />;
-  if (!isReady) return <Loading />;
+  if (!isReady) {
+    return (
+      <Centre>
+        <Loading />
+      </Centre>
+    );
+  }
   return (
     <WebView
       ref={view}
@@ -84,3 +91,5 @@ export class WebViewPage extends AppPageComponent<PageProps<WebViewParams>> {
     return <Viewer {...this.props.route.params} />;
   }
 }
+
+const Centre = styled(View)({ flex: 1, justifyContent: 'center' });

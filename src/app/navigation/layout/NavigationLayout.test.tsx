@@ -1,0 +1,81 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemeLayer } from '@zq-bc/design-system';
+import { Text } from 'react-native';
+import { FlashMessageService } from '~/app/core/messages';
+import { getNavigationRef, Navigation, TAB_BAR, tabNames } from '~/app/core/navigation';
+import { AppPageComponent } from '~/app/core/page';
+import { calmitovTheme } from '~/app/core/theme';
+import { NavigationLayout } from './NavigationLayout';
+
+const Stack = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Empty = () => null;
+const { navigationRef } = getNavigationRef(false);
+
+const appeared = jest.fn();
+class CartPage extends AppPageComponent {
+  override componentDidMount() {
+    Navigation.events().bindComponent(this);
+  }
+  override componentDidAppear() {
+    appeared();
+  }
+  override render() {
+    return <Text>Cesta</Text>;
+  }
+}
+
+const CartScreen = NavigationLayout(CartPage, true);
+const TabBar = () => (
+  <Tabs.Navigator>
+    {tabNames.map(name => (
+      <Tabs.Screen key={name} name={name} component={Empty} />
+    ))}
+  </Tabs.Navigator>
+);
+
+async function settle(change: () => unknown) {
+  await act(async () => change());
+  await act(async () => jest.runOnlyPendingTimers());
+  await act(async () => jest.runOnlyPendingTimers());
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  appeared.mockClear();
+  await render(
+    <ThemeLayer theme={calmitovTheme}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name={TAB_BAR} component={TabBar} />
+          <Stack.Screen name="CartPage" component={CartScreen} />
+          <Stack.Screen name="CheckoutPage" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ThemeLayer>,
+  );
+  await settle(() => Navigation.push('CartPage'));
+});
+
+test('a page is drawn after it has opened, and told each time that it appears', async () => {
+  expect(screen.getByText('Cesta')).toBeTruthy();
+  expect(appeared).toHaveBeenCalledTimes(1);
+  await settle(() => Navigation.push('CheckoutPage'));
+  await settle(() => Navigation.pop());
+  expect(appeared).toHaveBeenCalledTimes(2);
+});
+
+test('the bottom bar under a page leads back to the tabs', async () => {
+  await settle(() => fireEvent.press(screen.getByText('Pedidos')));
+  const [tabBar, ...above] = navigationRef.getRootState()?.routes ?? [];
+  expect(above).toEqual([]);
+  expect(tabBar?.state?.routes[tabBar.state.index ?? 0]?.name).toBe('OrderListPage');
+});
+
+test('the page in front shows messages', async () => {
+  await act(async () => FlashMessageService.show({ message: 'Produto adicionado' }));
+  expect(screen.getAllByText('Produto adicionado')).toHaveLength(1);
+});
