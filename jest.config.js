@@ -9,7 +9,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
     // There is no phone here, so tests take what a browser gives.
-    '^~/platform/(documentScanner|keychain|localNotifications|push|storage)$': '<rootDir>/src/platform/$1.web',
+    '^~/platform/(connectivity|documentScanner|keychain|localNotifications|push|storage)$': '<rootDir>/src/platform/$1.web',
     '^\\./storage$': '<rootDir>/src/platform/storage.web',
     '^~/(.*)$': '<rootDir>/src/$1',
   },

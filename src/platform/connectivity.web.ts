@@ -1,0 +1,11 @@
+/** Reports at once and on every change whether the browser is connected to a network. */
+export function onConnectivityChange(listener: (isConnected: boolean) => void): () => void {
+  const report = () => listener(globalThis.navigator?.onLine !== false);
+  report();
+  globalThis.addEventListener?.('online', report);
+  globalThis.addEventListener?.('offline', report);
+  return () => {
+    globalThis.removeEventListener('online', report);
+    globalThis.removeEventListener('offline', report);
+  };
+}
