@@ -15,7 +15,7 @@ const files = {
 } as const;
 
 /** Families that styles ask for with a `fontWeight`. */
-const families = { Inter: 'Inter', 'Red Hat Display': 'RedHatDisplay' };
+const families = { Inter: 'Inter', 'Open Sans': 'OpenSans', 'Red Hat Display': 'RedHatDisplay' };
 
 const fonts = Object.entries(files).map(([name, [folder, weight, style]]) => {
   const file = `${name.split('-')[0]}_${weight}${style}.ttf`;

@@ -6,6 +6,11 @@ const inter = {
   500: require('@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf') as FontFile,
   700: require('@expo-google-fonts/inter/700Bold/Inter_700Bold.ttf') as FontFile,
 };
+const openSans = {
+  400: require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf') as FontFile,
+  600: require('@expo-google-fonts/open-sans/600SemiBold/OpenSans_600SemiBold.ttf') as FontFile,
+  700: require('@expo-google-fonts/open-sans/700Bold/OpenSans_700Bold.ttf') as FontFile,
+};
 const redHatDisplay = {
   400: require('@expo-google-fonts/red-hat-display/400Regular/RedHatDisplay_400Regular.ttf') as FontFile,
   500: require('@expo-google-fonts/red-hat-display/500Medium/RedHatDisplay_500Medium.ttf') as FontFile,
@@ -20,9 +25,9 @@ const files: Record<string, FontFile> = {
   'Montserrat-SemiBold': require('@expo-google-fonts/montserrat/600SemiBold/Montserrat_600SemiBold.ttf'),
   'NunitoSans-Regular': require('@expo-google-fonts/nunito-sans/400Regular/NunitoSans_400Regular.ttf'),
   'NunitoSans-Bold': require('@expo-google-fonts/nunito-sans/700Bold/NunitoSans_700Bold.ttf'),
-  'OpenSans-Regular': require('@expo-google-fonts/open-sans/400Regular/OpenSans_400Regular.ttf'),
-  'OpenSans-SemiBold': require('@expo-google-fonts/open-sans/600SemiBold/OpenSans_600SemiBold.ttf'),
-  'OpenSans-Bold': require('@expo-google-fonts/open-sans/700Bold/OpenSans_700Bold.ttf'),
+  'OpenSans-Regular': openSans[400],
+  'OpenSans-SemiBold': openSans[600],
+  'OpenSans-Bold': openSans[700],
   'RedHatDisplay-Regular': redHatDisplay[400],
   'RedHatDisplay-Medium': redHatDisplay[500],
   'RedHatDisplay-Bold': redHatDisplay[700],
@@ -37,6 +42,7 @@ export function registerFonts(): void {
   style.textContent = [
     ...Object.entries(files).map(([family, file]) => face(family, '100 900', file)),
     ...Object.entries(inter).map(([weight, file]) => face('Inter', weight, file)),
+    ...Object.entries(openSans).map(([weight, file]) => face('Open Sans', weight, file)),
     ...Object.entries(redHatDisplay).map(([weight, file]) => face('Red Hat Display', weight, file)),
   ].join('');
   document.head.append(style);

@@ -7,7 +7,7 @@ export type BrandValues = Pick<
 >;
 
 const shared: Omit<Record<ThemePath, string>, keyof BrandValues> = {
-  'fontFamily.openSans': 'OpenSans-Regular',
+  'fontFamily.openSans': 'Open Sans',
 
   'colors.globalBackground100': '#F7F7F9',
   'colors.globalBackground200': '#EDEEF2',
