@@ -19,3 +19,13 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // An animation is at its end at once, else it would still be drawing after its test.
 Object.defineProperty(require('react-native').Platform, 'isDisableAnimations', { value: true });
+
+// The app listens and reports for as long as it lives; that must not keep a finished test waiting.
+const { setTimeout } = globalThis;
+globalThis.setTimeout = ((...call: Parameters<typeof setTimeout>) =>
+  setTimeout(...call).unref()) as typeof setTimeout;
+
+// No test goes out to the network: `~/testing` has the back end.
+globalThis.fetch = async () => {
+  throw new TypeError('Network request failed');
+};

@@ -14,6 +14,7 @@ function backEnd(isUp: boolean) {
   globalThis.fetch = jest.fn(async address => {
     const path = String(address).replace(buildEnvironment.BASE_URL, '');
     if (!isUp) throw new TypeError('Network request failed');
+    if (path === 'remote-documents/watch') return new Promise<Response>(() => {});
     return new Response(JSON.stringify(answers[path] ?? {}), { status: path in answers ? 200 : 404 });
   });
 }
@@ -37,4 +38,5 @@ test('the app starts without a network, and later from what it last heard', asyn
   expect(environment().getAllVariables()).toMatchObject({ API_KEY: 'remote-key', ENV: buildEnvironment.ENV });
   expect(config().getBoolean('enable_chatbot')).toBe(false);
   expect(Container.get(APP_THEME).theme).toBe(ThemeFlavor.CALMIQUOR);
+  backEnd(true);
 });
