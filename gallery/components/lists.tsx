@@ -16,7 +16,7 @@ export const lists = {
   'Cell, HDisplayCell': () => (
     <View>
       <HDisplayCell>Minha conta</HDisplayCell>
-      <Cell onTap={nothing} leftThumb="icon.atomic.search">
+      <Cell onTap={nothing} leftThumb="icon.atomic.camera">
         <Body>Dipirona</Body>
       </Cell>
       <Cell onTap={nothing} badge rightThumb="icon.atomic.close" accessibilityLabel="Remover">

@@ -1,0 +1,111 @@
+import { type ComponentType, memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, type LayoutChangeEvent } from 'react-native';
+import { AnimatedAssetImage } from '../asset-image';
+import type { TouchableProps } from '../touchable';
+import {
+  AccordionContentStyled,
+  AccordionContentWrapperStyled,
+  AccordionHeaderChevronStyled,
+  AccordionHeaderContentStyled,
+  AccordionHeaderStyled,
+} from './accordionStyled';
+
+const RUN = { duration: 300, easing: Easing.inOut(Easing.quad), useNativeDriver: false };
+
+interface AccordionProps<Id> extends Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
+  header?: ComponentType;
+  children?: ReactNode;
+  isExpanded?: boolean;
+  /** Told of every tap, with the state that it asks for. */
+  onHeaderTap?: (accordionId: Id, expanded: boolean) => void;
+  accordionId?: Id;
+  /** Makes it a row that leads elsewhere: it neither opens nor closes, and its chevron points right. */
+  chevron?: boolean;
+  hideIcon?: boolean;
+  hasDivisor?: boolean;
+  isTransparent?: boolean;
+}
+
+/** A section that opens and closes under its header. */
+function AccordionSection<Id>({
+  header: Header,
+  children,
+  isExpanded = false,
+  onHeaderTap,
+  accordionId,
+  chevron = false,
+  hideIcon = false,
+  hasDivisor = false,
+  isTransparent = false,
+  ...pressable
+}: AccordionProps<Id>) {
+  const [isOpen, setOpen] = useState(isExpanded);
+  const [height] = useState(() => new Animated.Value(0));
+  const [spin] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
+  const contentHeight = useRef(0);
+  const isRunning = useRef(false);
+
+  const toggle = (open: boolean) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    Animated.parallel([
+      Animated.timing(spin, { ...RUN, toValue: open ? 1 : 0 }),
+      Animated.timing(height, { ...RUN, toValue: open ? contentHeight.current : 0 }),
+    ]).start(() => {
+      isRunning.current = false;
+      // The content may have grown on the way.
+      height.setValue(open ? contentHeight.current : 0);
+      setOpen(open);
+    });
+  };
+
+  const follow = useEffectEvent((open: boolean) => {
+    if (open !== isOpen) toggle(open);
+  });
+  useEffect(() => follow(isExpanded), [isExpanded]);
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const measured = nativeEvent.layout.height;
+    if (measured > 0) contentHeight.current = measured;
+    if (!isRunning.current) height.setValue(isOpen ? measured : 0);
+  };
+
+  const turn = chevron ? '270deg' : spin.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+
+  return (
+    <>
+      {Header && (
+        <AccordionHeaderStyled
+          {...pressable}
+          isTransparent={isTransparent}
+          accessibilityRole={chevron ? undefined : 'button'}
+          aria-expanded={chevron ? undefined : isOpen}
+          disabled={chevron}
+          onPress={() => {
+            onHeaderTap?.(accordionId as Id, !isOpen);
+            toggle(!isOpen);
+          }}
+        >
+          <AccordionHeaderContentStyled>
+            <Header />
+          </AccordionHeaderContentStyled>
+          {!hideIcon && (
+            <AccordionHeaderChevronStyled>
+              <AnimatedAssetImage
+                value="icon.atomic.chevronDown"
+                type="secondary"
+                size="xsmall"
+                style={{ transform: [{ rotate: turn as string }] }}
+              />
+            </AccordionHeaderChevronStyled>
+          )}
+        </AccordionHeaderStyled>
+      )}
+      <AccordionContentStyled hasDivisor={hasDivisor} style={{ height }} aria-hidden={!isOpen}>
+        <AccordionContentWrapperStyled onLayout={measure}>{children}</AccordionContentWrapperStyled>
+      </AccordionContentStyled>
+    </>
+  );
+}
+
+export const Accordion = memo(AccordionSection) as typeof AccordionSection;

@@ -1,0 +1,2 @@
+export { Accordion } from './Accordion';
+export { AccordionGroupStyled as AccordionGroup, AccordionTitle } from './accordionStyled';

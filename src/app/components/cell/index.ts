@@ -1,0 +1,2 @@
+export { Cell, type CellProps } from './Cell';
+export { HDisplayCell } from './HDisplayCell';

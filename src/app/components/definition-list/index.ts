@@ -1,0 +1,1 @@
+export { DDStyled, DL, DLStyled, DTStyled } from './DL';

@@ -1,0 +1,31 @@
+import { Image, type ImageURISource } from 'react-native';
+import {
+  GalleryItemSeparatorStyled,
+  GalleryItemTouchableStyled,
+  GalleryMenuItemStyled,
+  GalleryMenuStyled,
+} from './galleryStyled';
+
+interface GalleryMenuProps {
+  images: ImageURISource[];
+  selected: number;
+  onSelect: (page: number) => void;
+}
+
+export const GalleryMenu = ({ images, selected, onSelect }: GalleryMenuProps) => (
+  <GalleryMenuStyled>
+    {images.map((image, page) => (
+      <GalleryMenuItemStyled key={image.uri}>
+        {page > 0 && <GalleryItemSeparatorStyled style={{ width: images.length >= 4 ? 4 : 8 }} />}
+        <GalleryItemTouchableStyled
+          isSelected={page === selected}
+          aria-selected={page === selected}
+          accessibilityLabel={`Imagem ${page + 1}`}
+          onPress={() => onSelect(page)}
+        >
+          <Image source={image} resizeMode="contain" style={{ width: 40, height: 40 }} />
+        </GalleryItemTouchableStyled>
+      </GalleryMenuItemStyled>
+    ))}
+  </GalleryMenuStyled>
+);

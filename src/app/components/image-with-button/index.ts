@@ -1,0 +1,1 @@
+export { ImageWithButton } from './ImageWithButton';
