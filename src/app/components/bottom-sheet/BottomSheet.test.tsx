@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Animated, Text } from 'react-native';
+import { renderComponent } from '~/testing/renderComponent';
+import { BottomSheet, type BottomSheetProps } from '.';
+
+let endSpring: (() => void)[] = [];
+let springs: unknown[] = [];
+
+beforeEach(() => {
+  endSpring = [];
+  springs = [];
+  jest.spyOn(Animated, 'spring').mockImplementation((_value, { toValue }) => {
+    springs.push(toValue);
+    const animation = {
+      start: (end?: (result: { finished: boolean }) => void) =>
+        endSpring.push(() => end?.({ finished: true })),
+    };
+    return animation as unknown as Animated.CompositeAnimation;
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+async function open(props: Partial<BottomSheetProps> = {}) {
+  const onClose = jest.fn();
+  await renderComponent(
+    <BottomSheet title="Endereço" onClose={onClose} {...props}>
+      <Text>Conteúdo</Text>
+    </BottomSheet>,
+  );
+  const sheet = screen.getByTestId('bottom-sheet-drag').parent;
+  await fireEvent(sheet as never, 'layout', { nativeEvent: { layout: { height: 400 } } });
+  return onClose;
+}
+
+const touch = (pageY: number, time: number) => ({
+  nativeEvent: { pageX: 0, pageY, touches: [{}] },
+  touchHistory: {
+    numberActiveTouches: 1,
+    indexOfSingleActiveTouch: 0,
+    mostRecentTimeStamp: time,
+    touchBank: [
+      {
+        touchActive: true,
+        startPageX: 0,
+        startPageY: 0,
+        currentPageX: 0,
+        currentPageY: pageY,
+        currentTimeStamp: time,
+        previousPageX: 0,
+        previousPageY: 0,
+        previousTimeStamp: time - 1,
+      },
+    ],
+  },
+});
+
+async function drag(distance: number) {
+  const handle = screen.getByTestId('bottom-sheet-drag');
+  await fireEvent(handle, 'responderGrant', touch(0, 1));
+  await fireEvent(handle, 'responderMove', touch(distance, 2));
+  await fireEvent(handle, 'responderRelease', touch(distance, 3));
+}
+
+test('a drag of 30% of the height slides the sheet out and then closes it', async () => {
+  const onClose = await open();
+  await drag(120);
+  expect(springs).toEqual([400]);
+  expect(onClose).not.toHaveBeenCalled();
+  await act(async () => endSpring[0]?.());
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a shorter drag springs back', async () => {
+  const onClose = await open();
+  await drag(119);
+  expect(springs).toEqual([0]);
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('two quick taps beside the sheet close one screen', async () => {
+  const onClose = await open();
+  const backdrop = screen.getByTestId('bottom-sheet-backdrop');
+  await fireEvent.press(backdrop);
+  await fireEvent.press(backdrop);
+  for (const end of endSpring) await act(async () => end());
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('the close button closes at once, and a double tap only once', async () => {
+  const onClose = await open({
+    hideDragIndicator: true,
+    showCloseButton: true,
+    accessibilityLabel: 'Fechar endereço',
+  });
+  await fireEvent.press(screen.getByLabelText('Fechar endereço'));
+  await fireEvent.press(screen.getByLabelText('Fechar endereço'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(springs).toEqual([]);
+  await drag(300);
+  expect(springs).toEqual([]);
+});
+
+test('taps on the dimmed layer can be switched off', async () => {
+  await open({ disableOverlayTap: true });
+  await fireEvent.press(screen.getByTestId('bottom-sheet-backdrop'));
+  expect(springs).toEqual([]);
+});

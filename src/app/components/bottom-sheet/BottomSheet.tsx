@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, View } from 'react-native';
+import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { useLeadingPress } from '../button';
+import { DividerGray, VSeparator } from '../layout';
+import { BottomSheetHeader } from './BottomSheetHeader';
+import {
+  BoldTitleStyled,
+  BottomSheetDragIndicatorStyled,
+  BottomSheetOverlayStyled,
+  BottomSheetWrapperStyled,
+  CloseButtonStyled,
+  CloseContent,
+  CloseIconStyled,
+  MaxBottomSheetWrapperStyledHeight,
+  ViewWrapper,
+} from './bottomSheetStyled';
+import { useSheetMotion } from './useSheetMotion';
+
+/** What the body leaves free of the sheet's greatest height. */
+const BODY_RESERVE = 80;
+/** A double tap on the close button must not close two screens. */
+const DOUBLE_TAP = 500;
+
+export interface BottomSheetProps {
+  children?: ReactNode;
+  /** Called when the sheet is to go; it never removes itself. */
+  onClose: () => void;
+  title?: string;
+  subtitle?: string;
+  maxHeight?: number;
+  fullScreen?: boolean;
+  /** Hides the handle bar, and with it the dragging. */
+  hideDragIndicator?: boolean;
+  /** Shows a close button where the handle bar is hidden. */
+  showCloseButton?: boolean;
+  accessibilityLabel?: string;
+  disableOverlayTap?: boolean;
+  disableBounce?: boolean;
+  /** Terms have a bold title and a divider of their own. */
+  fromTerm?: boolean;
+  /** Centres the title whenever it is given, whatever its value. */
+  centerTitle?: unknown;
+  hideHeaderDivider?: boolean;
+  headerPaddingHorizontal?: number;
+  flexStart?: boolean;
+}
+
+function SheetTitle(props: BottomSheetProps) {
+  const { title, subtitle, fromTerm, hideHeaderDivider, headerPaddingHorizontal, flexStart } = props;
+  if (!title) return null;
+  if (fromTerm) {
+    return (
+      <>
+        <BoldTitleStyled role="heading">{title}</BoldTitleStyled>
+        <DividerGray />
+      </>
+    );
+  }
+  return (
+    <BottomSheetHeader
+      title={title}
+      subtitle={subtitle}
+      hideDivider={hideHeaderDivider}
+      paddingHorizontal={headerPaddingHorizontal || 0}
+      centerTitle={props.centerTitle !== undefined}
+      flexStart={flexStart}
+    />
+  );
+}
+
+/** A panel that rises from the bottom edge over a dimmed layer. */
+export function BottomSheet(props: BottomSheetProps) {
+  const { children, onClose, fullScreen, hideDragIndicator, showCloseButton, disableOverlayTap } = props;
+  const maxHeight = props.maxHeight || MaxBottomSheetWrapperStyledHeight;
+  const { displacement, panHandlers, close, measure } = useSheetMotion(maxHeight, {
+    onClose,
+    isDraggable: !hideDragIndicator,
+    disableBounce: props.disableBounce,
+  });
+  const tapClose = useLeadingPress(onClose, DOUBLE_TAP);
+
+  return (
+    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+      <BottomSheetOverlayStyled accessibilityViewIsModal>
+        <Pressable
+          accessibilityLabel="Fechar"
+          focusable={false}
+          onPress={disableOverlayTap ? undefined : close}
+          style={{ flex: 1 }}
+          {...addTestId(Localized.strings.automationTestId.bottomSheetBackdrop)}
+        >
+          <ViewWrapper />
+        </Pressable>
+        <BottomSheetWrapperStyled
+          edges={['bottom']}
+          fullScreen={fullScreen}
+          maxHeight={maxHeight}
+          onLayout={event => measure(event.nativeEvent.layout.height)}
+          style={{ transform: [{ translateY: displacement }] }}
+        >
+          {hideDragIndicator && (
+            <CloseContent>
+              {showCloseButton ? (
+                <CloseButtonStyled
+                  accessibilityLabel={props.accessibilityLabel ?? 'Fechar'}
+                  onPress={tapClose}
+                >
+                  <CloseIconStyled value="icon.atomic.close" />
+                </CloseButtonStyled>
+              ) : (
+                <VSeparator />
+              )}
+            </CloseContent>
+          )}
+          <View {...panHandlers} style={{ alignItems: 'center' }} testID="bottom-sheet-drag">
+            {!hideDragIndicator && (
+              <>
+                {!showCloseButton && <VSeparator />}
+                <BottomSheetDragIndicatorStyled />
+              </>
+            )}
+            <SheetTitle {...props} />
+          </View>
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={{ flexGrow: 0, maxHeight: maxHeight - BODY_RESERVE }}
+          >
+            {children}
+          </ScrollView>
+        </BottomSheetWrapperStyled>
+      </BottomSheetOverlayStyled>
+    </KeyboardAvoidingView>
+  );
+}

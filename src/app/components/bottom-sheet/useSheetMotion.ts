@@ -1,0 +1,82 @@
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder } from 'react-native';
+
+/** A drag of this share of the sheet's height closes it. */
+const CLOSE_RATIO = 0.3;
+
+interface SheetSettings {
+  onClose: () => void;
+  isDraggable: boolean;
+  disableBounce?: boolean;
+}
+
+/** Lives as long as the sheet, so that a drawing in the middle of a drag doesn't disturb it. */
+function createMotion(start: number, settings: RefObject<SheetSettings>) {
+  /** 0 is the sheet's place, larger is lower. */
+  const displacement = new Animated.Value(start);
+  let height = 0;
+  let dragStart = 0;
+  let isClosing = false;
+
+  const spring = (toValue: number, overshootClamping: boolean) =>
+    Animated.spring(displacement, {
+      toValue,
+      speed: 5,
+      bounciness: 8,
+      overshootClamping,
+      useNativeDriver: false,
+    });
+
+  const close = () => {
+    if (isClosing) return;
+    isClosing = true;
+    spring(height, true).start(() => {
+      isClosing = false;
+      settings.current.onClose();
+    });
+  };
+  const follows = () => settings.current.isDraggable && !isClosing;
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: () => true,
+    onPanResponderGrant: () => {
+      if (!follows()) return;
+      displacement.stopAnimation(value => {
+        dragStart = value;
+      });
+    },
+    onPanResponderMove: (_event, { dy }) => {
+      if (follows()) displacement.setValue(dragStart + Math.max(0, dy));
+    },
+    onPanResponderRelease: (_event, { dy }) => {
+      if (!follows()) return;
+      if (dy >= CLOSE_RATIO * height) close();
+      else spring(0, Boolean(settings.current.disableBounce)).start();
+    },
+  });
+  const measure = (measured: number) => {
+    height = measured;
+  };
+  return { displacement, panHandlers, close, measure };
+}
+
+/** Moves a sheet in from `start` points below its place, with the finger, and out when it is to close. */
+export function useSheetMotion(start: number, settings: SheetSettings) {
+  const latest = useRef(settings);
+  useLayoutEffect(() => {
+    latest.current = settings;
+  });
+  const [motion] = useState(() => createMotion(start, latest));
+
+  useEffect(() => {
+    const easing = Easing.inOut(Easing.ease);
+    Animated.timing(motion.displacement, {
+      toValue: 0,
+      duration: 300,
+      easing,
+      useNativeDriver: false,
+    }).start();
+  }, [motion]);
+  return motion;
+}
