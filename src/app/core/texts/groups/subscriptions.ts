@@ -253,7 +253,7 @@ export const subscriptions = {
   },
   privacyNotice: {
     title: 'Aviso de privacidade',
-    content: 'Usamos seus dados para entregar e cobrar a sua assinatura. Saiba mais na nossa',
+    content: 'Usamos seus dados para entregar e cobrar a sua assinatura. Saiba mais na nossa ',
     privacyPolicy: 'Política de privacidade',
   },
 };
