@@ -1,11 +1,1 @@
-import { RadioButton } from './RadioButton';
-import { RadioButtonProvider } from './RadioButtonProvider';
-import { DivisorRadioButton, RadioButtonHeader, RadioLabel } from './radioButtonStyled';
-
-export const RadioButtonGroup = {
-  Provider: RadioButtonProvider,
-  Button: RadioButton,
-  Label: RadioLabel,
-  Header: RadioButtonHeader,
-  Divisor: DivisorRadioButton,
-};
+export { RadioButtonGroup } from './RadioButtonGroup';
