@@ -1,8 +1,12 @@
 export { buttons } from './buttons';
 export { cameras } from './cameras';
 export { forms } from './forms';
+export { headers } from './headers';
 export { lists } from './lists';
 export { messages } from './messages';
+export { overlays } from './overlays';
 export { pictures } from './pictures';
 export { ratings } from './ratings';
+export { small } from './small';
+export { states } from './states';
 export { texts } from './texts';

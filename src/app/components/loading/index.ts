@@ -1,1 +1,2 @@
 export { Loading, SmallLoading } from './Loading';
+export { OverlayLoading, PaginatedLoading } from './OverlayLoading';

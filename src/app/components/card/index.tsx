@@ -1,0 +1,53 @@
+import { Text, View } from 'react-native';
+import { type AppTheme, styled } from '~/app/core/theme';
+
+const frame = ({ border, color, cssShadow }: AppTheme) => ({
+  borderRadius: border.radiusMedium,
+  backgroundColor: color.white,
+  boxShadow: cssShadow.default.both.boxShadow,
+});
+
+interface CardLook {
+  bgColor?: string;
+  /** Takes the free height. */
+  vGrow?: boolean;
+  /** Leaves room for the shadow. */
+  shadowMargin?: boolean;
+}
+
+const Default = styled(View)<CardLook>((theme, { bgColor, vGrow, shadowMargin }) => ({
+  ...frame(theme),
+  padding: theme.spacing.medium,
+  flexGrow: vGrow ? 1 : undefined,
+  margin: shadowMargin ? theme.spacing.xSmall : 0,
+  backgroundColor: bgColor ?? theme.color.white,
+}));
+
+const DefaultOffer = styled(View)<{ isVertical?: boolean }>((theme, { isVertical }) => ({
+  ...frame(theme),
+  flexDirection: isVertical ? 'column' : undefined,
+  padding: theme.spacing.medium,
+  marginBottom: theme.spacing.medium,
+}));
+
+const Zivo = styled(View)<{ clean?: boolean }>((theme, { clean }) => ({
+  ...(clean ? {} : frame(theme)),
+  padding: clean ? 0 : theme.spacing.medium,
+}));
+
+/** Frames of cards. */
+export const Card = { Default, DefaultOffer, Zivo };
+
+/** The offers page's ground. */
+export const ZivoRoot = styled(View)(({ color }) => ({
+  flex: 1,
+  backgroundColor: color.global.neutral.background,
+}));
+
+export const ZivoWarning = styled(View)(({ border, color, spacing }) => ({
+  padding: spacing.medium,
+  borderRadius: border.radius,
+  backgroundColor: color.warning2,
+}));
+
+export const ZivoBold = styled(Text)(({ fontFamily }) => ({ fontFamily: fontFamily.primary.bold }));

@@ -1,0 +1,73 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { memo, useState } from 'react';
+import { type StyleProp, View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+
+/** Edge length of each size, in points. */
+export const THUMBNAIL_SIZE = {
+  xsmall: 24,
+  small: 48,
+  xmedium: 64,
+  medium: 80,
+  large: 120,
+  xlarge: 160,
+  xxlarge: 240,
+};
+
+export interface ThumbnailProps {
+  /** A picture's address, or the path of one of the app's own pictures. */
+  img?: { uri?: string | null } | string | null;
+  size?: keyof typeof THUMBNAIL_SIZE;
+  /** Keeps the width also where the row is too narrow for it. */
+  fixedWidth?: boolean;
+  resizeMode?: 'contain' | 'cover';
+  circle?: boolean;
+  tintColor?: string;
+  accessibilityLabel?: string;
+  testID?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+const Frame = styled(View)<{ edge: number; fixedWidth?: boolean; circle?: boolean }>(
+  (_theme, { edge, fixedWidth, circle }) => ({
+    width: edge,
+    height: edge,
+    flexShrink: fixedWidth ? 0 : 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: circle ? edge / 2 : 0,
+  }),
+);
+
+/** A picture of one of the fixed sizes; a sign stands where there is none, or where it doesn't come. */
+export const Thumbnail = memo(function Thumbnail({ img, size = 'medium', ...props }: ThumbnailProps) {
+  const { fixedWidth, circle, resizeMode = 'contain', tintColor, style, accessibilityLabel, testID } = props;
+  const uri = typeof img === 'string' ? undefined : img?.uri;
+  const [failed, setFailed] = useState<string>();
+  const edge = THUMBNAIL_SIZE[size];
+  const own = typeof img === 'string' ? img : 'icon.custom.box';
+  return (
+    <Frame {...{ edge, fixedWidth, circle, testID }}>
+      {uri && failed !== uri ? (
+        <Image
+          source={uri}
+          recyclingKey={uri}
+          contentFit={resizeMode}
+          tintColor={tintColor}
+          accessibilityLabel={accessibilityLabel}
+          onError={() => setFailed(uri)}
+          style={[{ width: '100%', height: '100%' }, style]}
+        />
+      ) : (
+        <AssetImage
+          value={own}
+          type={tintColor ?? (typeof img === 'string' ? undefined : 'disabled')}
+          accessibilityLabel={accessibilityLabel}
+          style={{ width: typeof img === 'string' ? '100%' : '50%' }}
+        />
+      )}
+    </Frame>
+  );
+});

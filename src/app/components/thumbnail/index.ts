@@ -1,0 +1,1 @@
+export { THUMBNAIL_SIZE, Thumbnail, type ThumbnailProps } from './Thumbnail';
