@@ -1,0 +1,1 @@
+export { AutoFormSample } from './AutoFormSample';

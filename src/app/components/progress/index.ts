@@ -1,0 +1,1 @@
+export { Progress, ProgressFillStyled, ProgressStyled } from './Progress';

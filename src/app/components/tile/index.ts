@@ -1,0 +1,1 @@
+export { Tile, TileImageBackgroundStyled, TileStyled } from './Tile';
