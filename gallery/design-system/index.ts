@@ -4,3 +4,4 @@ export { controls } from './controls';
 export { fields } from './fields';
 export { lists } from './lists';
 export { logos } from './logos';
+export { tokens } from './tokens';
