@@ -21,6 +21,9 @@ const config: ExpoConfig = {
     bundleIdentifier: id,
     supportsTablet: false,
     infoPlist: {
+      NSCameraUsageDescription: 'Para fotografar receitas e ler códigos de barras.',
+      NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
+      NSLocationWhenInUseUsageDescription: 'Para mostrar preços, entregas e lojas perto de você.',
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
     },
   },

@@ -1,0 +1,44 @@
+import { NoConnectionError } from '@zq-bc/ports';
+import axios from 'axios';
+import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
+import { AxiosAdapter } from './AxiosAdapter';
+
+const send = jest.fn();
+const state = { hasInternetConnection: true };
+let adapter: AxiosAdapter;
+
+beforeEach(() => {
+  send.mockReset();
+  state.hasInternetConnection = true;
+  axios.defaults.adapter = send;
+  Container.set(NetworkStatusProvider, { state } as never);
+  adapter = new AxiosAdapter();
+});
+
+it('sends the mapped body and gives the mapped answer', async () => {
+  send.mockImplementation(async config => ({ config, status: 201, data: { id: 'card-token' }, headers: {} }));
+  const answer = await adapter.fetch('http://gateway/tokens', {
+    method: 'POST',
+    headers: { 'x-app': '1' },
+    params: { key: 'abc' },
+    body: { number: '4111' },
+    mapRequestBody: card => ({ type: 'card', card }),
+    mapResponse: ({ data, status }) => [data, status],
+  });
+  expect(answer).toEqual([{ id: 'card-token' }, 201]);
+  const [request] = send.mock.calls[0];
+  expect(request).toMatchObject({ url: 'http://gateway/tokens', method: 'post', params: { key: 'abc' } });
+  expect(JSON.parse(request.data)).toEqual({ type: 'card', card: { number: '4111' } });
+  expect(request.headers['x-app']).toBe('1');
+});
+
+it('sends nothing without a connection, and hands on what a service refuses', async () => {
+  const refused = Object.assign(new Error('Request failed'), { response: { status: 500 } });
+  send.mockRejectedValue(refused);
+  await expect(adapter.fetch('http://geocode')).rejects.toBe(refused);
+  send.mockClear();
+  state.hasInternetConnection = false;
+  await expect(adapter.fetch('http://geocode')).rejects.toThrow(NoConnectionError);
+  expect(send).not.toHaveBeenCalled();
+});
