@@ -10,6 +10,7 @@ import {
 import { Localized } from '~/app/core/texts';
 import { HBox, HSeparator } from '../layout';
 import { LinkButton } from '../link-button';
+import { useNativeDriver } from '../motion';
 import { TouchableOpacityIcon } from '../touchable';
 import {
   FlashMessageAnimatableStyled,
@@ -38,7 +39,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver: true }).start();
+    Animated.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver }).start();
   }, [opacity, isClosing]);
 
   return (

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, KeyboardAvoidingView, Modal, Platform } from 'react-native';
 import { useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
+import { useNativeDriver } from '../motion';
 import {
   Backdrop,
   ModalBody,
@@ -33,7 +34,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
   const Overlay = isAtBottom ? ModalBottomOverlay : ModalOverlay;
 
   useEffect(() => {
-    Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 300, useNativeDriver: true }).start();
+    Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 300, useNativeDriver }).start();
   }, [shown, isVisible]);
 
   const entrance = {

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { useNativeDriver } from '../motion';
 
 interface PulseProps {
   /** Each new value plays the pulse anew; it also plays when the content first shows. */
@@ -19,7 +20,7 @@ export function Pulse({ beat, idle, duration = 400, children, style }: PulseProp
   useEffect(() => {
     if (idle) return;
     progress.setValue(0);
-    Animated.timing(progress, { toValue: 1, duration, useNativeDriver: true }).start();
+    Animated.timing(progress, { toValue: 1, duration, useNativeDriver }).start();
   }, [progress, duration, idle, beat]);
 
   const scale = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });
