@@ -17,7 +17,8 @@ export function setMinimumFetchInterval(milliseconds: number): void {
 /** Replaces the values in force. They stay for the next start, should that one have no network. */
 export async function fetchAndActivate(): Promise<void> {
   const age = Date.now() - Number(store.get('fetched-at') ?? 0);
-  if (age < minimumInterval) return;
+  // A phone's clock may have been set back since.
+  if (age >= 0 && age < minimumInterval) return;
   values = await askBackend(`remote-config?app=${buildEnvironment.APP_NAME}`, { timeout: FETCH_LIMIT });
   store.set('values', JSON.stringify(values));
   store.set('fetched-at', String(Date.now()));

@@ -16,9 +16,10 @@ const store = Container.get(LocalDataSource);
 async function readSecret<T>(
   key: typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN,
 ): Promise<T | undefined> {
+  const cipher = Container.get(CryptoService);
   const stored = await store.get<T | string>(key);
   try {
-    return Container.get(CryptoService).decryptTokenData<T>(stored) ?? undefined;
+    return cipher.decryptTokenData<T>(stored) ?? undefined;
   } catch {
     // Ciphered with a key that is gone: as good as not there.
     return undefined;

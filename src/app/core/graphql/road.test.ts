@@ -1,0 +1,170 @@
+import * as monitoring from '~/platform/monitoring';
+import { backend, startApp } from '~/testing';
+import { Container } from '../container';
+import { FlashMessageService } from '../messages';
+import { UserProvider } from '../session';
+import { Localized } from '../texts';
+import { GraphQLMutationProvider, mutate, query, type RequestFailure } from '.';
+import { refreshToken } from './refreshToken';
+
+const marina = { username: '52998224725', password: 'marina123' };
+const otavio = { username: '11144477735', password: 'otavio123' };
+const { expiredSession, genericErrorMessage } = Localized.strings.errors;
+
+const showMessage = jest.spyOn(FlashMessageService, 'show').mockImplementation();
+const messages = () => showMessage.mock.calls.map(([{ message }]) => message);
+const requests = (name: string) => backend.operations.filter(operation => operation.name === name);
+const failureOf = (run: (onError: (error: RequestFailure) => void) => Promise<unknown>) =>
+  new Promise<RequestFailure | undefined>((resolve, reject) => {
+    run(resolve).then(() => resolve(undefined), reject);
+  });
+
+let session: UserProvider;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  await startApp({ customer: marina });
+  session = Container.get(UserProvider);
+  backend.operations.length = 0;
+  showMessage.mockClear();
+});
+
+describe('an expired session', () => {
+  beforeEach(() => session.setState({ expirationTimestamp: Date.now() - 1 }));
+
+  test('is renewed once for all requests that wait', async () => {
+    backend.misbehave({ operation: 'relogin', kind: 'late', delay: 50 });
+    const answers = Promise.all([query('default-address'), query('address'), query('user')]);
+    // Meanwhile the cart gets its token.
+    session.setState({ tokenData: { ...session.getTokenData(), cartToken: 'carrinho' } });
+    expect((await answers).every(Boolean)).toBe(true);
+
+    expect(requests('Relogin')).toHaveLength(1);
+    const sent = ['DefaultAddress', 'Address', 'User'].flatMap(requests);
+    expect(sent.map(({ variables }) => variables.token)).toEqual(Array(3).fill(session.getToken()));
+    expect(session.getTokenData()?.cartToken).toBe('carrinho');
+  });
+
+  test('ends when its renewal is refused, with one message', async () => {
+    backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+    const failures = await Promise.all([
+      failureOf(onError => query('default-address', {}, { onError })),
+      failureOf(onError => query('user', {}, { onError })),
+    ]);
+    expect(failures.map(failure => failure?.kind)).toEqual(['refused', 'refused']);
+    expect(session.isLogged()).toBe(false);
+    expect(messages()).toEqual([expiredSession.message]);
+    expect(backend.operations.map(({ name }) => name)).toEqual(['Relogin']);
+  });
+
+  test('outlives a renewal that gets lost', async () => {
+    backend.misbehave({ operation: 'relogin', kind: 'lost' });
+    const failure = await failureOf(onError => query('default-address', {}, { onError }));
+    expect(failure?.kind).toBe('noConnection');
+    expect(session.isLogged()).toBe(true);
+    expect(await query('default-address')).toBeTruthy();
+  });
+
+  test('stays ended when its customer logs out during the renewal', async () => {
+    backend.misbehave({ operation: 'relogin', kind: 'late', delay: 20 });
+    const renewal = refreshToken();
+    await session.logout();
+    expect(await renewal).toBe('cancel');
+    expect(session.getTokenData()).toBeUndefined();
+    expect(messages()).toEqual([]);
+  });
+});
+
+describe('a token that the back end refuses', () => {
+  test('is renewed, and the request sent once more', async () => {
+    backend.misbehave({ operation: 'default-address', kind: 'expired-token' });
+    expect(await query('default-address')).toBeTruthy();
+
+    expect(requests('Relogin')).toHaveLength(1);
+    const [first, second, ...others] = requests('DefaultAddress').map(({ headers }) => headers);
+    expect(others).toEqual([]);
+    expect(second?.['x-session-id']).toBe(first?.['x-session-id']);
+    expect(second?.['x-trace-id']).not.toBe(first?.['x-trace-id']);
+    expect(messages()).toEqual([]);
+  });
+
+  test('is not renewed twice for one request', async () => {
+    backend.misbehave({ operation: 'default-address', kind: 'expired-token', times: 2 });
+    const failure = await failureOf(onError => query('default-address', {}, { onError }));
+    expect(failure?.graphQLErrors[0]?.message).toBe(Localized.strings.login.jwtError);
+    expect(requests('Relogin')).toHaveLength(1);
+  });
+});
+
+test.each([
+  ['lost', {}, 'noConnection', 0, genericErrorMessage],
+  ['http', { status: 503 }, 'badAnswer', 503, genericErrorMessage],
+  ['http', { status: 403 }, 'refused', 403, genericErrorMessage],
+  ['error', { error: { message: 'GraphQL error: Loja fechada' } }, 'refused', 0, 'Loja fechada'],
+] as const)('a failure ends the call: %s %p', async (kind, details, failureKind, status, message) => {
+  const stop = jest.spyOn(monitoring, 'stopResource');
+  backend.misbehave({ operation: 'user', kind, ...details });
+  const failure = await failureOf(onError => query('user', {}, { onError }));
+  expect(failure).toMatchObject({ kind: failureKind, message });
+  expect(messages()).toEqual([message]);
+  expect(stop).toHaveBeenLastCalledWith(expect.anything(), status, expect.anything());
+});
+
+test('errors that a screen handles itself show no message', async () => {
+  const exception = { type: 'BusinessException' };
+  backend.misbehave({ operation: 'user', kind: 'error', error: { message: 'Cupom usado', exception } });
+  backend.misbehave({ operation: 'create-user', kind: 'error' });
+  const user = {
+    cpf: '1',
+    email: '',
+    name: '',
+    password: '',
+    phoneMobile: '',
+    subscriber: false,
+    birthdate: '',
+  };
+  expect(await query('user')).toBeUndefined();
+  expect(await mutate('create-user', { user })).toBeUndefined();
+  expect(messages()).toEqual([]);
+});
+
+test('the next customer gets answers of his own', async () => {
+  const first = await query('default-address');
+  await session.logout();
+  const answer = await mutate('login', { ...otavio, rcToken: '' });
+  if (answer) await session.login(answer.login.user, answer.login);
+  const second = await query('default-address');
+  expect(second?.defaultAddress?.id).not.toBe(first?.defaultAddress?.id);
+});
+
+test('an answer that comes after a log-out is dropped', async () => {
+  backend.misbehave({ operation: 'user', kind: 'late', delay: 20 });
+  const update = session.updateVucCode();
+  await session.logout();
+  await update;
+  expect(session.state.user).toBeUndefined();
+  expect(await session.getTokenStorage()).toBeUndefined();
+  expect(messages()).toEqual([]);
+});
+
+test('hooks belong to the call that began with them, also on a shared runner', async () => {
+  const runner = new GraphQLMutationProvider<'update-user'>();
+  const heard: string[] = [];
+  backend.misbehave({ operation: 'update-user', kind: 'late', delay: 20 });
+  const calls = ['Marina', 'Mariana'].map(name => {
+    runner.onSuccess(({ updateUser }) => heard.push(`${name}: ${updateUser.name}`));
+    return runner.mutate('update-user', { user: { name } });
+  });
+  await Promise.all(calls);
+  expect(heard).toEqual(['Mariana: Mariana', 'Marina: Marina']);
+  expect(runner.state).toMatchObject({ called: true, loading: false, error: null });
+});
+
+test('what monitoring gets holds no secret', async () => {
+  await mutate('login', { ...marina, rcToken: 'recaptcha' });
+  await new Promise(resolve => setTimeout(resolve, 1100));
+  const events = JSON.stringify(backend.state.events.get('monitoring'));
+  expect(events).toContain('login');
+  for (const secret of [marina.password, 'recaptcha', 'eyJ']) expect(events).not.toContain(secret);
+});

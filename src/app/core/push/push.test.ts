@@ -1,0 +1,84 @@
+import * as localNotifications from '~/platform/localNotifications';
+import { Container } from '../container';
+import { Navigation } from '../navigation';
+import { Localized } from '../texts';
+import { getRoute, handleOpened, PushNotificationService } from '.';
+
+const events: string[] = [];
+jest.mock('~/platform/analytics', () => ({ logEvent: (name: string) => events.push(name) }));
+
+const { reminderCategoryId, reminderRebuyCategoryId } = Localized.strings.reminder.notification;
+const tomorrow = new Date(Date.now() + 86_400_000);
+
+const scheduledIds = async () => (await localNotifications.getScheduled()).map(({ id }) => id);
+const reminder = (reminderId: number, channelId = reminderCategoryId) => ({
+  id: reminderId,
+  title: 'Hora do remédio',
+  message: 'Tome 1 comprimido',
+  userInfo: { reminderId },
+  channelId,
+});
+
+let push: PushNotificationService;
+beforeEach(async () => {
+  events.length = 0;
+  await localNotifications.cancelAll();
+  push = Container.get(PushNotificationService);
+});
+
+describe('scheduled reminders', () => {
+  test('each has an id of its own, by reminder, kind and position', async () => {
+    const dates = Array(13).fill(tomorrow);
+    push.schedule(reminder(1), dates);
+    push.schedule(reminder(12), dates);
+    push.schedule(reminder(12, reminderRebuyCategoryId), dates);
+    expect(new Set(await scheduledIds()).size).toBe(39);
+  });
+
+  test('times that are missing keep their place', async () => {
+    push.schedule(reminder(12), [undefined, null, tomorrow]);
+    expect(await scheduledIds()).toEqual([expect.stringMatching(/2$/)]);
+  });
+
+  test("cancelling takes a reminder's own, of both kinds, and no others", async () => {
+    push.schedule(reminder(12), [tomorrow]);
+    const others = await scheduledIds();
+    push.schedule(reminder(1), [tomorrow, tomorrow]);
+    push.schedule(reminder(1, reminderRebuyCategoryId), [tomorrow]);
+    await push.cancel(1);
+    expect(await scheduledIds()).toEqual(others);
+  });
+});
+
+describe('opened notifications', () => {
+  test('a flagged one is counted twice, any other once', async () => {
+    await push.handleNotificationOpened({ data: { flag: 'zolt', analytics: 'natal' } });
+    await push.handleNotificationOpened({ data: { flag: 'other', analytics: 'natal' } });
+    expect(events).toEqual(['notificacao_aberta_natal', 'notificacao_aberta', 'notificacao_aberta']);
+  });
+
+  test('the first handler that knows one keeps it from the others', async () => {
+    const navigate = jest.spyOn(Navigation, 'navigate').mockImplementation();
+    const snooze = jest.fn(() => true);
+    handleOpened('reminderSnoozeNotificationHandler', snooze);
+
+    await push.handleNotificationOpened({ data: { url: 'home/product', sku: '123', flag: 'zolt' } });
+    expect(navigate.mock.calls).toEqual([['ProductDetailPage', { sku: '123' }]]);
+    expect(snooze).not.toHaveBeenCalled();
+
+    await push.handleNotificationOpened({ data: { flag: 'adherence' } });
+    expect(snooze).toHaveBeenCalledTimes(1);
+    expect(navigate).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each([
+  ['home/zolt/one-click/error', { statusOneClick: 62, pushOneClick: true }],
+  ['home/zolt/one-click/register', { statusOneClick: null, pushOneClick: true }],
+  ['home/product', undefined],
+  ['nowhere', undefined],
+])('%s tells the one-tap sign-up %p', (url, change) => {
+  const setState = jest.fn();
+  getRoute(url, { setState });
+  expect(setState.mock.calls).toEqual(change ? [[change]] : []);
+});

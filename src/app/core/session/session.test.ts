@@ -1,0 +1,168 @@
+import { backend, startApp } from '~/testing';
+import { GlobalAddressProvider, SelectedAddressType } from '../address';
+import { Container } from '../container';
+import { mutate, query } from '../graphql';
+import { LocalDataSource } from '../storage';
+import { setLastTime, shouldGetUser, UserProvider } from '.';
+
+const customer = { username: '52998224725', password: 'marina123' };
+const MINUTE = 60_000;
+
+const store = new LocalDataSource();
+const session = () => Container.get(UserProvider);
+/** What the last start still does in the background comes to its end first. */
+async function restart(): Promise<void> {
+  await new Promise(resolve => setTimeout(resolve, 30));
+  await startApp({ keepStorage: true });
+}
+const requests = (name: string) => backend.operations.filter(operation => operation.name === name);
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('a login', () => {
+  test('survives a restart, with the cart that was begun before it', async () => {
+    await startApp();
+    await session().setTokenData({ cartToken: 'carrinho' });
+    await restart();
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await session().login(answer.login.user, answer.login);
+    await restart();
+    expect(session().isLogged()).toBe(true);
+    expect(session().state).toMatchObject({
+      isLoggedOnSessionInit: true,
+      notificationTokenSent: true,
+      defaultAddress: { zipCode: expect.any(String) },
+      tokenData: { token: answer?.login.token, cartToken: 'carrinho' },
+    });
+  });
+
+  test('lies on the phone in cipher, except for records of earlier versions', async () => {
+    await startApp({ customer });
+    const token = session().getToken() ?? '';
+    const stored = JSON.stringify(await store.getMultiple(await store.getAllKeys()));
+    expect(stored).not.toContain(token);
+
+    await store.set('sessionStore-tokenData', { token: 'antigo', expirationTime: 0 });
+    await restart();
+    expect(session().getToken()).toBe('antigo');
+  });
+
+  test('lasts its full time, and nine tenths from any later change on', async () => {
+    const now = 1_800_000_000_000;
+    jest.spyOn(Date, 'now').mockReturnValue(now);
+    await startApp({ customer });
+    expect(session().state.expirationTimestamp).toBe(now + 60 * MINUTE);
+    await session().setTokenData({ ...session().getTokenData(), cartToken: 'carrinho' });
+    expect(session().state.expirationTimestamp).toBe(now + 54 * MINUTE);
+  });
+
+  test('holds when the default address fails to come', async () => {
+    await startApp();
+    backend.misbehave({ operation: 'default-address', kind: 'http' });
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (answer) await session().login(answer.login.user, answer.login);
+    expect(session().isLogged()).toBe(true);
+  });
+});
+
+test.each([
+  ['an ordinary log-out', [], 1],
+  ['one that tells nobody', [false], 0],
+  ['one that always clears and tells', [false, true], 1],
+] as [string, [boolean?, boolean?], number][])('%s', async (_, options, calls) => {
+  await startApp({ customer });
+  const listener = jest.fn();
+  session().onLogout(listener);
+  await session().logout(...options);
+  expect(listener).toHaveBeenCalledTimes(calls);
+  expect(session().isLogged()).toBe(false);
+  await restart();
+  expect(session().state).toMatchObject({
+    isLoggedOnSessionInit: false,
+    user: undefined,
+    tokenData: undefined,
+  });
+});
+
+describe('an upgrade', () => {
+  const upgradeFrom = async (version: string) => {
+    await startApp({ customer });
+    await store.set('last-app-version', version);
+    await store.set('execution-counter', 7);
+    backend.operations.length = 0;
+  };
+
+  test.each([
+    ['4.9.3', null],
+    ['4.20', 7],
+    ['5.0.0', 7],
+  ])('from %s leaves %p of the store', async (version, left) => {
+    await upgradeFrom(version);
+    await restart();
+    expect(await store.get('execution-counter')).toBe(left);
+    expect(requests('Relogin')).toHaveLength(left ? 0 : 1);
+    expect(session().isLogged()).toBe(true);
+  });
+
+  test('without a connection logs the customer in at the next start', async () => {
+    await upgradeFrom('4.9.3');
+    backend.misbehave({ operation: 'relogin', kind: 'lost' });
+    await restart();
+    expect(session().state.isLoggedOnSessionInit).toBe(false);
+    await restart();
+    expect(session().isLogged()).toBe(true);
+  });
+});
+
+test('a relogin that remote config orders happens once', async () => {
+  backend.setRemoteConfig({ force_logout_v4_20_x: true });
+  await startApp({ customer });
+  await store.remove('sessionStore-alreadyForcedLogoutVersion4_20_x');
+  backend.operations.length = 0;
+  await restart();
+  await restart();
+  expect(requests('Relogin')).toHaveLength(1);
+  expect(session().isLogged()).toBe(true);
+});
+
+test('requests that begin together share one session id', async () => {
+  await startApp();
+  session().cleanState();
+  const read = jest.spyOn(LocalDataSource.prototype, 'get');
+  await Promise.all(['01310100', '80010030'].map(zipCode => query('address-by-zipcode', { zipCode })));
+  expect(read.mock.calls.filter(([key]) => key === 'sessionStore-sessionId')).toHaveLength(1);
+  const ids = requests('AddressByZipCode').map(({ headers }) => headers['x-session-id']);
+  expect(ids).toEqual(Array(2).fill(session().state.sessionId));
+});
+
+test('an address stops being the selected one only when it was removed', async () => {
+  await startApp({ customer });
+  const selected = Container.get(GlobalAddressProvider);
+  const answer = await query('address');
+  const [first, second] = answer?.addresses ?? [];
+  if (!first || !second) throw new Error('The customer needs two addresses');
+  await selected.setSelectedAddress({ ...first, type: SelectedAddressType.USER_ADDRESS });
+  const remove = (id: string) => session().deleteAddress(undefined, undefined, undefined, id);
+
+  await remove(second.id);
+  backend.misbehave({ operation: 'remove-address', kind: 'error' });
+  await remove(first.id);
+  expect(selected.getSelectedAddress()?.id).toBe(first.id);
+  await remove(first.id);
+  expect(selected.getSelectedAddress()).toBeNull();
+});
+
+test('the customer is due to be fetched again after a day', async () => {
+  await startApp();
+  const now = Date.now();
+  await setLastTime();
+  const clock = jest.spyOn(Date, 'now');
+  clock.mockReturnValue(now + 23 * 60 * MINUTE);
+  expect(await shouldGetUser()).toBe(false);
+  clock.mockReturnValue(now + 25 * 60 * MINUTE);
+  expect(await shouldGetUser()).toBe(true);
+});
