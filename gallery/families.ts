@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import * as components from './components';
 import * as designSystem from './design-system';
+import * as shell from './shell';
 
 /** Examples by title. A file of examples is a family; its folder's index lists it. */
 export type Family = Record<string, ComponentType>;
@@ -11,4 +12,5 @@ const named = (prefix: string, families: Record<string, Family>) =>
 export const families: Record<string, Family> = Object.fromEntries([
   ...named('components', components),
   ...named('design-system', designSystem),
+  ...named('shell', shell),
 ]);

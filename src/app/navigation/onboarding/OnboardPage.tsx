@@ -21,7 +21,7 @@ const DEBOUNCE = 500;
 
 function Carousel({ onboardSteps: steps = [], onClose }: OnboardParams) {
   const pager = useRef<FlatList<OnboardStep>>(null);
-  const [width, setWidth] = useState(0);
+  const [frame, setFrame] = useState({ width: 0, height: 0 });
   const [currentPage, setCurrentPage] = useState(0);
   const { previous, next, done } = Localized.strings.general;
   const isFirst = currentPage === 0;
@@ -36,14 +36,17 @@ function Carousel({ onboardSteps: steps = [], onClose }: OnboardParams) {
   };
 
   return (
-    <Page onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <Page>
       <FlatList
         ref={pager}
+        onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
         data={steps}
         keyExtractor={({ img }) => img}
-        renderItem={({ item }) => <Step step={item} width={width} />}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        onScroll={({ nativeEvent }) => setCurrentPage(Math.round(nativeEvent.contentOffset.x / (width || 1)))}
+        renderItem={({ item }) => <Step step={item} frame={frame} />}
+        getItemLayout={(_, index) => ({ length: frame.width, offset: frame.width * index, index })}
+        onScroll={({ nativeEvent }) =>
+          setCurrentPage(Math.round(nativeEvent.contentOffset.x / (frame.width || 1)))
+        }
         scrollEventThrottle={16}
         horizontal
         pagingEnabled
@@ -57,7 +60,7 @@ function Carousel({ onboardSteps: steps = [], onClose }: OnboardParams) {
         )}
         <Button.Primary
           text={isLast ? done : next}
-          expanded={isFirst}
+          style={isFirst && { flex: 1 }}
           debounce={DEBOUNCE}
           onTap={isLast ? finish : () => goTo(currentPage + 1)}
         />
@@ -66,9 +69,14 @@ function Carousel({ onboardSteps: steps = [], onClose }: OnboardParams) {
   );
 }
 
-function Step({ step: { title, description, img }, width }: { step: OnboardStep; width: number }) {
+interface StepProps {
+  step: OnboardStep;
+  frame: { width: number; height: number };
+}
+
+function Step({ step: { title, description, img }, frame: { width, height } }: StepProps) {
   return (
-    <OnboardStepStyled style={{ width }}>
+    <OnboardStepStyled style={{ width, height }}>
       <AssetImage value={img} size="xlarge" />
       <VSeparator height={32} />
       <H3 center>{title}</H3>

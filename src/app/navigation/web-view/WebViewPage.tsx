@@ -7,6 +7,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { WebView } from '~/platform/WebView';
 import { handlePageMessage } from './handlePageMessage';
@@ -59,7 +60,10 @@ function Viewer({ url, html, title, faqSection }: WebViewParams) {
     if (title) Navigation.mergeOptions({ topBar: { title: { text: title } } });
   }, [title]);
 
-  if (!url && !text) return <Placeholder type={Placeholder.Type.Generic} onTap={() => Navigation.pop()} />;
+  if (!url && !text) {
+    const { back } = Localized.strings.general;
+    return <Placeholder type={Placeholder.Type.Generic} buttonText={back} onTap={() => Navigation.pop()} />;
+  }
   if (!isReady) {
     return (
       <Centre>
