@@ -86,7 +86,7 @@ export function BottomSheet(props: BottomSheetProps) {
       <BottomSheetOverlayStyled accessibilityViewIsModal>
         <Pressable
           accessibilityLabel="Fechar"
-          focusable={false}
+          tabIndex={-1}
           onPress={disableOverlayTap ? undefined : close}
           style={{ flex: 1 }}
           {...addTestId(Localized.strings.automationTestId.bottomSheetBackdrop)}

@@ -54,7 +54,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             accessible={Boolean(props.accessibilityLabel)}
             accessibilityLabel={props.accessibilityLabel}
             android_disableSound
-            focusable={false}
+            tabIndex={-1}
             onPress={props.dontCloseOnTapOutside ? undefined : onClose}
             testID="modal-backdrop"
           />
