@@ -1,16 +1,14 @@
 import { type ReactNode, use } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { type AppTheme, styled, useTheme } from '~/app/core/theme';
-import { FieldLabelContext, FormFieldContext } from '../form';
+import { type FieldFrame, FieldFrameContext, FieldLabelContext, FormFieldContext } from '../form';
 import { InputLabel } from '../typography';
 
-export interface InputLabelOverFieldProps {
+export interface InputLabelOverFieldProps extends FieldFrame {
   label?: string;
   children?: ReactNode;
   /** A second text, under the input. */
   fieldDescription?: string;
-  infoValidation?: boolean;
-  slim?: boolean;
   labelColorOnError?: boolean;
 }
 
@@ -62,7 +60,9 @@ export function InputLabelOverField({
           {label}
         </LabelText>
       )}
-      <FieldLabelContext value={label}>{children}</FieldLabelContext>
+      <FieldLabelContext value={label}>
+        <FieldFrameContext value={look}>{children}</FieldFrameContext>
+      </FieldLabelContext>
       {fieldDescription && (
         <InputLabel style={{ color: labelColor(theme, { ...look, hasError, labelColorOnError: false }) }}>
           {fieldDescription}

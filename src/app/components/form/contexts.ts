@@ -9,3 +9,13 @@ export const FormContext = createContext<FormStore | null>(null);
 
 /** The visible label around an input, which is its name for screen readers too. */
 export const FieldLabelContext = createContext<string | undefined>(undefined);
+
+/** What the label asks of the frame on which it stands. */
+export interface FieldFrame {
+  /** Shows a field that was left without errors as a success. */
+  successValidation?: boolean;
+  infoValidation?: boolean;
+  slim?: boolean;
+}
+
+export const FieldFrameContext = createContext<FieldFrame>({});

@@ -1,4 +1,10 @@
-export { FieldLabelContext, FormContext, FormFieldContext } from './contexts';
+export {
+  type FieldFrame,
+  FieldFrameContext,
+  FieldLabelContext,
+  FormContext,
+  FormFieldContext,
+} from './contexts';
 export type { FieldStore } from './FieldStore';
 export { Form, type FormHandle } from './Form';
 export { FormField, type FormFieldProps } from './FormField';

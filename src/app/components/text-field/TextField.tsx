@@ -1,7 +1,7 @@
 import { type ReactNode, use, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { useTheme } from '~/app/core/theme';
-import { FieldLabelContext, FormFieldContext } from '../form';
+import { FieldFrameContext, FieldLabelContext, FormFieldContext } from '../form';
 import {
   type FrameStyle,
   TextFieldLoadingStyled,
@@ -63,6 +63,7 @@ function TextFieldRoot(props: TextFieldProps) {
   const { color } = useTheme();
   const field = use(FormFieldContext);
   const label = use(FieldLabelContext);
+  const frame = use(FieldFrameContext);
   const [own, setOwn] = useState(initialValue ?? '');
   const [hasOwnFocus, setHasOwnFocus] = useState(false);
   const value = String((field ? field.value : (props.value ?? own)) ?? '');
@@ -94,9 +95,11 @@ function TextFieldRoot(props: TextFieldProps) {
     <TextFieldWrapperStyled
       hasError={hasError}
       editable={isEditable}
-      success={Boolean(successValidation && field?.touched && !hasError)}
+      info={frame.infoValidation}
+      success={Boolean((successValidation || frame.successValidation) && field?.touched && !hasError)}
       focus={field ? field.focus : hasOwnFocus}
-      {...{ slim, borderWidth, borderRadius, initialBorderColor }}
+      slim={slim ?? frame.slim}
+      {...{ borderWidth, borderRadius, initialBorderColor }}
     >
       <TextFieldStyled
         accessibilityLabel={label}
