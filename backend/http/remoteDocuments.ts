@@ -38,6 +38,8 @@ async function watch({ state, request }: Call) {
         if (news().length > 0) stop();
       };
       const timer = setTimeout(stop, WATCH_FOR);
+      // In a test's process nobody waits for this answer.
+      timer.unref?.();
       state.documentWatchers.add(tell);
       request.signal.addEventListener('abort', stop);
     });

@@ -7,3 +7,8 @@ beforeEach(() => {
   backend.reset();
   globalThis.fetch = backend.fetch as typeof fetch;
 });
+
+// The app goes on listening for as long as it lives; after the tests nobody answers it any more.
+afterAll(() => {
+  globalThis.fetch = () => new Promise(() => {});
+});
