@@ -12,8 +12,6 @@ export function toolEnvironment(variables = {}) {
     PATH: `${bin}:${process.env.PATH}`,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
-    // Else the start would write its own settings into tsconfig.json.
-    EXPO_NO_TYPESCRIPT_SETUP: '1',
     ...variables,
   };
 }
