@@ -18,6 +18,8 @@ export const remoteConfigDefaults = {
   enable_search_code: true,
   enable_input_pdp: true,
   enable_search_redirect: true,
+  enable_search_optimizer: false,
+  enable_nss_bottomsheet_sort: true,
 
   // Events for the search service
   enable_linx_data: true,
