@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type AdRequest, reportAd, requestAd } from '~/platform/ads';
+import { AdClick } from './AdClick';
+
+export interface AdCallbacks<Fields> {
+  onAdLoaded?: (fields: Fields) => void;
+  onAdFailedToLoad?: (error: unknown) => void;
+  /** After a press on one of the ad's `Triggerable` areas. */
+  onAdCustomClick?: (fields: Fields) => void;
+}
+
+interface NativeAdProps<Fields> extends AdRequest, AdCallbacks<Fields> {
+  /** Draws the ad from its template's fields. */
+  children: (fields: Fields) => ReactNode;
+}
+
+/** Loads one ad that the app draws itself. It shows nothing before the ad is there, nor when there is none. */
+export function NativeAd<Fields>({
+  children,
+  onAdLoaded,
+  onAdFailedToLoad,
+  onAdCustomClick,
+  ...request
+}: NativeAdProps<Fields>) {
+  const asked = JSON.stringify(request);
+  const [loaded, setLoaded] = useState<{ asked: string; fields: Fields }>();
+
+  const handleLoaded = useEffectEvent((fields: Fields) => {
+    setLoaded({ asked, fields });
+    reportAd('impression', request.slot);
+    onAdLoaded?.(fields);
+  });
+  const handleFailure = useEffectEvent((error: unknown) => onAdFailedToLoad?.(error));
+
+  useEffect(() => {
+    const abort = new AbortController();
+    requestAd<Fields>(JSON.parse(asked), abort.signal).then(
+      fields => !abort.signal.aborted && handleLoaded(fields),
+      error => !abort.signal.aborted && handleFailure(error),
+    );
+    return () => abort.abort();
+  }, [asked]);
+
+  if (loaded?.asked !== asked) return null;
+  const click = () => {
+    reportAd('click', request.slot);
+    onAdCustomClick?.(loaded.fields);
+  };
+  return <AdClick value={click}>{children(loaded.fields)}</AdClick>;
+}

@@ -1,0 +1,2 @@
+export { type AdCallbacks, NativeAd } from './NativeAd';
+export { Triggerable } from './Triggerable';

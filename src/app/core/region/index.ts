@@ -1,0 +1,1 @@
+export { type BranchStockPair, PriceProvider } from './PriceProvider';

@@ -1,0 +1,31 @@
+import { report } from './events';
+import { askBackend } from './localBackend';
+
+const TIME_LIMIT = 10_000;
+
+export interface AdRequest {
+  /** Path of the ad unit. */
+  slot: string;
+  /** The advertiser's own template, for ads that the app draws itself. */
+  templateId?: string;
+  /** Such as "328x100", for ready-made pictures. */
+  size?: string;
+  targeting?: Record<string, string>;
+  /** The same for all ads of one page view, so that the server doesn't repeat itself. */
+  correlator?: string;
+}
+
+/** Asks the ad server for an ad and gives its template's fields. Fails when no advertiser fits. */
+export async function requestAd<Fields>(
+  { slot, ...request }: AdRequest,
+  signal?: AbortSignal,
+): Promise<Fields> {
+  const body = { unit: slot, ...request };
+  const { fields } = await askBackend<{ fields: Fields | null }>('ads', { body, signal, timeout: TIME_LIMIT });
+  if (!fields) throw new Error(`No ad for ${slot}`);
+  return fields;
+}
+
+export function reportAd(event: 'click' | 'impression', slot: string): void {
+  report('ads', { event, slot });
+}
