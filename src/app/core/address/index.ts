@@ -3,6 +3,6 @@ export {
   GLOBAL_ADDRESS_TOOLTIP_DISPLAYED,
   GlobalAddressProvider,
 } from './GlobalAddressProvider';
-export { sellerIsZQ } from './ownSellers';
+export { dimensionsSellerAnalytics, sellerIsZQ } from './ownSellers';
 export { PrimeProvider } from './PrimeProvider';
 export { BottomSheetCheckoutType, type SelectedAddress, SelectedAddressType } from './selectedAddress';
