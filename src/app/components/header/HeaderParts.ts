@@ -37,6 +37,8 @@ export interface CartSource {
 interface Parts {
   SearchNavbar?: ComponentType<SearchNavbarProps>;
   SearchHistoryOverlay?: ComponentType<SearchHistoryOverlayProps>;
+  /** Listens from when it is drawn until it calls `onClose`. */
+  SearchVoice?: ComponentType<{ onClose: () => void }>;
   GlobalAddress?: ComponentType;
   cart?: CartSource;
 }

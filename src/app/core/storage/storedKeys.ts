@@ -4,6 +4,7 @@ export type StoredKey =
   | 'execution-counter'
   | 'global-address-tooltip-displayed'
   | 'last-app-version'
+  | 'searchProductKey'
   | 'sessionStore-alreadyForcedLogoutVersion4_20_x'
   | 'sessionStore-expirationTimestamp'
   | 'sessionStore-notificationTokenSent'

@@ -11,7 +11,7 @@ export const searchResult = {
 };
 
 /** Stands before "o microfone" or "o reconhecimento de voz". */
-export const searchVoice = { message: 'Para buscar por voz, ative nos ajustes' };
+export const searchVoice = { message: 'Para buscar por voz, ative nos ajustes', button: 'Buscar por voz' };
 
 const sortOption = (label: string, id: string, acending: boolean, event: string) => ({
   label,
