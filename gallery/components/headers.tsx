@@ -1,7 +1,7 @@
 import { TextInput, View } from 'react-native';
 import {
   Header,
-  HeaderParts,
+  headerParts,
   HeaderSearch,
   NavButton,
   type SearchHistoryOverlayProps,
@@ -9,7 +9,6 @@ import {
 } from '~/app/components/header';
 import { LinkTextButton } from '~/app/components/link-button';
 import { Body } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
 
 /** Features lend the header its search; these play their parts here. */
 function SampleNavbar({ placeholder, onFocus, onBlur, onValueChange, onSubmitEditing }: SearchNavbarProps) {
@@ -36,7 +35,7 @@ function SampleOverlay({ visible, searchTerm, onTapTerm }: SearchHistoryOverlayP
   );
 }
 
-Container.get(HeaderParts).setState({ SearchNavbar: SampleNavbar, SearchHistoryOverlay: SampleOverlay });
+headerParts.setState({ SearchNavbar: SampleNavbar, SearchHistoryOverlay: SampleOverlay });
 
 export const headers = {
   'Header with logo and cart': () => <Header showLogo showCart showShadowIOS />,

@@ -1,10 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Platform, Text, TextInput } from 'react-native';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { StateContainer } from '~/app/core/StateContainer';
 import { renderComponent } from '~/testing/renderComponent';
-import { Header, HeaderParts, NavButton, type SearchHistoryOverlayProps, type SearchNavbarProps } from '.';
+import { Header, headerParts, NavButton, type SearchHistoryOverlayProps, type SearchNavbarProps } from '.';
 
 class Cart extends StateContainer<{ simpleProductList: { qty: number }[] }> {
   state = { simpleProductList: [] as { qty: number }[] };
@@ -29,7 +28,7 @@ const search = () => screen.getByTestId('search');
 let cart: Cart;
 beforeEach(() => {
   cart = new Cart();
-  Container.get(HeaderParts).setState({ cart, SearchNavbar, SearchHistoryOverlay });
+  headerParts.setState({ cart, SearchNavbar, SearchHistoryOverlay });
   jest.spyOn(Navigation, 'push').mockImplementation();
   jest.spyOn(Navigation, 'replace').mockImplementation();
 });

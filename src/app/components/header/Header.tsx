@@ -8,7 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { HeaderParts } from './HeaderParts';
+import { headerParts } from './HeaderParts';
 import {
   ButtonRight,
   HeaderContainer,
@@ -85,7 +85,7 @@ function useCloseOnBack(isOpen: boolean, close: () => void): void {
 /** The top bar of the main screens, with the search that covers them while it is used. */
 export function Header(props: HeaderProps) {
   const { showSearch, isPdpSearchInput = false } = props;
-  const { SearchNavbar, SearchHistoryOverlay, GlobalAddress } = useContainer(HeaderParts, parts => parts);
+  const { SearchNavbar, SearchHistoryOverlay, GlobalAddress } = useContainer(headerParts, parts => parts);
   const isAddressEnabled = useContainer(GlobalAddressProvider, state => state.isGlobalAddressEnabled);
   const [isOpen, setIsOpen] = useState(false);
   const [searchTerm, setSearchTerm] = useState('');

@@ -43,10 +43,12 @@ interface Parts {
   cart?: CartSource;
 }
 
-/**
- * What features lend the header, which may not import them. A feature's index registers its part:
- * `Container.get(HeaderParts).setState({ SearchNavbar })`.
- */
-export class HeaderParts extends StateContainer<Parts> {
+class HeaderParts extends StateContainer<Parts> {
   state: Parts = {};
 }
+
+/**
+ * What features lend the header, which may not import them. A feature's index registers its part:
+ * `headerParts.setState({ SearchNavbar })`.
+ */
+export const headerParts = new HeaderParts();

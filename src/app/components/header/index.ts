@@ -1,7 +1,7 @@
 export { Header, type HeaderProps } from './Header';
 export {
   type CartSource,
-  HeaderParts,
+  headerParts,
   type SearchHistoryOverlayProps,
   type SearchNavbarProps,
 } from './HeaderParts';

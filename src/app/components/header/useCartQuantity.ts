@@ -1,12 +1,12 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { useContainer } from '~/app/core/StateContainer';
-import { HeaderParts } from './HeaderParts';
+import { headerParts } from './HeaderParts';
 
 const neverChanges = () => () => undefined;
 
 /** How many products the cart holds; `fallback` while it has no list. */
 export function useCartQuantity(fallback?: number): number | undefined {
-  const cart = useContainer(HeaderParts, parts => parts.cart);
+  const cart = useContainer(headerParts, parts => parts.cart);
   const products = useSyncExternalStore(cart?.subscribe ?? neverChanges, () => cart?.state.simpleProductList);
 
   useEffect(() => {
