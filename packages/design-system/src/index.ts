@@ -39,7 +39,7 @@ export { Radio, type RadioProps } from './selection/Radio';
 export { Switch, type SwitchProps } from './selection/Switch';
 export { blend, runTo, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
-export { type StarFill, starFills } from './shared/starFills';
+export { type RatingFill, starFills } from './shared/starFills';
 export { useDrivenValue } from './shared/useDrivenValue';
 export { type PressEvents, usePressLevel } from './shared/usePressLevel';
 export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';

@@ -1,4 +1,4 @@
-import { blend, useLevel } from '../shared/motion';
+import { blend, ControlState, useLevel } from '../shared/motion';
 import { useTokens } from '../theme/ThemeProvider';
 
 export interface FieldState {
@@ -10,7 +10,8 @@ export interface FieldState {
 /** The animated look of everything that takes text. An error shows at rest and in focus alike. */
 export function useFieldLook({ disabled, focused, error }: FieldState) {
   const theme = useTokens();
-  const level = useLevel(disabled ? -1 : Number(focused ?? false));
+  const enabled = focused ? ControlState.Focused : ControlState.Default;
+  const level = useLevel(disabled ? ControlState.Disabled : enabled);
   const quiet = theme.colorBackground500;
   const active = error ? theme.colorFeedbackNegative500 : theme.colorBrand500;
   return {

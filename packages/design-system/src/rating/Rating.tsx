@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { IconSize } from '../icon/Icon';
-import { type StarFill, starFills } from '../shared/starFills';
+import { type RatingFill, starFills } from '../shared/starFills';
 import { styled } from '../theme/styled';
 import { RatingsStarItem } from './RatingsStarItem';
 
@@ -9,7 +9,7 @@ export interface RatingProps {
   size?: IconSize;
 }
 
-const fillOfFraction = (fraction: number): StarFill => {
+const fillOfFraction = (fraction: number): RatingFill => {
   if (fraction < 0.3) return 'Empty';
   return fraction < 0.8 ? 'Half' : 'Full';
 };

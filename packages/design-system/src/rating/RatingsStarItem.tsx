@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { Icon, type IconSize } from '../icon/Icon';
-import type { StarFill } from '../shared/starFills';
+import type { RatingFill } from '../shared/starFills';
 import { styled } from '../theme/styled';
 
 interface RatingsStarItemProps {
   /** The star's place in its row, from 0. */
   index: number;
   size?: IconSize;
-  status: StarFill;
+  status: RatingFill;
 }
 
 const FILL_COLOR = 'rgba(230, 162, 26, 1)';

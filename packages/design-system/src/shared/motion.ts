@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
 const TRANSITION = { duration: 200, easing: Easing.bezier(0, 0, 0.2, 1) };
@@ -12,16 +12,28 @@ export function runTo(level: Animated.Value, toValue: number, native = false) {
   }).start();
 }
 
-/** An animated value that runs to `level` at first show and whenever it changes. */
+/** An animated value that starts at `start` and runs to `level` whenever that changes. */
 export function useLevel(level: number, start = level, native = false): Animated.Value {
   const [value] = useState(() => new Animated.Value(start));
-  useEffect(() => runTo(value, level, native), [value, level, native]);
+  const target = useRef(start);
+  useEffect(() => {
+    // An animation that leads nowhere would still redraw the control at every frame.
+    if (target.current === level) return;
+    target.current = level;
+    runTo(value, level, native);
+  }, [value, level, native]);
   return value;
 }
 
-/** Blends the three looks of a control along its level: -1 disabled, 0 at rest, 1 pressed or focused. */
+/** The levels of a control's look. */
+export const ControlState = { Disabled: -1, Default: 0, Focused: 1 } as const;
+
+/** Blends the looks of a control: disabled, at rest, and pressed or focused. */
 export const blend = <T extends string | number>(
   level: Animated.Value,
   [disabled, rest, active]: [disabled: T, rest: T, active: T],
 ): Animated.AnimatedInterpolation<T> =>
-  level.interpolate({ inputRange: [-1, 0, 1], outputRange: [disabled, rest, active] as string[] });
+  level.interpolate({
+    inputRange: Object.values(ControlState),
+    outputRange: [disabled, rest, active] as string[],
+  });

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { runTo, useLevel } from './motion';
+import { ControlState, runTo, useLevel } from './motion';
 
 export interface PressEvents {
   onPress?: (event: GestureResponderEvent) => void;
@@ -7,17 +7,19 @@ export interface PressEvents {
   onPressOut?: (event: GestureResponderEvent) => void;
 }
 
-/** The look of a pressable control as one animated number: -1 disabled, 0 at rest, 1 pressed. */
+/** The look of a pressable control as one animated number, and the touches that move it. */
 export function usePressLevel(disabled: boolean, { onPressIn, onPressOut }: PressEvents, start?: number) {
-  const level = useLevel(disabled ? -1 : 0, start);
+  const resting = disabled ? ControlState.Disabled : ControlState.Default;
+  const level = useLevel(resting, start);
   return {
     level,
     onPressIn: (event: GestureResponderEvent) => {
-      runTo(level, 1);
+      runTo(level, ControlState.Focused);
       onPressIn?.(event);
     },
     onPressOut: (event: GestureResponderEvent) => {
-      runTo(level, 0);
+      // The press may have disabled the control.
+      runTo(level, resting);
       onPressOut?.(event);
     },
   };

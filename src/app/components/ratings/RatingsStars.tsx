@@ -1,10 +1,10 @@
-import { type StarFill, starFills } from '@zq-bc/design-system';
+import { type RatingFill, starFills } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage, type AssetSize } from '../asset-image';
 import { VSeparator } from '../layout';
 import { RatingsStarItem, RatingsStarsWrapper } from './ratingsStyled';
 
-const fillOfFraction = (fraction: number): StarFill => {
+const fillOfFraction = (fraction: number): RatingFill => {
   if (fraction === 0) return 'Empty';
   return fraction < 1 ? 'Half' : 'Full';
 };
