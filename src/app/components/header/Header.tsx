@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Keyboard, Platform, View, type ViewProps } from 'react-native';
+import { BackHandler, Keyboard, Platform, View } from 'react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -16,6 +16,7 @@ import {
   NavbarLogoStyled,
   SubHeaderContainer,
 } from './headerStyled';
+import { keepFocus } from './keepFocus';
 import { NavButton } from './NavButton';
 
 export interface HeaderProps {
@@ -31,11 +32,6 @@ export interface HeaderProps {
 }
 
 const isIOS = Platform.OS === 'ios';
-
-/** In a browser a press takes the focus from the search box, which would close the overlay before the press counts. */
-const keepFocus = Platform.select({
-  web: { onMouseDown: (event: MouseEvent) => event.preventDefault() } as unknown as ViewProps,
-});
 
 function TopBar({ showLogo, showCenterLogo, showCart, showShadowIOS, originClick }: HeaderProps) {
   const { newHeader } = useTheme();

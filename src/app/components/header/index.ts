@@ -7,4 +7,5 @@ export {
 } from './HeaderParts';
 export { HeaderSearch } from './HeaderSearch';
 export { FlexView, LoadingView, MainStyledView, NavbarLogoStyled } from './headerStyled';
+export { keepFocus } from './keepFocus';
 export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';

@@ -8,6 +8,10 @@ export const remoteConfigDefaults = {
   enable_bc_account_azure_ad_b2c: false,
   enable_micro_adherence: false,
 
+  // Login
+  enable_login_recaptcha: true,
+  enable_sms_account_confirmation: true,
+
   // Session and delivery address
   force_logout_v4_20_x: false,
   global_address_enable: true,
@@ -20,6 +24,7 @@ export const remoteConfigDefaults = {
   enable_search_redirect: true,
   enable_search_optimizer: false,
   enable_nss_bottomsheet_sort: true,
+  enable_marketplace: true,
 
   // Events for the search service
   enable_linx_data: true,
@@ -42,6 +47,21 @@ export const remoteConfigDefaults = {
   enable_esquenta_black_friday: false,
   enable_ganhe_mais_zolt: true,
   enable_new_price_options: true,
+  enable_carousel_product_vatro: true,
+  pbm_show_min_price_product_card: false,
+  pbm_buy_from_product_list: false,
+
+  // Ads
+  enable_admanager_slot_search_product: true,
+  enable_admanager_sponsored_product_pdp: true,
+  enable_admanager_featured_brand: true,
+  enable_admanager_slot_buypage_hero: true,
+  enable_admanager_banner_sqa: true,
+  enable_banner_buy_page: true,
+  enable_banner_fallback_buy_page: false,
+  oferta_relampago: true,
+  sqa_legal_text_enabled: true,
+  sqa_legal_text_closed_by_default: true,
 
   // Cart and checkout
   enable_red_targe_drugs_message: true,

@@ -1,0 +1,68 @@
+import { Icon, type Theme, useThemeRecord } from '@zq-bc/design-system';
+import { useEffect, useState } from 'react';
+import { BarCodeScanner } from '~/app/components/bar-code-scanner';
+import { headerParts } from '~/app/components/header';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { SearchProvider } from '~/app/core/search';
+import { Localized } from '~/app/core/texts';
+import { openScannedProduct } from '../openScannedProduct';
+import { SearchNavbarIconStyled, SearchNavbarTouchableStyled } from './searchNavbarStyled';
+
+/** The ways into a search without typing: a barcode and the customer's voice. */
+export function SearchEntries({ isVisible }: { isVisible: boolean }) {
+  const [isScannerOpen, setScannerOpen] = useState(false);
+  const [isVoiceOpen, setVoiceOpen] = useState(false);
+  const hasVoice = useContainer(SearchProvider, state => state.enableSearchVoice ?? true);
+  const SearchVoice = useContainer(headerParts, parts => parts.SearchVoice);
+  const { colorNeutralDark } = useThemeRecord<Theme>();
+  const { automationTestId, searchResult, searchVoice } = Localized.strings;
+  const testId = addTestId(automationTestId.newHomePage.searchButton);
+
+  useEffect(() => {
+    const search = Container.get(SearchProvider);
+    void search.getEnableSearchVoice();
+    void search.getEnableSearchCode();
+  }, []);
+
+  const scan = () => {
+    setScannerOpen(true);
+    Container.get(AnalyticsService).sendEvent('interaction', {
+      screenName: '/busca',
+      eventCategory: 'busca',
+      eventAction: 'clicou',
+      eventLabel: 'busca_codigo_de_barras',
+    });
+  };
+  return (
+    <>
+      {isVisible && (
+        <SearchNavbarTouchableStyled
+          isNarrow={hasVoice}
+          accessibilityLabel={searchResult.searchByBarCode}
+          onPress={scan}
+          {...testId}
+        >
+          <SearchNavbarIconStyled value="icon.custom.barScannerIcon" />
+        </SearchNavbarTouchableStyled>
+      )}
+      {isVisible && hasVoice && (
+        <SearchNavbarTouchableStyled
+          accessibilityLabel={searchVoice.button}
+          onPress={() => setVoiceOpen(true)}
+          {...testId}
+        >
+          <Icon symbol="zqicon-microphone" size="medium" color={colorNeutralDark} />
+        </SearchNavbarTouchableStyled>
+      )}
+      <BarCodeScanner
+        isVisible={isScannerOpen}
+        onClose={() => setScannerOpen(false)}
+        onScan={openScannedProduct}
+      />
+      {isVoiceOpen && SearchVoice && <SearchVoice onClose={() => setVoiceOpen(false)} />}
+    </>
+  );
+}

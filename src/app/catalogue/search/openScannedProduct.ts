@@ -1,0 +1,13 @@
+import { Navigation } from '~/app/core/navigation';
+import { setSearchEventOptions } from '~/app/core/search';
+
+/** The scanner needs this long to fade out. */
+const FADE = 1000;
+
+/** Opens the product whose barcode was read; its page tells how the search went. */
+export function openScannedProduct(ean: number): void {
+  setTimeout(() => {
+    setSearchEventOptions({ search_category: 'barcode' });
+    Navigation.push('ProductDetailPage', { ean });
+  }, FADE);
+}

@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import { Thumbnail } from '~/app/components/thumbnail';
+import { Touchable } from '~/app/components/touchable';
+import { BodyBold, BodySecondary, Price, PriceOld } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
+import { styled } from '~/app/core/theme';
+import type { SuggestedProduct } from './SuggestionSource';
+
+export interface ReminderProduct {
+  sku: number;
+  name: string;
+}
+
+interface ProductSuggestionProps {
+  product: SuggestedProduct;
+  /** What the customer has typed. */
+  term: string;
+  placedAtHome?: boolean;
+  onTapGoToReminder?: (product: ReminderProduct) => void;
+}
+
+function openProduct({ sku, skuString }: SuggestedProduct, term: string, placedAtHome = false): void {
+  setSearchEventOptions({ search_category: 'suggested_products', search_term: term });
+  sendSearchEvent();
+  const { CLICK, HOME_SUGGESTION_CLICK } = ANALYTICS_STRINGS.BUY.PRODUCT;
+  Container.get(AnalyticsService).sendEvent(placedAtHome ? HOME_SUGGESTION_CLICK : CLICK, {
+    sku,
+    productDetails_eventOrigin: 'rich_search_result',
+  });
+  Navigation.navigate('ProductDetailPage', { sku, skuString });
+}
+
+export function ProductSuggestion({
+  product,
+  term,
+  placedAtHome,
+  onTapGoToReminder,
+}: ProductSuggestionProps) {
+  const { sku, title, image, marca, lmpm, price, oldPrice, savingPercentage } = product;
+  const discount = Math.round(lmpm?.savingPercentage?.value || savingPercentage?.value || 0);
+
+  const choose = () => {
+    if (onTapGoToReminder) onTapGoToReminder({ sku, name: title });
+    else openProduct(product, term, placedAtHome);
+  };
+  return (
+    <Row onPress={choose}>
+      <Picture>
+        <Thumbnail img={{ uri: image }} size="medium" fixedWidth />
+        {discount !== 0 && <Badge>{`${discount}% OFF`}</Badge>}
+      </Picture>
+      <Details>
+        <BodyBold numberOfLines={3}>{title}</BodyBold>
+        <BodySecondary>{marca}</BodySecondary>
+        <Prices>
+          {lmpm && lmpm.qty > 0 ? (
+            <BodyBold>{`a partir de ${lmpm.qty} itens`}</BodyBold>
+          ) : (
+            oldPrice && <PriceOld>{oldPrice.label}</PriceOld>
+          )}
+          <Price sizeFont="medium">{(lmpm?.price ?? price)?.label}</Price>
+        </Prices>
+      </Details>
+    </Row>
+  );
+}
+
+const Row = styled(Touchable)(theme => ({
+  flexDirection: 'row',
+  gap: theme.spacing.medium,
+  padding: theme.spacing.gutter,
+  borderBottomWidth: 1,
+  borderBottomColor: theme.color.grayLight,
+}));
+const Picture = styled(View)(theme => ({ alignItems: 'center', gap: theme.spacing.xSmall }));
+const Badge = styled(BodyBold)(theme => ({
+  paddingVertical: 2,
+  paddingHorizontal: theme.spacing.small,
+  borderRadius: 4,
+  overflow: 'hidden',
+  fontSize: theme.fontSize.xSmall,
+  lineHeight: 16,
+  color: theme.redesignTheme.color.feedback.positive.medium,
+  backgroundColor: theme.redesignTheme.color.feedback.positive.light,
+}));
+const Details = styled(View)({ flex: 1 });
+const Prices = styled(View)({ flexGrow: 1, alignItems: 'flex-end', justifyContent: 'flex-end' });

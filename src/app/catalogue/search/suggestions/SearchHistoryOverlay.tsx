@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StatusBar, View } from 'react-native';
+import { BarCodeScanner } from '~/app/components/bar-code-scanner';
+import { type SearchHistoryOverlayProps as HeaderOverlayProps, keepFocus } from '~/app/components/header';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { styled, useTheme } from '~/app/core/theme';
+import { openScannedProduct } from '../openScannedProduct';
+import { chooseTerm } from './chooseTerm';
+import type { ReminderProduct } from './ProductSuggestion';
+import { SearchResult } from './SearchResult';
+import { SuggestionSource } from './SuggestionSource';
+import { useRecentTerms } from './useRecentTerms';
+import { useSponsoredSuggestions } from './useSponsoredSuggestions';
+
+export interface SearchHistoryOverlayProps extends Omit<HeaderOverlayProps, 'staticPosition'> {
+  /** Fills its parent's own area instead of lying over the page. */
+  staticPosition?: boolean;
+  placedAtHome?: boolean;
+  /** The search picks a product for a medication reminder. */
+  onTapGoToReminder?: (product: ReminderProduct) => void;
+  hasTabBar?: boolean;
+}
+
+const TAB_BAR_HEIGHT = 85;
+
+/** Lies under the search bar while a customer types: recent searches first, then suggestions. */
+export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
+  const { visible, searchTerm, onTapTerm, onClose, screenName, staticPosition = false, hasTabBar } = props;
+  const [isScannerOpen, setScannerOpen] = useState(false);
+  const [source] = useState(() => new SuggestionSource());
+  const suggestions = useContainer(source, state => state);
+  const recent = useRecentTerms(visible);
+  const sponsored = useSponsoredSuggestions();
+  const { dimension } = useTheme();
+
+  useEffect(() => {
+    if (visible) source.setTerm(searchTerm);
+    return () => source.cancel();
+  }, [source, visible, searchTerm]);
+
+  if (!visible) return null;
+
+  const analytics = Container.get(AnalyticsService);
+  const openScanner = () => {
+    analytics.sendEvent(ANALYTICS_STRINGS.SEARCH.OPEN_BAR_CODE_SCANNER);
+    setScannerOpen(true);
+    analytics.sendEvent('interaction', {
+      screenName,
+      eventCategory: 'busca',
+      eventAction: 'clicou',
+      eventLabel: 'busca_codigo_de_barras',
+    });
+  };
+  const scan = (ean: number) => {
+    analytics.sendEvent(ANALYTICS_STRINGS.SEARCH.OPEN_BAR_CODE_SCANNER, { ean });
+    openScannedProduct(ean);
+  };
+
+  return (
+    <Panel isStatic={staticPosition} {...keepFocus}>
+      <KeyboardAvoidingView
+        style={{ flex: 1 }}
+        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+        keyboardVerticalOffset={
+          (StatusBar.currentHeight ?? 0) + dimension.navigationTitleHeight + (hasTabBar ? TAB_BAR_HEIGHT : 0)
+        }
+      >
+        <SearchResult
+          {...suggestions}
+          term={searchTerm}
+          recentTerms={recent.terms}
+          sponsoredProducts={sponsored}
+          placedAtHome={props.placedAtHome}
+          onTapGoToReminder={props.onTapGoToReminder}
+          onDeleteTerm={recent.deleteTerm}
+          onTapTerm={(term, origin) => chooseTerm(term, origin, onTapTerm)}
+          onTapBarCode={openScanner}
+          onClose={onClose}
+        />
+      </KeyboardAvoidingView>
+      <BarCodeScanner
+        isVisible={isScannerOpen}
+        onClose={() => {
+          setScannerOpen(false);
+          onClose();
+        }}
+        onScan={scan}
+      />
+    </Panel>
+  );
+}
+
+const Panel = styled(View)<{ isStatic: boolean }>((theme, { isStatic }) => ({
+  ...(isStatic ? { flex: 1 } : { position: 'absolute', inset: 0, zIndex: 20 }),
+  backgroundColor: theme.color.white,
+}));
