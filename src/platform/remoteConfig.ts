@@ -4,7 +4,7 @@ import { openStore } from './storage';
 
 export type ConfigValue = string | number | boolean;
 
-const FETCH_LIMIT = 5_000;
+const FETCH_LIMIT = 3_000;
 const store = openStore('remote-config');
 let values: Record<string, ConfigValue> = JSON.parse(store.get('values') ?? '{}');
 let minimumInterval = 0;

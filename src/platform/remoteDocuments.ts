@@ -10,7 +10,7 @@ interface Watched {
 }
 
 const NOT_SEEN_YET = -1;
-const READ_LIMIT = 5_000;
+const READ_LIMIT = 3_000;
 const WATCH_LIMIT = 30_000;
 const RETRY_AFTER = 3_000;
 

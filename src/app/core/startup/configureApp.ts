@@ -1,15 +1,18 @@
 import { Container } from '../container';
 import { EnvironmentService } from '../environment';
+import { RemoteConfigService } from '../remote-config';
 import { setAppsFlyerOptions } from './attribution';
 import { configApp } from './configApp';
 import { configEnvs, encryptStorage } from './configureStorage';
 
-/** Everything that must be settled before the first screen is drawn. */
+/**
+ * Everything that must be settled before the first screen is drawn. What the network doesn't tell in time stays
+ * as the last start left it, or as the build has it.
+ */
 export async function configureApp(): Promise<void> {
-  await encryptStorage();
-  await configEnvs();
-  const configured = configApp(Container.get(EnvironmentService).getAllVariables());
+  const remoteConfig = Container.get(RemoteConfigService).fetchAndActivate();
+  await Promise.all([encryptStorage().then(configEnvs), remoteConfig.catch(() => {})]);
+  configApp(Container.get(EnvironmentService).getAllVariables());
   // Needs the brand, and nobody needs it at once.
   void setAppsFlyerOptions();
-  await configured;
 }
