@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Modal, Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+const SHOWN_FOR = 3000;
+
+interface FilterModalProps {
+  visible: boolean;
+  onDismissModal: () => void;
+}
+
+/** Tells that a selection finds nothing, for a moment or until the customer closes it. */
+export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
+  const dismiss = useEffectEvent(onDismissModal);
+  useEffect(() => {
+    if (!visible) return;
+    const timer = setTimeout(() => dismiss(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  return (
+    <Modal transparent visible={visible} animationType="fade" onRequestClose={onDismissModal}>
+      <Place>
+        <Box role="alert">
+          <AssetImage value="icon.custom.iconInformative" size="xsmall" type="white" />
+          <Message>{Localized.strings.components.filterModal.textModal}</Message>
+          <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onDismissModal}>
+            <AssetImage value="icon.atomic.close" size="xsmall" type="white" />
+          </TouchableOpacityIcon>
+        </Box>
+      </Place>
+    </Modal>
+  );
+}
+
+const Place = styled(View)(theme => ({ flex: 1, justifyContent: 'flex-end', padding: theme.spacing.gutter }));
+const Box = styled(View)(theme => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-evenly',
+  paddingVertical: theme.spacing.small,
+  borderRadius: theme.border.radiusMedium,
+  backgroundColor: theme.redesignTheme.color.feedback.negative.medium,
+}));
+const Message = styled(Text)(theme => ({
+  width: 200,
+  color: theme.color.white,
+  fontFamily: theme.fontFamily.primary.regular,
+  fontSize: theme.fontSize.small,
+  lineHeight: 20,
+}));

@@ -1,0 +1,120 @@
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { query, type RequestFailure } from '~/app/core/graphql';
+import { StateContainer } from '~/app/core/StateContainer';
+import { SearchProvider } from '~/app/core/search';
+import {
+  convertFilterToFilterInput,
+  type Filter,
+  type FilterInput,
+  filterSelectedFilters,
+} from './filterModel';
+
+interface FilterSelection {
+  loading: boolean;
+  error?: RequestFailure;
+  /** All groups that can narrow the search, with what is chosen. */
+  filters?: readonly Filter[];
+  /** How many products the selection finds; unknown until something was chosen. */
+  totalItems?: number;
+  selectedFilters: readonly Filter[];
+  /** How often the groups have been replaced. */
+  answers: number;
+  /** Whether the customer is to be told that the selection finds nothing. */
+  modalVisible: boolean;
+}
+
+interface FilteredSearch {
+  term?: string | null;
+  categoryId?: number | string | null;
+  filters?: readonly Filter[];
+  onError?: (error: RequestFailure) => void;
+}
+
+/** Holds what a customer chooses on a filter page, and asks the back end after each choice what it finds. */
+export class FilterSelectorContainer extends StateContainer<FilterSelection> {
+  private previousFilters: readonly Filter[] = [];
+  private isRestored = false;
+  state: FilterSelection;
+
+  constructor(private readonly search: FilteredSearch) {
+    super();
+    const { filters } = search;
+    const selectedFilters = filterSelectedFilters(filters ?? []);
+    this.state = { loading: false, filters, selectedFilters, answers: 0, modalVisible: false };
+  }
+
+  /** Chooses a value, or takes it back. */
+  async toggleValue(filterId: string, valueId: string): Promise<void> {
+    const filters = this.state.filters?.map(filter =>
+      filter.id !== filterId
+        ? filter
+        : {
+            ...filter,
+            values: filter.values.map(value =>
+              value.id === valueId ? { ...value, applied: !value.applied } : value,
+            ),
+          },
+    );
+    this.setState({ filters });
+    await this.handleRefreshFilter();
+  }
+
+  async handleRefreshFilter(): Promise<void> {
+    this.isRestored = false;
+    await this.refresh(convertFilterToFilterInput(filterSelectedFilters(this.state.filters ?? [])));
+  }
+
+  async handleResetFilter(): Promise<void> {
+    const names = ANALYTICS_STRINGS.SEARCH.ORDER_BY;
+    Container.get(AnalyticsService).sendEvent(names.EVENT, {
+      screenName: names.SCREEN_NAME,
+      eventCategory: names.EVENT_CATEGORY,
+      eventAction: names.EVENT_ACTION_CLICKED,
+      eventLabel: names.EVENT_ACTION_CLEAN_FILTER,
+    });
+    this.isRestored = false;
+    await this.refresh([]);
+  }
+
+  /** Goes back to the selection before the one that found nothing; once, as that one may find nothing either. */
+  async handleDismissModal(): Promise<void> {
+    if (!this.state.modalVisible) return;
+    this.setState({ modalVisible: false });
+    if (this.isRestored) return;
+    this.isRestored = true;
+    await this.refresh(convertFilterToFilterInput(this.previousFilters));
+  }
+
+  private async refresh(filters: FilterInput[]): Promise<void> {
+    const { term, categoryId, onError } = this.search;
+    const searchInput = { term, categoryId: categoryId == null ? categoryId : String(categoryId), filters };
+    this.setState({ loading: true, error: undefined });
+    await query(
+      'refresh-filters',
+      { searchInput },
+      {
+        fetchPolicy: 'no-cache',
+        onSuccess: data => this.take(data?.search?.filters ?? [], data?.search?.pagination?.total ?? 0),
+        onError: error => {
+          this.setState({ error });
+          onError?.(error);
+        },
+      },
+    );
+    this.setState({ loading: false });
+  }
+
+  private take(filters: readonly Filter[], totalItems: number): void {
+    Container.get(SearchProvider).setProductsLength(totalItems);
+    this.previousFilters = this.state.selectedFilters;
+    const selectedFilters = filterSelectedFilters(filters);
+    this.setState(({ answers }) => ({
+      filters,
+      totalItems,
+      selectedFilters,
+      answers: answers + 1,
+      modalVisible: totalItems === 0,
+    }));
+  }
+}

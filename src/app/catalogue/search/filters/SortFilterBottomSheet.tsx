@@ -1,0 +1,82 @@
+import { Text, View } from 'react-native';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { NavButton } from '~/app/components/header';
+import { BodyBold } from '~/app/components/typography';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { SearchProvider } from '~/app/core/search';
+import { Localized } from '~/app/core/texts';
+import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { applySort, type SortSheetParams } from './applySort';
+import { type SheetOption, sheetOptions } from './sheetOptions';
+
+function SortOptions({ params }: { params: SortSheetParams }) {
+  const theme = useTheme();
+  const currentKey = useContainer(SearchProvider, state => state.sort.key);
+  const choose = (option: SheetOption) => {
+    applySort(option, params);
+    Navigation.pop();
+  };
+  return (
+    <Column>
+      <Title role="heading">{Localized.strings.filterAndSort.bottomSheet.title}</Title>
+      <Grid>
+        {sheetOptions(theme).map(option => {
+          const isCurrent = option.key === currentKey;
+          return (
+            <Option key={option.key}>
+              <Circle isCurrent={isCurrent}>
+                <NavButton
+                  icon={option.icon}
+                  color={isCurrent ? theme.color.primary : theme.redesignTheme.color.black.medium}
+                  accessibilityLabel={option.accessibilityLabel}
+                  onTap={() => choose(option)}
+                />
+              </Circle>
+              <Description isCurrent={isCurrent}>{option.description}</Description>
+            </Option>
+          );
+        })}
+      </Grid>
+    </Column>
+  );
+}
+
+/** Lets the customer choose by one tap how the results are sorted. */
+export class SortFilterBottomSheet extends AppPageComponent<PageProps<SortSheetParams>> {
+  override render() {
+    return (
+      <BottomSheet onClose={() => Navigation.pop()}>
+        <SortOptions params={this.props.route.params ?? {}} />
+      </BottomSheet>
+    );
+  }
+}
+
+const Column = styled(View)(theme => ({ padding: theme.spacing.gutter, gap: theme.spacing.medium }));
+const Title = styled(BodyBold)(theme => ({ fontSize: theme.fontSize.medium, lineHeight: 24 }));
+const Grid = styled(View)(theme => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  rowGap: theme.spacing.medium,
+}));
+const Option = styled(View)(theme => ({ width: 100, alignItems: 'center', gap: theme.spacing.small }));
+
+const Circle = styled(View)<{ isCurrent: boolean }>(({ theme, redesignTheme }, { isCurrent }) => {
+  const current = theme === ThemeFlavor.CALMITOV ? '#FDE9EA' : '#E4F5F8';
+  return {
+    borderRadius: 24,
+    backgroundColor: isCurrent ? current : redesignTheme.color.background.shade100,
+  };
+});
+const Description = styled(Text)<{ isCurrent: boolean }>(
+  ({ color, fontFamily, fontSize, redesignTheme }, { isCurrent }) => ({
+    textAlign: 'center',
+    fontFamily: fontFamily.primary.regular,
+    fontSize: fontSize.xSmall,
+    lineHeight: 16,
+    color: isCurrent ? color.primary : redesignTheme.color.content.shade500,
+  }),
+);
