@@ -1,3 +1,4 @@
+import { AccountNavigation, AzureAdB2cNavigation } from '~/app/account';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
@@ -5,6 +6,8 @@ import { WebViewNavigation } from './web-view/pages';
 
 /** One line a feature; the order doesn't matter. */
 const pageLists: PageList[] = [
+  AccountNavigation,
+  AzureAdB2cNavigation,
   WebViewNavigation,
   OnboardPageNavigation,
   ForceUpdateNavigation,

@@ -1,13 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ThemeLayer } from '@zq-bc/design-system';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { FlashMessageService } from '~/app/core/messages';
 import { getNavigationRef, Navigation, TAB_BAR, tabNames } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { calmitovTheme } from '~/app/core/theme';
+import { renderComponent } from '~/testing/renderComponent';
 import { NavigationLayout } from './NavigationLayout';
 
 const Stack = createStackNavigator();
@@ -46,16 +45,14 @@ async function settle(change: () => unknown) {
 beforeEach(async () => {
   jest.useFakeTimers();
   appeared.mockClear();
-  await render(
-    <ThemeLayer theme={calmitovTheme}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-          <Stack.Screen name={TAB_BAR} component={TabBar} />
-          <Stack.Screen name="CartPage" component={CartScreen} />
-          <Stack.Screen name="CheckoutPage" component={Empty} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ThemeLayer>,
+  await renderComponent(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+        <Stack.Screen name={TAB_BAR} component={TabBar} />
+        <Stack.Screen name="CartPage" component={CartScreen} />
+        <Stack.Screen name="CheckoutPage" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
   await settle(() => Navigation.push('CartPage'));
 });
@@ -68,7 +65,8 @@ test('a page is drawn after it has opened, and told each time that it appears', 
   expect(appeared).toHaveBeenCalledTimes(2);
 });
 
-test('the bottom bar under a page leads back to the tabs', async () => {
+test('the bottom bar under a page marks the tab beneath and leads back to the tabs', async () => {
+  expect(screen.getByRole('button', { name: 'Inicio', selected: true })).toBeTruthy();
   await settle(() => fireEvent.press(screen.getByText('Pedidos')));
   const [tabBar, ...above] = navigationRef.getRootState()?.routes ?? [];
   expect(above).toEqual([]);

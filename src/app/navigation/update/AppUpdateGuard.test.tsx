@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ThemeLayer } from '@zq-bc/design-system';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Container } from '~/app/core/container';
 import {
@@ -12,7 +11,7 @@ import {
 } from '~/app/core/environment';
 import { getNavigationRef, Navigation, TAB_BAR } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { calmitovTheme } from '~/app/core/theme';
+import { renderComponent } from '~/testing/renderComponent';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { AppUpdateGuard } from './AppUpdateGuard';
 import { AppUpdateProvider } from './AppUpdateProvider';
@@ -50,17 +49,15 @@ async function settle(change: () => void = () => {}) {
 async function start() {
   Container.get(AppUpdateProvider);
   Container.get(AppUnavailableProvider);
-  await render(
-    <ThemeLayer theme={calmitovTheme}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name={TAB_BAR} component={GuardedTabs} />
-          <Stack.Screen name="ForceUpdatePage" component={Empty} />
-          <Stack.Screen name="AppUnavailablePage" component={Empty} />
-          <Stack.Screen name="CartPage" component={Empty} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </ThemeLayer>,
+  await renderComponent(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={TAB_BAR} component={GuardedTabs} />
+        <Stack.Screen name="ForceUpdatePage" component={Empty} />
+        <Stack.Screen name="AppUnavailablePage" component={Empty} />
+        <Stack.Screen name="CartPage" component={Empty} />
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
   await settle();
 }
