@@ -21,7 +21,11 @@ export async function requestAd<Fields>(
   signal?: AbortSignal,
 ): Promise<Fields> {
   const body = { unit: slot, ...request };
-  const { fields } = await askBackend<{ fields: Fields | null }>('ads', { body, signal, timeout: TIME_LIMIT });
+  const { fields } = await askBackend<{ fields: Fields | null }>('ads', {
+    body,
+    signal,
+    timeout: TIME_LIMIT,
+  });
   if (!fields) throw new Error(`No ad for ${slot}`);
   return fields;
 }

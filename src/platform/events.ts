@@ -1,7 +1,14 @@
 import { askBackend } from './localBackend';
 
 export type EventService =
-  'ab-content' | 'ads' | 'analytics' | 'attribution' | 'crash' | 'in-app-messages' | 'marketing-cloud' | 'monitoring';
+  | 'ab-content'
+  | 'ads'
+  | 'analytics'
+  | 'attribution'
+  | 'crash'
+  | 'in-app-messages'
+  | 'marketing-cloud'
+  | 'monitoring';
 
 const BATCH_EVERY = 1000;
 const waiting = new Map<EventService, object[]>();

@@ -17,11 +17,11 @@ interface PriceState {
 /** Finds the customer's region once a run. Whatever asks for prices or stock sends the pair that is known by then. */
 export class PriceProvider extends StateContainer<PriceState> {
   state: PriceState = { branchIdBranchStockIdWhenUserOpenApp: null };
-  private readonly listeners: (() => unknown)[] = [];
+  private readonly regionListeners: (() => unknown)[] = [];
 
   /** Hears once when the region is found, or known not to be. */
   onBranchIdStockIdChange(listener: () => unknown): void {
-    this.listeners.push(listener);
+    this.regionListeners.push(listener);
   }
 
   /** The device's position decides; where it may not be known, the customer's address. */
@@ -55,6 +55,6 @@ export class PriceProvider extends StateContainer<PriceState> {
 
   private settle(pair?: BranchStockPair | null): void {
     if (pair) this.setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
-    for (const listener of this.listeners) listener();
+    for (const listener of this.regionListeners) listener();
   }
 }

@@ -1,6 +1,7 @@
 /** Every key of the plain store. A key of your own goes here, under its owner's prefix. */
 export type StoredKey =
   | 'appsFlyerUID'
+  | 'black-friday-status'
   | 'execution-counter'
   | 'global-address-tooltip-displayed'
   | 'last-app-version'

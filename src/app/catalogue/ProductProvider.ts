@@ -1,0 +1,41 @@
+import { Container } from '~/app/core/container';
+import { mutate, query } from '~/app/core/graphql';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+import type { Product } from './Product';
+
+/** Fetches products by their codes, and holds two switches of the product cards. */
+export class ProductProvider extends StateContainer<{
+  enableCarouselProduct: boolean;
+  enableFeatureFlagTagZolt: boolean;
+}> {
+  state = { enableCarouselProduct: false, enableFeatureFlagTagZolt: false };
+
+  constructor() {
+    super();
+    const remoteConfig = Container.get(RemoteConfigService);
+    this.setState({
+      enableCarouselProduct: remoteConfig.getBoolean('enable_carousel_product_vatro'),
+      enableFeatureFlagTagZolt: remoteConfig.getBoolean('enable_ganhe_mais_zolt'),
+    });
+  }
+
+  isEnableCarouselProduct = async () => this.state.enableCarouselProduct;
+  isEnableFeatureFlagTagZolt = async () => this.state.enableFeatureFlagTagZolt;
+
+  /** None when they can't be had: the customer has been told by then. */
+  async getProducts(skus: number[]): Promise<Product[]> {
+    const answer = await query('list-combo-products', { skus }, { fetchPolicy: 'network-only' });
+    return answer?.listComboProducts ?? [];
+  }
+
+  async getProductsBySku(skus: number[]): Promise<Product[]> {
+    const answer = await query('get-products-by-skus', { skus }, { fetchPolicy: 'network-only' });
+    return answer?.getProductsBySku ?? [];
+  }
+
+  /** Tells an advertiser that the product was put into the cart. Nobody waits for it. */
+  async handleTrackingUrl(clickTrackingUrl: string): Promise<void> {
+    await mutate('product-click-tracking', { clickTrackingUrl });
+  }
+}

@@ -1,0 +1,112 @@
+import { Icon, QUOR_TOKENS } from '@zq-bc/design-system';
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { styled, useTheme } from '~/app/core/theme';
+import { Centred, Pill, PillText } from './badgeStyled';
+import { DashedLine } from './DashedLine';
+
+/** A discount in the brand's colour; `dashed` draws a line across the screen behind it. */
+export const DiscountBadge = memo(function DiscountBadge({
+  text,
+  dashed,
+}: {
+  text: string;
+  dashed?: boolean;
+}) {
+  return (
+    <Centred>
+      {dashed && <DashedLine />}
+      <Pill width={46} height={24}>
+        <PillText>{text}</PillText>
+      </Pill>
+    </Centred>
+  );
+});
+
+export const ZivoBadge = memo(function ZivoBadge({ text }: { text: string }) {
+  const { color } = useTheme();
+  return (
+    <Pill width={64} height={30} color={color.zivo.badgeColor}>
+      <ZivoText>{text}</ZivoText>
+    </Pill>
+  );
+});
+
+interface DSDiscountBadgeProps {
+  text: string;
+  iconName: string;
+  backgroundColor?: string;
+}
+
+export const DSDiscountBadge = memo(function DSDiscountBadge({
+  text,
+  iconName,
+  backgroundColor = QUOR_TOKENS.colorBackgroundWhite,
+}: DSDiscountBadgeProps) {
+  return (
+    <DSFrame style={{ backgroundColor }}>
+      <Icon symbol={iconName} size="small" color="rgb(5, 125, 59)" />
+      <DSText>{text}</DSText>
+    </DSFrame>
+  );
+});
+
+/** Marks a product that earns more loyalty points. */
+export const BadgeEarnMoreZolt = memo(function BadgeEarnMoreZolt({
+  text,
+  color = '#E5F3FF',
+}: {
+  text: string;
+  color?: string;
+}) {
+  return (
+    <ZoltRow>
+      <ZoltPill style={{ backgroundColor: color }}>
+        <ZoltText numberOfLines={1}>{text}</ZoltText>
+      </ZoltPill>
+    </ZoltRow>
+  );
+});
+
+const ZivoText = styled(PillText)(theme => ({
+  color: theme.color.zivo.badgeText,
+  fontFamily: theme.fontFamily.OpenSans.bold,
+}));
+
+const DSFrame = styled(View)({
+  minWidth: 53,
+  flexDirection: 'row',
+  alignItems: 'center',
+  alignSelf: 'flex-start',
+  gap: 2,
+  paddingHorizontal: 4,
+  paddingVertical: 2,
+  borderRadius: QUOR_TOKENS.borderRadiusRounded,
+});
+
+const DSText = styled(Text)(theme => ({
+  color: QUOR_TOKENS.colorFeedbackPositive500,
+  fontFamily: theme.fontFamily.OpenSans.bold,
+  fontSize: QUOR_TOKENS.fontSizeNano,
+}));
+
+const ZoltRow = styled(View)(theme => ({
+  width: '100%',
+  alignItems: 'center',
+  paddingBottom: theme.spacing.small,
+}));
+
+const ZoltPill = styled(View)(theme => ({
+  minWidth: 46,
+  minHeight: 24,
+  maxWidth: '100%',
+  justifyContent: 'center',
+  paddingHorizontal: theme.spacing.small,
+  borderRadius: theme.border.radiusLarge,
+}));
+
+const ZoltText = styled(Text)(theme => ({
+  color: theme.color.zolt.highlight.tagGetMoreZolt,
+  fontFamily: theme.fontFamily.primary.bold,
+  fontSize: theme.fontSize.xSmall,
+}));

@@ -1,0 +1,2 @@
+export { Discount } from './Discount';
+export { BadgeEarnMoreZolt } from './discountBadges';

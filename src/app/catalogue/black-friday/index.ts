@@ -1,0 +1,2 @@
+export { BlackFridayProvider } from './BlackFridayProvider';
+export { BlackFridayTag, WrappedBlackFridayTag } from './BlackFridayTag';

@@ -1,0 +1,8 @@
+export { attributionContent, sendAttributionEvent } from './attribution';
+export { formatItemListName } from './formatItemListName';
+export { sendListEvent, toListItem } from './itemList';
+export { formatAnalyticsProductItems, toProductItem } from './productItems';
+export { ResultsAnalytics, type ResultsContext } from './ResultsAnalytics';
+export { resultsEvents } from './resultsEvents';
+export { getOfferScreenName, toCategorySlug, ZIVO_TYPE } from './screenNames';
+export { ViewItemListWrapper } from './ViewItemListWrapper';

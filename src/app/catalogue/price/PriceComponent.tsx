@@ -1,0 +1,53 @@
+import { VSeparator } from '~/app/components/layout';
+import { useContainer } from '~/app/core/StateContainer';
+import { catalogueParts } from '../CatalogueParts';
+import type { Product } from '../Product';
+import { PriceNotSellable } from './PriceNotSellable';
+import { CurrentPrice, PriceDiscount, PriceLmpm } from './PriceParts';
+
+interface PriceComponentProps {
+  product: Product;
+  /** The price of the product's laboratory programme may stand in place of its own. */
+  isShowPbmPrice?: boolean;
+  /** The product stands in a personalised offer, where the price from a quantity on doesn't hold. */
+  isZivo?: boolean;
+  hidePrice?: boolean;
+  screenName?: string;
+  /** Opens the product. */
+  onPress?: () => void;
+}
+
+const hasDiscount = ({ lmpm, pbm, savingPercentage }: Product) =>
+  Boolean((lmpm?.savingPercentage ?? pbm?.savingPercentage ?? savingPercentage)?.value);
+
+/** What a card says about the price: the price, the one before, or that the product can't be had. */
+export function PriceComponent({ product, isZivo, hidePrice, screenName, ...props }: PriceComponentProps) {
+  const availability = useContainer(catalogueParts, state => state.availability);
+  const PriceCheckAvailability = useContainer(catalogueParts, state => state.PriceCheckAvailability);
+  const { price, oldPrice, lmpm, pbm } = product;
+  const struckPrice = oldPrice && !hidePrice && hasDiscount(product) && (
+    <PriceDiscount oldPrice={oldPrice.label} />
+  );
+
+  if (PriceCheckAvailability && availability.isProductEligible(product)) {
+    return <PriceCheckAvailability product={product} screenName={screenName} onPress={props.onPress} />;
+  }
+  if (!product.availability?.isSellable || !price) {
+    return <PriceNotSellable product={product} screenName={screenName} />;
+  }
+  if (props.isShowPbmPrice && pbm?.minPrice.value) {
+    return (
+      <>
+        {oldPrice ? struckPrice : <VSeparator />}
+        <CurrentPrice price={pbm.minPrice.label} />
+      </>
+    );
+  }
+  if (lmpm && !isZivo) return <PriceLmpm qty={lmpm.qty} price={lmpm.price.label} />;
+  return (
+    <>
+      {oldPrice ? struckPrice : <VSeparator />}
+      <CurrentPrice price={price.label} />
+    </>
+  );
+}

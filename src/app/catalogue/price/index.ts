@@ -1,0 +1,5 @@
+export { PriceComponent } from './PriceComponent';
+export { PriceNotSellable } from './PriceNotSellable';
+export { PriceDiscount, PriceLmpm } from './PriceParts';
+export * from './priceTexts';
+export { getWesiteID } from './subscribeToProduct';

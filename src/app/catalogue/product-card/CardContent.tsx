@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { Ratings } from '~/app/components/ratings';
+import { Thumbnail, type ThumbnailProps } from '~/app/components/thumbnail';
+import { BodyBold, BrandName, QuantityDescription } from '~/app/components/typography';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { addTestId } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { type AddToCartProps, catalogueParts } from '../CatalogueParts';
+import { PriceComponent } from '../price';
+import { getBuyLabel, hasEnoughRatings, isPbmPriceShown, type ListContext } from './cardRules';
+import { ProductSponsoredLabel } from './ProductSponsoredLabel';
+
+interface CardContentProps extends ListContext {
+  openProduct: () => void;
+  hideBrand?: boolean;
+  pictureSize?: ThumbnailProps['size'];
+  /** Goes to the control that puts the product into the cart. */
+  cart: AddToCartProps;
+}
+
+/** All of a product card below its badges. Prices and buttons of a row stand at its foot, side by side. */
+export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...context }: CardContentProps) {
+  const { product, isSponsored, screenName } = cart;
+  const { productItem } = Localized.strings.automationTestId;
+  const isLogged = useContainer(UserProvider, ({ user, tokenData }) => Boolean(user && tokenData));
+  const AddCartComplete = useContainer(catalogueParts, state => state.AddCartComplete);
+  const isShowPbmPrice = isPbmPriceShown(product, context);
+  return (
+    <>
+      <Picture>
+        <Thumbnail img={{ uri: product.image }} size={pictureSize} />
+        <ProductSponsoredLabel visible={isSponsored} />
+      </Picture>
+      <VSeparator small />
+      <BodyBold role="link" numberOfLines={3} onPress={openProduct} {...addTestId(productItem.productName)}>
+        {product.name}
+      </BodyBold>
+      {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
+      {!hideBrand && <BrandName numberOfLines={3}>{product.brand}</BrandName>}
+      {product.packageQty && (
+        <QuantityDescription numberOfLines={2}>{product.packageQty}</QuantityDescription>
+      )}
+      {!context.hidePrice && (
+        <Purchase>
+          <View {...addTestId(productItem.productValue)}>
+            <PriceComponent {...context} {...{ product, isShowPbmPrice, screenName }} onPress={openProduct} />
+          </View>
+          {product.availability?.isSellable && AddCartComplete && (
+            <>
+              <VSeparator small />
+              <AddCartComplete
+                {...cart}
+                noGutter
+                title={getBuyLabel(isShowPbmPrice, isLogged)}
+                isShowPbmPrice={isShowPbmPrice}
+                pageOrigin={ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN}
+                handleTapProductShowingPbmPrice={openProduct}
+                redirectToPdp={openProduct}
+              />
+            </>
+          )}
+        </Purchase>
+      )}
+    </>
+  );
+}
+
+const Picture = styled(View)({ alignItems: 'center' });
+const Purchase = styled(View)({ flexGrow: 1, justifyContent: 'flex-end' });

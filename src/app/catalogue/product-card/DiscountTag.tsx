@@ -1,0 +1,28 @@
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { Discount } from '../badges';
+import { WrappedBlackFridayTag } from '../black-friday';
+import { catalogueParts } from '../CatalogueParts';
+import type { Product } from '../Product';
+import { getBadgePercent, isPbmPriceShown, type ListContext } from './cardRules';
+
+interface DiscountTagProps extends ListContext {
+  product: Product;
+  cardWidth: number;
+}
+
+/** The one badge of a product that has a discount. In the season its products carry the season's tag, or none. */
+export function DiscountTag({ product, cardWidth, ...context }: DiscountTagProps) {
+  const benefits = useContainer(catalogueParts, state => state.benefits);
+  if (product.isBlackFriday && product.savingPercentage) {
+    return <WrappedBlackFridayTag product={product} size="small" noGutter />;
+  }
+  const discount = Localized.strings.productDetail.priceDiscount(getBadgePercent(product, context));
+  if (isPbmPriceShown(product, context)) {
+    return <Discount.LaboratoryTag productCardWidth={cardWidth} discountPercentage={discount} />;
+  }
+  if (benefits.canShowBenviraTag(product)) {
+    return <Discount.BenviraTag benviraDiscount={product.bestPrice?.discountPercent} />;
+  }
+  return <Discount.Badge text={discount} />;
+}

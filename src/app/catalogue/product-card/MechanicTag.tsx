@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { Discount } from '../badges';
+import { WrappedBlackFridayTag } from '../black-friday';
+import { catalogueParts } from '../CatalogueParts';
+import type { Product } from '../Product';
+import { getBadgePercent, getCardDiscount, isPbmPriceShown, type ListContext } from './cardRules';
+import { EarnMoreTag } from './EarnMoreTag';
+import { renderTagBenvira, renderTagLMPM, renderTagPbm } from './mechanicTags';
+
+interface MechanicTagProps extends ListContext {
+  product: Product;
+  productsZolt?: readonly number[];
+}
+
+/** The one tag over a product: why its price is low, or that it earns more loyalty points. */
+export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
+  const benefits = useContainer(catalogueParts, state => state.benefits);
+  const discount = getCardDiscount(product, context);
+  if (!discount) return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
+  if (product.isBlackFriday && product.savingPercentage) {
+    return <WrappedBlackFridayTag product={product} size="small" noGutter />;
+  }
+  const percent = getBadgePercent(product, context);
+  if (isPbmPriceShown(product, context)) return <Labelled {...renderTagPbm(percent)} />;
+  if (benefits.canShowBenviraTag(product)) {
+    return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
+  }
+  if (product.lmpm && !context.isZivo) return <Labelled {...renderTagLMPM(discount)} />;
+  return <Discount.Badge text={Localized.strings.productDetail.priceDiscount(percent)} />;
+}
+
+const Labelled = ({ label, value, color, accessibilityLabel }: ReturnType<typeof renderTagPbm>) => (
+  <Ground accessible accessibilityRole="text" aria-label={`${accessibilityLabel} ${value}`.trim()}>
+    <Label numberOfLines={1} style={{ color }}>
+      {label}
+    </Label>
+    {value !== '' && <Value style={{ color }}>{value}</Value>}
+  </Ground>
+);
+
+const Ground = styled(View)(theme => ({
+  minHeight: 24,
+  maxWidth: '100%',
+  flexDirection: 'row',
+  alignItems: 'center',
+  alignSelf: 'center',
+  gap: theme.spacing.xSmall,
+  paddingHorizontal: theme.spacing.small,
+  borderRadius: theme.border.radiusSmall,
+  backgroundColor: theme.color.greenDark,
+}));
+
+const Label = styled(Text)(theme => ({
+  flexShrink: 1,
+  fontFamily: theme.fontFamily.primary.medium,
+  fontSize: 12,
+}));
+const Value = styled(Text)(theme => ({ fontFamily: theme.fontFamily.primary.bold, fontSize: 12 }));

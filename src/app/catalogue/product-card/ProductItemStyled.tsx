@@ -1,0 +1,37 @@
+import { Pressable, type PressableProps, useWindowDimensions, type ViewStyle } from 'react-native';
+import { styled, ThemeFlavor } from '~/app/core/theme';
+
+export interface CardFrameProps {
+  shadow?: boolean;
+  /** Room around the card for its shadow. */
+  hasProductMargin?: boolean;
+  customItemWidth?: ViewStyle['width'];
+  /** Fills its row. */
+  expanded?: boolean;
+}
+
+const Frame = styled(Pressable)<CardFrameProps>((theme, { shadow, hasProductMargin, expanded }) => {
+  const [offset, blur] = theme.theme === ThemeFlavor.CALMITOV ? [2, 8] : [4, 10];
+  return {
+    minHeight: 400,
+    flexGrow: expanded ? 1 : 0,
+    margin: shadow && hasProductMargin ? 2 : 0,
+    paddingHorizontal: theme.spacing.small,
+    borderRadius: 4,
+    backgroundColor: theme.color.white,
+    boxShadow: shadow ? `0px ${offset}px ${blur}px rgba(54, 56, 68, 0.16)` : undefined,
+  };
+});
+
+/**
+ * The frame of a product card; two stand side by side on any screen. A tap anywhere opens the product, but the control
+ * that screen readers and keyboards find is the product's name: a button may not hold the card's other buttons.
+ */
+export function ProductItemStyled({
+  customItemWidth = 160,
+  ...props
+}: CardFrameProps & Omit<PressableProps, 'style'>) {
+  const { width } = useWindowDimensions();
+  const frame = { width: customItemWidth, maxWidth: (width - 32) / 2 - 8 };
+  return <Frame accessible={false} focusable={false} {...props} style={frame} />;
+}

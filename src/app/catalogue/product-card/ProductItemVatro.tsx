@@ -1,0 +1,62 @@
+import { memo, useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { AddToCartProps } from '../CatalogueParts';
+import type { Product } from '../Product';
+import { CardContent } from './CardContent';
+import { type CardPlace, eventSelectItemTrade, eventViewSponsoredProduct } from './cardEvents';
+import { isPbmPriceShown, type ListContext } from './cardRules';
+import { MechanicTag } from './MechanicTag';
+import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
+
+export interface ProductItemVatroProps extends CardFrameProps, CardPlace, ListContext, AddToCartProps {
+  onTap?: (product: Product, index?: number) => void;
+  hideBrand?: boolean;
+  /** Products that earn more loyalty points. */
+  productsZolt?: readonly number[];
+}
+
+/** The design system's product card, which all lists show. It redraws only when its own product or options change. */
+export const ProductItemVatro = memo(function ProductItemVatro(props: ProductItemVatroProps) {
+  const { onTap, hideBrand, productsZolt, shadow, hasProductMargin, customItemWidth, expanded, ...rest } =
+    props;
+  const { hidePrice, sponsoredLength, ...cart } = rest;
+  const { product, index = 0, isZivo, pageOrigin, isSponsored } = cart;
+  const context = { hidePrice, isZivo, pageOrigin };
+
+  const reportView = useEffectEvent(() => eventViewSponsoredProduct(product, props));
+  const advertised = isSponsored && product.sku;
+  useEffect(() => {
+    if (advertised) reportView();
+  }, [advertised]);
+
+  const openProduct = () => {
+    eventSelectItemTrade(product, props, isPbmPriceShown(product, context));
+    onTap?.(product, index);
+  };
+  return (
+    <ProductItemStyled
+      {...{ shadow, hasProductMargin, customItemWidth, expanded }}
+      onPress={openProduct}
+      {...addTestId(Localized.strings.automationTestId.productItem.cardClickableItem)}
+    >
+      <VSeparator small />
+      <Tags>
+        <MechanicTag {...context} {...{ product, productsZolt }} />
+      </Tags>
+      <CardContent
+        {...context}
+        {...{ openProduct, hideBrand }}
+        pictureSize="large"
+        cart={{ ...cart, indexTagify: index + 1 - (sponsoredLength ?? 0) }}
+      />
+      <VSeparator small />
+    </ProductItemStyled>
+  );
+});
+
+/** Pictures of a row stand side by side, with and without a tag. */
+const Tags = styled(View)({ minHeight: 32 });

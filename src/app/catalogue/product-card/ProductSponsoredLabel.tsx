@@ -1,0 +1,36 @@
+import { Text, View, type ViewStyle } from 'react-native';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+interface ProductSponsoredLabelProps {
+  visible?: boolean;
+  alignItem?: ViewStyle['alignSelf'];
+}
+
+/** Tells that an advertiser pays for the product's place. */
+export function ProductSponsoredLabel({ visible, alignItem = 'center' }: ProductSponsoredLabelProps) {
+  if (!visible) return null;
+  return (
+    <ProductSponsoredContent style={{ alignSelf: alignItem }}>
+      <ProductSponsoredText numberOfLines={1}>
+        {Localized.strings.productDetail.sponsored}
+      </ProductSponsoredText>
+    </ProductSponsoredContent>
+  );
+}
+
+const ProductSponsoredContent = styled(View)({
+  width: 87,
+  height: 24,
+  marginTop: 8,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 4,
+  backgroundColor: '#F4F4F6',
+});
+
+const ProductSponsoredText = styled(Text)(theme => ({
+  color: '#6A7086',
+  fontFamily: theme.fontFamily.primary.medium,
+  fontSize: 12,
+}));

@@ -1,0 +1,56 @@
+import { FlatList, type FlatListProps, useWindowDimensions } from 'react-native';
+import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { useTheme } from '~/app/core/theme';
+import { sendListEvent, toListItem } from '../list-analytics/itemList';
+import type { Product } from '../Product';
+import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
+import { keyOfItem } from './keyOfItem';
+import { useVisibleItems } from './useVisibleItems';
+
+interface HorizontalCarouselProductProps extends Omit<FlatListProps<Product>, 'data' | 'horizontal'> {
+  data: readonly Product[];
+  title?: CarouselTitleProps;
+}
+
+const halfVisible = { itemVisiblePercentThreshold: 50 };
+
+/** A row of products that stops at a card, and tells analytics which ones the customer has seen. */
+export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCarouselProductProps) {
+  const { spacing } = useTheme();
+  const { width } = useWindowDimensions();
+  const { onViewableItemsChanged } = useVisibleItems(positions =>
+    sendListEvent('view_item_list', {
+      listName: title?.text,
+      listId: 'vitrine',
+      items: positions.flatMap(position => {
+        const product = data[position];
+        return product ? toListItem(product, position + 1) : [];
+      }),
+    }),
+  );
+  if (data.length === 0) return null;
+  const { carouselProducts } = Localized.strings.automationTestId.cardProduct;
+  return (
+    <>
+      {title && <CarouselTitle {...title} />}
+      <FlatList
+        role="list"
+        accessible={false}
+        accessibilityHint={carouselProducts}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: spacing.large }}
+        snapToAlignment="start"
+        snapToInterval={width - 2 * spacing.large}
+        decelerationRate="fast"
+        keyExtractor={(item, position) => keyOfItem(item, position, title?.text)}
+        onViewableItemsChanged={onViewableItemsChanged}
+        viewabilityConfig={halfVisible}
+        {...addTestId(carouselProducts)}
+        {...list}
+        horizontal
+        data={data}
+      />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { type QueryData, query } from '~/app/core/graphql';
+import { type BranchStockPair, PriceProvider } from '~/app/core/region';
+import { StateContainer } from '~/app/core/StateContainer';
+import { createShowcaseTapItems, handleViewItemListAnalytics } from '../list-analytics/showcaseEvents';
+import type { Product } from '../Product';
+
+export type Showcase = QueryData<'list-showcase'>['listShowcase'][number];
+
+const FIRST_PAGE = { page: 0, window: 10 };
+const BURST = 200;
+
+/** The rows of products that the back end chooses for the customer's region. */
+export class ProductsProvider extends StateContainer<{ loading: boolean; showcases: readonly Showcase[] }> {
+  state = { loading: false, showcases: [] as readonly Showcase[] };
+  private readonly analytics = Container.get(AnalyticsService);
+  private lastTap = 0;
+
+  constructor() {
+    super();
+    const prices = Container.get(PriceProvider);
+    prices.onBranchIdStockIdChange(() =>
+      this.fetchShowCaseProducts(prices.state.branchIdBranchStockIdWhenUserOpenApp),
+    );
+  }
+
+  /** Loads the showcases at a region's prices. A failure leaves those that are there. */
+  async fetchShowCaseProducts(branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null): Promise<void> {
+    this.setState({ loading: true });
+    const answer = await query(
+      'list-showcase',
+      { page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp },
+      { fetchPolicy: 'no-cache' },
+    );
+    if (!answer) {
+      this.setState({ loading: false });
+      return;
+    }
+    const showcases = answer.listShowcase ?? [];
+    if (this.state.showcases.length === 0) handleViewItemListAnalytics(showcases);
+    this.setState({ loading: false, showcases });
+  }
+
+  /** Reports a tap on a showcase's product; of a burst of taps only the first counts. */
+  handleProductTap = (product: Product, index = 0, _titleSection?: string, item_list?: string): void => {
+    const isBurst = Date.now() - this.lastTap < BURST;
+    this.lastTap = Date.now();
+    if (isBurst) return;
+
+    const items = createShowcaseTapItems(product, index);
+    const send = this.analytics.sendEvent.bind(this.analytics);
+    send(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
+      sku: product.sku || product.skuString,
+      productDetails_eventOrigin: 'showcases',
+    });
+    send('view_item', { screenName: '/produto', items: [items.view_item] });
+    send('select_content', { screenName: '/compra', item_list, items: [items.select_content] });
+    const eventCategory = `vitrine_${product.subCategoria}`;
+    const vitrine = { screenName: '/compra', eventCategory, eventAction: 'clicou', eventLabel: 'produto' };
+    send('vitrine_produto', vitrine, PriorityLevelEvent.LEVEL_4);
+  };
+
+  handleProductsSeeMoreTap = () => (): void =>
+    this.analytics.sendEvent(ANALYTICS_STRINGS.BUY.SHOWCASE_SEE_MORE_CLICK);
+}

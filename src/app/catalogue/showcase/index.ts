@@ -1,0 +1,5 @@
+export { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
+export { HorizontalCarousel } from './HorizontalCarousel';
+export { HorizontalCarouselProduct } from './HorizontalCarouselProduct';
+export { ProductsProvider, type Showcase } from './ProductsProvider';
+export { useVisibleItems } from './useVisibleItems';

@@ -1,0 +1,72 @@
+import { memo, useState } from 'react';
+import type { AdCallbacks } from '~/app/components/native-ad';
+import { ProductItemVatroNativeAd, type SponsoredCardProps } from './ProductItemVatroNativeAd';
+import { generateNewCorrelator } from './tradeSlots';
+import type { SponsoredProductAd } from './useAdvertisedProduct';
+import { useSettledTerm } from './useSettledTerm';
+
+/** What an ad is chosen by. */
+export enum CustomTargetingType {
+  CATEGORY = 'CATEGORY',
+  TERM = 'TERM',
+  SKU = 'SKU',
+}
+
+interface SearchSponsoredProductProps
+  extends SponsoredCardProps,
+    Pick<AdCallbacks<SponsoredProductAd>, 'onAdLoaded' | 'onAdCustomClick'> {
+  /** Path of the ad unit. */
+  slot: string;
+  /** Id of the ad's template. */
+  type?: string | null;
+  categoryId?: string | number | null;
+  sku?: string;
+  customTargetingType?: CustomTargetingType;
+  /** Shared with the other ads of the page. */
+  correlatorGroup?: string;
+  onAddFailedToLoad?: (error: unknown) => void;
+}
+
+function getTargeting({
+  customTargetingType = CustomTargetingType.TERM,
+  ...props
+}: SearchSponsoredProductProps): Record<string, string> {
+  switch (customTargetingType) {
+    case CustomTargetingType.CATEGORY:
+      return { calmiquor_categoria: String(props.categoryId) };
+    case CustomTargetingType.SKU:
+      return { calmiquor_app_sku: props.sku ?? '' };
+    case CustomTargetingType.TERM:
+      return { calmiquor_native: props.term ?? '' };
+  }
+}
+
+/** An advertised product among the products of a list. A place without an ad disappears. */
+export const SearchSponsoredProduct = memo(function SearchSponsoredProduct(
+  props: SearchSponsoredProductProps,
+) {
+  const { slot, type, categoryId, sku, customTargetingType, correlatorGroup, ...rest } = props;
+  const { onAdLoaded, onAdCustomClick, onAddFailedToLoad, ...card } = rest;
+  const term = card.term ?? '';
+  const isSettled = useSettledTerm(term);
+  const [failedTerm, setFailedTerm] = useState<string>();
+  const [ownCorrelator] = useState(generateNewCorrelator);
+  if (!isSettled || failedTerm === term || (!term && !categoryId)) return null;
+  return (
+    <ProductItemVatroNativeAd
+      card={card}
+      request={{
+        slot,
+        templateId: type ?? '',
+        targeting: getTargeting(props),
+        correlator: correlatorGroup ?? ownCorrelator,
+      }}
+      onAdLoaded={onAdLoaded}
+      onAdCustomClick={onAdCustomClick}
+      onAdFailedToLoad={error => {
+        setFailedTerm(term);
+        onAddFailedToLoad?.(error);
+      }}
+    />
+  );
+});

@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { DividerGray } from '~/app/components/layout';
+import { Triggerable } from '~/app/components/native-ad';
+import { Ratings } from '~/app/components/ratings';
+import { Shimmer } from '~/app/components/shimmer';
+import { Thumbnail } from '~/app/components/thumbnail';
+import { BodyBold } from '~/app/components/typography';
+import { Navigation } from '~/app/core/navigation';
+import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
+import { styled } from '~/app/core/theme';
+import { sendListEvent, sponsoredList, toListItem } from '../list-analytics/itemList';
+import { PriceComponent } from '../price';
+import { ProductSponsoredLabel } from '../product-card';
+import { hasEnoughRatings } from '../product-card/cardRules';
+import { type SponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
+
+interface SponsoredProductSuggestionProps {
+  ad: SponsoredProductAd;
+  term: string;
+  index: number;
+}
+
+/** The product that an ad among the suggestions names. */
+export function SponsoredProductSuggestion({ ad, term, index }: SponsoredProductSuggestionProps) {
+  const product = useAdvertisedProduct(ad);
+
+  const reportView = useEffectEvent(() => {
+    if (product)
+      sendListEvent('view_item_list', { ...sponsoredList(term), items: [toListItem(product, index + 1)] });
+  });
+  useEffect(() => {
+    if (product && term) reportView();
+  }, [product, term]);
+
+  if (product === undefined) return <LoadingRow />;
+  if (!product) return null;
+
+  const openProduct = () => {
+    setSearchEventOptions({ search_category: 'suggested_products', search_term: term });
+    sendSearchEvent();
+    const items = [{ ...toListItem(product, index + 1), discount: product.savingPrice?.value ?? 0 }];
+    sendListEvent('select_item', { ...sponsoredList(term), items, screen_name: '/search/' });
+    Navigation.showModal('ProductDetailPage', { sku: Number.parseInt(ad.sku, 10), skuString: ad.sku });
+  };
+  return (
+    <>
+      <Row>
+        <Picture>
+          <Thumbnail img={{ uri: product.image }} size="large" />
+        </Picture>
+        <Texts>
+          <BodyBold numberOfLines={2}>{product.name}</BodyBold>
+          {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
+          <ProductSponsoredLabel visible alignItem="flex-start" />
+          <Price>
+            <PriceComponent product={product} />
+          </Price>
+        </Texts>
+        <Triggerable aria-label={product.name} onPress={openProduct} />
+      </Row>
+      <DividerGray />
+    </>
+  );
+}
+
+const LoadingRow = () => (
+  <Shimmer>
+    <Row>
+      <Picture>
+        <Shimmer.Box dark height={120} />
+      </Picture>
+      <Texts>
+        <Shimmer.Box width={200} height={24} />
+        <Shimmer.Box width={87} height={24} style={{ marginTop: 8 }} />
+        <Price>
+          <Shimmer.Box width={100} height={24} />
+        </Price>
+      </Texts>
+    </Row>
+    <DividerGray />
+  </Shimmer>
+);
+
+const Row = styled(View)(theme => ({
+  flexDirection: 'row',
+  alignItems: 'flex-start',
+  padding: theme.spacing.large,
+  backgroundColor: theme.color.white,
+}));
+const Picture = styled(View)({ width: '30%', maxWidth: 120, alignItems: 'center' });
+const Texts = styled(View)({ flex: 1, minHeight: 120, paddingHorizontal: 15 });
+const Price = styled(View)(theme => ({
+  flexGrow: 1,
+  alignItems: 'flex-end',
+  justifyContent: 'flex-end',
+  paddingTop: theme.spacing.small,
+}));

@@ -1,0 +1,144 @@
+import { Container } from '~/app/core/container';
+import { type QueryData, query } from '~/app/core/graphql';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+import { findSlots, formatTargets, type TradeSlot, TradeSlotName } from './tradeSlots';
+import { type TradeSwitch, tradeSwitches, unreadSwitches } from './tradeSwitches';
+
+type CampaignBanner = QueryData<'list-banner'>['listBanners'][number];
+
+type TradeState = Record<TradeSwitch, boolean | null> & {
+  /** Slots that belong to no page of their own, such as those of the combos. */
+  homeSlots: readonly TradeSlot[];
+  /** Slots of the category that was opened last. */
+  categorySlots: readonly TradeSlot[];
+  storySlots: readonly TradeSlot[];
+  sponsoredProductsPDP: readonly TradeSlot[];
+};
+
+const byOrder = <Slot extends Pick<TradeSlot, 'order'>>(slots: readonly Slot[]): Slot[] =>
+  [...slots].sort((one, other) => one.order - other.order);
+
+/** Which places the app sells to advertisers, and which of them are switched on. */
+export class TradeProvider extends StateContainer<TradeState> {
+  private readonly remoteConfig = Container.get(RemoteConfigService);
+  private homeSlotsLoading = false;
+  private category?: string | number;
+
+  state: TradeState = {
+    ...unreadSwitches,
+    homeSlots: [],
+    categorySlots: [],
+    storySlots: [],
+    sponsoredProductsPDP: [],
+  };
+
+  constructor() {
+    super();
+    void this.loadHomeSlots();
+  }
+
+  getEnableAdmanagerSlotSearchProduct = async () => this.isOn('enableAdmanagerSlotSearchProduct');
+  getEnableFeatureFlagTagZolt = async () => this.isOn('enableFeatureFlagTagZolt');
+  getFeatureFlagSQA = async () => this.isOn('enabledSQA');
+  getFlagsFeaturedBrands = async () => [this.isOn('enableAdManagerFeaturedBrand')] as const;
+  getFlagsFeaturedSponsoredProductPDP = () => [this.isOn('enableAdmanagerSponsoredProductPDP')] as const;
+  getFeatureFlagBannerFlashOffer = async () => this.remoteConfig.getBoolean('oferta_relampago');
+
+  getFeaturesFlagTextLegal = async () => ({
+    enabledLegalTextSQA: this.isOn('enabledLegalTextSQA'),
+    legalTextClosedByDefaultSQA: this.isOn('legalTextClosedByDefaultSQA'),
+  });
+
+  /** Where the hero banners come from: the back end's list, its fallback, or the ad server. */
+  getFeatureFlagBannerHero = () =>
+    [
+      this.remoteConfig.getBoolean('enable_banner_buy_page'),
+      this.remoteConfig.getBoolean('enable_banner_fallback_buy_page'),
+      this.remoteConfig.getBoolean('enable_admanager_slot_buypage_hero'),
+    ] as const;
+
+  findSponsoredProduct = () => findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_LIST });
+  findSponsoredProductAutocomplete = () => findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_AUTOCOMPLETE });
+  findAllBannerHero = () => findSlots({ name: TradeSlotName.HERO });
+  findTopBanner = () => this.findOne({ name: TradeSlotName.BUY_TOP });
+  findFooterBanner = () => this.findOne({ name: TradeSlotName.BUY_FOOTER });
+  findFlashOfferBanner = () => this.findOne({ name: TradeSlotName.FLASH_OFFER });
+  findBannerMenu = () => this.findOne({ name: TradeSlotName.MENU });
+  findSearchBannerByKeyValue = () => this.findOne({ name: TradeSlotName.SEARCH });
+
+  findBannerByCampaign = (campaignId: string | number) =>
+    this.findOne({ name: TradeSlotName.COLLECTION, campaignId });
+  findBannersByCategory = (categoryId: string | number) =>
+    findSlots({ name: TradeSlotName.CATEGORY, categoryId });
+  findBannerFeaturedBrandByCategory = (categoryId: string | number) =>
+    findSlots({ name: TradeSlotName.FEATURED_BRAND, categoryId });
+
+  async findStories(): Promise<readonly TradeSlot[]> {
+    if (this.state.storySlots.length === 0) {
+      const storySlots = this.sortListByName(await findSlots({ name: TradeSlotName.STORY }));
+      this.setState({ storySlots });
+    }
+    return this.state.storySlots;
+  }
+
+  async findSponsoredProductPDP(): Promise<readonly TradeSlot[]> {
+    if (this.state.sponsoredProductsPDP.length === 0) {
+      const sponsoredProductsPDP = await findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_PDP });
+      if (sponsoredProductsPDP.length > 0) this.setState({ sponsoredProductsPDP });
+    }
+    return this.state.sponsoredProductsPDP;
+  }
+
+  /** Loads the slots without a page once; a failed load is tried again when somebody needs them. */
+  async loadHomeSlots(): Promise<void> {
+    if (this.homeSlotsLoading || this.state.homeSlots.length > 0) return;
+    this.homeSlotsLoading = true;
+    const homeSlots = await findSlots({ name: TradeSlotName.HOME });
+    this.homeSlotsLoading = false;
+    if (homeSlots.length > 0) this.setState({ homeSlots });
+  }
+
+  /** Loads a category's slots. Those of the category before are gone at once. */
+  async findSlotByCategory(categoryId: string | number): Promise<void> {
+    this.category = categoryId;
+    this.setState({ categorySlots: [] });
+    const categorySlots = await findSlots({ categoryId });
+    if (this.category === categoryId) this.setState({ categorySlots });
+  }
+
+  filterSlots(test: (slot: TradeSlot) => boolean): TradeSlot[] {
+    return [...this.state.homeSlots, ...this.state.categorySlots].filter(test);
+  }
+
+  sortByOrder = byOrder;
+
+  /** Sorts the list itself. */
+  sortListByName(slots: TradeSlot[]): TradeSlot[] {
+    return slots.sort((one, other) => one.name.localeCompare(other.name, 'pt-BR', { numeric: true }));
+  }
+
+  listBanner = (): Promise<CampaignBanner[]> => this.listBuyBanner();
+
+  /** The back end's own banners, for a customer by the hashed id. */
+  async listBuyBanner(userIdHatched = ''): Promise<CampaignBanner[]> {
+    const answer = await query('list-banner', { userId: userIdHatched });
+    return answer?.listBanners ?? [];
+  }
+
+  static sortSlotV2 = byOrder;
+  static formatTargetsBySlotV2 = formatTargets;
+  static getLineItemId = ({ lineItemId }: { lineItemId?: string | number | null }) =>
+    lineItemId ? String(lineItemId) : undefined;
+
+  private async findOne(search: Parameters<typeof findSlots>[0]): Promise<TradeSlot | undefined> {
+    return (await findSlots(search))[0];
+  }
+
+  /** Reads a switch once; it then holds for as long as the app runs. */
+  private isOn(field: TradeSwitch): boolean {
+    const value = this.state[field] ?? this.remoteConfig.getBoolean(tradeSwitches[field]);
+    if (this.state[field] === null) this.setState({ [field]: value });
+    return value;
+  }
+}

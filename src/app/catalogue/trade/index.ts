@@ -1,0 +1,13 @@
+export { ProductItemVatroNativeAd } from './ProductItemVatroNativeAd';
+export { CustomTargetingType, SearchSponsoredProduct } from './SearchSponsoredProduct';
+export { SearchSponsoredProductAutocomplete } from './SearchSponsoredProductAutocomplete';
+export { SponsoredProductPDP } from './SponsoredProductPDP';
+export { TradeProvider } from './TradeProvider';
+export {
+  formatTargets,
+  generateNewCorrelator,
+  TradePosition,
+  type TradeSlot,
+  TradeSlotName,
+  templateOf,
+} from './tradeSlots';

@@ -1,0 +1,51 @@
+import { query } from '~/app/core/graphql';
+import type { TradeSlotFragment } from '~/app/data/graphql/operations.generated';
+
+/** A place that the ad server fills. */
+export type TradeSlot = TradeSlotFragment;
+
+/** The placements, by the names under which the back end knows them. */
+export const TradeSlotName = {
+  SPONSORED_PRODUCT_LIST: 'produto_patrocinado',
+  SPONSORED_PRODUCT_AUTOCOMPLETE: 'produto_patrocinado_autocomplete',
+  SPONSORED_PRODUCT_PDP: 'produto_patrocinado_pdp',
+  SEARCH: 'search',
+  STORY: 'story',
+  HERO: 'hero',
+  BUY_TOP: 'compra_top',
+  BUY_FOOTER: 'compra_footer',
+  FLASH_OFFER: 'oferta_relampago',
+  MENU: 'menu',
+  CATEGORY: 'category',
+  COLLECTION: 'collection',
+  FEATURED_BRAND: 'destaque_marca',
+  HOME: 'home',
+} as const;
+
+const PLATFORM_APP = 'App';
+
+export enum TradePosition {
+  SQA = 'sqa',
+}
+
+interface SlotSearch {
+  name?: string;
+  categoryId?: string | number;
+  campaignId?: string | number;
+}
+
+/** The slots of a placement; none when it has none, or when they can't be had. */
+export async function findSlots(search: SlotSearch): Promise<TradeSlot[]> {
+  const answer = await query('list-trade-slot', { ...search, platforms: [PLATFORM_APP] });
+  return answer?.tradeSlots ?? [];
+}
+
+/** What the ads of a slot are chosen by, from the slot's own record. */
+export const formatTargets = ({ targets }: Pick<TradeSlot, 'targets'>): Record<string, string> =>
+  Object.fromEntries((targets ?? []).map(({ name, value }) => [name ?? '', value ?? '']));
+
+/** The native template that a slot's ads are made with. */
+export const templateOf = ({ type, format }: Pick<TradeSlot, 'type' | 'format'>) => type ?? format ?? '';
+
+/** A number that ties the ad requests of one page view together. */
+export const generateNewCorrelator = (range = 100_000): string => String(Math.floor(Math.random() * range));
