@@ -33,6 +33,7 @@ const localSettings = (backend: string) => ({
 
   RECAPTCHA_SITEKEY: 'local-recaptcha',
   RECAPTCHA_DOMAIN: `${backend}/`,
+  RECAPTCHA_SCRIPT_URL: `${backend}/recaptcha/enterprise.js`,
   RECAPTCHA_LOGIN_SITEKEY: 'local-recaptcha-login',
   RECAPTCHA_RECOVER_PASSWORD_SITEKEY: 'local-recaptcha-recover',
 

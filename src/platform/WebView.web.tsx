@@ -4,6 +4,8 @@ import type { WebViewProps as NativeProps } from 'react-native-webview';
 export type WebViewProps = Pick<NativeProps, 'source' | 'style'> & {
   ref?: Ref<{ postMessage(message: string): void }>;
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
+  /** Told only of redirects that the page there reports itself: {"redirect": "its address"}. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   onLoadEnd?: () => void;
   title?: string;
 };
@@ -17,13 +19,25 @@ function addressOf(frame: HTMLIFrameElement): string {
   }
 }
 
+/** The address that a page reports as its own; none for any other message. */
+function reportedRedirect({ data, origin }: MessageEvent<string>): string | undefined {
+  try {
+    const { redirect } = JSON.parse(data);
+    return new URL(redirect).origin === origin ? redirect : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** A frame in the page, with the phone web view's two-way text channel. */
-export function WebView({ ref, source, onMessage, onLoadEnd, title }: WebViewProps) {
+export function WebView({ ref, source, onMessage, onLoadEnd, title, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const receive = useEffectEvent((event: MessageEvent) => {
     const { current } = frame;
     if (!current || event.source !== current.contentWindow || typeof event.data !== 'string') return;
-    onMessage?.({ nativeEvent: { data: event.data, url: addressOf(current) } });
+    const redirect = reportedRedirect(event);
+    if (redirect) props.onShouldStartLoadWithRequest?.({ url: redirect });
+    else onMessage?.({ nativeEvent: { data: event.data, url: addressOf(current) } });
   });
 
   useEffect(() => {

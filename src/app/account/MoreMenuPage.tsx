@@ -6,13 +6,16 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { AccountHeader } from './AccountHeader';
 import { helpEntries } from './helpEntries';
+import { LogoutCell } from './LogoutCell';
 
 export class MoreMenuPage extends AppPageComponent {
   override render() {
     const { moreMenu } = Localized.strings;
     return (
       <Page>
+        <AccountHeader />
         <Heading>{moreMenu.others.help}</Heading>
         <List>
           {helpEntries().map(entry => (
@@ -26,6 +29,7 @@ export class MoreMenuPage extends AppPageComponent {
             </Row>
           ))}
         </List>
+        <LogoutCell />
         <Version center>{moreMenu.version}</Version>
       </Page>
     );

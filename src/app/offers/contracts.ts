@@ -4,6 +4,8 @@ import { FeatureContract } from '../core/FeatureContract';
 export abstract class ZivoProvider extends FeatureContract {
   abstract cleanZivoCacheMutation(): Promise<void>;
   abstract fetch(): Promise<void>;
+  /** Marks an offer as activated in the loaded lists. */
+  abstract updateZivoLists(result: { activateZivo: { code: string } }): void;
 }
 
 type Consent = 'S' | 'N';

@@ -77,6 +77,13 @@ export class Navigation {
     if (Navigation.state()?.index) Navigation.dispatch(StackActions.pop(count));
   }
 
+  /** Closes the one page that was opened under this key, also when others lie on it. False when it has gone. */
+  static close(key: string): boolean {
+    const isOpen = Navigation.state()?.routes.some(route => route.key === key) ?? false;
+    if (isOpen) Navigation.dispatch({ ...StackActions.pop(), source: key });
+    return isOpen;
+  }
+
   static popToRoot(): void {
     Navigation.pop(Number.POSITIVE_INFINITY);
   }

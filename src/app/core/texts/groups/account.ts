@@ -6,6 +6,26 @@ const sacEmail = 'atendimento@calmiquor.example';
 export const login = {
   /** The back end's message for an expired token. */
   jwtError: 'jwt expired',
+  title: 'Entre na sua conta',
+  username: {
+    label: 'CPF ou e-mail',
+    placeholder: 'Digite seu CPF ou e-mail',
+    required: 'Digite seu CPF ou e-mail',
+    pattern: 'CPF ou e-mail inválido',
+  },
+  password: { label: 'Senha', placeholder: 'Digite sua senha' },
+  submit: 'Entrar',
+  forgotPassword: 'Esqueci minha senha',
+  signUp: { question: 'Ainda não tem conta?', link: 'Criar conta' },
+  notNow: 'Agora não',
+  invalidCredentials: 'CPF ou senha inválida',
+  notCompleted: 'Você ainda não entrou. Tente novamente.',
+  unconfirmed: 'Sua conta ainda não foi confirmada. Abra o link que enviamos para o seu e-mail.',
+  challenge: {
+    title: 'Só para confirmar que é você',
+    failure: 'Não foi possível carregar a verificação. Confira sua conexão.',
+    retry: 'Tentar novamente',
+  },
   alert: {
     title: ['Confirme seu cadastro', 'Cadastro confirmado!'],
     description: [

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Loading } from '~/app/components/loading';
+import { type PageRequest, WebPage } from '~/app/components/web-page';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import type { MutationData } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { AzureADB2CProvider } from './AzureADB2CProvider';
+import { checkOpener } from './checkOpener';
+import { finishLogin } from './finishLogin';
+import { handleSignInMessage } from './handleSignInMessage';
+import type { LoginParams, LoginRoute } from './loginParams';
+
+async function finish(route: LoginRoute, { auth }: MutationData<'auth'>): Promise<void> {
+  const analytics = Container.get(AnalyticsService);
+  const af_id = (await Container.get(LocalDataSource).get<string>('appsFlyerUID')) ?? '';
+  analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.SUCCESS);
+  analytics.sendEvent('af_login', { screenName: '/login', af_id }, PriorityLevelEvent.LEVEL_2);
+  await finishLogin(route, auth.user);
+}
+
+function SignIn({ route }: { route: LoginRoute }) {
+  const provider = Container.get(AzureADB2CProvider);
+  const [url] = useState(() => provider.generateLoginUrl(route.params?.initialData?.cpf));
+  const [isAuthenticating, setAuthenticating] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+  const lastRedirect = useRef<string>(null);
+
+  const startOver = () => {
+    setAuthenticating(false);
+    setAttempt(attempt + 1);
+  };
+  const exchange = async (redirect: string) => {
+    setAuthenticating(true);
+    const isComplete = await provider.handleADAccessToken({
+      url: redirect,
+      onSuccess: result => finish(route, result),
+      onError: startOver,
+    });
+    if (isComplete) return;
+    FlashMessageService.show({
+      type: FlashMessageType.Info,
+      message: Localized.strings.login.notCompleted,
+    });
+    startOver();
+  };
+  const follow = ({ url: address, mainDocumentURL }: PageRequest) => {
+    const isRedirect = [mainDocumentURL, address].some(each => each && provider.isRedirect(each));
+    const redirect = mainDocumentURL || address;
+    if (!isRedirect || redirect === lastRedirect.current) return;
+    lastRedirect.current = redirect;
+    void exchange(redirect);
+  };
+
+  if (isAuthenticating) {
+    return (
+      <Centre>
+        <Loading />
+      </Centre>
+    );
+  }
+  return (
+    <WebPage
+      key={attempt}
+      title={Localized.strings.login.title}
+      uri={url}
+      onRequest={follow}
+      onMessage={message => handleSignInMessage(message, route)}
+    />
+  );
+}
+
+/** Logs a customer in on the identity service's own page. */
+export class AzureAdB2cLoginPage extends AppPageComponent<PageProps<LoginParams>> {
+  override componentDidMount(): void {
+    checkOpener(this.props.route);
+  }
+
+  override render() {
+    return <SignIn route={this.props.route} />;
+  }
+}
+
+const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

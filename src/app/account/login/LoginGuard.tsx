@@ -1,0 +1,25 @@
+import { useRoute } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { Loading } from '~/app/components/loading';
+import { Navigation } from '~/app/core/navigation';
+import type { GuardParams, PageGuard } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { openLogin } from './openLogin';
+
+type GuardOptions = Pick<GuardParams, 'popOnUnauthorized'>;
+
+function Guard({ children, ...options }: ComponentProps<PageGuard> & GuardOptions) {
+  const session = useContainer(UserProvider, state => state);
+  const { name, params } = useRoute();
+  if (session.user && session.tokenData) return children(true, { ...session });
+  // A page that a link opens may come before the session is back.
+  if (session.isLoggedOnSessionInit === undefined) return <Loading />;
+  const afterLeaving = () => openLogin(() => Navigation.push(name, params));
+  return children(false, { ...options, afterLeaving });
+}
+
+/** Lets only a logged-in customer see a page. Others get to log in first, and then see it. */
+export const LoginGuard =
+  (options: GuardOptions): PageGuard =>
+  ({ children }) => <Guard {...options}>{children}</Guard>;

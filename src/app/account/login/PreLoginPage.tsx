@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { Root, VSeparator } from '~/app/components/layout';
+import { IconTextField, TextField } from '~/app/components/text-field';
+import { Body2, Bold } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { query } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { AuthProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { checkOpener } from './checkOpener';
+import type { LoginParams, LoginRoute } from './loginParams';
+
+/** Asks which login takes this customer, and opens it in the place of this page. */
+async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<void> {
+  const answer = await query('check-if-user-is-in-b2c', { username: cpf });
+  if (!answer || !Navigation.close(key)) return;
+  Container.get(AuthProvider).navigateToLogin({
+    fromPreLogin: true,
+    whitelisted: answer.checkIfUserIsInB2C,
+    props: { initialData: { cpf }, ...params },
+  });
+}
+
+function PreLogin({ route }: { route: LoginRoute }) {
+  const [isLoading, setLoading] = useState(false);
+  const { form, preLogin, automationTestId } = Localized.strings;
+  const [before, strong, after] = preLogin.description;
+
+  const submit = async ({ data, error }: FormSubmitResult<{ cpf: string }>) => {
+    if (isLoading || Object.keys(error).length > 0) return;
+    setLoading(true);
+    await chooseLogin(route, data.cpf);
+    setLoading(false);
+  };
+  return (
+    <Root>
+      <Form onSubmit={submit}>
+        <Form.Scroll keyboardAware>
+          <Content>
+            <VSeparator />
+            <Centre>
+              <AssetImage value="image.custom.logo" height={40} />
+            </Centre>
+            <VSeparator />
+            <Body2 center>
+              {before}
+              <Bold>{strong}</Bold>
+              {after}
+            </Body2>
+            <VSeparator />
+            <Form.Field
+              name="cpf"
+              initialValue={route.params?.initialData?.cpf}
+              validators={[Validators.Cpf(form.cpf.pattern), Validators.Required(form.cpf.required)]}
+            >
+              <InputLabelOverField label={form.cpf.label}>
+                <IconTextField
+                  type={TextField.Type.CPF}
+                  placeholder={form.cpf.placeholder}
+                  successIcon="icon.custom.success"
+                  alertIcon="icon.custom.alert"
+                  {...addTestId(automationTestId.login.checkEmailOrCpf.inputCpfOrEmailLogin)}
+                />
+              </InputLabelOverField>
+            </Form.Field>
+            <Form.Submit>
+              <Button.Primary
+                expanded
+                text={preLogin.submit}
+                loading={isLoading}
+                {...addTestId(automationTestId.login.signInButton)}
+              />
+            </Form.Submit>
+          </Content>
+        </Form.Scroll>
+      </Form>
+    </Root>
+  );
+}
+
+/** Asks for the CPF first, because it decides how the customer logs in. */
+export class PreLoginPage extends AppPageComponent<PageProps<LoginParams>> {
+  override componentDidMount(): void {
+    checkOpener(this.props.route);
+  }
+
+  override render() {
+    return <PreLogin route={this.props.route} />;
+  }
+}
+
+const Content = styled(View)(({ spacing }) => ({ padding: spacing.gutter }));
+const Centre = styled(View)({ alignItems: 'center' });

@@ -1,0 +1,1 @@
+export const cleanCpf = (text: string): string => text.replace(/[.-]/g, '');

@@ -1,0 +1,16 @@
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { ZoltProvider } from '~/app/loyalty';
+
+/** Whoever gives up the login doesn't go on to the loyalty programme at the next one. */
+const forgetLoyaltyCard = () => Container.get(ZoltProvider).setState({ fromZoltCard: false });
+
+export function closeLogin(): void {
+  forgetLoyaltyCard();
+  Navigation.dismissAllModals();
+}
+
+export function closeLoginToTabBar(): void {
+  forgetLoyaltyCard();
+  Navigation.popToRoot();
+}

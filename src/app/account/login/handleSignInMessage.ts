@@ -1,0 +1,39 @@
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { confirmAccount } from './confirmAccount';
+import type { LoginRoute } from './loginParams';
+
+interface SignInMessage {
+  error?: string;
+  event?: string;
+}
+
+function parse(text: string): SignInMessage {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+function handleError(error: string, route: LoginRoute): void {
+  if (error === 'ACCOUNT_UNCONFIRMED') void confirmAccount(route, route.params?.initialData?.cpf ?? '');
+  if (error === 'INVALID_USERNAME_PASSWORD') {
+    const message = Localized.strings.login.invalidCredentials;
+    FlashMessageService.show({ type: FlashMessageType.Error, message });
+  }
+}
+
+/** Does what the identity service's sign-in page asks of the app. */
+export function handleSignInMessage(text: string, route: LoginRoute): void {
+  const { error, event } = parse(text);
+  if (error) handleError(error, route);
+  else if (event === 'CREATE_ACCOUNT') Navigation.navigate('SignUpPage', {});
+  else if (event === 'FORGOT_PASSWORD') {
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.LOGIN.FORGOT_PASSWORD_CLICK);
+    Navigation.navigate('ForgotPasswordSelectorPage', {});
+  }
+}

@@ -1,0 +1,45 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { commonStrings } from '~/app/core/texts';
+import { commonTheme } from '~/app/core/theme';
+import { closeLogin, closeLoginToTabBar } from './closeLogin';
+
+const { buttonCloseLogin } = commonStrings.automationTestId.login;
+
+const closeButton = (onTap: () => void) => ({
+  id: 'close',
+  icon: commonTheme.asset.navBar.close,
+  leftAccessibilityLabel: buttonCloseLogin,
+  leftTestID: buttonCloseLogin,
+  onTap,
+});
+
+export const loginPage = page(
+  {
+    name: 'LoginPage',
+    navigation: AppPageNavigationType.Stack,
+    topBar: { disableShadow: true, leftButtons: [closeButton(closeLogin)] },
+  },
+  () => import('./LoginPage').then(module => module.LoginPage),
+);
+
+/** The logins that go by the identity service. */
+export const AzureAdB2cNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'AzureAdB2cLoginPage',
+        navigation: AppPageNavigationType.Stack,
+        topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
+      },
+      () => import('./AzureAdB2cLoginPage').then(module => module.AzureAdB2cLoginPage),
+    ),
+    page(
+      {
+        name: 'PreLoginPage',
+        navigation: AppPageNavigationType.Stack,
+        topBar: { leftButtons: [closeButton(closeLoginToTabBar)] },
+      },
+      () => import('./PreLoginPage').then(module => module.PreLoginPage),
+    ),
+  ],
+};

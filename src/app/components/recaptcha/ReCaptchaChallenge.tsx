@@ -1,0 +1,52 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Modal } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { styled } from '~/app/core/theme';
+import { WebView } from '~/platform/WebView';
+import { challengePage } from './challengePage';
+import { HeaderReCaptchaV2 } from './HeaderReCaptchaV2';
+
+export interface ReCaptchaHandle {
+  open(): void;
+  close(): void;
+}
+
+export interface ReCaptchaChallengeProps {
+  siteKey: string;
+  /** The address under which the challenge runs; the site key is made for it. */
+  domain: string;
+  onReceiveToken: (token: string) => void;
+  ref?: Ref<ReCaptchaHandle>;
+}
+
+const Screen = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+
+/** A page over everything else on which a customer shows to be no robot. Its owner opens it. */
+export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReCaptchaChallengeProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
+
+  const receive = (message: string) => {
+    const { token } = JSON.parse(message);
+    if (!token) return;
+    close();
+    onReceiveToken(token);
+  };
+  const script = Container.get(EnvironmentService).getString('RECAPTCHA_SCRIPT_URL');
+  return (
+    <Modal visible={isOpen} animationType="slide" onRequestClose={close}>
+      <Screen>
+        <HeaderReCaptchaV2 onTap={close} />
+        <WebView
+          title="reCAPTCHA"
+          originWhitelist={['*']}
+          source={{ html: challengePage({ siteKey, script }), baseUrl: domain }}
+          onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+        />
+      </Screen>
+    </Modal>
+  );
+}

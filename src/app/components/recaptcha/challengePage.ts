@@ -1,0 +1,54 @@
+import { Localized } from '~/app/core/texts';
+
+export interface ChallengeSettings {
+  siteKey: string;
+  /** Where the reCAPTCHA service's script lies. */
+  script: string;
+}
+
+/** A value inside a page's script; what a remote setting holds can't end the script. */
+const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
+
+/** The page with the box to tick. It posts {token}, and says so when the service's script doesn't come. */
+export function challengePage({ siteKey, script }: ChallengeSettings): string {
+  const { title, failure, retry } = Localized.strings.login.challenge;
+  return `<!doctype html>
+<html lang="pt-BR">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>reCAPTCHA</title>
+<style>
+  body { display: flex; flex-direction: column; align-items: center; margin: 0; padding: 24px 16px;
+    color: #363844; font: 16px/24px 'Open Sans', system-ui, sans-serif; text-align: center; }
+  h1 { margin: 0 0 24px; font-size: 20px; line-height: 28px; }
+  #box { min-height: 78px; }
+  button { min-height: 48px; padding: 0 24px; border: 1px solid; border-radius: 8px; background: none;
+    color: inherit; font: inherit; font-weight: 700; }
+</style>
+</head>
+<body>
+<h1>${title}</h1>
+<div id="box"></div>
+<div id="failure" role="alert" hidden><p>${failure}</p><button>${retry}</button></div>
+<script>
+  const failure = document.getElementById('failure');
+  const tell = message => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify(message), '*');
+  window.showChallenge = () => grecaptcha.enterprise.render('box', {
+    sitekey: ${literal(siteKey)},
+    theme: 'light',
+    callback: token => tell({ token }),
+  });
+  function load() {
+    failure.hidden = true;
+    const script = document.createElement('script');
+    script.src = ${literal(script)} + '?onload=showChallenge&render=explicit&hl=pt-br';
+    script.onerror = () => { failure.hidden = false; };
+    document.head.append(script);
+  }
+  failure.querySelector('button').onclick = load;
+  load();
+</script>
+</body>
+</html>`;
+}

@@ -1,0 +1,3 @@
+export { HeaderReCaptchaV2 } from './HeaderReCaptchaV2';
+export { ReCaptchaChallenge, type ReCaptchaChallengeProps, type ReCaptchaHandle } from './ReCaptchaChallenge';
+export { ReCaptchaV2Component } from './ReCaptchaV2Component';

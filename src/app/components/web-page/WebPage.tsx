@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
+import { WebView } from '~/platform/WebView';
+import { Placeholder } from '../placeholder';
+
+/** Where the page is about to go. */
+export interface PageRequest {
+  url: string;
+  /** Known on iOS, where parts of the page ask too. */
+  mainDocumentURL?: string;
+}
+
+export interface WebPageProps {
+  uri: string;
+  title: string;
+  /** Told of every address before it loads. */
+  onRequest?: (request: PageRequest) => void;
+  /** Told what the page posts. */
+  onMessage?: (message: string) => void;
+}
+
+/** A page of another service. When it can't be loaded it says so, and offers another try. */
+export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
+  const hasConnection = () => Container.get(NetworkStatusProvider).state.hasInternetConnection;
+  const [isReachable, setReachable] = useState(hasConnection);
+
+  if (!isReachable) {
+    return <Placeholder type={Placeholder.Type.NoConnection} onTap={() => setReachable(hasConnection())} />;
+  }
+  return (
+    <WebView
+      title={title}
+      source={{ uri }}
+      javaScriptEnabled
+      domStorageEnabled
+      automaticallyAdjustContentInsets={false}
+      decelerationRate="normal"
+      scalesPageToFit={false}
+      startInLoadingState
+      onError={() => setReachable(false)}
+      onShouldStartLoadWithRequest={request => {
+        onRequest?.(request);
+        return true;
+      }}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { type PageRequest, WebPage, type WebPageProps } from './WebPage';

@@ -1,0 +1,1 @@
+export { ZoltProvider } from './ZoltProvider';
