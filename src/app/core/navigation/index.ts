@@ -1,3 +1,4 @@
+export { onAppLink, openAppLink } from './appLinks';
 export { Navigation, type NavigationOptions, type NavigationRef, type NavigationTarget } from './Navigation';
 export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';

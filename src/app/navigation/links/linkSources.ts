@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
+import { onAppLink } from '~/app/core/navigation';
 import { verifyIsUrlSite } from './verifyIsUrlSite';
 
 const environment = Container.get(EnvironmentService);
@@ -28,11 +29,16 @@ export async function getInitialLink(): Promise<string | undefined> {
   return link ? toAppLink(link) : undefined;
 }
 
-/** Reports links that come while the app runs. */
+/** Reports links that come while the app runs, from outside or from one of its own screens. */
 export function onLink(listener: (link: string) => void): () => void {
-  const subscription = Linking.addEventListener('url', async ({ url }) => {
+  const open = async (url: string) => {
     const link = await toAppLink(url);
     if (link) listener(link);
-  });
-  return () => subscription.remove();
+  };
+  const subscription = Linking.addEventListener('url', ({ url }) => open(url));
+  const stop = onAppLink(open);
+  return () => {
+    subscription.remove();
+    stop();
+  };
 }
