@@ -1,0 +1,66 @@
+import { Image } from 'expo-image';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { NativeAd, Triggerable } from '../native-ad';
+import { type BannerFields, openBanner } from './openBanner';
+
+interface BannerGoogleSectionProps {
+  /** Path of the ad unit. */
+  adUnitID: string;
+  /** Such as "328x100". */
+  adSize?: string | null;
+  /** Id of the ad's template; a type that is no number stands for a ready-made banner. */
+  type?: string | number | null;
+  targeting?: Record<string, string>;
+  correlatorGroup?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  onAdLoaded?: (ad: BannerFields) => void;
+  onAdFailedToLoad?: () => void;
+  onAdOpened?: () => void;
+}
+
+const isTemplate = (type?: string | number | null) => /^\d/.test(String(type ?? ''));
+
+/** A banner of the ad server. A press leads to what it advertises; without an ad there is nothing. */
+export function BannerGoogleSection({
+  adUnitID,
+  adSize,
+  type,
+  targeting,
+  ...props
+}: BannerGoogleSectionProps) {
+  const [width = 0, height = 0] = (adSize ?? '').split('x').map(Number);
+  return (
+    <NativeAd<BannerFields>
+      slot={adUnitID}
+      size={adSize ?? undefined}
+      templateId={isTemplate(type) ? String(type) : undefined}
+      targeting={targeting}
+      correlator={props.correlatorGroup}
+      onAdLoaded={props.onAdLoaded}
+      onAdFailedToLoad={props.onAdFailedToLoad}
+      onAdCustomClick={ad => {
+        props.onAdOpened?.();
+        openBanner(ad);
+      }}
+    >
+      {({ image }) => (
+        <Frame
+          width={width || Number(image.width)}
+          height={height || Number(image.height)}
+          style={props.containerStyle}
+        >
+          <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
+          <Triggerable accessibilityLabel="Publicidade" />
+        </Frame>
+      )}
+    </NativeAd>
+  );
+}
+
+const Frame = styled(View)<{ width: number; height: number }>((_theme, { width, height }) => ({
+  width,
+  maxWidth: '100%',
+  aspectRatio: width / height,
+  marginVertical: 10,
+}));
