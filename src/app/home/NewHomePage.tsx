@@ -1,6 +1,6 @@
 import { Icon } from '@zq-bc/design-system';
 import { ScrollView, View } from 'react-native';
-import { CategoryList } from '~/app/catalogue';
+import { CategoryList, Showcases } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
 import { Touchable } from '~/app/components/touchable';
 import { Body2, BodyBold, Title } from '~/app/components/typography';
@@ -38,6 +38,7 @@ export function NewHomePage() {
             </Grid>
           )}
         </CategoryList>
+        <Showcases />
       </ScrollView>
     </Page>
   );

@@ -1,0 +1,15 @@
+import { lazy, Suspense } from 'react';
+
+const LoadedShowcases = lazy(() =>
+  import('./Showcases').then(
+    ({ Showcases }) => ({ default: Showcases }),
+    () => ({ default: () => null }),
+  ),
+);
+
+/** The showcases for the first screen, whose start doesn't wait for their code. */
+export const Showcases = () => (
+  <Suspense fallback={null}>
+    <LoadedShowcases />
+  </Suspense>
+);

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import type { Product } from '../Product';
+import { ProductProvider } from '../ProductProvider';
+import { ProductItem, ProductItemVatro, ProductsShimmer } from '../product-card';
+import { HorizontalCarouselProduct } from './HorizontalCarouselProduct';
+import { ProductsProvider, type Showcase } from './ProductsProvider';
+import { useProductsZolt } from './useProductsZolt';
+
+function openProduct({ sku, skuString }: Product): void {
+  Navigation.push('ProductDetailPage', { sku, skuString });
+}
+
+function ShowcaseRow({ title, products, productsZolt }: Showcase & { productsZolt: readonly number[] }) {
+  const Card = useContainer(ProductProvider, state => state.enableCarouselProduct)
+    ? ProductItemVatro
+    : ProductItem;
+  const handleTap = (product: Product, index?: number) => {
+    Container.get(ProductsProvider).handleProductTap(product, index, undefined, title);
+    openProduct(product);
+  };
+  return (
+    <HorizontalCarouselProduct
+      title={{ text: title }}
+      data={products}
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item, index }) => (
+        <Card
+          shadow
+          hasProductMargin
+          product={item}
+          index={index}
+          productsZolt={productsZolt}
+          screenName="/compra"
+          showCaseTitle={title}
+          stepperWidth={128}
+          onTap={handleTap}
+        />
+      )}
+    />
+  );
+}
+
+/** The rows of products that the back end chooses for the customer's region. */
+export function Showcases() {
+  const showcases = useContainer(ProductsProvider, state => state.showcases);
+  const loading = useContainer(ProductsProvider, state => state.loading);
+  const productsZolt = useProductsZolt(showcases.flatMap(({ products }) => products.map(({ sku }) => sku)));
+  if (loading && showcases.length === 0) {
+    return (
+      <>
+        <VSeparator height={48} />
+        <ProductsShimmer />
+      </>
+    );
+  }
+  return showcases.map(showcase => (
+    <ShowcaseRow key={showcase.id} {...showcase} productsZolt={productsZolt} />
+  ));
+}
+
+const Gap = () => <View style={{ width: 8 }} />;
