@@ -27,7 +27,8 @@ const links = [
   logRequestLink,
 ];
 
-// Tokens are added below the cache, so it can't tell one customer's answers from another's.
+// Tokens are added below the cache, so it can't tell one customer's answers from another's. The client's own
+// `clearStore` would leave the queries of open pages loading for ever.
 resetWithCustomer(() => Container.get(ApolloClient).cache.reset());
 
 /** Puts a new client in the container. Whoever holds an earlier one keeps it. */

@@ -1,7 +1,7 @@
 import * as monitoring from '~/platform/monitoring';
 import { PrimeProvider } from '../address';
 import { Container } from '../container';
-import { mutate, RequestFailure, rethrow } from '../graphql';
+import { mutate, type RequestFailure, rethrow } from '../graphql';
 import { CrashlyticsService, captureException, LogService } from '../logging';
 import { PushNotificationUseCase } from '../push';
 import { RemoteConfigService } from '../remote-config';
@@ -40,7 +40,10 @@ export class UserProvider extends CustomerRecords {
   constructor() {
     super();
     this.devices.serve(this);
-    this.restored = this.restore();
+    this.restored = this.restore().catch(error => {
+      captureException(error);
+      this.setState({ isLoggedOnSessionInit: false });
+    });
   }
 
   onLogin(listener: Listener): void {
@@ -109,19 +112,21 @@ export class UserProvider extends CustomerRecords {
     const held = this.state.tokenData ?? (await readTokenData());
     if (!held?.retoken) return;
     const onStart = () => this.inBackground(this.store.set(FORCED_LOGOUT_DONE, true));
-    try {
-      const answer = await mutate('relogin', { retoken: held.retoken }, { onStart, onError: rethrow });
-      if (!answer) return;
-      const { user, ...renewed } = answer.relogin;
-      const { cartToken, pbmToken } = this.state.tokenData ?? held;
-      this.push.setUserLastLoginDate();
-      this.assignUserInDataDog();
-      await this.setTokenData({ ...renewed, cartToken, pbmToken });
-      if (this.enableAccountMicro4x())
-        await writeAccountLogin(renewed, user, Date.now() + renewed.expirationTime);
-    } catch (error) {
-      if (!(error instanceof RequestFailure && error.isLost)) await this.logout(false);
-      throw error;
+    const answer = await mutate('relogin', { retoken: held.retoken }, { onStart, onError: rethrow }).catch(
+      async (error: RequestFailure) => {
+        if (!error.isLost) await this.logout(false);
+        throw error;
+      },
+    );
+    if (!answer) return;
+
+    const { user, ...renewed } = answer.relogin;
+    const { cartToken, pbmToken } = this.state.tokenData ?? held;
+    this.push.setUserLastLoginDate();
+    this.assignUserInDataDog();
+    await this.setTokenData({ ...renewed, cartToken, pbmToken });
+    if (this.enableAccountMicro4x()) {
+      await writeAccountLogin(renewed, user, Date.now() + renewed.expirationTime);
     }
   }
 
