@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { Body, BodyBold } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { type QuickFilterEntry, SearchProvider } from '~/app/core/search';
+import { styled } from '~/app/core/theme';
+
+function openEntry({ name, link }: QuickFilterEntry): void {
+  Container.get(AnalyticsService).sendEvent('filtros', {
+    screenName: '/busca',
+    eventCategory: 'busca',
+    eventAction: 'filtrou_diretamente',
+    eventLabel: name,
+  });
+  if (!link?.includes(Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME'))) return;
+  if (Navigation.ref?.canGoBack()) Navigation.pop();
+  else Navigation.navigate(TAB_BAR);
+  openAppLink(link);
+}
+
+/** Ready-made refinements that the search service proposes for the current results. */
+export function QuickFilter() {
+  const entries = useContainer(SearchProvider, state => state.quickFilter);
+  const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    void Container.get(SearchProvider).getEnableLinxQuickFilter().then(setOn);
+  }, []);
+  if (!isOn || entries.length === 0) return null;
+  return (
+    <Block>
+      <BodyBold>Se preferir, filtre por:</BodyBold>
+      <Entries>
+        {entries.map(entry => (
+          <Entry key={entry.name} onPress={() => openEntry(entry)}>
+            <Body numberOfLines={1}>{entry.name}</Body>
+          </Entry>
+        ))}
+      </Entries>
+    </Block>
+  );
+}
+
+const Block = styled(View)(theme => ({ gap: theme.spacing.regular, padding: theme.spacing.gutter }));
+const Entries = styled(View)(theme => ({ flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacing.small }));
+const Entry = styled(Touchable)(theme => ({
+  minHeight: 44,
+  justifyContent: 'center',
+  paddingHorizontal: theme.spacing.medium,
+  borderWidth: 1,
+  borderColor: theme.color.primary,
+  borderRadius: 22,
+  backgroundColor: theme.color.white,
+}));

@@ -1,0 +1,3 @@
+export { BrandCarouselByCategory } from './BrandCarouselByCategory';
+export { getFiltersByProps } from './getFiltersByProps';
+export { QuickFilter } from './QuickFilter';
