@@ -9,11 +9,15 @@ const config = getDefaultConfig(__dirname);
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
 
+const replaced = {
+  // The client only reads and writes documents; schemas and their execution stay out of the bundle.
+  graphql: 'graphql/language',
+};
 // The gallery and the bench put a page of their own in the app's place; the app's bundle knows nothing of them.
 const entry = process.env.APP_ENTRY;
-if (entry) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === '~/app/start' ? path.join(__dirname, entry) : name, platform);
-}
+if (entry) replaced['~/app/start'] = path.join(__dirname, entry);
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, replaced[name] ?? name, platform);
 
 module.exports = config;
