@@ -1,6 +1,10 @@
+import { lendSearchToHeader } from './search/lendSearchToHeader';
+
 export { catalogueParts } from './CatalogueParts';
 export { CategoryList } from './CategoryList';
 export type { Product } from './Product';
-export { categoriesTab } from './pages';
+export { categoriesTab, ProductsNavigation } from './pages';
 export { Showcases } from './showcase/LazyShowcases';
 export type { Category } from './useCategories';
+
+lendSearchToHeader();

@@ -20,7 +20,7 @@ export function NewHomePage() {
   const { color } = useTheme();
   return (
     <Page>
-      <Header showLogo showShadowIOS />
+      <Header showLogo showCart showSearch showShadowIOS />
       <ScrollView>
         <Greeting>
           <Title>{name ? `Olá, ${name}!` : 'Olá!'}</Title>

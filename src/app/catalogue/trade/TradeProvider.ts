@@ -100,11 +100,12 @@ export class TradeProvider extends StateContainer<TradeState> {
   }
 
   /** Loads a category's slots. Those of the category before are gone at once. */
-  async findSlotByCategory(categoryId: string | number): Promise<void> {
+  async findSlotByCategory(categoryId: string | number): Promise<readonly TradeSlot[]> {
     this.category = categoryId;
     this.setState({ categorySlots: [] });
     const categorySlots = await findSlots({ categoryId });
     if (this.category === categoryId) this.setState({ categorySlots });
+    return categorySlots;
   }
 
   filterSlots(test: (slot: TradeSlot) => boolean): TradeSlot[] {

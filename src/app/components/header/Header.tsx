@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BackHandler, Keyboard, Platform, View } from 'react-native';
+import { Keyboard, Platform, View } from 'react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -18,6 +18,7 @@ import {
 } from './headerStyled';
 import { keepFocus } from './keepFocus';
 import { NavButton } from './NavButton';
+import { useCloseOnBack } from './useCloseOnBack';
 
 export interface HeaderProps {
   showLogo?: boolean;
@@ -64,18 +65,6 @@ function TopBar({ showLogo, showCenterLogo, showCart, showShadowIOS, originClick
       )}
     </HeaderContainer>
   );
-}
-
-/** Android's back button closes an open overlay and goes no further. */
-function useCloseOnBack(isOpen: boolean, close: () => void): void {
-  useEffect(() => {
-    if (!isOpen || Platform.OS !== 'android') return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isOpen, close]);
 }
 
 /** The top bar of the main screens, with the search that covers them while it is used. */

@@ -9,3 +9,4 @@ export { HeaderSearch } from './HeaderSearch';
 export { FlexView, LoadingView, MainStyledView, NavbarLogoStyled } from './headerStyled';
 export { keepFocus } from './keepFocus';
 export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';
+export { useCloseOnBack } from './useCloseOnBack';

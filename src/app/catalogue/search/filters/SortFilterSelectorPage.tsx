@@ -85,7 +85,7 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
 
   override render() {
     return (
-      <Screen edges={['top', 'bottom']}>
+      <Screen edges={['bottom']}>
         <FilterHeader selection={this.selection} onClose={this.close} />
         <FilterGroups selection={this.selection} qtyProducts={this.params.qtyProducts} onApply={this.apply} />
       </Screen>

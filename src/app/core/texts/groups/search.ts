@@ -7,6 +7,8 @@ export const searchResult = {
   searchByBarCode: 'Buscar pelo código de barras',
   searchHistory: 'Buscas recentes',
   searchError: 'Não foi possível buscar agora. Tente novamente.',
+  searchEverywhere: 'Buscar em todos os produtos',
+  moreFailed: 'Não conseguimos carregar mais produtos.',
   cartButton: { accessibilityLabel: 'Abrir cesta' },
 };
 

@@ -1,0 +1,25 @@
+import { AppPageNavigationType, page } from '~/app/core/page';
+
+const { Overlay, Stack } = AppPageNavigationType;
+
+const searchResultsPage = page(
+  {
+    name: 'SearchResultsPage',
+    navigation: Stack,
+    topBar: { isVisible: false },
+    deeplinkingParams: ['term', 'categoryId', 'facets', 'order'],
+    deeplinkingParse: { categoryId: Number },
+  },
+  () => import('./results/SearchResultsPage').then(module => module.SearchResultsPage),
+);
+
+const sortFilterSelectorPage = page({ name: 'SortFilterSelectorPage', navigation: Overlay }, () =>
+  import('./filters/SortFilterSelectorPage').then(module => module.SortFilterSelectorPage),
+);
+
+const sortFilterBottomSheet = page(
+  { name: 'SortFilterBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
+  () => import('./filters/SortFilterBottomSheet').then(module => module.SortFilterBottomSheet),
+);
+
+export const searchPages = [searchResultsPage, sortFilterSelectorPage, sortFilterBottomSheet];

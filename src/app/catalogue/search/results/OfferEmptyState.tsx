@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { DividerGray } from '~/app/components/layout';
+import { Body, BodySecondary, H2, H3 } from '~/app/components/typography';
+import { capitalizeFirstLetters } from '~/app/core/format';
+import { styled } from '~/app/core/theme';
+
+interface OfferEmptyStateProps {
+  term: string;
+  zivoTitle?: string;
+  onBackToOffer: () => void;
+}
+
+/** No product of the offer has the term in its name. */
+export const OfferEmptyState = ({ term, zivoTitle, onBackToOffer }: OfferEmptyStateProps) => (
+  <Column>
+    <View>
+      <H2 numberOfLines={1}>{`Produtos de ${capitalizeFirstLetters(zivoTitle) ?? ''}`}</H2>
+      <BodySecondary numberOfLines={1}>{`0 itens encontrados para "${term}"`}</BodySecondary>
+    </View>
+    <DividerGray />
+    <Message>
+      <AssetImage value="image.custom.zivo.emptyZivoSearch" size="xlarge" />
+      <View>
+        <H3 center>Ops! Parece que não encontramos</H3>
+        <H3 center>o termo procurado nesta oferta</H3>
+      </View>
+      <View>
+        <Body center>Por favor, tente novamente ou utilize</Body>
+        <Body center>outros termos.</Body>
+      </View>
+      <Button.Primary text="Voltar à oferta" onTap={onBackToOffer} />
+    </Message>
+  </Column>
+);
+
+const Column = styled(View)(theme => ({ gap: theme.spacing.medium, padding: theme.spacing.gutter }));
+const Message = styled(View)(theme => ({ alignItems: 'center', gap: theme.spacing.medium }));

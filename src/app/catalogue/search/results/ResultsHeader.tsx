@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { CountDownTimer } from '~/app/components/count-down-timer';
+import { BrandCarouselByCategory, QuickFilter } from '../../refinements';
+import { BannerSearchResults } from './BannerSearchResults';
+
+type Id = number | string;
+
+export interface ResultsHeaderProps {
+  term?: string | null;
+  categoryId?: Id | null;
+  campaignId?: Id | null;
+  fatherCategoryName?: string;
+  /** The brands among the results. */
+  brands: readonly { id: string }[];
+  onBrandTap: (brandId: string, brandName: string) => void;
+  /** When the offer that led here ends. */
+  bannerResultExpiration?: string;
+}
+
+/** Scrolls with the products: ads, brands and further refinements. */
+export const ResultsHeader = ({ categoryId, brands, onBrandTap, ...props }: ResultsHeaderProps) => (
+  <View>
+    <BannerSearchResults
+      term={props.term}
+      categoryId={categoryId}
+      campaignId={props.campaignId}
+      fatherCategoryName={props.fatherCategoryName}
+    />
+    {categoryId && <BrandCarouselByCategory {...{ categoryId, brands, onBrandTap }} />}
+    <QuickFilter />
+    {props.bannerResultExpiration && <CountDownTimer showOnlyCountDown date={props.bannerResultExpiration} />}
+  </View>
+);

@@ -1,0 +1,83 @@
+import { Keyboard, View } from 'react-native';
+import { useCloseOnBack } from '~/app/components/header';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { Product } from '../../Product';
+import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
+import { ChipBar } from './ChipBar';
+import { PaginationCounter } from './PaginationCounter';
+import { ResultsSearchBar } from './ResultsSearchBar';
+import { ResultsShimmer } from './ResultsShimmer';
+import type { SearchResult } from './SearchPages';
+import { SearchResultsList } from './SearchResultsList';
+import type { SearchResultsStore } from './SearchResultsStore';
+
+interface ResultsScreenProps {
+  store: SearchResultsStore;
+  screenName: string;
+  onSuccess: (result: SearchResult) => void;
+  onProductTap: (product: Product, position?: number) => void;
+}
+
+/** The results, and over them what searches, narrows and sorts. */
+export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: ResultsScreenProps) {
+  const { params } = store;
+  const state = useContainer(store, all => all);
+  const { term, categoryId, campaignId, isOverlayShown } = state;
+  const isAmongOthers = Boolean(term && (categoryId || campaignId));
+  const startNewSearch = params.hideSearchBar ? undefined : store.startNewSearch;
+
+  const closeOverlay = () => {
+    Keyboard.dismiss();
+    store.closeOverlay();
+  };
+  const goBack = () => {
+    if (isOverlayShown) closeOverlay();
+    else Navigation.pop();
+  };
+  useCloseOnBack(isOverlayShown, closeOverlay);
+
+  return (
+    <Page>
+      {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={goBack} />}
+      <Results>
+        <ChipBar store={store} />
+        {!state.hasFailed && <PaginationCounter count={state.paginationCount} term={term} />}
+        {state.isReady ? (
+          <SearchResultsList
+            {...params}
+            {...{ term, categoryId, campaignId, screenName, onSuccess, onProductTap }}
+            sort={state.sort}
+            filters={state.filters}
+            link={state.link}
+            deviceId={state.deviceId}
+            enableMarketplace={state.enableMarketplace}
+            zivoResultTerm={state.zivoResultTerm}
+            bannerResultExpiration={params.expiration}
+            setPaginationCount={store.setPaginationCount}
+            onError={store.handleSearchError}
+            onBrandTap={store.onBrandTap}
+            zivoCleanTerm={store.zivoCleanTerm}
+            onNewSearch={isAmongOthers ? store.searchEverywhere : startNewSearch}
+            newSearchText={isAmongOthers ? Localized.strings.searchResult.searchEverywhere : undefined}
+          />
+        ) : (
+          <ResultsShimmer />
+        )}
+        <SearchHistoryOverlay
+          visible={isOverlayShown}
+          searchTerm={state.searchTerm}
+          screenName={screenName}
+          onTapTerm={params.isZivo ? store.handleZivoSearch : store.handleSearch}
+          onTapGoToReminder={params.onTapGoToReminder ? store.createReminder : undefined}
+          onClose={closeOverlay}
+        />
+      </Results>
+    </Page>
+  );
+}
+
+const Page = styled(View)(theme => ({ flex: 1, backgroundColor: theme.color.white }));
+const Results = styled(View)({ flex: 1 });

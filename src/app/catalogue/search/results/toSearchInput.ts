@@ -1,0 +1,23 @@
+import type { BranchStockPair } from '~/app/core/region';
+import type { SearchInput } from './SearchPages';
+import type { SearchResultsListProps } from './SearchResultsList';
+
+const toId = (id?: number | string | null) => (id === undefined || id === null ? id : String(id));
+
+/** A list's inputs as the back end takes them. */
+export function toSearchInput(list: SearchResultsListProps, pair: BranchStockPair | null): SearchInput {
+  return {
+    term: list.term,
+    programId: toId(list.programId),
+    categoryId: toId(list.categoryId),
+    campaignId: toId(list.campaignId),
+    zivoCode: list.zivoCode,
+    sort: list.sort,
+    filters: [...list.filters],
+    zoltAcceleratorId: Number.parseInt(String(list.zoltAcceleratorId), 10) || null,
+    enableMarketplace: list.enableMarketplace,
+    link: list.link,
+    deviceId: list.deviceId,
+    branchIdBranchStockId: pair,
+  };
+}

@@ -1,0 +1,2 @@
+export { CountDownTimer } from './CountDownTimer';
+export { useCountDownTimer } from './useCountDownTimer';

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** "2024-05-10 23:59:59", as the back end writes it, in a form that can be read. */
+export const formatDate = (text: string): string => text.replace(' ', 'T');
+
+export function calculateCountdownFromNow(date: string) {
+  const left = new Date(date).getTime() - Date.now();
+  // An unreadable date has nothing left either.
+  if (!(left >= 0)) return { expired: true, values: { days: 0, hours: 0, minutes: 0, seconds: 0 } };
+  return {
+    expired: false,
+    values: {
+      days: Math.floor(left / DAY),
+      hours: Math.floor((left % DAY) / HOUR),
+      minutes: Math.floor((left % HOUR) / MINUTE),
+      seconds: Math.floor((left % MINUTE) / SECOND),
+    },
+  };
+}
+
+interface CountDown {
+  date: string;
+  /** Called once when the time is over. */
+  onFinished?: () => void;
+}
+
+/** The time left until a date, counted every second. */
+export function useCountDownTimer({ date, onFinished }: CountDown) {
+  const [{ expired, values }, setLeft] = useState(() => calculateCountdownFromNow(date));
+  const finish = useEffectEvent(() => onFinished?.());
+
+  useEffect(() => {
+    if (expired) {
+      finish();
+      return;
+    }
+    const timer = setInterval(() => setLeft(calculateCountdownFromNow(date)), SECOND);
+    return () => clearInterval(timer);
+  }, [expired, date]);
+
+  const { days, hours, minutes, seconds } = values;
+  return { minutes, seconds, totalyHours: days * 24 + hours, expired };
+}

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { styled } from '~/app/core/theme';
+import { DividerGray } from '../layout';
+import { BodySecondary } from '../typography';
+
+/** A legal notice at the end of a page. */
+export const Disclaimer = ({ string }: { string: string }) => (
+  <View>
+    <DividerGray />
+    <Text>{string}</Text>
+    <DividerGray />
+    <SafeAreaView edges={['bottom']} />
+  </View>
+);
+
+const Text = styled(BodySecondary)(theme => ({
+  paddingVertical: theme.spacing.medium,
+  paddingHorizontal: theme.spacing.gutter,
+}));
