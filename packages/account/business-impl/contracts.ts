@@ -1,5 +1,7 @@
 import type { LgpdConsents } from '@zq-bc/ports';
 
+export * from './loginContracts';
+
 type Text = string | null | undefined;
 
 /** The logged-in customer, as packages hand it to each other. */
@@ -33,6 +35,15 @@ export class UserNotLoggedInException extends Error {
   }
 }
 
+/** The account exists, but its owner hasn't confirmed it yet. */
+export class UnconfirmedUserException extends Error {
+  override name = 'UnconfirmedUserException';
+
+  constructor() {
+    super('The account is not confirmed');
+  }
+}
+
 /** The customer as the back end gives it. */
 export interface UserRecord {
   id: string | number;
@@ -45,6 +56,7 @@ export interface UserRecord {
   phoneResidential?: string | null;
   gender?: number | null;
   birthdate?: string | null;
+  subscriber?: boolean | null;
 }
 
 export interface AuthData {
@@ -61,6 +73,8 @@ export interface AuthenticationRepository {
   getAuthData(): Promise<AuthData | undefined>;
   getToken(): Promise<string | undefined>;
   refreshToken(): Promise<void>;
+  /** Changes the held customer, when it is still this one. Gives the login as it is then. */
+  changeUser(id: UserRecord['id'], change: Partial<UserRecord>): Promise<AuthData | undefined>;
 }
 
 export interface UserRepository {
@@ -68,7 +82,7 @@ export interface UserRepository {
   getUser(): Promise<UserRecord>;
   getCurrentUser(): Promise<User>;
   isUserLoggedIn(): Promise<boolean>;
-  updateUser(user: object): Promise<UserRecord>;
+  updateUser(user: object): Promise<Partial<UserRecord> | undefined>;
   isUserOnAzureWhitelist(username: string): Promise<boolean>;
 }
 
@@ -86,11 +100,12 @@ export interface LgpdPdfRepository {
 
 /** A screen that receives a controller's results. */
 export interface Observer<Result = unknown> {
-  onSuccess(result: Result): unknown;
+  onLoading?(): unknown;
+  onSuccess(result: Result, message?: string): unknown;
   onError(message?: string): unknown;
 }
 
-interface Observed<Result = unknown> {
+export interface Observed<Result = unknown> {
   subscribe(observer: Observer<Result>): void;
   unsubscribe(): void;
 }

@@ -1,8 +1,14 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { WebViewRequest } from '@zq-bc-account/business-impl/contracts';
+import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+
+export interface LoginContentProps {
+  /** What the customer has said already. */
+  username?: string;
+}
 
 export interface LoginContentFactory {
   /** The login screen's content; `isB2C` asks for the pages of Azure AD B2C. */
-  create(props: unknown, isB2C: boolean): ReactElement;
+  create(props: LoginContentProps, isB2C: boolean): ReactElement;
 }
 
 /** Keeps its content clear of the on-screen keyboard. */
@@ -10,9 +16,31 @@ export interface KeyboardAvoidingViewFactory {
   create(content: ReactNode): ReactElement;
 }
 
+/** A page of another service. */
+export type WebPage = ComponentType<{
+  uri: string;
+  title: string;
+  onRequest?: (request: WebViewRequest) => void;
+  onMessage?: (message: string) => void;
+}>;
+
+export interface ReCaptchaHandle {
+  open(): void;
+}
+
+/** The page on which a customer shows to be no robot; the keys are those of "RecaptchaController". */
+export type ReCaptchaChallenge = ComponentType<{
+  siteKey: string;
+  domain: string;
+  onReceiveToken: (token: string) => void;
+  ref?: Ref<ReCaptchaHandle>;
+}>;
+
 declare module '@zq-bc/ports' {
   interface Registrations {
     KeyboardAvoidingViewFactory: KeyboardAvoidingViewFactory;
     LoginContentFactory: LoginContentFactory;
+    ReCaptchaChallenge: ReCaptchaChallenge;
+    WebPage: WebPage;
   }
 }

@@ -32,6 +32,7 @@ function SignIn({ route }: { route: LoginRoute }) {
   const lastRedirect = useRef<string>(null);
 
   const startOver = () => {
+    lastRedirect.current = null;
     setAuthenticating(false);
     setAttempt(attempt + 1);
   };

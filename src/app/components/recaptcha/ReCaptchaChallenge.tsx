@@ -10,7 +10,6 @@ import { HeaderReCaptchaV2 } from './HeaderReCaptchaV2';
 
 export interface ReCaptchaHandle {
   open(): void;
-  close(): void;
 }
 
 export interface ReCaptchaChallengeProps {
@@ -27,7 +26,7 @@ const Screen = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: 
 export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReCaptchaChallengeProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true) }), []);
 
   const receive = (message: string) => {
     const { token } = JSON.parse(message);

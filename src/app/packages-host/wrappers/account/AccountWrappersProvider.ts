@@ -1,4 +1,6 @@
 import type { DIContainerImpl, RegistrationName, Registrations } from '@zq-bc/ports';
+import { ReCaptchaChallenge } from '~/app/components/recaptcha';
+import { WebPage } from '~/app/components/web-page';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 import { AccountConfirmationControllerDecorator } from './AccountConfirmationControllerDecorator';
 import { AddressCreationControllerImplWrapper } from './AddressCreationControllerImplWrapper';
@@ -26,6 +28,8 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
       })
       .single('NavigationAccountEdit', () => new NavigationAccountEdit(ask('Navigator')))
       .single('RecaptchaController', () => new RecaptchaControllerWrapperImpl(ask('EnvironmentConfig')))
+      .single('ReCaptchaChallenge', () => ReCaptchaChallenge)
+      .single('WebPage', () => WebPage)
       .single('KeyboardAvoidingViewFactory', () => new KeyboardAvoidingViewFactoryImpl())
       .single('LgpdPdfRepository', () => new LgpdPdfRepositoryWrapper())
       .single('ChangePasswordController', () => {

@@ -1,4 +1,4 @@
-import type { AuthData, AuthenticationRepository } from '@zq-bc-account/business-impl/contracts';
+import type { AuthData, AuthenticationRepository, UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 
@@ -28,5 +28,9 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
 
   refreshToken(): Promise<void> {
     return this.repository.refreshToken();
+  }
+
+  changeUser(id: UserRecord['id'], change: Partial<UserRecord>): Promise<AuthData | undefined> {
+    return this.repository.changeUser(id, change);
   }
 }

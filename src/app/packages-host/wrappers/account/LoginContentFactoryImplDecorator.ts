@@ -1,4 +1,4 @@
-import type { LoginContentFactory } from '@zq-bc-account/mobile-screens/contracts';
+import type { LoginContentFactory, LoginContentProps } from '@zq-bc-account/mobile-screens/contracts';
 import type { ReactElement } from 'react';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -9,7 +9,7 @@ export class LoginContentFactoryImplDecorator implements LoginContentFactory {
 
   constructor(private readonly factory: LoginContentFactory) {}
 
-  create(props: unknown, isB2C: boolean): ReactElement {
+  create(props: LoginContentProps, isB2C: boolean): ReactElement {
     const allowsB2C = this.remoteConfig.getBoolean('enable_bc_account_azure_ad_b2c');
     return this.factory.create(props, isB2C && allowsB2C);
   }

@@ -15,13 +15,13 @@ export class UserRepositoryDecoratorImpl implements UserRepository {
 
   constructor(private readonly repository: UserRepository) {}
 
-  /** The package's customer when it is the one that logs people in, else the host's. */
-  getCurrentUser(): Promise<User> {
-    const isPackageInCharge = this.remoteConfig.getBoolean('enable_micro_account');
-    return isPackageInCharge ? this.sharing(() => this.repository.getCurrentUser()) : this.getHostUser();
+  async getCurrentUser(): Promise<User> {
+    return this.isPackageInCharge()
+      ? this.sharing(() => this.repository.getCurrentUser())
+      : this.getHostCustomer();
   }
 
-  updateUser(user: object): Promise<UserRecord> {
+  updateUser(user: object): Promise<Partial<UserRecord> | undefined> {
     return this.sharing(() => this.repository.updateUser(user));
   }
 
@@ -30,30 +30,42 @@ export class UserRepositoryDecoratorImpl implements UserRepository {
     this.session.setUserInfo(user);
   }
 
-  getUser(): Promise<UserRecord> {
-    return this.repository.getUser();
+  async getUser(): Promise<UserRecord> {
+    return this.isPackageInCharge() ? this.repository.getUser() : this.getHostUser();
   }
 
-  isUserLoggedIn(): Promise<boolean> {
-    return this.repository.isUserLoggedIn();
+  async isUserLoggedIn(): Promise<boolean> {
+    return this.isPackageInCharge() ? this.repository.isUserLoggedIn() : this.session.isLogged();
   }
 
   isUserOnAzureWhitelist(username: string): Promise<boolean> {
     return this.repository.isUserOnAzureWhitelist(username);
   }
 
+  /** While the host logs people in, the package keeps no login, and the host's customer is everybody's. */
+  private isPackageInCharge(): boolean {
+    return this.remoteConfig.getBoolean('enable_micro_account');
+  }
+
   /** Hands what comes back to the host, unless another customer or nobody is logged in by then. */
-  private async sharing<Answer extends Partial<UserRecord>>(ask: () => Promise<Answer>): Promise<Answer> {
+  private async sharing<Answer extends Partial<UserRecord> | undefined>(
+    ask: () => Promise<Answer>,
+  ): Promise<Answer> {
     const asking = this.session.state.user?.id;
     const answer = await ask();
     const held = this.session.state.user;
-    if (held && held.id === asking) this.setUserInfo({ ...held, ...answer });
+    if (answer && held && held.id === asking) this.setUserInfo({ ...held, ...answer });
     return answer;
   }
 
-  private async getHostUser(): Promise<User> {
+  private getHostUser() {
     const { user } = this.session.state;
     if (!user) throw new UserNotLoggedInException();
+    return user;
+  }
+
+  private getHostCustomer(): User {
+    const user = this.getHostUser();
     return new User(
       user.id,
       user.cpf,

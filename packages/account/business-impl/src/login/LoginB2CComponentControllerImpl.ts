@@ -1,0 +1,100 @@
+import type { EnvironmentConfig } from '@zq-bc/ports';
+import type {
+  AuthenticationB2CStrategy,
+  B2CConfig,
+  LoginB2CComponentController,
+  Observer,
+  WebViewRequest,
+} from '../../contracts';
+import { messageOf, ReducerHolder } from '../ReducerHolder';
+
+const NOT_COMPLETED = 'Você ainda não entrou. Tente novamente.';
+
+const createNonce = () => Math.random().toString(36).slice(2);
+
+/** The value of "name=" behind "?", "&" or "#" in an address. */
+function valueIn(address: string, name: string): string {
+  return new RegExp(`[?&#]${name}=([^&]*)`).exec(address)?.[1]?.trim() ?? '';
+}
+
+/** Leads the identity service's page to a login. An error means that the page has to be loaded anew. */
+export class LoginB2CComponentControllerImpl extends ReducerHolder implements LoginB2CComponentController {
+  private configB2C: B2CConfig;
+  private nonce = createNonce();
+  private exchangedCode?: string;
+
+  constructor(
+    private readonly strategy: AuthenticationB2CStrategy,
+    environment: EnvironmentConfig,
+  ) {
+    super();
+    this.configB2C = {
+      clientId: environment.getByKey('AZURE_AD_CLIENT_ID'),
+      redirectURI: environment.getByKey('AZURE_AD_REDIRECT_URL'),
+      userFlowPolicy: environment.getByKey('AZURE_AD_USER_FLOW_POLICY'),
+      authorityHost: environment.getByKey('AZURE_AD_HOST'),
+      prompt: 'login',
+      scope: ['openid', 'offline_access'],
+    };
+  }
+
+  /** Each login screen has an address of its own, which stays the same while it is shown. */
+  override subscribe(reducer: Observer): void {
+    super.subscribe(reducer);
+    this.nonce = createNonce();
+  }
+
+  setConfigB2C(config: B2CConfig): void {
+    this.configB2C = config;
+  }
+
+  generateLoginUrl(login?: string): { uri: string } {
+    return { uri: encodeURI(this.url(login)) };
+  }
+
+  url(login = ''): string {
+    const { clientId, redirectURI, userFlowPolicy, authorityHost, prompt, scope } = this.configB2C;
+    const parameters = {
+      nonce: this.nonce,
+      p: userFlowPolicy,
+      client_id: clientId,
+      redirect_uri: redirectURI,
+      scope: [...scope, clientId].join(' '),
+      response_type: 'code token',
+      prompt,
+      channel: 'app',
+      version: '1.0',
+      userLogin: login.replace(/\D/g, ''),
+    };
+    const query = Object.entries(parameters).flatMap(([name, value]) => (value ? `${name}=${value}` : []));
+    return `${authorityHost}?${query.join('&')}`;
+  }
+
+  isRedirectUrl({ url, mainDocumentURL = '' }: WebViewRequest): boolean {
+    const { redirectURI } = this.configB2C;
+    return redirectURI !== '' && [mainDocumentURL, url].some(address => address.startsWith(redirectURI));
+  }
+
+  /** Asked before the web view loads an address, more than once for some. It may always load. */
+  onShouldStartLoadWithRequest(request: WebViewRequest): boolean {
+    if (!this.isRedirectUrl(request)) return true;
+    const address = request.mainDocumentURL || request.url;
+    const accessToken = valueIn(address, 'access_token');
+    const code = valueIn(address, 'code');
+    if (!accessToken || !code) this.reducer?.onError(NOT_COMPLETED);
+    else if (code !== this.exchangedCode) {
+      this.exchangedCode = code;
+      void this.login(accessToken, code);
+    }
+    return true;
+  }
+
+  async login(accessToken: string, code: string): Promise<void> {
+    this.reducer?.onLoading?.();
+    try {
+      await this.strategy.login(accessToken, code);
+    } catch (error) {
+      this.reducer?.onError(messageOf(error));
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { LoginB2CStrategy } from '../../contracts';
+import { ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+interface PageMessage {
+  error?: string;
+  event?: string;
+}
+
+function parse(text: string): PageMessage {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+export class LoginB2CStrategyImpl extends ReducerHolder implements LoginB2CStrategy {
+  constructor(private readonly navigator: Navigator) {
+    super();
+  }
+
+  handleOnMessage({ data }: { data: string }): void {
+    const { error, event } = parse(data);
+    if (error) this.handleError(error);
+    else if (event === 'CREATE_ACCOUNT') this.navigator.navigate(routes.signUp);
+    else if (event === 'FORGOT_PASSWORD') {
+      this.navigator.navigate(routes.channels, { isForgotPasswordFlow: true });
+    }
+  }
+
+  private handleError(error: string): void {
+    if (error === 'ACCOUNT_UNCONFIRMED') this.navigator.navigate(routes.channels);
+    if (error === 'INVALID_USERNAME_PASSWORD') this.reducer?.onError('CPF ou senha inválida');
+  }
+}

@@ -1,0 +1,18 @@
+import type { FeatureFlag, Navigator } from '@zq-bc/ports';
+import type { CallbackNavigationLoginStrategy, LoginNavigation } from '../../contracts';
+import { routes } from '../routes';
+
+/** Opens the login; the callback runs once the customer is in. */
+export class LoginNavigationImpl implements LoginNavigation {
+  constructor(
+    private readonly navigator: Navigator,
+    private readonly afterLogin: CallbackNavigationLoginStrategy,
+    private readonly flags: FeatureFlag,
+  ) {}
+
+  navigate(callback?: () => void): void {
+    this.afterLogin.add(callback);
+    const hasPreLogin = this.flags.get('enable_pre_login').asBoolean;
+    this.navigator.navigate(hasPreLogin ? routes.preLogin : routes.login);
+  }
+}

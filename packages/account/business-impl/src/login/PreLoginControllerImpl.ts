@@ -1,0 +1,24 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { PreLoginController, UserRepository } from '../../contracts';
+import { ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+/** Finds out how a customer logs in, and opens that login. */
+export class PreLoginControllerImpl extends ReducerHolder<void> implements PreLoginController {
+  constructor(
+    private readonly navigator: Navigator,
+    private readonly users: UserRepository,
+  ) {
+    super();
+  }
+
+  async isUserOnAzureWhitelist(username: string): Promise<void> {
+    try {
+      const userOnAzureWhitelist = await this.users.isUserOnAzureWhitelist(username);
+      this.reducer?.onSuccess();
+      this.navigator.navigate(routes.login, { username, userOnAzureWhitelist });
+    } catch {
+      this.reducer?.onError();
+    }
+  }
+}

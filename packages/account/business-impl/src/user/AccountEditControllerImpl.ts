@@ -1,0 +1,40 @@
+import type {
+  AccountEditController,
+  DayJsAdapterController,
+  ProfileForm,
+  UserRecord,
+  UserRepository,
+} from '../../contracts';
+import { ReducerHolder } from '../ReducerHolder';
+
+/** Shows and changes the customer's own data. */
+export class AccountEditControllerImpl
+  extends ReducerHolder<Partial<UserRecord> | undefined>
+  implements AccountEditController
+{
+  constructor(
+    private readonly users: UserRepository,
+    private readonly dates: DayJsAdapterController,
+  ) {
+    super();
+  }
+
+  async getCurrentUser(): Promise<void> {
+    try {
+      this.reducer?.onSuccess(await this.users.getUser());
+    } catch {
+      this.reducer?.onError('Não foi possível carregar os dados do usuário');
+    }
+  }
+
+  async updateUser({ birthdate = '', ...form }: ProfileForm): Promise<void> {
+    const date = this.dates.in(birthdate, 'YYYY-MM-DD+h:mm');
+    try {
+      // A date that can't be read changes nothing.
+      const change = date.isValid() ? { ...form, birthdate: date.format() } : form;
+      this.reducer?.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
+    } catch {
+      this.reducer?.onError('Não foi possível atualizar os dados do usuário');
+    }
+  }
+}

@@ -1,0 +1,69 @@
+import { Snackbar } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { LoginContentProps } from '../../contracts';
+
+/** The identity service's own page. It is loaded anew when a login didn't come about. */
+export function B2CLogin({ username }: LoginContentProps) {
+  const controller = useRefInject('LoginB2CComponentController');
+  const page = useRefInject('LoginB2CStrategy');
+  const theme = useRefInject('Theme');
+  const WebPage = useRefInject('WebPage');
+  const [uri, setUri] = useState<string>();
+  const [attempt, setAttempt] = useState(1);
+  const [isLoading, setLoading] = useState(false);
+  const [message, setMessage] = useState<string>();
+
+  useEffect(() => {
+    controller.subscribe({
+      onLoading: () => setLoading(true),
+      onSuccess: () => {},
+      onError: text => {
+        setMessage(text);
+        setLoading(false);
+        setAttempt(count => count + 1);
+      },
+    });
+    page.subscribe({ onSuccess: () => {}, onError: setMessage });
+    setUri(controller.generateLoginUrl(username).uri);
+    return () => {
+      controller.unsubscribe();
+      page.unsubscribe();
+    };
+  }, [controller, page, username]);
+
+  if (!uri || isLoading) {
+    return (
+      <View style={styles.centre}>
+        <ActivityIndicator
+          size="large"
+          color={theme.get('colors.globalBrand500')}
+          accessibilityLabel="Carregando"
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <WebPage
+        key={attempt}
+        title="Entre na sua conta"
+        uri={uri}
+        onRequest={request => controller.onShouldStartLoadWithRequest(request)}
+        onMessage={data => page.handleOnMessage({ data })}
+      />
+      {message && (
+        <View style={styles.notice}>
+          <Snackbar type="negative" message={message} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  notice: { padding: 16 },
+});

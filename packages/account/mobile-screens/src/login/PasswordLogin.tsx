@@ -1,0 +1,96 @@
+import { Button, Link, TextField } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect, useRef, useState } from 'react';
+import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
+import { AccountFrame, type Notice } from '../components/AccountFrame';
+import { isCpf, isEmail, maskUsername } from '../components/usernames';
+
+const SHORTEST_PASSWORD = 6;
+
+/** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
+export function PasswordLogin({ username: given = '' }: LoginContentProps) {
+  const controller = useRefInject('LoginZQComponentController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const Challenge = useRefInject('ReCaptchaChallenge');
+  const { loginSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
+  const challenge = useRef<ReCaptchaHandle>(null);
+  const [username, setUsername] = useState(maskUsername(given));
+  const [password, setPassword] = useState('');
+  const [isChecked, setChecked] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [notice, setNotice] = useState<Notice>();
+
+  useEffect(() => {
+    void analytics.getEvent('Login', 'View')();
+    controller.subscribe({
+      onSuccess: () => {},
+      onError: (message = '') => {
+        setNotice({ message });
+        void analytics.getEvent('Login', 'HandleError')();
+      },
+    });
+    return () => controller.unsubscribe();
+  }, [controller, analytics]);
+
+  const isUsername = isCpf(username) || isEmail(username);
+  const isPassword = password.length >= SHORTEST_PASSWORD;
+
+  const logIn = async (rcToken?: string) => {
+    setLoading(true);
+    setNotice(undefined);
+    await controller.login(username, password, rcToken);
+    setLoading(false);
+  };
+  const submit = () => {
+    setChecked(true);
+    if (!isUsername || !isPassword) return;
+    void analytics.getEvent('Login', 'Enter')();
+    if (controller.getFeatureFlagRecaptcha()) challenge.current?.open();
+    else void logIn();
+  };
+  const recoverPassword = () => {
+    void analytics.getEvent('Login', 'HandleForgotPassword')();
+    controller.navigateToChannelsSelectScreen(true, username);
+  };
+  const signUp = () => {
+    void analytics.getEvent('Login', 'HandleSignup')();
+    controller.navigateToSignUpScreen();
+  };
+
+  return (
+    <AccountFrame title="Entre na sua conta" notice={notice}>
+      <TextField
+        fullWidth
+        label="CPF ou e-mail"
+        autoCapitalize="none"
+        autoComplete="username"
+        inputMode="email"
+        value={username}
+        onChangeText={text => setUsername(maskUsername(text))}
+        error={isChecked && !isUsername}
+        errorMessage={username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail'}
+      />
+      <TextField
+        fullWidth
+        secureTextEntry
+        label="Senha"
+        autoCapitalize="none"
+        autoComplete="password"
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={submit}
+        error={isChecked && !isPassword}
+        errorMessage={password ? `Use pelo menos ${SHORTEST_PASSWORD} caracteres` : 'Digite a senha'}
+      />
+      <Button fullWidth label="Entrar" loading={isLoading} onPress={submit} />
+      <Link text="Esqueci minha senha" onPress={recoverPassword} />
+      <Link text="Criar conta" onPress={signUp} />
+      <Challenge
+        ref={challenge}
+        siteKey={loginSiteKey}
+        domain={domain}
+        onReceiveToken={token => void logIn(token)}
+      />
+    </AccountFrame>
+  );
+}

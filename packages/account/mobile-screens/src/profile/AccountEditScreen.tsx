@@ -1,0 +1,164 @@
+import { applyMask, Button, Radio, TextField } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AccountFrame, type Notice } from '../components/AccountFrame';
+import { isEmail, maskCpf } from '../components/usernames';
+
+const maskPhone = (text: string) => {
+  const digits = text.replace(/\D/g, '');
+  return applyMask(digits, digits.length > 10 ? '(99) 99999-9999' : '(99) 9999-9999');
+};
+const isPhone = (text: string) => /^\d{10,11}$/.test(text.replace(/\D/g, ''));
+
+const genders = [
+  { id: 1, label: 'Feminino' },
+  { id: 2, label: 'Masculino' },
+];
+
+interface Fields {
+  name: string;
+  email: string;
+  phoneMobile: string;
+  phoneResidential: string;
+  /** "DD/MM/YYYY" */
+  birthdate: string;
+  gender?: number | null;
+}
+
+/** Lets customers change their own data. */
+export function AccountEditScreen() {
+  const controller = useRefInject('AccountEditController');
+  const dates = useRefInject('DayJsAdapterController');
+  const theme = useRefInject('Theme');
+  const [user, setUser] = useState<Partial<UserRecord>>();
+  const [fields, setFields] = useState<Fields>();
+  const [isSaving, setSaving] = useState(false);
+  const [notice, setNotice] = useState<Notice>();
+
+  useEffect(() => {
+    controller.subscribe({
+      onSuccess: (answer, message) => {
+        setUser(held => ({ ...held, ...answer }));
+        if (message) setNotice({ message, isGood: true });
+        else if (answer) setFields(toFields(answer));
+      },
+      onError: (message = '') => setNotice({ message }),
+    });
+    const toFields = (record: Partial<UserRecord>): Fields => ({
+      name: record.name ?? '',
+      email: record.email ?? '',
+      phoneMobile: maskPhone(record.phoneMobile ?? ''),
+      phoneResidential: maskPhone(record.phoneResidential ?? ''),
+      birthdate: record.birthdate ? dates.in(record.birthdate.slice(0, 10), 'YYYY-MM-DD').format() : '',
+      gender: record.gender,
+    });
+    void controller.getCurrentUser();
+    return () => controller.unsubscribe();
+  }, [controller, dates]);
+
+  if (!fields)
+    return (
+      <AccountFrame title="Meus dados" notice={notice}>
+        {null}
+      </AccountFrame>
+    );
+
+  const { name, email, phoneMobile, phoneResidential, birthdate, gender } = fields;
+  const date = dates.in(birthdate, 'DD/MM/YYYY');
+  const errors = {
+    name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
+    email: !isEmail(email) && 'E-mail inválido',
+    phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
+    phoneResidential: phoneResidential !== '' && !isPhone(phoneResidential) && 'Telefone inválido',
+    birthdate: birthdate !== '' && date.format() !== birthdate && 'Data inválida',
+  };
+  const change = (value: Partial<Fields>) => setFields({ ...fields, ...value });
+  const errorOf = (field: keyof typeof errors) => ({
+    error: Boolean(errors[field]),
+    errorMessage: errors[field] || undefined,
+  });
+
+  const save = async () => {
+    if (Object.values(errors).some(Boolean)) return;
+    setSaving(true);
+    setNotice(undefined);
+    await controller.updateUser({
+      name,
+      email,
+      phoneMobile,
+      phoneResidential,
+      gender,
+      birthdate: birthdate ? date.format('YYYY-MM-DD+h:mm') : undefined,
+      oldPhoneMobile: user?.phoneMobile ?? undefined,
+      oldPhoneResidential: user?.phoneResidential ?? undefined,
+    });
+    setSaving(false);
+  };
+  const textStyle = { color: theme.get('colors.globalContent900') };
+
+  return (
+    <AccountFrame title="Meus dados" notice={notice}>
+      <TextField
+        fullWidth
+        label="Nome completo"
+        value={name}
+        onChangeText={text => change({ name: text })}
+        {...errorOf('name')}
+      />
+      <TextField
+        fullWidth
+        label="E-mail"
+        inputMode="email"
+        autoCapitalize="none"
+        value={email}
+        onChangeText={text => change({ email: text })}
+        {...errorOf('email')}
+      />
+      <TextField fullWidth disabled label="CPF" value={maskCpf(user?.cpf ?? '')} />
+      <TextField
+        fullWidth
+        label="Celular"
+        inputMode="tel"
+        value={phoneMobile}
+        onChangeText={text => change({ phoneMobile: maskPhone(text) })}
+        {...errorOf('phoneMobile')}
+      />
+      <TextField
+        fullWidth
+        label="Telefone fixo (opcional)"
+        inputMode="tel"
+        value={phoneResidential}
+        onChangeText={text => change({ phoneResidential: maskPhone(text) })}
+        {...errorOf('phoneResidential')}
+      />
+      <TextField
+        fullWidth
+        label="Data de nascimento (opcional)"
+        inputMode="numeric"
+        value={birthdate}
+        onChangeText={text => change({ birthdate: applyMask(text.replace(/\D/g, ''), '99/99/9999') })}
+        {...errorOf('birthdate')}
+      />
+      <View role="radiogroup" style={styles.genders}>
+        {genders.map(({ id, label }) => (
+          <View key={id} style={styles.gender}>
+            <Radio
+              accessibilityLabel={label}
+              selected={gender === id}
+              onPress={() => change({ gender: id })}
+            />
+            <Text style={textStyle}>{label}</Text>
+          </View>
+        ))}
+      </View>
+      <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
+    </AccountFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  genders: { flexDirection: 'row', gap: 16 },
+  gender: { flexDirection: 'row', alignItems: 'center' },
+});
