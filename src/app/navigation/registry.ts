@@ -1,4 +1,5 @@
 import { AccountNavigation, AzureAdB2cNavigation } from '~/app/account';
+import { ProductsNavigation } from '~/app/catalogue';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
@@ -8,6 +9,7 @@ import { WebViewNavigation } from './web-view/pages';
 const pageLists: PageList[] = [
   AccountNavigation,
   AzureAdB2cNavigation,
+  ProductsNavigation,
   WebViewNavigation,
   OnboardPageNavigation,
   ForceUpdateNavigation,

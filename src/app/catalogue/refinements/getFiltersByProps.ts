@@ -5,7 +5,7 @@ import type { Filter } from '~/app/data/graphql/operations.generated';
  * the others keep their order.
  */
 export function getFiltersByProps(facets?: string | null): Filter[] {
-  const values: Record<string, Filter['values']> = {};
+  const values: Record<string, Filter['values']> = Object.create(null);
   for (const facet of facets ? facets.split(',') : []) {
     const [filterId = '', id = ''] = facet.split(':');
     values[filterId] ??= [];

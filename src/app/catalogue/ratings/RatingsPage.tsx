@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { Root } from '~/app/components/layout';
+import { RatingsBox } from '~/app/components/ratings';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { ratingStars } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import type { Product } from '../Product';
+import { RatingsList } from './RatingsList';
+import { type RatingsTab, ratingsTabs } from './RatingsProvider';
+import { TabPages } from './TabPages';
+
+interface RatingsParams {
+  product?: Pick<Product, 'skuString' | 'ratings' | 'ratingsHistogram'>;
+}
+
+function reportTab(tab: RatingsTab): void {
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.RATINGS.FILTER_TAB, {
+    screenName: '/produto/avaliacoes',
+    eventCategory: 'produto',
+    eventAction: 'clicou',
+    eventLabel: Localized.strings.ratings.tab[tab],
+  });
+}
+
+/** All that customers say of one product. A link to it can't name the product, so it closes at once. */
+export function RatingsPage({ route }: PageProps<RatingsParams>) {
+  const product = route.params?.product;
+  useEffect(() => {
+    if (!product) Navigation.pop();
+  }, [product]);
+  if (!product) return null;
+
+  const labels = Localized.strings.ratings.tab;
+  return (
+    <Root>
+      <RatingsBox
+        compact
+        value={product.ratings?.average}
+        count={product.ratings?.count}
+        stars={ratingStars(product.ratingsHistogram)}
+      />
+      <TabPages tabs={ratingsTabs().map(name => ({ name, label: labels[name] }))} onChange={reportTab}>
+        {(tab, isVisible) => <RatingsList tabName={tab} sku={product.skuString} isVisible={isVisible} />}
+      </TabPages>
+    </Root>
+  );
+}

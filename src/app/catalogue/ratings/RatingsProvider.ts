@@ -1,0 +1,97 @@
+import { getRatingsGrade, parseRatingValue } from '~/app/components/ratings';
+import { Container } from '~/app/core/container';
+import { PaginationToGraphQLMapper } from '~/app/core/enums';
+import { type QueryData, query } from '~/app/core/graphql';
+import { StateContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+
+export type RatingsTab = keyof typeof Localized.strings.ratings.tab;
+type Opinion = QueryData<'list-product-opinions'>['productOpinions']['opinions'][number];
+type LastOpinion = QueryData<'last-product-opinion'>['lastProductOpinion'];
+
+interface TabRatings {
+  /** The back end has further pages. */
+  hasMoreData: boolean;
+  data: readonly Opinion[];
+}
+
+interface RatingsState {
+  listOpinionsProduct: Record<RatingsTab, TabRatings>;
+  loading: boolean;
+  error: boolean;
+  /** The product whose ratings these are. */
+  sku?: string;
+  lastOpinion: { lastProductOpinion: LastOpinion };
+  lastOpinionLoading: boolean;
+  showAllRatings: boolean;
+  showLastRating: boolean;
+}
+
+const unasked: TabRatings = { hasMoreData: true, data: [] };
+
+export const ratingsTabs = () => Object.keys(Localized.strings.ratings.tab) as RatingsTab[];
+
+const noRatings = () =>
+  Object.fromEntries(ratingsTabs().map(tab => [tab, unasked])) as RatingsState['listOpinionsProduct'];
+
+/** What customers say of one product, in a list for each tab of the ratings page. */
+export class RatingsProvider extends StateContainer<RatingsState> {
+  private readonly pages = Container.get(PaginationToGraphQLMapper);
+  private running = 0;
+
+  state: RatingsState = {
+    listOpinionsProduct: noRatings(),
+    loading: false,
+    error: false,
+    lastOpinion: { lastProductOpinion: null },
+    lastOpinionLoading: false,
+    showAllRatings: true,
+    showLastRating: true,
+  };
+
+  parseRatingValue = parseRatingValue;
+  getRatingsGrade = getRatingsGrade;
+
+  /** Forgets the ratings of another product. */
+  resetListOpinionsProductIfSkuChange(sku: string): void {
+    if (this.state.sku === sku) return;
+    this.setState({ sku, error: false, listOpinionsProduct: noRatings() });
+  }
+
+  /** Loads a tab's first page in place of what it holds, or its next page after that. */
+  async fetchMoreRatings(skuString: string, tab: RatingsTab, isFirstPage: boolean): Promise<void> {
+    this.resetListOpinionsProductIfSkuChange(skuString);
+    const held = isFirstPage ? [] : this.state.listOpinionsProduct[tab].data;
+    const { window } = this.pages.map();
+    const pagination = { page: Math.ceil(held.length / window), window };
+
+    this.running += 1;
+    this.setState({ loading: true, error: false });
+    const answer = await query(
+      'list-product-opinions',
+      { skuString, tab, pagination },
+      { fetchPolicy: 'network-only' },
+    );
+    this.running -= 1;
+    this.setState({ loading: this.running > 0 });
+    if (this.state.sku !== skuString) return;
+    if (!answer) {
+      this.setState({ error: true });
+      return;
+    }
+    const { opinions, pagination: reached } = answer.productOpinions;
+    const ratings = { hasMoreData: reached.hasNextPage, data: [...held, ...opinions] };
+    this.setState(({ listOpinionsProduct }) => ({
+      listOpinionsProduct: { ...listOpinionsProduct, [tab]: ratings },
+    }));
+  }
+
+  async getlastOpinionProduct(sku: string): Promise<void> {
+    this.setState({ lastOpinionLoading: true });
+    const answer = await query('last-product-opinion', { skuString: String(sku) });
+    this.setState({
+      lastOpinionLoading: false,
+      lastOpinion: { lastProductOpinion: answer?.lastProductOpinion ?? null },
+    });
+  }
+}

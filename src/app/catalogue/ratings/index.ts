@@ -1,0 +1,1 @@
+export { RatingsProvider } from './RatingsProvider';
