@@ -303,6 +303,18 @@ export type ComboImages = {
   thumbnail?: Maybe<Scalars['String']['output']>;
 };
 
+export type ComboPagination = {
+  /** From 0 */
+  page: Scalars['Int']['output'];
+  totalPages: Scalars['Int']['output'];
+  window: Scalars['Int']['output'];
+};
+
+export type ComboProducts = {
+  pagination: ComboPagination;
+  products: Array<Product>;
+};
+
 export type ControlledCustomerInput = {
   document: Scalars['String']['input'];
   telephone?: InputMaybe<Scalars['Float']['input']>;
@@ -1174,6 +1186,7 @@ export type Query = {
   listCategoryBanners: Array<CampaignBanner>;
   listCollectionProducts?: Maybe<CollectionProducts>;
   listComboProducts: Array<Product>;
+  listComboProductsWithPagination: ComboProducts;
   listCreditCard: Array<CreditCard>;
   listDelivery: Array<DeliveryOption>;
   listFaq?: Maybe<Faq>;
@@ -1370,6 +1383,12 @@ export type QueryListCollectionProductsArgs = {
 
 
 export type QueryListComboProductsArgs = {
+  skus: Array<Scalars['ID']['input']>;
+};
+
+
+export type QueryListComboProductsWithPaginationArgs = {
+  pagination?: InputMaybe<PaginationInput>;
   skus: Array<Scalars['ID']['input']>;
 };
 

@@ -42,7 +42,7 @@ export const combos = [
   ...combo,
   skus: products
     .filter(product => isInCategory(product, category) && product.stocked === 'everywhere')
-    .slice(0, 15)
+    .slice(0, 30)
     .map(({ sku }) => sku),
 }));
 

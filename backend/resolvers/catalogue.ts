@@ -5,10 +5,12 @@ import { regionOfPair, regions } from '../data/regions.ts';
 import { findSeller } from '../data/sellers.ts';
 import type {
   Category,
+  ComboProducts,
   Product,
   ProductOpinion,
   ProductOpinions,
   QueryGetProductsBySkuArgs,
+  QueryListComboProductsWithPaginationArgs,
   QueryLastProductOpinionArgs,
   QueryProductArgs,
   QueryProductOpinionsArgs,
@@ -33,6 +35,18 @@ function product(
 
 function getProductsBySku({ skus }: QueryGetProductsBySkuArgs, context: Context): Product[] {
   return skus.flatMap(sku => findProduct(sku) ?? []).map(found => toProduct(found, regions[0], context));
+}
+
+function listComboProductsWithPagination(
+  { skus, pagination: wanted }: QueryListComboProductsWithPaginationArgs,
+  context: Context,
+): ComboProducts {
+  const { items, pagination } = paginate(skus, wanted);
+  const { page, window, total } = pagination;
+  return {
+    products: getProductsBySku({ skus: items }, context),
+    pagination: { page, window, totalPages: Math.ceil(total / window) },
+  };
 }
 
 function relatedProducts(
@@ -121,6 +135,7 @@ export const catalogueQueries = {
   product,
   getProductsBySku,
   listComboProducts: getProductsBySku,
+  listComboProductsWithPagination,
   relatedProducts,
   sellerDetail,
   productOpinions,

@@ -42,6 +42,7 @@ export const operations: Record<string, string> = {
   'check-if-user-is-in-b2c.query': "query CheckIfUserIsInB2C($username:String!){checkIfUserIsInB2C(username:$username)}",
   'check-products-availability.query': "query CheckProductsAvailability($products:[SimpleProductInput!]!$zipCode:String!){CheckProductsAvailability(products:$products zipCode:$zipCode){sku available}}",
   'check-progress-to-get-discount.query': "query CheckProgressToGetDiscount($collectionId:ID!$cartToken:String){checkProgressToGetDiscount(collectionId:$collectionId cartToken:$cartToken){showProgress discountApplied quantityForDiscount currentQuantity labelDiscount}}",
+  'combo-discount-with-pagination.query': "query ComboDiscountWithPagination($skus:[ID!]!$pagination:PaginationInput){listComboProductsWithPagination(skus:$skus pagination:$pagination){products{...Product}pagination{page window totalPages}}}",
   'credit-card-token.query': "query CreditCardToken($token:String){creditCardToken(token:$token)}",
   'default-address.query': "query DefaultAddress($token:String){defaultAddress(token:$token){...Address}}",
   'get-all-zipcode-ranges-global-address.query': "query GetAllZipcodeRangesGlobalAddress{getZipCodeRangesGlobalAddress{start end}}",

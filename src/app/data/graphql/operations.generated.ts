@@ -657,6 +657,14 @@ export type CheckProgressToGetDiscountQueryVariables = Exact<{
 
 export type CheckProgressToGetDiscountQuery = { checkProgressToGetDiscount: { showProgress: boolean, discountApplied: boolean, quantityForDiscount: number, currentQuantity: number, labelDiscount: string } | null };
 
+export type ComboDiscountWithPaginationQueryVariables = Exact<{
+  skus: Array<string | number> | string | number;
+  pagination?: PaginationInput | null | undefined;
+}>;
+
+
+export type ComboDiscountWithPaginationQuery = { listComboProductsWithPagination: { products: Array<ProductFragment>, pagination: { page: number, window: number, totalPages: number } } };
+
 export type CreditCardTokenQueryVariables = Exact<{
   token?: string | null | undefined;
 }>;
@@ -988,6 +996,7 @@ export type QueryOperations = {
   'check-if-user-is-in-b2c': { variables: CheckIfUserIsInB2CQueryVariables; data: CheckIfUserIsInB2CQuery };
   'check-products-availability': { variables: CheckProductsAvailabilityQueryVariables; data: CheckProductsAvailabilityQuery };
   'check-progress-to-get-discount': { variables: CheckProgressToGetDiscountQueryVariables; data: CheckProgressToGetDiscountQuery };
+  'combo-discount-with-pagination': { variables: ComboDiscountWithPaginationQueryVariables; data: ComboDiscountWithPaginationQuery };
   'credit-card-token': { variables: CreditCardTokenQueryVariables; data: CreditCardTokenQuery };
   'default-address': { variables: DefaultAddressQueryVariables; data: DefaultAddressQuery };
   'get-all-zipcode-ranges-global-address': { variables: GetAllZipcodeRangesGlobalAddressQueryVariables; data: GetAllZipcodeRangesGlobalAddressQuery };
