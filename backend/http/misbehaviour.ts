@@ -8,10 +8,11 @@ export interface Misbehaviour {
    * - error: answers with an error of the server's; `error` sets its message and exception
    * - http: answers with an HTTP status, 503 unless `status` says otherwise
    * - lost: the connection breaks before the request arrives
+   * - cut: does its work, but the connection breaks before the answer arrives
    * - late: does its work at once and answers `delay` milliseconds later
    * - expired-token: says that the session has expired
    */
-  kind: 'error' | 'http' | 'lost' | 'late' | 'expired-token';
+  kind: 'error' | 'http' | 'lost' | 'cut' | 'late' | 'expired-token';
   error?: { message: string; exception?: Record<string, unknown> };
   status?: number;
   delay?: number;
@@ -39,6 +40,9 @@ export async function misbehave(
 ): Promise<Response> {
   switch (rule.kind) {
     case 'lost':
+      throw new TypeError('Network request failed');
+    case 'cut':
+      await answer();
       throw new TypeError('Network request failed');
     case 'http':
       return new Response('', { status: rule.status ?? 503 });

@@ -2,8 +2,11 @@
 export type StoredKey =
   | 'appsFlyerUID'
   | 'black-friday-status'
+  | 'cartStore-quantity'
+  | 'cartStore-simpleProductList'
   | 'execution-counter'
   | 'global-address-tooltip-displayed'
+  | 'initialDeliveryType'
   | 'last-app-version'
   | 'searchProductKey'
   | 'sessionStore-alreadyForcedLogoutVersion4_20_x'
@@ -14,5 +17,6 @@ export type StoredKey =
   | 'sessionStore-tokenData'
   | 'sessionStore-userData'
   | 'sessionStore-userDefaultAddress'
+  | 'sessionStore-zipcode'
   | '@VucCode:lastDate'
   | `cache:${string}`;

@@ -1,0 +1,173 @@
+import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
+import { UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
+import { backend, startApp } from '~/testing';
+import { CartProvider } from '.';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const dipirona = { sku: 101001, skuString: '101001' };
+const paracetamol = { sku: 101011, skuString: '101011' };
+
+const cart = () => Container.get(CartProvider);
+const quantities = () => cart().state.simpleProductList.map(({ sku, qty }) => [sku, qty]);
+const asked = () => backend.operations.map(({ name }) => name);
+const loadCart = async () => {
+  const answer = await cart().queryCart();
+  if (answer) cart().handleCartQuerySuccess(answer);
+};
+
+beforeEach(async () => {
+  await startApp();
+  backend.operations.length = 0;
+});
+
+test('adds units, sets totals, removes at 0, and keeps a copy on the phone', async () => {
+  const store = new LocalDataSource();
+  const session = Container.get(UserProvider);
+  const sessionId = await session.getSessionId();
+  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  expect(quantities()).toEqual([[dipirona.sku, 3]]);
+  expect(session.getTokenData()?.cartToken).toBeTruthy();
+
+  await cart().updateProducts()([{ ...dipirona, qty: 5 }]);
+  expect(cart().state).toMatchObject({ productQuantity: 5, loading: false });
+  expect(await store.get('cartStore-quantity')).toBe(5);
+  expect(await store.get('cartStore-simpleProductList')).toMatchObject([{ ...dipirona, qty: 5 }]);
+  expect(asked()).not.toContain('RemoveCartCoupon');
+
+  await cart().updateProducts()([{ ...dipirona, qty: 0 }]);
+  expect(cart().state).toMatchObject({ productQuantity: 0, simpleProductList: [] });
+  expect(await session.getSessionId()).not.toBe(sessionId);
+});
+
+describe('with a coupon', () => {
+  beforeEach(async () => {
+    await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+    await cart().addCoupon()('BEMVINDO10');
+    await loadCart();
+    expect(cart().state.appliedCoupons).toHaveLength(1);
+  });
+
+  test.each([
+    ['before the product', { operation: 'add-cart-products', kind: 'late', delay: 50 }],
+    ['after the product', { operation: 'remove-cart-coupon', kind: 'late', delay: 50 }],
+    ['with an error', { operation: 'remove-cart-coupon', kind: 'error' }],
+  ] as const)('a change counts once when the coupon is removed %s', async (_when, rule) => {
+    backend.misbehave(rule);
+    const lists = new Set([cart().state.simpleProductList]);
+    cart().subscribe(() => lists.add(cart().state.simpleProductList));
+    const onSuccess = jest.fn();
+    await cart().addProducts({ onSuccess })([{ ...dipirona, qty: 1 }]);
+    expect(onSuccess).toHaveBeenCalledTimes(1);
+    expect(lists.size).toBe(2);
+    expect(cart().state).toMatchObject({ productQuantity: 2, appliedCoupons: [] });
+  });
+
+  test('a failed change leaves the products, and no coupon that the back end has dropped', async () => {
+    backend.misbehave({ operation: 'update-cart-products', kind: 'lost' });
+    const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
+    await cart().updateProducts(callbacks)([{ ...dipirona, qty: 9 }]);
+    expect(callbacks.onSuccess).not.toHaveBeenCalled();
+    expect(callbacks.onError).toHaveBeenCalledWith(expect.objectContaining({ kind: 'noConnection' }));
+    expect(cart().state).toMatchObject({ productQuantity: 1, appliedCoupons: [], loading: false });
+  });
+});
+
+test('a change whose answer got lost is shown as the back end has it', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  backend.misbehave({ operation: 'update-cart-products', kind: 'cut' });
+  await cart().updateProducts({ onError: () => expect(cart().state.productQuantity).toBe(4) })([
+    { ...dipirona, qty: 4 },
+  ]);
+  expect(cart().state).toMatchObject({ productQuantity: 4, loading: false });
+});
+
+test('changes in quick succession end in what the back end holds, however late it answers', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 60 });
+  const update = cart().updateProducts()([{ ...dipirona, qty: 4 }]);
+  const add = cart().addProducts()([{ ...paracetamol, qty: 2 }]);
+  await update;
+  expect(cart().state.loading).toBe(true);
+  await add;
+  expect(quantities()).toEqual([
+    [dipirona.sku, 4],
+    [paracetamol.sku, 2],
+  ]);
+  expect(cart().state.loading).toBe(false);
+});
+
+test('an answer to "cart" that a change has overtaken is asked for again', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  backend.misbehave({ operation: 'cart', kind: 'late', delay: 60 });
+  const loaded = loadCart();
+  await cart().updateProducts()([{ ...dipirona, qty: 3 }]);
+  await loaded;
+  expect(quantities()).toEqual([[dipirona.sku, 3]]);
+  expect(cart().state.simpleProductList[0]).toMatchObject({ unitPrice: 5.49, sellerId: '1' });
+});
+
+test('a change keeps the postal code on demand, and the kinds of delivery; the rest is chosen anew', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  const deliveries = [{ id: '1', delivery: { type: 'receba_em_casa', title: 'Receber em casa' } }];
+  const choose = () => cart().setState({ zipCode: '01310-100', deliveries, isStockPartial: true });
+  choose();
+  await cart().updateProducts(undefined, true)([{ ...dipirona, qty: 2 }]);
+  expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries, isStockPartial: false });
+  await cart().updateProducts()([{ ...dipirona, qty: 3 }]);
+  expect(cart().state).toMatchObject({ zipCode: undefined, deliveries });
+  choose();
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  expect(cart().state).toMatchObject({ zipCode: undefined, deliveries: [] });
+});
+
+test.each([
+  ['logged in', marina],
+  ['unknown', undefined],
+])(
+  'the cart of a customer who was %s is gone after the log-out, late answers included',
+  async (_who, customer) => {
+    await startApp({ customer });
+    await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+    backend.misbehave({ operation: 'add-cart-products', kind: 'late', delay: 60 });
+    const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
+    const late = cart().addProducts(callbacks)([{ ...dipirona, qty: 1 }]);
+    const waiting = cart().updateProducts(callbacks)([{ ...paracetamol, qty: 1 }]);
+    await new Promise(resolve => setTimeout(resolve, 20));
+    await Container.get(UserProvider).logout();
+    await Promise.all([late, waiting]);
+    expect(callbacks.onSuccess).not.toHaveBeenCalled();
+    expect(callbacks.onError).toHaveBeenCalledTimes(2);
+    expect(cart().state).toMatchObject({ productQuantity: 0, simpleProductList: [], loading: false });
+    expect(await new LocalDataSource().get('cartStore-simpleProductList')).toEqual([]);
+    await loadCart();
+    expect(quantities()).toEqual([]);
+  },
+);
+
+test('shows the copy of the last run until the back end tells more', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await startApp({ keepStorage: true });
+  expect(cart().state.productQuantity).toBe(0);
+  await cart().loadLocalSimpleProductList();
+  expect(cart().state).toMatchObject({ productQuantity: 2, simpleProductList: [{ ...dipirona, qty: 2 }] });
+});
+
+test('knows which laboratory programme the cart has its discount from', async () => {
+  const answer = await cart().queryCart();
+  if (!answer) throw new Error('No cart');
+  const programme = (idPbm: string, name: string, isApplied = true) => ({ idPbm, name, isApplied });
+  const products = [
+    { sku: 1, qty: 1, pbm: programme('7', 'A') },
+    { sku: 2, qty: 1, pbm: programme('9', 'B') },
+    { sku: 3, qty: 1, pbm: programme('9', 'B') },
+    { sku: 4, qty: 1, pbm: programme('8', 'C', false) },
+  ];
+  const show = jest.spyOn(FlashMessageService, 'show');
+  const record = { ...answer.cart, message: 'Um preço mudou', cart: { ...answer.cart.cart, products } };
+  cart().handleCartQuerySuccess({ cart: record } as never);
+  expect(cart().state.pbmData).toEqual({ idPbm: '9', programs: ['A', 'B'], skus: [1, 2, 3] });
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ message: 'Um preço mudou' }));
+});

@@ -1,0 +1,78 @@
+import { GlobalAddressProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import type { DeliveryType } from '~/app/core/enums';
+import { captureException, LogService } from '~/app/core/logging';
+import { StateContainer } from '~/app/core/StateContainer';
+import { LocalDataSource, type StoredKey } from '~/app/core/storage';
+import { getPbmData, sumQuantities } from './cartItems';
+import { type CartItem, type CartState, initialCart } from './cartState';
+
+const PRODUCTS = 'cartStore-simpleProductList';
+const QUANTITY = 'cartStore-quantity';
+const INITIAL_DELIVERY_TYPE = 'initialDeliveryType';
+
+/** The cart as the back end last told it, with its copy on the phone and what the customer chose for the delivery. */
+export abstract class CartStore extends StateContainer<CartState> {
+  state = initialCart;
+  private readonly store = Container.get(LocalDataSource);
+  private localCopy?: Promise<void>;
+
+  /** Shows the phone's copy until the back end has told more. */
+  loadLocalSimpleProductList(): Promise<void> {
+    this.localCopy ??= this.readLocalCopy();
+    return this.localCopy;
+  }
+
+  resetProviderState(): void {
+    this.setState({ ...initialCart, ...this.replaceProducts([]) });
+    void this.store.remove(INITIAL_DELIVERY_TYPE);
+    Container.get(LogService).updateCart([]);
+  }
+
+  setProductQuantityAboutToChange(isSomeProductQuantityAboutToChange: boolean): void {
+    this.setState({ isSomeProductQuantityAboutToChange });
+  }
+
+  async updateZipCodeFromGlobalAddress(): Promise<void> {
+    const zipCode = Container.get(GlobalAddressProvider).getSelectedAddress()?.zipCode;
+    if (zipCode) this.changeZipcode(zipCode);
+  }
+
+  changeZipcode(zipCode: string): void {
+    this.setState({ zipCode });
+  }
+
+  /** Keeps the kind of delivery that the customer chose before the checkout. */
+  setInitialDeliveryType(deliveryType: DeliveryType): void {
+    this.keep(INITIAL_DELIVERY_TYPE, deliveryType);
+  }
+
+  resetBenviraDebit(): void {
+    this.setState({ benviraDebit: null });
+  }
+
+  /** Keeps the products on the phone, and gives what the state holds of them. */
+  protected replaceProducts(simpleProductList: CartItem[]) {
+    const productQuantity = sumQuantities(simpleProductList);
+    this.keep(PRODUCTS, simpleProductList);
+    this.keep(QUANTITY, productQuantity);
+    return { simpleProductList, productQuantity, pbmData: getPbmData(simpleProductList) };
+  }
+
+  private async readLocalCopy(): Promise<void> {
+    const { simpleProductList: before } = this.state;
+    const [products, quantity] = await Promise.all([
+      this.store.get<CartItem[]>(PRODUCTS),
+      this.store.get<number>(QUANTITY),
+    ]);
+    if (this.state.simpleProductList !== before) return;
+    const simpleProductList = products ?? [];
+    const pbmData = getPbmData(simpleProductList);
+    this.setState({ simpleProductList, pbmData, productQuantity: quantity ?? 0 });
+    Container.get(LogService).updateCart(simpleProductList);
+  }
+
+  private keep(key: StoredKey, value: unknown): void {
+    this.store.set(key, value).catch(captureException);
+  }
+}
