@@ -2,6 +2,7 @@ import { DIProvider } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { getNavigationRef } from '~/app/core/navigation';
+import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
 import { AppRoot } from './AppRoot';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -22,6 +23,7 @@ export function App() {
       setPackageLayer(layer);
     });
     void countLaunch();
+    void Container.get(PriceProvider).getUserLocation();
   }, []);
 
   if (packageLayer === undefined) return null;

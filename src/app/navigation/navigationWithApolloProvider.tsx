@@ -2,9 +2,12 @@ import { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
 import type { ComponentType } from 'react';
+import { MaxymiserProvider } from '~/app/core/ab-content';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
+import { SearchProvider } from '~/app/core/search';
 import { AsyncStorageProvider, AuthProvider, UserProvider } from '~/app/core/session';
 import { APP_THEME } from '~/app/core/theme';
 import { AppUnavailableProvider } from './update/AppUnavailableProvider';
@@ -15,6 +18,9 @@ const startingContainers = [
   UserProvider,
   AppUpdateProvider,
   NetworkStatusProvider,
+  SearchProvider,
+  MaxymiserProvider,
+  PriceProvider,
   AppUnavailableProvider,
   GlobalAddressProvider,
   AsyncStorageProvider,

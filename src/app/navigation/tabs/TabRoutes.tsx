@@ -10,6 +10,7 @@ import { NavigationLayout } from '../layout/NavigationLayout';
 import { BottomBar } from './BottomBar';
 import { TabIcon } from './TabBarButton';
 import { tabItems } from './tabItems';
+import { tabVisits } from './tabVisits';
 
 const Tabs = createBottomTabNavigator();
 
@@ -28,6 +29,7 @@ const screens = tabItems.map(item => {
       key={item.name}
       name={item.name}
       component={NavigationLayout(component, false, options.header)}
+      listeners={{ focus: () => void tabVisits[item.name]?.() }}
       options={{
         title: item.title,
         tabBarAccessibilityLabel: item.id,
