@@ -1,9 +1,90 @@
-import { FeatureContract } from '../core/FeatureContract';
+import { StateContainer } from '../core/StateContainer';
 
-/** The customer's benefit cards, as cart and checkout read them. */
-export abstract class BenviraProvider extends FeatureContract {
+interface Money {
+  value: number;
+  label: string;
+}
+
+interface ProductWithPrices {
+  sku: number;
+  skuString: string;
+  pbm?: { minPrice: Money } | null;
+}
+
+export interface BenefitCard {
+  cardNumber: string;
+  clientId: string;
+}
+
+/** What a product costs with one of the customer's benefit cards. */
+export interface BenefitDiscount {
+  companyName: string;
+  customerId: string;
+  cardCode: string;
+  isBenvira: boolean;
+  valueFrom: number;
+  valueTo: number;
+  valueDiscount: number;
+  discountPercentage: number;
+}
+
+export interface BenefitEvents {
+  benviraShowEvents: boolean;
+  benviraDimension14?: string;
+  benviraDimension15?: string;
+  benviraMetric1?: string;
+}
+
+interface BenefitState {
+  cards: readonly BenefitCard[];
+  activeCard: BenefitCard | null;
+  loading: boolean;
+}
+
+interface Activation {
+  clientId: string;
+  showFlash?: boolean;
+  onSuccess?: () => void;
+  onError?: () => void;
+}
+
+/** The customer's benefit cards. Until the feature is built nobody has one. */
+export class BenviraProvider extends StateContainer<BenefitState> {
+  state: BenefitState = { cards: [], activeCard: null, loading: false };
+
   /** Takes a benefit list of the benefit package. */
-  abstract getBenviraUserInfosUpdateState(benefits: unknown): Promise<void>;
-  abstract activeBenviraeUpdateState(clientId: string): Promise<void>;
-  abstract disabledBenviraeUpdateState(): Promise<void>;
+  async getBenviraUserInfosUpdateState(_benefits: unknown): Promise<void> {}
+  async activeBenviraeUpdateState(_clientId: string): Promise<void> {}
+  async disabledBenviraeUpdateState(): Promise<void> {}
+
+  /** Finds what the cards save on products, the largest discount first. */
+  async getBenviraListDiscount(
+    _products: readonly ProductWithPrices[],
+    onSuccess: (discounts: readonly BenefitDiscount[]) => void,
+    _onError?: () => void,
+  ): Promise<void> {
+    onSuccess([]);
+  }
+
+  async activeBenviraCard({ onError }: Activation): Promise<void> {
+    onError?.();
+  }
+
+  isBenviraProductEligible = (_product: ProductWithPrices): boolean => false;
+  analyticsBenefitEvents = (_product: ProductWithPrices): BenefitEvents => ({ benviraShowEvents: false });
+  /** Whom shipping quotes and orders are for. */
+  generateClientType = (): string => 'APP';
+}
+
+interface ProgrammeState {
+  isLoading: boolean;
+  isPbmApplied: boolean;
+}
+
+/** Laboratories' discount programmes. Until the feature is built no customer takes part in one. */
+export class PbmProvider extends StateContainer<ProgrammeState> {
+  state: ProgrammeState = { isLoading: false, isPbmApplied: false };
+
+  /** The price that a programme's members pay. */
+  getDiscountPrice = ({ pbm }: ProductWithPrices): Money | undefined => pbm?.minPrice;
 }

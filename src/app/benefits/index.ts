@@ -1,1 +1,7 @@
-export { BenviraProvider } from './contracts';
+export {
+  type BenefitCard,
+  type BenefitDiscount,
+  type BenefitEvents,
+  BenviraProvider,
+  PbmProvider,
+} from './contracts';

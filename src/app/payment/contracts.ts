@@ -1,0 +1,16 @@
+interface UploadPrescriptionProps {
+  skuProduct: number;
+}
+
+/** Asks for a product's prescription. Until prescriptions are built the app sells nothing that needs it. */
+export const CardUPloadPrescription = (_props: UploadPrescriptionProps) => null;
+
+interface ControlledMedModalProps {
+  isVisible: boolean;
+  sku: number;
+  addToCart: (sku: number) => void;
+  dismissModal: () => void;
+}
+
+/** Leads through the purchase of a controlled medicine. */
+export const ControlledMedModal = (_props: ControlledMedModalProps) => null;

@@ -1,0 +1,1 @@
+export { CardUPloadPrescription, ControlledMedModal } from './contracts';

@@ -1,0 +1,26 @@
+import { StateContainer } from '../core/StateContainer';
+
+interface SubscriptionSwitches {
+  /** The product page offers subscriptions. */
+  enableSubscriptionPdp: boolean;
+  /** Also of products that only some regions can get. */
+  adoSubscription: boolean;
+}
+
+/** The switches of subscriptions. Until the feature is built all of them are off. */
+export class SubscriptionFlags extends StateContainer<SubscriptionSwitches> {
+  state: SubscriptionSwitches = { enableSubscriptionPdp: false, adoSubscription: false };
+
+  async getFlags(): Promise<void> {}
+}
+
+/** The part of the cart that comes again and again. Until the feature is built it is empty. */
+export class SubscriptionCartProvider extends StateContainer<{ items: readonly { sku: string }[] }> {
+  state = { items: [] };
+
+  isEmpty = (): boolean => true;
+  async revalidateCart(): Promise<void> {}
+}
+
+/** Offers a product as a recurring purchase. It is drawn only with the switches on. */
+export const SubscriptionCard = (_props: { product: object; newPDP?: boolean }) => null;

@@ -1,0 +1,1 @@
+export { SubscriptionCard, SubscriptionCartProvider, SubscriptionFlags } from './contracts';
