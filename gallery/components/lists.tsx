@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Accordion, AccordionGroup, AccordionTitle } from '~/app/components/accordion';
 import { Cell, HDisplayCell } from '~/app/components/cell';
-import { DL } from '~/app/components/definition-list';
+import { DefinitionList, DL } from '~/app/components/definition-list';
 import { Gallery } from '~/app/components/gallery';
 import { Body } from '~/app/components/typography';
 
@@ -26,6 +26,17 @@ export const lists = {
         <Body>Sem margens e sem ação</Body>
       </Cell>
     </View>
+  ),
+  DefinitionList: () => (
+    <DefinitionList
+      items={[
+        { title: 'Subtotal', description: 'R$ 120,00' },
+        { title: 'Descontos', description: '- R$ 12,00', isPositive: true },
+        { title: 'Frete', isLoading: true },
+        { title: 'Bula', description: 'Ver bula', onTap: () => {} },
+        { title: 'Total', price: 'R$ 108,00' },
+      ]}
+    />
   ),
   DL: () => (
     <View>

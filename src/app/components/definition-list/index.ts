@@ -1,1 +1,2 @@
+export { type DefinitionItem, DefinitionList } from './DefinitionList';
 export { DDStyled, DL, DLStyled, DTStyled } from './DL';
