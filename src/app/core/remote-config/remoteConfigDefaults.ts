@@ -1,7 +1,7 @@
 /** What each remote-config key holds as long as the remote configuration says nothing else. */
 export const remoteConfigDefaults = {
   // Feature packages
-  enable_boilerplate_micro4x: false,
+  enable_boilerplate_micro4x: true,
   enable_micro_account: false,
   enable_micro_4x_login_b2c: false,
   enable_bc_account_pre_login: false,
@@ -74,6 +74,11 @@ export const remoteConfigDefaults = {
   enable_change_address_revalidate_coupon: true,
   prioritize_pix: true,
   enable_card_order_3p: true,
+  access_availability: true,
+  validate_weight_enable: true,
+  disable_zip_code_check_shipping: false,
+  disable_zip_code_check_store: false,
+  enable_farmacias_estoque_parcial_feature: false,
   controlled_allow_multiple_files: true,
   controlled_allow_scanner_camera: false,
 
