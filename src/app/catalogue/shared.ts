@@ -1,0 +1,16 @@
+/** What pages of other features build with; it loads with the first of them. */
+export { Discount } from './badges';
+export { BlackFridayProvider } from './black-friday';
+export {
+  DiscountDisclaimerText,
+  getWesiteID,
+  OutOfStockDescription,
+  OutOfStockText,
+  PriceDiscount,
+  PriceLmpm,
+  PriceNotSellable,
+} from './price';
+export { ProductItem, ProductItemVatro } from './product-card';
+export { RatingsProvider } from './ratings/RatingsProvider';
+export { HorizontalCarousel, HorizontalCarouselProduct } from './showcase';
+export { SponsoredProductPDP } from './trade';
