@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
 import { Body2, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -35,6 +37,11 @@ export function AccountHeader() {
     return (
       <Block>
         <H2>{name}</H2>
+        <LinkButton
+          text={moreMenu.editAccount}
+          onTap={() => Navigation.push('AccountEditPage')}
+          {...addTestId(automationTestId.moreMenuPage.changeProfileLink)}
+        />
       </Block>
     );
   }

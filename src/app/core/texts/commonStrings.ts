@@ -1,5 +1,6 @@
 import {
   accountConfirmation,
+  accountEdit,
   changePassword,
   forgotPassword,
   login,
@@ -64,6 +65,7 @@ import { zolt } from './groups/zolt';
 export const commonStrings = {
   accessAvailability,
   accountConfirmation,
+  accountEdit,
   addressCreate,
   addressDelete,
   addressList,

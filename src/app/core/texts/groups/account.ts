@@ -53,6 +53,8 @@ export const preLogin = {
   submit: 'Continuar',
 };
 
+export const accountEdit = { header: 'Meus dados', saved: 'Seus dados foram atualizados!' };
+
 export const signUp = { header: 'Criar conta' };
 
 export const changePassword = {

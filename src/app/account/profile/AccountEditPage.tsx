@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import type { FormSubmitResult } from '~/app/components/form';
+import { Root } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
+import { Container } from '~/app/core/container';
+import { cleanFormatPhone } from '~/app/core/format';
+import { mutate } from '~/app/core/graphql';
+import { QueryContainer } from '~/app/core/graphql/QueryContainer';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AppPageComponent } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { type AccountData, AccountForm } from './AccountForm';
+import { AccountFormShimmer } from './AccountFormShimmer';
+
+async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: AccountData): Promise<void> {
+  const session = Container.get(UserProvider);
+  const answer = await mutate('update-user', {
+    user: {
+      ...data,
+      phoneMobile: cleanFormatPhone(phoneMobile),
+      phoneResidential: cleanFormatPhone(phoneResidential),
+      birthdate: dayjs(birthdate).format('YYYY-MM-DD'),
+    },
+  });
+  if (!answer || !session.state.user) return;
+  session.setUserInfo({ ...session.state.user, ...answer.updateUser });
+  FlashMessageService.show({
+    type: FlashMessageType.Success,
+    message: Localized.strings.accountEdit.saved,
+  });
+}
+
+function AccountEdit() {
+  const [isSaving, setSaving] = useState(false);
+  const submit = async ({ data }: FormSubmitResult<AccountData>) => {
+    setSaving(true);
+    await save(data);
+    setSaving(false);
+  };
+  return (
+    <Root>
+      <QueryContainer document="user" fetchPolicy="no-cache">
+        {({ data, error, refetch }) => {
+          if (data?.user) return <AccountForm initialUser={data.user} loading={isSaving} onSubmit={submit} />;
+          if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={() => void refetch()} />;
+          return <AccountFormShimmer />;
+        }}
+      </QueryContainer>
+    </Root>
+  );
+}
+
+/** Shows customers their own data, to be changed. */
+export class AccountEditPage extends AppPageComponent {
+  override render() {
+    return this.props.guard?.authorized ? <AccountEdit /> : null;
+  }
+}

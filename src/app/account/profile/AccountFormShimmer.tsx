@@ -1,0 +1,12 @@
+import { memo } from 'react';
+import { Shimmer } from '~/app/components/shimmer';
+import { styled } from '~/app/core/theme';
+
+const Block = styled(Shimmer)(({ spacing }) => ({ padding: spacing.gutter, paddingTop: spacing.large }));
+
+/** Stands in the form's place while its data loads. */
+export const AccountFormShimmer = memo(() => (
+  <Block>
+    <Shimmer.Form itemCount={5} showSubmit />
+  </Block>
+));
