@@ -1,0 +1,147 @@
+import { DIContainerImpl } from '@zq-bc/ports';
+import type { AuthData } from '@zq-bc-account/business-impl/contracts';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { AppProvider } from '~/app/packages-host/AppProvider';
+import { backend, startApp } from '~/testing';
+
+const marina = { username: '52998224725', password: 'marina123' };
+const otavio = { username: '11144477735', password: 'otavio123' };
+const LOGIN = '@account:auth';
+
+let container: DIContainerImpl;
+const session = () => Container.get(UserProvider);
+const held = () => container.inject('CacheStore').get<AuthData>(LOGIN);
+const asked = () => backend.operations.map(({ name }) => name);
+const logIn = ({ username, password }: typeof marina) =>
+  container.inject('AuthenticationZQStrategy').login(username, password);
+
+async function start(isPackageInCharge: boolean, customer?: typeof marina) {
+  backend.setRemoteConfig({
+    enable_micro_account: isPackageInCharge,
+    enable_micro_4x_login_b2c: isPackageInCharge,
+  });
+  await startApp({ customer });
+  container = new DIContainerImpl();
+  await AppProvider.execute(container);
+}
+
+/** Gives the held login this moment of expiry. */
+async function expireAt(expirationTime: number) {
+  await container.inject('CacheStore').set(LOGIN, { ...(await held()), expirationTime });
+  backend.operations.length = 0;
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('logs in to the host as well, and out with it', async () => {
+  await start(true);
+  const afterLogin = jest.fn();
+  container.inject('CallbackNavigationLoginStrategy').add(afterLogin);
+  await logIn(marina);
+  expect(afterLogin).toHaveBeenCalledTimes(1);
+  expect(session().state.user?.name).toBe('Marina Teles');
+  expect((await held())?.token).toBe(session().getToken());
+
+  await session().logout();
+  expect(await held()).toBeUndefined();
+  expect(await container.inject('UserRepository').isUserLoggedIn()).toBe(false);
+});
+
+it("knows the host's customer while the host logs people in, and leaves packages their own token", async () => {
+  await start(false, marina);
+  const users = container.inject('UserRepository');
+  expect(await held()).toBeUndefined();
+  expect(await users.isUserLoggedIn()).toBe(true);
+  const { token } = await users.getCurrentUser();
+  const answer = await container.inject('Networking').fetch<{ user: { name: string } }>('', {
+    path: 'query User($token: String) { user(token: $token) { name } }',
+    body: { token },
+    mapResponse: ({ data }) => data,
+  });
+  expect(answer.user.name).toBe('Marina Teles');
+});
+
+it('renews a session once it has expired, not a millisecond earlier', async () => {
+  await start(true, marina);
+  const users = container.inject('UserRepository');
+  const expiry = Date.now() + 5000;
+  await expireAt(expiry);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(expiry);
+  await users.getCurrentUser();
+  expect(asked()).toEqual(['User']);
+
+  now.mockReturnValue(expiry + 1);
+  const { token } = await users.getCurrentUser();
+  expect(asked()).toEqual(['User', 'RefreshToken', 'User']);
+  expect(backend.operations.at(-1)?.variables.token).toBe(token);
+  expect((await held())?.token).toBe(token);
+});
+
+it.each([
+  ['is renewed and sent again', [{ operation: 'User', times: 1 }], ['User', 'RefreshToken', 'User'], true],
+  [
+    'fails when it is refused again',
+    [{ operation: 'User', times: 2 }],
+    ['User', 'RefreshToken', 'User'],
+    false,
+  ],
+  [
+    'fails when the renewal is refused too',
+    [{ operation: 'User' }, { operation: 'RefreshToken' }],
+    ['User', 'RefreshToken'],
+    false,
+  ],
+])('a request whose token is refused %s', async (_, refusals, operations, succeeds) => {
+  await start(true, marina);
+  backend.operations.length = 0;
+  for (const refusal of refusals) backend.misbehave({ ...refusal, kind: 'expired-token' });
+  const answer = container.inject('UserRepository').getCurrentUser();
+  if (succeeds) await expect(answer).resolves.toMatchObject({ name: 'Marina Teles' });
+  else await expect(answer).rejects.toThrow('jwt expired');
+  expect(asked()).toEqual(operations);
+});
+
+it('lets nobody back in whose session was being renewed at the log-out', async () => {
+  await start(true, marina);
+  await expireAt(1);
+  backend.misbehave({ operation: 'RefreshToken', kind: 'late', delay: 100 });
+  const answer = container.inject('UserRepository').getCurrentUser();
+  await new Promise(resolve => setTimeout(resolve, 30));
+  await session().logout();
+  await answer.catch(() => {});
+  expect(await held()).toBeUndefined();
+  expect(session().state.user).toBeUndefined();
+});
+
+it("writes no customer's data into the login of the next one", async () => {
+  await start(true, marina);
+  backend.misbehave({ operation: 'User', kind: 'late', delay: 200 });
+  const answer = container.inject('UserRepository').getCurrentUser();
+  await new Promise(resolve => setTimeout(resolve, 30));
+  await session().logout();
+  await logIn(otavio);
+  await answer;
+  expect((await held())?.user.name).toBe('Otávio Brandão');
+  expect(session().state.user?.name).toBe('Otávio Brandão');
+});
+
+it('changes a profile and keeps what the answer leaves out', async () => {
+  await start(true, marina);
+  const onSuccess = jest.fn();
+  const controller = container.inject('AccountEditController');
+  controller.subscribe({ onSuccess, onError: onSuccess });
+  const form = { name: 'Marina Teles', email: 'nova@exemplo.com', phoneMobile: '11988887777', gender: 1 };
+  await controller.updateUser({ ...form, birthdate: '1990-05-20+9:00' });
+  expect(onSuccess).toHaveBeenCalledWith(expect.anything(), 'Perfil alterado com sucesso!');
+  expect(backend.operations.at(-1)?.variables.user).toMatchObject({ birthdate: '20/05/1990' });
+  expect((await held())?.user).toMatchObject({ email: 'nova@exemplo.com', vucCode: 'V1001' });
+  expect(session().state.user).toMatchObject({ id: 1001, email: 'nova@exemplo.com' });
+
+  await controller.updateUser({ ...form, birthdate: 'amanhã' });
+  expect(backend.operations.at(-1)?.variables.user).not.toHaveProperty('birthdate');
+});
