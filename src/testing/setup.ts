@@ -15,6 +15,12 @@ jest.mock('expo-crypto', () => ({
   getRandomBytes: (size: number) => crypto.getRandomValues(new Uint8Array(size)),
 }));
 
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => true,
+  setOptions() {},
+  hide() {},
+}));
+
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 // An animation is at its end at once, else it would still be drawing after its test.

@@ -1,5 +1,4 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import * as SplashScreen from 'expo-splash-screen';
 import { useState } from 'react';
 import { LogBox } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -9,6 +8,7 @@ import { getNavigationRef, TAB_BAR } from '~/app/core/navigation';
 import { useTheme } from '~/app/core/theme';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
+import { hideSplashScreen } from '~/platform/splashScreen';
 import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
 import { checkInitialNotifee } from './links/checkInitialNotifee';
 import { getLinkingObject } from './links/getLinkingObject';
@@ -18,7 +18,6 @@ import { createHostScreens, Stack } from './screens';
 import { TabRoutes } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
 
-SplashScreen.setOptions({ fade: true });
 // Pages hand each other callbacks; nothing here stores the navigation state.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
@@ -40,7 +39,7 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
   const brandName = Container.get(EnvironmentService).getString('BRAND_NAME');
 
   const handleReady = () => {
-    SplashScreen.hide();
+    hideSplashScreen();
     Container.get(LogService).startTrackingViews(navigationRef);
     if (isBoilerplateEnabled) checkInitialNotifee();
   };

@@ -1,6 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { styled } from '~/app/core/theme';
+import { hideSplashScreen } from '~/platform/splashScreen';
 
 const title = 'Algo deu muito errado.';
 
@@ -24,6 +25,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo): void {
     console.error('ZRN.ErrorBoundary.Error', error, componentStack);
+    hideSplashScreen();
   }
 
   override render() {

@@ -31,6 +31,6 @@ test('a page loads when it is first opened and is there at once the next time', 
 test('a page that could not load is loaded again when asked', async () => {
   const load = jest.fn(async () => CartPage).mockRejectedValueOnce(new Error('no connection'));
   await show(page(options, load));
-  await fireEvent.press(await screen.findByText(Localized.strings.placeholder.error.button));
+  await fireEvent.press(await screen.findByLabelText(Localized.strings.placeholder.error.button));
   expect(await screen.findByText('Cupom VERAO')).toBeTruthy();
 });
