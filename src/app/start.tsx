@@ -1,3 +1,4 @@
+import * as SplashScreen from 'expo-splash-screen';
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { bootstrapApp, configureApp } from './core/startup';
@@ -18,6 +19,8 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
 }
 
 registerFonts();
+// The root navigator hides it when the first screen is there.
+void SplashScreen.preventAutoHideAsync();
 bootstrapApp();
 AppRegistry.registerRunnable(APP_KEY, startUp);
 
