@@ -9,6 +9,7 @@ export {
   PriceDiscount,
   PriceLmpm,
   PriceNotSellable,
+  useNotifyMe,
 } from './price';
 export { ProductItem, ProductItemVatro } from './product-card';
 export { RatingsProvider } from './ratings/RatingsProvider';

@@ -1,44 +1,29 @@
 import { Button } from '@zq-bc/design-system';
-import { useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
-import { AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { AuthProvider, type User, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { OutOfStockDescription, OutOfStockText } from './priceTexts';
-import { subscribeToProduct } from './subscribeToProduct';
+import { useNotifyMe } from './useNotifyMe';
 
 interface PriceNotSellableProps {
-  product: Pick<Product, 'sku' | 'skuString'>;
+  product: Product;
   screenName?: string;
 }
 
 /** Stands in place of the price of a product that is out of stock, and offers to tell when it is back. */
 export function PriceNotSellable({ product, screenName }: PriceNotSellableProps) {
-  const [loading, setLoading] = useState(false);
-  const { availableAt, askForNotification, notifyMe } = Localized.strings.productItem;
-
-  const subscribe = async (user: User) => {
-    setLoading(true);
-    Container.get(AnalyticsService).sendEvent('avise_me', {
-      screenName,
-      eventCategory: 'produto',
-      eventAction: 'clicou',
-      eventLabel: 'avise_me',
-    });
-    await subscribeToProduct(product, user);
-    setLoading(false);
-  };
-
-  const handlePress = () => {
-    const session = Container.get(UserProvider);
-    const { user } = session.state;
-    if (user && session.isLogged()) void subscribe(user);
-    else Container.get(AuthProvider).navigateToLogin({ props: { onSuccess: subscribe } });
-  };
-
+  const { availableAt, askForNotification, notifyMe: label } = Localized.strings.productItem;
+  const { loading, notifyMe } = useNotifyMe(product, screenName, () => {
+    if (!catalogueParts.state.availability.isProductEligible(product)) return;
+    Container.get(AnalyticsService).sendEvent(
+      ANALYTICS_STRINGS.ACCESS_AVAILABILITY.PRICE_NOT_SELLABLE_NOTIFY_ME,
+      { eventCategory: 'access_availability', eventAction: 'clicou', eventLabel: 'aviseme' },
+    );
+  });
   return (
     <>
       <OutOfStockText>{availableAt}</OutOfStockText>
@@ -48,10 +33,10 @@ export function PriceNotSellable({ product, screenName }: PriceNotSellableProps)
         fullWidth
         size="medium"
         styleType="conversion"
-        label={notifyMe}
+        label={label}
         loading={loading}
-        onPress={handlePress}
-        {...addTestId(notifyMe)}
+        onPress={notifyMe}
+        {...addTestId(label)}
       />
     </>
   );

@@ -3,3 +3,4 @@ export { PriceNotSellable } from './PriceNotSellable';
 export { PriceDiscount, PriceLmpm } from './PriceParts';
 export * from './priceTexts';
 export { getWesiteID } from './subscribeToProduct';
+export { useNotifyMe } from './useNotifyMe';

@@ -13,13 +13,15 @@ export function getWesiteID(): number {
   return stores[Container.get(EnvironmentService).getString('APP_NAME')] ?? Number.NaN;
 }
 
-/** Asks the back end to tell the customer when the product is back, and says how that went. */
+/** Asks the back end to tell the customer when the product is back, and says how that went. True when it will. */
 export async function subscribeToProduct(
   { sku, skuString }: Pick<Product, 'sku' | 'skuString'>,
   { id }: User,
-): Promise<void> {
-  const fail = (message?: string | null) =>
+): Promise<boolean> {
+  const fail = (message?: string | null) => {
     FlashMessageService.show({ type: FlashMessageType.Error, message: message ?? undefined });
+    return false;
+  };
 
   const userToken = Container.get(UserProvider).getToken();
   const answer = await mutate(
@@ -27,7 +29,7 @@ export async function subscribeToProduct(
     { userToken, idLoja: getWesiteID(), userId: Number(id), sku, skuString },
     { onError: (error: RequestFailure) => fail(error.message) },
   );
-  if (!answer) return;
+  if (!answer) return false;
   if (!answer.subscribeProduct.result) return fail(answer.subscribeProduct.message);
   FlashMessageService.show({
     type: FlashMessageType.Success,
@@ -35,4 +37,5 @@ export async function subscribeToProduct(
     icon: 'icon.atomic.check',
     offsetHeight: 1,
   });
+  return true;
 }
