@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { AuthProvider, type User, UserProvider } from '~/app/core/session';
+import type { Product } from '../Product';
+import { subscribeToProduct } from './subscribeToProduct';
+
+/** Has the back end tell the customer when a product is back. Who isn't logged in logs in first. */
+export function useNotifyMe(
+  product: Pick<Product, 'sku' | 'skuString'>,
+  screenName?: string,
+  onRequest?: () => void,
+) {
+  const [loading, setLoading] = useState(false);
+  const [isDone, setDone] = useState(false);
+
+  const requestNotify = async (user: User) => {
+    setLoading(true);
+    onRequest?.();
+    Container.get(AnalyticsService).sendEvent('avise_me', {
+      screenName,
+      eventCategory: 'produto',
+      eventAction: 'clicou',
+      eventLabel: 'avise_me',
+    });
+    setDone(await subscribeToProduct(product, user));
+    setLoading(false);
+  };
+
+  const notifyMe = () => {
+    const session = Container.get(UserProvider);
+    const { user } = session.state;
+    if (user && session.isLogged()) void requestNotify(user);
+    else Container.get(AuthProvider).navigateToLogin({ props: { onSuccess: requestNotify } });
+  };
+  return { loading, isDone, notifyMe };
+}
