@@ -51,6 +51,18 @@ export const remoteConfigDefaults = {
   pbm_show_min_price_product_card: false,
   pbm_buy_from_product_list: false,
 
+  // Product page
+  enabled_rating_progress: true,
+  warn_me: true,
+  enable_product_details_card_pdp: true,
+  enable_more_info_card_pdp: true,
+  enable_exchange_return_card_pdp: true,
+  enable_help_card_pdp: true,
+  enable_micro_4x_zolt: true,
+  disable_zip_code_check_pdp: false,
+  controlled_drug_sale: false,
+  controlled_disable_new_upload_prescription: false,
+
   // Ads
   enable_admanager_slot_search_product: true,
   enable_admanager_sponsored_product_pdp: true,
