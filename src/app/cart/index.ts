@@ -2,6 +2,8 @@ import { headerParts } from '~/app/components/header';
 import { Container } from '~/app/core/container';
 import { CartProvider } from './state';
 
+export * from './region';
+export * from './shipping';
 export * from './state';
 
 const getCart = () => Container.get(CartProvider);

@@ -1,0 +1,245 @@
+import { catalogueParts } from '~/app/catalogue';
+import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { toOnlyNumbers } from '~/app/core/format';
+import { type QueryData, query } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import type { FlashMessageParams } from '~/app/core/messages';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+import { type Address, resetWithCustomer, UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
+import { ShippingProvider } from '../shipping';
+import { CartProvider } from '../state';
+import {
+  showProductUnavailableQuantityInCartMessage,
+  showProductUnavailableQuantityMessage,
+} from './refusalMessages';
+import {
+  hasAccessAvailabilityProduct,
+  hasThermolabileProduct,
+  isControlled,
+  isRegional,
+  isThermolabile,
+  mapProduct,
+  type RegionalProduct,
+} from './regionalProducts';
+
+const ZIP_CODE = 'sessionStore-zipcode';
+
+type AvailabilityAnswer = QueryData<'check-products-availability'>['CheckProductsAvailability'][number];
+
+interface AvailabilityState {
+  accessAvailabilityEnabled: boolean;
+  /** Where availability is asked for. */
+  zipcode: string;
+  defaultUserZipcode: string;
+  isZipcodeAllowed: boolean;
+  /** What the last list check was about, and what it brought. */
+  productsList: readonly RegionalProduct[];
+  productsAvailabilityList: readonly AvailabilityAnswer[];
+  loadingProductList: boolean;
+  isCartEligible: boolean;
+  /** The customer's address with the postal code. */
+  address?: Address;
+  /** The cart's items show which of them the postal code can't get. */
+  shouldValidateCart: boolean;
+  /** The customer wants such a cart delivered, not to pick it up. */
+  deliveryAtHome: boolean;
+  /** The customer came back from the checkout to change the cart for the postal code. */
+  submitInvalidCart: boolean;
+}
+
+const noPlace = { zipcode: '', defaultUserZipcode: '', isZipcodeAllowed: false };
+const noCart = {
+  productsList: [],
+  productsAvailabilityList: [],
+  loadingProductList: false,
+  isCartEligible: false,
+  address: undefined,
+  shouldValidateCart: false,
+  deliveryAtHome: false,
+  submitInvalidCart: false,
+};
+
+const options = { fetchPolicy: 'no-cache' } as const;
+const { ELIGIBLE, AVAILABLE, UNAVAILABLE, ZIPCODE_NOT_ALLOWED } =
+  ANALYTICS_STRINGS.ACCESS_AVAILABILITY.DIMENSION12_VALUES;
+
+/** Products that only some regions can get: which ones, where, and how many of them. */
+export class AccessAvailabilityProvider extends StateContainer<AvailabilityState> {
+  static readonly mapProduct = mapProduct;
+  static readonly isControlled = isControlled;
+  static readonly showProductUnavailableQuantityMessage = showProductUnavailableQuantityMessage;
+  static readonly showProductUnavailableQuantityInCartMessage = showProductUnavailableQuantityInCartMessage;
+
+  state: AvailabilityState = { accessAvailabilityEnabled: false, ...noPlace, ...noCart };
+  private readonly store = Container.get(LocalDataSource);
+  /** The list check that was asked for last; answers to earlier ones count no more. */
+  private lastCheck = {};
+
+  readonly isThermolabile = isThermolabile;
+  readonly hasThermolabileProduct = hasThermolabileProduct;
+  readonly hasAccessAvailabilityProduct = hasAccessAvailabilityProduct;
+
+  constructor() {
+    super();
+    this.init().catch(captureException);
+  }
+
+  getZipcode = async (): Promise<string> => this.state.zipcode;
+
+  async setZipcode(zipcode: string): Promise<void> {
+    this.setState({ zipcode });
+    await this.store.set(ZIP_CODE, zipcode);
+  }
+
+  async updateZipCodeFromGlobalAddress(): Promise<void> {
+    const zipCode = Container.get(GlobalAddressProvider).getSelectedAddress()?.zipCode;
+    if (zipCode) await this.setZipcode(zipCode);
+  }
+
+  async getDefaultUserZipcode(): Promise<void> {
+    const isLogged = Container.get(UserProvider).isLogged();
+    if (isLogged && this.state.defaultUserZipcode) return;
+    const answer = isLogged ? await query('default-address', undefined, options) : undefined;
+    this.setState({ defaultUserZipcode: answer?.defaultAddress?.zipCode ?? '' });
+  }
+
+  isProductEligible(product?: RegionalProduct | null): boolean {
+    return this.state.accessAvailabilityEnabled && isRegional(product);
+  }
+
+  isProductEligibleAndHasNoZipCode(product: RegionalProduct): boolean {
+    return this.isProductEligible(product) && !this.state.zipcode;
+  }
+
+  /** Whether the last list check found the product at the postal code. */
+  isProductAvailable(product: RegionalProduct, needsPrice = true): boolean {
+    const answer = this.state.productsAvailabilityList.find(({ sku }) => sku === product.skuString);
+    return Boolean(answer?.available) && this.validatePrice(product, needsPrice);
+  }
+
+  validatePrice({ price }: RegionalProduct, needsPrice: boolean): boolean {
+    return !needsPrice || Boolean(price?.value);
+  }
+
+  async isCartEligible(products: readonly RegionalProduct[]): Promise<boolean> {
+    const isCartEligible =
+      this.state.accessAvailabilityEnabled &&
+      !hasThermolabileProduct(products) &&
+      hasAccessAvailabilityProduct(products);
+    this.setState({ isCartEligible });
+    return isCartEligible;
+  }
+
+  /** Pick-up needs no postal code, so only a cart that is to be delivered is checked for one. */
+  async shouldValidateCart(products: readonly RegionalProduct[]): Promise<boolean> {
+    const shouldValidateCart = (await this.isCartEligible(products)) && this.state.deliveryAtHome;
+    this.setState({ shouldValidateCart });
+    return shouldValidateCart;
+  }
+
+  async setDeliveryAtHome(deliveryAtHome: boolean): Promise<void> {
+    const shouldValidateCart = deliveryAtHome && this.state.shouldValidateCart;
+    this.setState({ deliveryAtHome, shouldValidateCart });
+  }
+
+  hasUnavailableProductsOnCart(): boolean {
+    const { productsAvailabilityList } = this.state;
+    return Container.get(CartProvider).state.simpleProductList.some(
+      item =>
+        item.accessAvailability &&
+        productsAvailabilityList.some(({ sku, available }) => sku === item.skuString && !available),
+    );
+  }
+
+  /** Whether so many may go to the cart. A refusal tells the customer why. */
+  async validateProductQuantityChange(
+    product: RegionalProduct,
+    quantity: number,
+    messageOptions: FlashMessageParams = { offsetHeight: 0 },
+    cartQuantity = 0,
+    analyticsOptions: { screenName?: string } = {},
+  ): Promise<boolean> {
+    if (!this.isProductEligible(product)) return true;
+    const asked = { ...product, accessAvailability: true };
+    const isAvailable = await this.checkProductQuantityAvailability(asked, quantity + cartQuantity);
+    if (!isAvailable) showProductUnavailableQuantityMessage(messageOptions, analyticsOptions);
+    return isAvailable;
+  }
+
+  async checkProductQuantityAvailability(product: RegionalProduct, quantity: number): Promise<boolean> {
+    const variables = { products: [mapProduct(product, quantity)], zipCode: this.state.zipcode };
+    const answer = await query('check-products-availability', variables, options);
+    return answer?.CheckProductsAvailability[0]?.available ?? false;
+  }
+
+  /** Asks which of the own stores' products the postal code can get. */
+  async checkProductsAvailability(products: readonly RegionalProduct[]): Promise<void> {
+    const check = {};
+    this.lastCheck = check;
+    const { zipcode: zipCode } = this.state;
+    const productsList = products.filter(({ seller }) => sellerIsZQ(seller?.id));
+    this.setState({ productsList, loadingProductList: true });
+    const variables = { products: productsList.map(product => mapProduct(product)), zipCode };
+    const [isZipcodeAllowed, answer] = await Promise.all([
+      this.checkHasZipcodeAllowed(zipCode),
+      query('check-products-availability', variables, options),
+    ]);
+    if (check !== this.lastCheck) return;
+    this.setState({
+      isZipcodeAllowed,
+      productsAvailabilityList: answer?.CheckProductsAvailability ?? [],
+      loadingProductList: false,
+    });
+  }
+
+  async checkHasZipcodeAllowed(zipcode: string): Promise<boolean> {
+    const answer = await query('has-access-availability-allowed', { zipcode }, options);
+    return answer?.hasAccessAvailabilityAllowed ?? false;
+  }
+
+  /** Whether the postal code is that of a street or a town. */
+  async validateZipCodeHasAddress(): Promise<boolean> {
+    return Container.get(ShippingProvider).isValidAddressByZipCode(this.state.zipcode);
+  }
+
+  async getAddressByZipcode(token?: string): Promise<void> {
+    const answer = await query('address', { token }, options);
+    const digits = toOnlyNumbers(this.state.zipcode);
+    this.setState({ address: answer?.addresses?.find(({ zipCode }) => toOnlyNumbers(zipCode) === digits) });
+  }
+
+  /** What events say of the product; lists of products tell only whether the feature is about it. */
+  getDimension12(product: RegionalProduct, eligibleOnly = false): string {
+    if (!this.isProductEligible(product)) return 'n/a';
+    if (eligibleOnly || !this.state.zipcode) return ELIGIBLE;
+    if (!this.state.isZipcodeAllowed) return ZIPCODE_NOT_ALLOWED;
+    return this.isProductAvailable(product) ? AVAILABLE : UNAVAILABLE;
+  }
+
+  /** Forgets the cart. The place stays, for the products that the customer looks at next. */
+  async clearProviderState(): Promise<void> {
+    this.lastCheck = {};
+    this.setState(noCart);
+  }
+
+  /** Forgets the customer. */
+  async reset(): Promise<void> {
+    await this.clearProviderState();
+    this.setState(noPlace);
+    await this.store.remove(ZIP_CODE);
+  }
+
+  private async init(): Promise<void> {
+    const accessAvailabilityEnabled = Container.get(RemoteConfigService).getBoolean('access_availability');
+    await this.updateZipCodeFromGlobalAddress();
+    const [stored] = await Promise.all([this.store.get<string>(ZIP_CODE), this.getDefaultUserZipcode()]);
+    this.setState(({ zipcode }) => ({ zipcode: zipcode || (stored ?? ''), accessAvailabilityEnabled }));
+    catalogueParts.setState({ availability: this });
+  }
+}
+
+resetWithCustomer(() => Container.get(AccessAvailabilityProvider).reset());

@@ -1,0 +1,2 @@
+export { AccessAvailabilityProvider } from './AccessAvailabilityProvider';
+export type { RegionalProduct } from './regionalProducts';

@@ -1,0 +1,45 @@
+import type { SelectedAddress } from '~/app/core/address';
+import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
+import type { CartItem, ShippingOption } from '../state';
+
+export interface ShippingState {
+  /** Where to: eight digits, with or without the dash. */
+  zipCode: string;
+  /** What to deliver. */
+  products: readonly CartItem[];
+  /** The postal code's address, or the delivery address that the customer selected. */
+  address: Partial<SelectedAddress> | null;
+  /** Home delivery for these products, and stores near the postal code that hand them out. */
+  listShipping: readonly ShippingOption[];
+  listStores: readonly PickUpStoreFragment[];
+  /** Where the device is. */
+  location: { latitude: string; longitude: string } | null;
+  /** The customer has given a new postal code. */
+  canSubmit: boolean;
+  /** Quotes have come back at least once. */
+  hasAddress: boolean;
+  showButtonChange: boolean;
+  loadingAddress: boolean;
+  loadingShipping: boolean;
+  loadingStores: boolean;
+  isQueryLoading: boolean;
+  disabledShipping: boolean;
+  disabledStore: boolean;
+  /** Two letters, for the searches by city and district. */
+  abbreviationState: string;
+  /** Stores that lack some of the products can be chosen too. */
+  showPharmacyPartial: boolean;
+}
+
+/** Nothing is known of where the customer is. */
+export const noPlace = {
+  zipCode: '',
+  address: null,
+  listShipping: [],
+  listStores: [],
+  location: null,
+  canSubmit: false,
+  hasAddress: false,
+  showButtonChange: false,
+  abbreviationState: '',
+};
