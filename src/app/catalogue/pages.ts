@@ -1,3 +1,4 @@
+import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { searchPages } from './search/pages';
 
@@ -13,6 +14,19 @@ const ratingsPage = page(
   () => import('./ratings/RatingsPage').then(module => module.RatingsPage),
 );
 
+const discountComboPage = page(
+  {
+    name: 'DiscountComboPage',
+    navigation: Stack,
+    topBar: {
+      title: { text: 'Combo de desconto' },
+      leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: () => Navigation.pop() }],
+      isVisibleCartButton: true,
+    },
+  },
+  () => import('./combos/DiscountComboPage').then(module => module.DiscountComboPage),
+);
+
 export const ProductsNavigation: PageList = {
-  register: () => [...searchPages, ratingsPage],
+  register: () => [...searchPages, ratingsPage, discountComboPage],
 };

@@ -36,14 +36,16 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
         <ProductSponsoredLabel visible={isSponsored} />
       </Picture>
       <VSeparator small />
-      <BodyBold role="link" numberOfLines={3} onPress={openProduct} {...addTestId(productItem.productName)}>
-        {product.name}
-      </BodyBold>
-      {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
-      {!hideBrand && <BrandName numberOfLines={3}>{product.brand}</BrandName>}
-      {product.packageQty && (
-        <QuantityDescription numberOfLines={2}>{product.packageQty}</QuantityDescription>
-      )}
+      <Texts>
+        <BodyBold role="link" numberOfLines={3} onPress={openProduct} {...addTestId(productItem.productName)}>
+          {product.name}
+        </BodyBold>
+        {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
+        {!hideBrand && <BrandName numberOfLines={3}>{product.brand}</BrandName>}
+        {product.packageQty && (
+          <QuantityDescription numberOfLines={2}>{product.packageQty}</QuantityDescription>
+        )}
+      </Texts>
       {!context.hidePrice && (
         <Purchase>
           <View {...addTestId(productItem.productValue)}>
@@ -70,4 +72,5 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
 }
 
 const Picture = styled(View)({ alignItems: 'center' });
+const Texts = styled(View)({ gap: 2 });
 const Purchase = styled(View)({ flexGrow: 1, justifyContent: 'flex-end' });

@@ -8,7 +8,7 @@ import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { getBadgePercent, getCardDiscount, isPbmPriceShown, type ListContext } from './cardRules';
 import { EarnMoreTag } from './EarnMoreTag';
-import { renderTagBenvira, renderTagLMPM, renderTagPbm } from './mechanicTags';
+import { renderTagBenvira, renderTagPbm } from './mechanicTags';
 
 interface MechanicTagProps extends ListContext {
   product: Product;
@@ -18,8 +18,8 @@ interface MechanicTagProps extends ListContext {
 /** The one tag over a product: why its price is low, or that it earns more loyalty points. */
 export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
   const benefits = useContainer(catalogueParts, state => state.benefits);
-  const discount = getCardDiscount(product, context);
-  if (!discount) return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
+  if (!getCardDiscount(product, context))
+    return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
   if (product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }
@@ -28,7 +28,6 @@ export function MechanicTag({ product, productsZolt, ...context }: MechanicTagPr
   if (benefits.canShowBenviraTag(product)) {
     return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
   }
-  if (product.lmpm && !context.isZivo) return <Labelled {...renderTagLMPM(discount)} />;
   return <Discount.Badge text={Localized.strings.productDetail.priceDiscount(percent)} />;
 }
 

@@ -27,9 +27,3 @@ export const renderTagBenvira = (discount?: number) =>
 
 export const renderTagPbm = (discount?: number) =>
   createTag(Localized.strings.cardProductVatro.tagPbm, spoken().tagPbm, discount);
-
-/** The price from a quantity on. */
-export function renderTagLMPM(discount?: number): Tag {
-  const { tagLMPM } = Localized.strings.cardProductVatro;
-  return createTag(tagLMPM, tagLMPM, discount);
-}

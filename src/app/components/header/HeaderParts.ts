@@ -27,9 +27,15 @@ export interface SearchHistoryOverlayProps {
   screenName: string;
 }
 
+export interface CartLine {
+  sku?: number | string | null;
+  skuString?: string | null;
+  qty: number;
+}
+
 /** The cart as the badge sees it. */
 export interface CartSource {
-  state: { simpleProductList?: readonly { qty: number }[] | null };
+  state: { simpleProductList?: readonly CartLine[] | null };
   subscribe(listener: () => void): () => void;
   loadLocalSimpleProductList(): Promise<void>;
 }

@@ -1,5 +1,6 @@
 export { Header, type HeaderProps } from './Header';
 export {
+  type CartLine,
   type CartSource,
   headerParts,
   type SearchHistoryOverlayProps,
@@ -9,4 +10,5 @@ export { HeaderSearch } from './HeaderSearch';
 export { FlexView, LoadingView, MainStyledView, NavbarLogoStyled } from './headerStyled';
 export { keepFocus } from './keepFocus';
 export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';
+export { useCartLines } from './useCartLines';
 export { useCloseOnBack } from './useCloseOnBack';

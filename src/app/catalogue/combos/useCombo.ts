@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { query } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { Combo } from './combo';
+
+const GONE = 'Desculpe. Combo de desconto não existe mais.';
+
+/** The combo that the page was opened with, brought up to date. The page of a combo that is gone closes. */
+export function useCombo(opened: Partial<Combo>): Partial<Combo> {
+  const [combo, setCombo] = useState(opened);
+  const { id } = opened;
+  useEffect(() => {
+    if (!id) return;
+    let current = true;
+    void query('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' }).then(answer => {
+      if (!current || !answer) return;
+      if (answer.searchComboById) {
+        setCombo(answer.searchComboById);
+        return;
+      }
+      Navigation.pop();
+      FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
+    });
+    return () => {
+      current = false;
+    };
+  }, [id]);
+  return combo;
+}

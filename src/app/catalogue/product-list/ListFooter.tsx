@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { PaginatedLoading } from '~/app/components/loading';
+import { Body } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+interface ListFooterProps {
+  isLoadingMore?: boolean;
+  hasMoreFailed?: boolean;
+  onLoadMore: () => void;
+  /** Stands there once everything is listed. */
+  children?: ReactNode;
+}
+
+/** The end of a list: the next page on its way, or the way on when it didn't come. */
+export function ListFooter({ isLoadingMore, hasMoreFailed, onLoadMore, children }: ListFooterProps) {
+  if (isLoadingMore) return <PaginatedLoading />;
+  if (!hasMoreFailed) return children;
+  return (
+    <Failure role="alert">
+      <Body center>{Localized.strings.searchResult.moreFailed}</Body>
+      <Button.Primary text={Localized.strings.placeholder.error.button} onTap={onLoadMore} />
+    </Failure>
+  );
+}
+
+const Failure = styled(View)(theme => ({
+  alignItems: 'center',
+  gap: theme.spacing.medium,
+  padding: theme.spacing.large,
+}));

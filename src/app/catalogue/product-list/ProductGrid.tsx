@@ -1,0 +1,35 @@
+import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
+import { View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { keyOfProduct, type Product } from '../Product';
+import { ProductItemVatro, type ProductItemVatroProps } from '../product-card';
+
+interface ProductGridProps
+  extends Omit<FlashListProps<Product>, 'renderItem' | 'numColumns' | 'keyExtractor'> {
+  /** Goes to every card. */
+  card: Omit<ProductItemVatroProps, 'product' | 'index'>;
+}
+
+/** Two columns of products. Cards redraw only when their own product changes. */
+export function ProductGrid({ card, ...list }: ProductGridProps) {
+  const renderItem = ({ item, index }: ListRenderItemInfo<Product>) => (
+    <Cell>
+      <ProductItemVatro {...card} expanded customItemWidth="100%" product={item} index={index} />
+    </Cell>
+  );
+  return (
+    <FlashList
+      onEndReachedThreshold={0.6}
+      {...list}
+      numColumns={2}
+      keyExtractor={keyOfProduct}
+      renderItem={renderItem}
+    />
+  );
+}
+
+const Cell = styled(View)(theme => ({
+  flexGrow: 1,
+  alignItems: 'center',
+  paddingBottom: theme.spacing.small,
+}));

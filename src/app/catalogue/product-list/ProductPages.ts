@@ -1,0 +1,74 @@
+import { StateContainer } from '~/app/core/StateContainer';
+import type { Product } from '../Product';
+
+export interface ProductPage {
+  products: readonly Product[];
+  pagination: { page: number; hasNextPage: boolean };
+}
+
+interface PagesState<Page> {
+  products: readonly Product[];
+  /** The answer that came last. */
+  last?: Page;
+  loading: boolean;
+  error: boolean;
+  isLoadingMore: boolean;
+  hasMoreFailed: boolean;
+}
+
+/** Gives a page, or nothing when it can't be had. */
+export type LoadPage<Page> = (page: number) => Promise<Page | null | undefined>;
+
+/** A list of products that comes page by page. Answers to an earlier question are dropped. */
+export class ProductPages<Page extends ProductPage> extends StateContainer<PagesState<Page>> {
+  private loadPage?: LoadPage<Page>;
+
+  state: PagesState<Page> = {
+    products: [],
+    loading: true,
+    error: false,
+    isLoadingMore: false,
+    hasMoreFailed: false,
+  };
+
+  /** Starts a list in place of the one before. */
+  async start(loadPage: LoadPage<Page>): Promise<void> {
+    this.loadPage = loadPage;
+    this.setState({
+      products: [],
+      last: undefined,
+      loading: true,
+      error: false,
+      isLoadingMore: false,
+      hasMoreFailed: false,
+    });
+    const first = await loadPage(0);
+    if (this.loadPage !== loadPage) return;
+    this.setState({
+      products: first?.products ?? [],
+      last: first ?? undefined,
+      loading: false,
+      error: !first,
+    });
+  }
+
+  /** Loads the page after the last one that came, unless it is on its way or there is none. */
+  loadMore = async (): Promise<void> => {
+    const { last, isLoadingMore } = this.state;
+    const { loadPage } = this;
+    if (!loadPage || !last?.pagination.hasNextPage || isLoadingMore) return;
+    this.setState({ isLoadingMore: true, hasMoreFailed: false });
+    const next = await loadPage(last.pagination.page + 1);
+    if (this.loadPage !== loadPage) return;
+    if (next) this.setState({ products: [...this.state.products, ...next.products], last: next });
+    this.setState({ isLoadingMore: false, hasMoreFailed: !next });
+  };
+
+  retry = (): void => {
+    if (this.loadPage) void this.start(this.loadPage);
+  };
+
+  stop = (): void => {
+    this.loadPage = undefined;
+  };
+}
