@@ -70,6 +70,10 @@ export class BenviraProvider extends StateContainer<BenefitState> {
     onError?.();
   }
 
+  /** Whether a card shows the benefit's discount on the product. */
+  canShowBenviraTag = (_product: ProductWithPrices): boolean => false;
+  canShowBenviraEvents = (products: readonly ProductWithPrices[]): boolean =>
+    products.some(this.isBenviraProductEligible);
   isBenviraProductEligible = (_product: ProductWithPrices): boolean => false;
   analyticsBenefitEvents = (_product: ProductWithPrices): BenefitEvents => ({ benviraShowEvents: false });
   /** Whom shipping quotes and orders are for. */

@@ -31,13 +31,6 @@ export interface AddToCartProps {
   zivoTitle?: string;
 }
 
-interface BenefitEvents {
-  benviraShowEvents: boolean;
-  benviraDimension14?: string;
-  benviraDimension15?: string;
-  benviraMetric1?: string;
-}
-
 interface Parts {
   AddCartComplete?: ComponentType<AddToCartProps>;
   /** Asks for the postal code, in place of a price that holds in some regions only. */
@@ -48,12 +41,6 @@ interface Parts {
     isProductEligible(product: Product): boolean;
     getDimension12(product: Product, eligibleOnly?: boolean): string;
     checkProductsAvailability(products: (Product & { accessAvailability: boolean })[]): Promise<void>;
-  };
-  /** What the customer's benefit card gives on products. */
-  benefits: {
-    canShowBenviraTag(product: Product): boolean;
-    canShowBenviraEvents(products: Product[]): boolean;
-    analyticsBenefitEvents(product: Product): BenefitEvents;
   };
 }
 
@@ -68,11 +55,6 @@ class CatalogueParts extends StateContainer<Parts> {
       isProductEligible: () => false,
       getDimension12: () => 'n/a',
       checkProductsAvailability: async () => {},
-    },
-    benefits: {
-      canShowBenviraTag: () => false,
-      canShowBenviraEvents: () => false,
-      analyticsBenefitEvents: () => ({ benviraShowEvents: false }),
     },
   };
 }

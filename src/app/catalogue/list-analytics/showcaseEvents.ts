@@ -1,7 +1,7 @@
+import { BenviraProvider } from '~/app/benefits';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatEventLabelName } from '~/app/core/format';
-import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { formatAnalyticsProductItems, getListAvailability, toProductItem, toSeenItem } from './productItems';
 
@@ -11,7 +11,7 @@ interface Showcase {
 }
 
 function toShowcaseItem(product: Product, index: number) {
-  const { benviraShowEvents, ...benefit } = catalogueParts.state.benefits.analyticsBenefitEvents(product);
+  const { benviraShowEvents, ...benefit } = Container.get(BenviraProvider).analyticsBenefitEvents(product);
   return {
     ...toSeenItem(product, index),
     ...(benviraShowEvents && {
@@ -29,7 +29,7 @@ export function handleViewItemListAnalytics(showcases: readonly Showcase[] = [])
       items: products.map(toShowcaseItem),
       item_list: title,
       screenName: '/compra',
-      ...(catalogueParts.state.benefits.canShowBenviraEvents(products) && {
+      ...(Container.get(BenviraProvider).canShowBenviraEvents(products) && {
         eventCategory: 'benvira',
         eventAction: 'visualizou',
         eventLabel: `produtos_vitrine_${formatEventLabelName(title)}`,

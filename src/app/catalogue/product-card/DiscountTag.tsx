@@ -1,8 +1,9 @@
+import { BenviraProvider } from '~/app/benefits';
+import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { Discount } from '../badges';
 import { WrappedBlackFridayTag } from '../black-friday';
-import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { getBadgePercent, isPbmPriceShown, type ListContext } from './cardRules';
 
@@ -13,7 +14,9 @@ interface DiscountTagProps extends ListContext {
 
 /** The one badge of a product that has a discount. In the season its products carry the season's tag, or none. */
 export function DiscountTag({ product, cardWidth, ...context }: DiscountTagProps) {
-  const benefits = useContainer(catalogueParts, state => state.benefits);
+  const benefits = Container.get(BenviraProvider);
+  // Another benefit card has other discounts.
+  useContainer(benefits, state => state.activeCard);
   if (product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }

@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Discount } from '../badges';
 import { WrappedBlackFridayTag } from '../black-friday';
-import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { getBadgePercent, getCardDiscount, isPbmPriceShown, type ListContext } from './cardRules';
 import { EarnMoreTag } from './EarnMoreTag';
@@ -17,7 +18,9 @@ interface MechanicTagProps extends ListContext {
 
 /** The one tag over a product: why its price is low, or that it earns more loyalty points. */
 export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
-  const benefits = useContainer(catalogueParts, state => state.benefits);
+  const benefits = Container.get(BenviraProvider);
+  // Another benefit card has other discounts.
+  useContainer(benefits, state => state.activeCard);
   if (!getCardDiscount(product, context))
     return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
   if (product.isBlackFriday && product.savingPercentage) {
