@@ -4,4 +4,5 @@ export {
   type BenefitEvents,
   BenviraProvider,
   PbmProvider,
+  type ProgrammeAnswer,
 } from './contracts';

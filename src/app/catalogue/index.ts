@@ -1,6 +1,6 @@
 import { lendSearchToHeader } from './search/lendSearchToHeader';
 
-export { catalogueParts } from './CatalogueParts';
+export { type AddToCartProps, catalogueParts } from './CatalogueParts';
 export { CategoryList } from './CategoryList';
 export type { Product } from './Product';
 export { categoriesTab, ProductsNavigation } from './pages';

@@ -2,6 +2,11 @@
 export { Discount } from './badges';
 export { BlackFridayProvider } from './black-friday';
 export {
+  formatAnalyticsProductItems,
+  formatItemListName,
+  toProductItem,
+} from './list-analytics';
+export {
   DiscountDisclaimerText,
   getWesiteID,
   OutOfStockDescription,

@@ -1,6 +1,6 @@
-import { AnalyticsService } from '~/app/core/analytics';
+import { AnalyticsService, sendAttributionEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { attributionContent, sendAttributionEvent, toProductItem } from '../list-analytics';
+import { attributionContent, toProductItem } from '../list-analytics';
 import type { Product } from '../Product';
 
 const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);

@@ -1,8 +1,13 @@
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import {
+  ANALYTICS_STRINGS,
+  AnalyticsService,
+  PriorityLevelEvent,
+  sendAttributionEvent,
+} from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
-import { attributionContent, sendAttributionEvent } from './attribution';
+import { attributionContent } from './attribution';
 import { formatItemListName } from './formatItemListName';
 import { toProductItem, toSeenItem } from './productItems';
 import { getOfferScreenName, toCategorySlug } from './screenNames';

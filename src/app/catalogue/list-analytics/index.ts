@@ -1,4 +1,4 @@
-export { attributionContent, sendAttributionEvent } from './attribution';
+export { attributionContent } from './attribution';
 export { formatItemListName } from './formatItemListName';
 export { sendListEvent, toListItem } from './itemList';
 export { formatAnalyticsProductItems, toProductItem } from './productItems';

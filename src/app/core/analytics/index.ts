@@ -2,4 +2,5 @@ export { AnalyticsService } from './AnalyticsService';
 export { ANALYTICS_STRINGS, SCREEN_NAME } from './analyticsStrings';
 export * from './deliveryItems';
 export { PriorityLevelEvent } from './priorityLevelEvent';
+export { sendAttributionEvent } from './sendAttributionEvent';
 export { setTagifyOptions, tagifyMiddleware, tagifyOptions } from './tagify';

@@ -9,7 +9,7 @@ export type FailureKind = 'noConnection' | 'timeout' | 'refused' | 'badAnswer';
 
 /** An error of the back end as this app's services write it. */
 export interface BackendError extends GraphQLFormattedError {
-  extensions?: { exception?: { type?: string; status?: number } };
+  extensions?: { exception?: { type?: string; status?: number; internal_code?: string } };
 }
 
 /**

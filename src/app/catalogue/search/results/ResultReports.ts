@@ -1,4 +1,4 @@
-import { setTagifyOptions, tagifyOptions } from '~/app/core/analytics';
+import { sendAttributionEvent, setTagifyOptions, tagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import {
@@ -7,7 +7,6 @@ import {
   ResultsAnalytics,
   type ResultsContext,
   resultsEvents,
-  sendAttributionEvent,
   toCategorySlug,
 } from '../../list-analytics';
 import type { SearchResult } from './SearchPages';
