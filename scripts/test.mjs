@@ -56,7 +56,7 @@ if (!chromium)
 await Promise.all([
   check('types', 'tsc', ['--noEmit']),
   check('lint', 'biome', ['check']),
-  check('documents against the schema', 'node', ['scripts/check-documents.mjs']),
+  check('documents against the schema', 'npm', ['run', 'codegen', '--', '--check']),
 ]);
 
 await unitTests();
