@@ -55,7 +55,7 @@ const comboSlots: TradeSlot[] = [701, 702, 703].map((collection, index) => ({
   slot: `/4000/app/sqa/${index + 1}`,
   type: templates.combo,
   format: templates.combo,
-  sizes: ['240x280'],
+  sizes: ['328x176'],
   pages: [],
   position: 'sqa',
   targets: [{ name: 'colecao', value: String(collection) }],

@@ -79,7 +79,7 @@ function combo(ad: Ad) {
   return (
     collection && {
       collectionId: String(collection.id),
-      banner: { uri: `${ad.origin}/pictures/banners/${collection.id}-240x280.svg` },
+      banner: { uri: `${ad.origin}/pictures/banners/${collection.id}-328x176.svg` },
       discount: `${collection.deal?.discount}%`,
       quantity: String(collection.deal?.quantity),
     }

@@ -2,7 +2,7 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { searchPages } from './search/pages';
 
-const { Stack, TabBar } = AppPageNavigationType;
+const { Overlay, Stack, TabBar } = AppPageNavigationType;
 
 export const categoriesTab = page(
   { name: 'CategoryPage', navigation: TabBar, header: { showLogo: true } },
@@ -27,6 +27,30 @@ const discountComboPage = page(
   () => import('./combos/DiscountComboPage').then(module => module.DiscountComboPage),
 );
 
+const collectionPage = page(
+  {
+    name: 'CollectionPage',
+    navigation: Overlay,
+    showBottomBar: false,
+    deeplinkingPath: 'collection',
+    deeplinkingParams: ['id', 'sqa'],
+    deeplinkingRequiredParams: ['id'],
+    deeplinkingParse: { id: Number, sqa: Boolean },
+  },
+  () => import('./collections/CollectionPage').then(module => module.CollectionPage),
+);
+
+const sqaListPage = page(
+  {
+    name: 'SQAListPage',
+    navigation: Stack,
+    showBottomBar: false,
+    deeplinkingPath: 'sqa',
+    topBar: { title: { text: 'Soma que abate' } },
+  },
+  () => import('./collections/SQAListPage').then(module => module.SQAListPage),
+);
+
 export const ProductsNavigation: PageList = {
-  register: () => [...searchPages, ratingsPage, discountComboPage],
+  register: () => [...searchPages, ratingsPage, discountComboPage, collectionPage, sqaListPage],
 };

@@ -42,7 +42,7 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
         </BodyBold>
         {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
         {!hideBrand && <BrandName numberOfLines={3}>{product.brand}</BrandName>}
-        {product.packageQty && (
+        {Boolean(product.packageQty) && (
           <QuantityDescription numberOfLines={2}>{product.packageQty}</QuantityDescription>
         )}
       </Texts>

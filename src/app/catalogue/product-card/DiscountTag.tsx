@@ -15,8 +15,7 @@ interface DiscountTagProps extends ListContext {
 /** The one badge of a product that has a discount. In the season its products carry the season's tag, or none. */
 export function DiscountTag({ product, cardWidth, ...context }: DiscountTagProps) {
   const benefits = Container.get(BenviraProvider);
-  // Another benefit card has other discounts.
-  useContainer(benefits, state => state.activeCard);
+  const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
   if (product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }
@@ -24,7 +23,7 @@ export function DiscountTag({ product, cardWidth, ...context }: DiscountTagProps
   if (isPbmPriceShown(product, context)) {
     return <Discount.LaboratoryTag productCardWidth={cardWidth} discountPercentage={discount} />;
   }
-  if (benefits.canShowBenviraTag(product)) {
+  if (hasBenefit) {
     return <Discount.BenviraTag benviraDiscount={product.bestPrice?.discountPercent} />;
   }
   return <Discount.Badge text={discount} />;

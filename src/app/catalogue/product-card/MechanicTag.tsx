@@ -19,8 +19,7 @@ interface MechanicTagProps extends ListContext {
 /** The one tag over a product: why its price is low, or that it earns more loyalty points. */
 export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
   const benefits = Container.get(BenviraProvider);
-  // Another benefit card has other discounts.
-  useContainer(benefits, state => state.activeCard);
+  const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
   if (!getCardDiscount(product, context))
     return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
   if (product.isBlackFriday && product.savingPercentage) {
@@ -28,7 +27,7 @@ export function MechanicTag({ product, productsZolt, ...context }: MechanicTagPr
   }
   const percent = getBadgePercent(product, context);
   if (isPbmPriceShown(product, context)) return <Labelled {...renderTagPbm(percent)} />;
-  if (benefits.canShowBenviraTag(product)) {
+  if (hasBenefit) {
     return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
   }
   return <Discount.Badge text={Localized.strings.productDetail.priceDiscount(percent)} />;

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { styled } from '~/app/core/theme';
+import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
+import { SearchNavbarCollection } from './SearchNavbarCollection';
+import { SearchResultsListCollection } from './SearchResultsListCollection';
+
+interface CollectionParams {
+  collectionId?: number;
+  /** The same under the name that links give it. */
+  id?: number;
+  expiration?: string;
+  sqa?: boolean;
+}
+
+/** The way back from the results leads past the collection. */
+function searchElsewhere(term: string): void {
+  if (term) Navigation.replace('SearchResultsPage', { categoryId: null, campaignId: null, term });
+}
+
+/** The products that a banner, a story or a link promotes together. */
+export function CollectionPage({ route }: PageProps<CollectionParams>) {
+  const { collectionId, id, expiration, sqa } = route.params ?? {};
+  const [isOverlayShown, setOverlayShown] = useState(false);
+  const [term, setTerm] = useState('');
+  const hideOverlay = () => setOverlayShown(false);
+  useEffect(() => {
+    Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/colecao' });
+  }, []);
+  return (
+    <Page edges={['top']}>
+      <SearchNavbarCollection
+        onSubmitEditing={searchElsewhere}
+        onValueChange={setTerm}
+        onFocus={() => setOverlayShown(true)}
+        onBlur={hideOverlay}
+      />
+      <Content>
+        <SearchResultsListCollection
+          collectionId={collectionId ?? id ?? 0}
+          expiration={expiration}
+          isSQA={sqa}
+        />
+        <SearchHistoryOverlay
+          visible={isOverlayShown}
+          searchTerm={term}
+          screenName="/colecao"
+          onClose={hideOverlay}
+          onTapTerm={searchElsewhere}
+        />
+      </Content>
+    </Page>
+  );
+}
+
+const Page = styled(SafeAreaView)(theme => ({ flex: 1, backgroundColor: theme.color.white }));
+const Content = styled(View)({ flex: 1 });
