@@ -2,11 +2,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { AppRegistry, Image, type RootTag, Text, View } from 'react-native';
 
-const skus = Array.from({ length: 500 }, (_, index) => 100_001 + index);
+const skus = Array.from({ length: 500 }, (_, index) => 101_001 + index);
 
 const BareRow = ({ item: sku }: { item: number }) => (
   <View style={{ height: 160, flexDirection: 'row' }}>
-    <Image source={{ uri: `/pictures/${sku}.svg` }} style={{ width: 120, height: 120 }} />
+    <Image source={{ uri: `/pictures/products/${sku}.svg` }} style={{ width: 120, height: 120 }} />
     <Text>{sku}</Text>
   </View>
 );

@@ -4,29 +4,39 @@ import { chromium } from '@playwright/test';
 import { buildRelease } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
-import { measureList } from './lib/measure-list.mjs';
-import { freePort, run, start, stopAll, waitFor } from './lib/processes.mjs';
+import { freePort, run, start, waitFor } from './lib/processes.mjs';
+
+const STARTS = 9;
+const PAGE_CHANGES = 50;
 
 installWhatIsMissing();
-const bare = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web/bare'], {
+const bareBuild = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web/bare'], {
   env: { CI: '1', APP_ENTRY: 'bench/bare' },
   quiet: true,
 });
-if (!bare.ok || !(await buildRelease('web', 'CALMITOV'))) process.exit(1);
+if (!bareBuild.ok || !(await buildRelease('web', 'CALMITOV'))) process.exit(1);
 
-async function serve(folder, from) {
-  const port = await freePort(from);
-  start('node', ['backend/server.ts'], { env: { PORT: String(port), STATIC_DIR: folder }, stdio: 'ignore' });
+async function serve(folder) {
+  const port = await freePort(4700);
+  start('node', ['backend/server.ts'], {
+    env: { PORT: String(port), STATIC_DIR: folder },
+    stdio: 'ignore',
+  });
   const url = `http://localhost:${port}`;
   await waitFor(`${url}/remote-config`);
   return url;
 }
-
+const bareUrl = await serve('dist/web/bare');
+const appUrl = await serve('dist/web/calmitov');
 const browser = await chromium.launch({ executablePath: findChromium() });
 
-/** Opens the page as a first-time visitor; gives the time until `usable` shows and the compressed script bytes. */
+/** Opens an address as a first-time visitor and waits until `usable` shows. */
 async function open(url, usable) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+  });
   const page = await context.newPage();
   const scripts = [];
   page.on('response', answer => {
@@ -40,24 +50,66 @@ async function open(url, usable) {
   return { context, page, time, bytes };
 }
 
-async function median(url, usable) {
-  const times = [];
-  let bytes = 0;
-  for (let i = 0; i < 9; i += 1) {
-    const opened = await open(url, usable);
-    times.push(opened.time);
-    bytes = opened.bytes;
-    await opened.context.close();
+async function medianStart(url, usable) {
+  const starts = [];
+  for (let i = 0; i < STARTS; i += 1) {
+    const { context, time, bytes } = await open(url, usable);
+    starts.push({ time, bytes });
+    await context.close();
   }
-  return { time: times.sort((a, b) => a - b)[4], bytes };
+  return starts.sort((a, b) => a.time - b.time)[Math.floor(STARTS / 2)];
 }
 
-const bareUrl = await serve('dist/web/bare', 4700);
-const appUrl = await serve('dist/web/calmitov', 4720);
-const barePage = await median(bareUrl, '[data-testid=usable]');
-const app = await median(appUrl, '[role=tab]');
+/** Scrolls through a list as fast as a thumb does; gives the share of frames that came too late. */
+async function droppedFrames(url, usable) {
+  const { context, page } = await open(url, usable);
+  await page.waitForTimeout(1500);
+  await page.evaluate(() => {
+    window.frames_ = [];
+    const note = time => {
+      window.frames_.push(time);
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+  });
+  await page.mouse.move(195, 500);
+  for (let i = 0; i < 150; i += 1) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(16);
+  }
+  const times = await page.evaluate(() => window.frames_);
+  await context.close();
+  const gaps = times.slice(1).map((time, i) => time - times[i]);
+  const late = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / 16.7) - 1), 0);
+  return late / (late + gaps.length);
+}
 
-console.log(`first usable screen   ${(app.time / barePage.time).toFixed(2)} times the bare page (aim: 1.5)`);
-console.log(
-  `script until then     ${Math.round(app.bytes / 1000)} kB compressed (aim: 600; bare page: ${Math.round(barePage.bytes / 1000)})`,
-);
+async function memoryAfter(page, changes) {
+  for (let i = 0; i < changes; i += 1)
+    await page
+      .getByRole('tab')
+      .nth((i + 1) % 5)
+      .click();
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  return usedSize / 1e6;
+}
+
+const bare = await medianStart(bareUrl, '[data-testid=usable]');
+const app = await medianStart(appUrl, '[role=tab]');
+const bareList = await droppedFrames(`${bareUrl}/#list`, '[data-testid=usable]');
+const appList = await droppedFrames(`${appUrl}/searchresults?term=a`, 'img');
+const { page } = await open(appUrl, '[role=tab]');
+const before = await memoryAfter(page, 5);
+const after = await memoryAfter(page, PAGE_CHANGES);
+
+const percent = share => `${(share * 100).toFixed(1)} %`;
+const kB = bytes => `${Math.round(bytes / 1000)} kB`;
+console.log(`
+first usable screen   ${(app.time / bare.time).toFixed(2)} times the bare page's (aim: 1.5)
+script until then     ${kB(app.bytes)} compressed (aim: 600 kB; the bare page: ${kB(bare.bytes)})
+frames dropped        ${percent(appList)} while products scroll (aim: no more than a bare list: ${percent(bareList)})
+memory                ${before.toFixed(1)} MB, after ${PAGE_CHANGES} page changes ${after.toFixed(1)} MB
+`);
+process.exit(0);
