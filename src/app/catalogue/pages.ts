@@ -2,12 +2,7 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { searchPages } from './search/pages';
 
-const { Overlay, Stack, TabBar } = AppPageNavigationType;
-
-export const categoriesTab = page(
-  { name: 'CategoryPage', navigation: TabBar, header: { showLogo: true } },
-  () => import('./CategoriesPage').then(module => module.CategoriesPage),
-);
+const { Overlay, Stack } = AppPageNavigationType;
 
 const ratingsPage = page(
   { name: 'RatingsPage', navigation: Stack, topBar: { title: { text: 'Avaliações' } } },
@@ -51,6 +46,23 @@ const sqaListPage = page(
   () => import('./collections/SQAListPage').then(module => module.SQAListPage),
 );
 
+const loyaltySelectionPage = page(
+  {
+    name: 'SearchResultsPageZolt',
+    navigation: Stack,
+    showBottomBar: true,
+    topBar: { title: { text: 'Seleção de produtos' }, isVisibleCartButton: true },
+  },
+  () => import('./loyalty-selection/SearchResultsPageZolt').then(module => module.SearchResultsPageZolt),
+);
+
 export const ProductsNavigation: PageList = {
-  register: () => [...searchPages, ratingsPage, discountComboPage, collectionPage, sqaListPage],
+  register: () => [
+    ...searchPages,
+    ratingsPage,
+    discountComboPage,
+    collectionPage,
+    sqaListPage,
+    loyaltySelectionPage,
+  ],
 };

@@ -1,19 +1,14 @@
 import { Icon } from '@zq-bc/design-system';
 import { ScrollView, View } from 'react-native';
-import { CategoryList, Showcases } from '~/app/catalogue';
+import { CategoryList, openCategory, Showcases } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
 import { Touchable } from '~/app/components/touchable';
 import { Body2, BodyBold, Title } from '~/app/components/typography';
-import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { styled, useTheme } from '~/app/core/theme';
 
 const greeting = 'O que você procura hoje?';
-
-function openCategory(categoryId: number): void {
-  Navigation.navigate(TAB_BAR, { screen: 'CategoryPage', params: { categoryId } });
-}
 
 export function NewHomePage() {
   const name = useContainer(UserProvider, state => state.user?.name?.split(' ')[0]);
@@ -29,10 +24,10 @@ export function NewHomePage() {
         <CategoryList>
           {categories => (
             <Grid>
-              {categories.map(({ id, label, newIcon }) => (
-                <Tile key={id} onPress={() => openCategory(id)}>
-                  <Icon symbol={newIcon ?? 'zqicon-default'} size="large" color={color.primary} />
-                  <BodyBold>{label}</BodyBold>
+              {categories.map(category => (
+                <Tile key={category.id} onPress={() => openCategory(category)}>
+                  <Icon symbol={category.newIcon ?? 'zqicon-default'} size="large" color={color.primary} />
+                  <BodyBold>{category.label}</BodyBold>
                 </Tile>
               ))}
             </Grid>

@@ -1,5 +1,6 @@
 import { AccountNavigation, AzureAdB2cNavigation } from '~/app/account';
-import { ProductsNavigation } from '~/app/catalogue';
+import { CartNavigation } from '~/app/cart';
+import { CategoryNavigation, ProductsNavigation } from '~/app/catalogue';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
@@ -9,6 +10,8 @@ import { WebViewNavigation } from './web-view/pages';
 const pageLists: PageList[] = [
   AccountNavigation,
   AzureAdB2cNavigation,
+  CartNavigation,
+  CategoryNavigation,
   ProductsNavigation,
   WebViewNavigation,
   OnboardPageNavigation,

@@ -42,6 +42,10 @@ export const remoteConfigDefaults = {
   enable_linx_order: true,
   enable_linx_quickfilter: true,
 
+  // Categories
+  enable_category_pharmacy: false,
+  enable_compounded_category: false,
+
   // Products and prices
   enable_black_friday: false,
   enable_esquenta_black_friday: false,

@@ -1,0 +1,47 @@
+import { Container } from '~/app/core/container';
+import { type QueryData, query } from '~/app/core/graphql';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+
+export type Category = QueryData<'list-category'>['listCategory'][number];
+export type SubCategory = Category['subcategories'][number];
+
+/** Entries that lead elsewhere than to products of a category. */
+export enum categoriesId {
+  medicines = 7967,
+  myDrugstore = 999999,
+  compounded = 999998,
+}
+
+interface Categories {
+  listCategories: readonly Category[];
+  isLoading: boolean;
+  error: boolean;
+  enableCompoundedCategory: boolean;
+}
+
+/** The category tree. */
+export class CategoriesProvider extends StateContainer<Categories> {
+  private readonly remoteConfig = Container.get(RemoteConfigService);
+  state: Categories = {
+    listCategories: [],
+    isLoading: false,
+    error: false,
+    enableCompoundedCategory: this.remoteConfig.getBoolean('enable_compounded_category'),
+  };
+
+  getCategories = async (): Promise<void> => {
+    this.setState({ isLoading: true, error: false });
+    const answer = await query('list-category', undefined, { fetchPolicy: 'no-cache' });
+    if (!answer) {
+      this.setState({ isLoading: false, error: true });
+      return;
+    }
+    const hidden = [
+      !this.remoteConfig.getBoolean('enable_category_pharmacy') && categoriesId.myDrugstore,
+      !this.state.enableCompoundedCategory && categoriesId.compounded,
+    ];
+    const listCategories = (answer.listCategory ?? []).filter(({ id }) => !hidden.includes(id));
+    this.setState({ isLoading: false, listCategories });
+  };
+}

@@ -1,0 +1,28 @@
+import { type ReactNode, useEffect } from 'react';
+import { View } from 'react-native';
+import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { styled } from '~/app/core/theme';
+import { CategoriesProvider, type Category } from './CategoriesProvider';
+
+/** Loads the categories for whoever shows them, and says so when they can't be had. */
+export function CategoryList({ children }: { children: (categories: readonly Category[]) => ReactNode }) {
+  const { listCategories, isLoading, error } = useContainer(CategoriesProvider, state => state);
+  useEffect(() => {
+    void Container.get(CategoriesProvider).getCategories();
+  }, []);
+  if (listCategories.length > 0) return children(listCategories);
+  if (error && !isLoading) {
+    const reload = Container.get(CategoriesProvider).getCategories;
+    return <Placeholder type={Placeholder.Type.Generic} onTap={reload} />;
+  }
+  return (
+    <Centre>
+      <Loading />
+    </Centre>
+  );
+}
+
+const Centre = styled(View)(theme => ({ flex: 1, justifyContent: 'center', padding: theme.spacing.xLarge }));

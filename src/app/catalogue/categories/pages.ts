@@ -1,0 +1,26 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+
+const categoriesPage = () => import('./CategoriesPage').then(module => module.CategoriesPage);
+
+export const categoriesTab = page(
+  { name: 'CategoryPage', navigation: AppPageNavigationType.TabBar, header: { showLogo: true } },
+  categoriesPage,
+);
+
+const categoryPage = page(
+  {
+    name: 'CategoryPage',
+    navigation: AppPageNavigationType.Stack,
+    showBottomBar: true,
+    header: { showLogo: true },
+    topBar: { title: { text: 'Categorias' } },
+  },
+  categoriesPage,
+);
+
+const subCategoriesPage = page(
+  { name: 'SubCategoriesPage', navigation: AppPageNavigationType.Stack, showBottomBar: true },
+  () => import('./SubCategoriesPage').then(module => module.SubCategoriesPage),
+);
+
+export const CategoryNavigation: PageList = { register: () => [categoryPage, subCategoriesPage] };
