@@ -1,19 +1,6 @@
-import { headerParts } from '~/app/components/header';
-import { Container } from '~/app/core/container';
-import { CartProvider } from './state';
+import { lendCart } from './lendCart';
 
-export * from './region';
-export * from './shipping';
+export { CartNavigation } from './pages';
 export * from './state';
 
-const getCart = () => Container.get(CartProvider);
-
-headerParts.setState({
-  cart: {
-    get state() {
-      return getCart().state;
-    },
-    subscribe: listener => getCart().subscribe(listener),
-    loadLocalSimpleProductList: () => getCart().loadLocalSimpleProductList(),
-  },
-});
+lendCart();

@@ -1,3 +1,9 @@
 /** What pages of other features build with; it loads with the first of them. */
+export {
+  AddCartComplete,
+  type AddCartCompleteProps,
+  type AddToCart,
+  type QuantityChange,
+} from './add-to-cart';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
-export { FastDeliveryProvider, isFastDelivery, ShippingProvider } from './shipping';
+export { FastDeliveryProvider, getClientType, isFastDelivery, ShippingProvider } from './shipping';

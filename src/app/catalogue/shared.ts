@@ -6,6 +6,7 @@ export {
   formatItemListName,
   toProductItem,
 } from './list-analytics';
+export { ProductProvider } from './ProductProvider';
 export {
   DiscountDisclaimerText,
   getWesiteID,

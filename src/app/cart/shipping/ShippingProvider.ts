@@ -142,16 +142,17 @@ export class ShippingProvider extends StateContainer<ShippingState> {
     });
   }
 
-  async getShippingList(): Promise<void> {
+  /** False when the question got no answer. */
+  async getShippingList(): Promise<boolean> {
     const { zipCode, products } = this.state;
-    if (!zipCode) return;
+    if (!zipCode) return true;
     const variables = {
       products: [...products],
       zipCode,
       clientType: getClientType(CLIENT_TYPE),
       validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
     };
-    await this.ask('shipping', 'list-shipping', variables, answer => {
+    const { error } = await this.ask('shipping', 'list-shipping', variables, answer => {
       if (!this.isAbout(zipCode, products)) return {};
       if (!answer) return isSameCode(this.quotedCode, zipCode) ? {} : { listShipping: [] };
       this.quotedCode = zipCode;
@@ -160,19 +161,22 @@ export class ShippingProvider extends StateContainer<ShippingState> {
       }
       return { listShipping: answer.listShipping, hasAddress: true, showButtonChange: true };
     });
+    return !error;
   }
 
-  async getStoresByLocation(): Promise<void> {
+  /** False when the question got no answer. */
+  async getStoresByLocation(): Promise<boolean> {
     const zipCode = this.state.zipCode || Container.get(UserProvider).state.defaultAddress?.zipCode;
-    if (!zipCode) return;
+    if (!zipCode) return true;
     const { products, location } = this.state;
     const variables = { products: [...products], location: { ...location, zipCode } };
-    await this.ask('stores', 'stores-by-location', variables, answer => {
+    const { error } = await this.ask('stores', 'stores-by-location', variables, answer => {
       if (!this.isAbout(zipCode, products)) return {};
       if (!answer) return isSameCode(this.searchedCode, zipCode) ? {} : { listStores: [] };
       this.searchedCode = zipCode;
       return { listStores: answer.storesByLocation.nearZipCodeStores };
     });
+    return !error;
   }
 
   /** Cities of the chosen state, and their stores. */

@@ -32,8 +32,8 @@ export interface StepperProps {
   /** Quiet milliseconds after the last tap until the value is reported; read once. */
   debounceTime?: number;
   onValueChange?: (value: number, updateValue: (value: number) => void) => void;
-  /** Called at every change, when its quiet time begins. */
-  onChangeDebounce?: () => void;
+  /** Told every new number at once, when its quiet time begins. */
+  onChangeDebounce?: (value: number) => void;
   /** Asked before a raise. */
   shouldAllowValueChange?: (value: number) => Promise<boolean>;
   /** The product page's rules: plus ends at the maximum, minus at 1. */
@@ -106,7 +106,7 @@ export function Stepper(props: StepperProps) {
   function updateValue(next: number): void {
     if (next < 0) return;
     setShown(next);
-    props.onChangeDebounce?.();
+    props.onChangeDebounce?.(next);
     report(next);
   }
   const raise = async (next: number) => {

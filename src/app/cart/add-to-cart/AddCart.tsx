@@ -1,0 +1,106 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { ProductProvider } from '~/app/catalogue/shared';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { Triggerable } from '~/app/components/native-ad';
+import { Stepper } from '~/app/components/stepper';
+import { Container } from '~/app/core/container';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { Localized } from '~/app/core/texts';
+import { AccessAvailabilityProvider } from '../region';
+import type { AddCartCompleteProps } from './addToCartTypes';
+import { logQuantityChanges } from './quantityEvents';
+
+/** Taps in quick succession are one change. */
+const QUIET_TIME = 500;
+
+interface AddCartProps extends AddCartCompleteProps {
+  qty?: number;
+  loading: boolean;
+  shouldAllowQtyChange: (value: number) => Promise<boolean>;
+  onAddControlledMed?: () => void;
+}
+
+function describeProduct({ product }: AddCartProps) {
+  const { sku, skuString, nrp, pbm } = product;
+  const region = Container.get(AccessAvailabilityProvider);
+  return {
+    sku,
+    skuString,
+    nrp,
+    idPbm: pbm?.idPbm,
+    programName: pbm?.name,
+    isPbmApplied: pbm?.isApplied,
+    accessAvailability: region.state.accessAvailabilityEnabled && region.isProductAvailable(product),
+  };
+}
+
+/** Controlled medicines are sold with a prescription, through steps of their own. */
+const needsPrescriptionSteps = ({ product: { codTarja } }: AddCartProps) =>
+  [3, 4].includes(codTarja) && Container.get(RemoteConfigService).getBoolean('appsq5_220_deliveryv3');
+
+/** A button for a product that isn't in the cart yet; a stepper for one that is. */
+export function AddCart(props: AddCartProps) {
+  const { product, qty = 0, loading, title, position = 'center', noGutter } = props;
+  const { sku, skuString, clickUrl, trackingUrl } = product;
+  /** What the customer is tapping towards. The cart's own quantity shows again as soon as the change has ended. */
+  const [chosen, setChosen] = useState<number>();
+
+  const settle = async (value: number, change: unknown) => {
+    try {
+      await change;
+    } finally {
+      setChosen(current => (current === value ? undefined : current));
+    }
+  };
+
+  const handleAddToCart = () => {
+    if (trackingUrl) void Container.get(ProductProvider).handleTrackingUrl(trackingUrl);
+    if (needsPrescriptionSteps(props)) return props.onAddControlledMed?.();
+    logQuantityChanges(props, 0, 1);
+    const { deviceId } = props;
+    return props.onAddToCart?.([{ ...describeProduct(props), qty: 1, deviceId, clickUrl }]);
+  };
+
+  const handleQtyChange = (value: number) => {
+    if (value === qty) return;
+    logQuantityChanges(props, qty, value);
+    if (value <= 0) return props.onRemoveFromCart?.([{ sku, skuString, qty: 0 }]);
+    const update = [{ ...describeProduct(props), qty: value }];
+    return props.onUpdateToCart?.({ previousQty: qty, currentQty: value, update });
+  };
+
+  return (
+    <VBox noGutter vAlign={position} hAlign={position} style={{ width: props.stepperWidth ?? '100%' }}>
+      {!noGutter && <VSeparator small />}
+      {props.showStepper ? (
+        <Stepper
+          ctrlThroughProps
+          initialValue={chosen ?? qty}
+          debounceTime={QUIET_TIME}
+          loading={loading}
+          max={product.maxQty}
+          maxPdp={props.maxPdp}
+          minPdp={props.minPdp}
+          shouldAllowValueChange={props.shouldAllowQtyChange}
+          onChangeDebounce={setChosen}
+          onValueChange={value => void settle(value, qty > 0 ? handleQtyChange(value) : handleAddToCart())}
+        />
+      ) : (
+        <>
+          {props.isSponsored && <Triggerable onPress={handleAddToCart} />}
+          <Button
+            fullWidth
+            size="medium"
+            styleType={props.isBlackFriday ? 'black' : 'conversion'}
+            label={title || Localized.strings.productDetail.addToCart}
+            accessibilityLabel={Localized.strings.automationTestId.buyButton}
+            loading={loading}
+            onPress={handleAddToCart}
+          />
+        </>
+      )}
+      {!noGutter && <VSeparator small />}
+    </VBox>
+  );
+}

@@ -1,0 +1,3 @@
+export { AddCartComplete } from './AddCartComplete';
+export type { AddToCart } from './AddToCart';
+export type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
