@@ -37,7 +37,7 @@ interface SlotSearch {
 /** The slots of a placement; none when it has none, or when they can't be had. */
 export async function findSlots(search: SlotSearch): Promise<TradeSlot[]> {
   const answer = await query('list-trade-slot', { ...search, platforms: [PLATFORM_APP] });
-  return answer?.tradeSlots ?? [];
+  return [...(answer?.tradeSlots ?? [])];
 }
 
 /** What the ads of a slot are chosen by, from the slot's own record. */
