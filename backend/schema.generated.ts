@@ -1210,6 +1210,8 @@ export type Query = {
   sellerDetail?: Maybe<SellerDetail>;
   storesByLocation: StoresByLocation;
   storesByNeighborhood: StoresByNeighborhood;
+  /** Passes an event on to the analytics service; `params` is the body of its measurement protocol */
+  tagging: Scalars['Boolean']['output'];
   termsAndPolicy?: Maybe<Scalars['String']['output']>;
   tradeSlots: Array<TradeSlot>;
   user?: Maybe<User>;
@@ -1521,6 +1523,13 @@ export type QueryStoresByNeighborhoodArgs = {
   neighborhood?: InputMaybe<Scalars['String']['input']>;
   products: Array<SimpleProductInput>;
   state: Scalars['String']['input'];
+};
+
+
+export type QueryTaggingArgs = {
+  brand: Scalars['String']['input'];
+  origin: Scalars['String']['input'];
+  params: Scalars['Json']['input'];
 };
 
 

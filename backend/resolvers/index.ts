@@ -28,6 +28,7 @@ export const queries: Resolvers<Query> = {
   ...searchQueries,
   ...sessionQueries,
   ...storeQueries,
+  tagging: () => true,
 };
 
 export const mutations: Resolvers<Mutation> = {

@@ -1,3 +1,4 @@
+import { getDeviceId } from './device';
 import { report } from './events';
 import { openStore } from './storage';
 
@@ -28,4 +29,14 @@ export function setUserId(id: string | null): void {
 
 export function setUserProperty(name: string, value: string): void {
   collect({ userProperty: name, value });
+}
+
+/** The id by which the analytics service knows this installation. */
+export const getAppInstanceId = (): Promise<string> => getDeviceId();
+
+const sessionId = Math.floor(Date.now() / 1000);
+
+/** The visit that goes on. */
+export async function getSessionId(): Promise<number | null> {
+  return sessionId;
 }

@@ -76,6 +76,7 @@ export const operations: Record<string, string> = {
   'search.query': "query Search($searchInput:SearchInput!$isZoltNewAccelerator:Boolean){search(searchInput:$searchInput isZoltNewAccelerator:$isZoltNewAccelerator){products{...Product}pagination{...Pagination}filters{...Filter}sorts{id label ascending applied}quickFilter{name link}customData{searchId urlRedirectApp originProductsV2}}}",
   'stores-by-location.query': "query StoresByLocation($location:LocationInput!$products:[SimpleProductInput!]!){storesByLocation(location:$location products:$products){nearZipCodeStores{...PickUpStore}}}",
   'stores-by-neighborhood.query': "query StoresByNeighborhood($state:String!$city:String!$neighborhood:String$products:[SimpleProductInput!]!){storesByNeighborhood(state:$state city:$city neighborhood:$neighborhood products:$products){nearRegionStores{...PickUpStore}optionList}}",
+  'tagging.query': "query Tagging($origin:String!$brand:String!$params:Json!){tagging(origin:$origin brand:$brand params:$params)}",
   'terms-and-policy.query': "query TermsAndPolicy($name:String!){termsAndPolicy(name:$name)}",
   'user.query': "query User($token:String){user(token:$token){...User}}",
 };

@@ -935,6 +935,15 @@ export type StoresByNeighborhoodQueryVariables = Exact<{
 
 export type StoresByNeighborhoodQuery = { storesByNeighborhood: { optionList: Array<string>, nearRegionStores: Array<PickUpStoreFragment> } };
 
+export type TaggingQueryVariables = Exact<{
+  origin: string;
+  brand: string;
+  params: unknown;
+}>;
+
+
+export type TaggingQuery = { tagging: boolean };
+
 export type TermsAndPolicyQueryVariables = Exact<{
   name: string;
 }>;
@@ -1030,6 +1039,7 @@ export type QueryOperations = {
   'search': { variables: SearchQueryVariables; data: SearchQuery };
   'stores-by-location': { variables: StoresByLocationQueryVariables; data: StoresByLocationQuery };
   'stores-by-neighborhood': { variables: StoresByNeighborhoodQueryVariables; data: StoresByNeighborhoodQuery };
+  'tagging': { variables: TaggingQueryVariables; data: TaggingQuery };
   'terms-and-policy': { variables: TermsAndPolicyQueryVariables; data: TermsAndPolicyQuery };
   'user': { variables: UserQueryVariables; data: UserQuery };
 };

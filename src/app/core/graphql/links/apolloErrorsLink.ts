@@ -12,7 +12,7 @@ import { formatErrorMessage } from '../formatErrorMessage';
 import { type BackendError, backendErrors, httpStatus } from '../RequestFailure';
 import { isRenewal, renewTokenOf } from '../refreshToken';
 
-/** The screens of these operations speak for themselves. */
+/** The screens of these operations speak for themselves, or nobody waits for them. */
 const silentOperations = new Set<string | undefined>([
   'AddCartCouponNew',
   'CreateUser',
@@ -25,6 +25,7 @@ const silentOperations = new Set<string | undefined>([
   'associateCoupon',
   'BenviraDebit',
   'CancelDebit',
+  'Tagging',
 ]);
 
 type Outcome = { result: ApolloLink.Result } | { failure: unknown };

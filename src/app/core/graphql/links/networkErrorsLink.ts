@@ -9,7 +9,8 @@ export const networkErrorsLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
       error: (error: Error) => {
-        if (error instanceof RequestCancelled) return;
+        // Nobody waits for an event.
+        if (error instanceof RequestCancelled || operation.operationName === 'Tagging') return;
         console.warn(error.message);
         FlashMessageService.show({ type: FlashMessageType.Error, message: transportMessage() });
       },

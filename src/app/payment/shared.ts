@@ -1,0 +1,3 @@
+/** What pages of other features build with; it loads with the first of them. */
+export { mapSellersMarketplaceSorted, type SellerGroup } from './sellers/mapSellersMarketplaceSorted';
+export { trackEvent } from './tagging/trackEvent';
