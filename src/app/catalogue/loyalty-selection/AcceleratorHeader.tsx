@@ -1,0 +1,43 @@
+import { Text, View } from 'react-native';
+import { Bold } from '~/app/components/typography';
+import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
+
+type AcceleratorHeaderProps = Pick<LoyaltySelectionParams, 'amountValue' | 'points' | 'title'>;
+
+/** The accelerator's rule: so many points for so much money spent on these products. */
+export function AcceleratorHeader({ points = '', amountValue = '', title = '' }: AcceleratorHeaderProps) {
+  const { theme, color } = useTheme();
+  const { medium, primary } = color.zolt.highlight;
+  return (
+    <Card>
+      <Bar style={{ backgroundColor: theme === ThemeFlavor.CALMITOV ? medium : primary }} />
+      <Message>
+        {'Ganhe '}
+        <Bold>{`${points} zolt`}</Bold>
+        {' a cada '}
+        <Bold>{`R$ ${amountValue}`}</Bold>
+        {` em ${title.toLowerCase()} na mesma compra.`}
+      </Message>
+    </Card>
+  );
+}
+
+const Card = styled(View)(theme => ({
+  minHeight: 90,
+  flexDirection: 'row',
+  alignItems: 'center',
+  zIndex: 1,
+  backgroundColor: theme.color.white,
+  ...theme.cssShadow.default.both,
+}));
+const Bar = styled(View)({ width: 5, height: 60 });
+const Message = styled(Text)(theme => ({
+  flex: 1,
+  paddingHorizontal: theme.spacing.gutter,
+  color: theme.color.zolt.neutral.dark,
+  fontFamily: theme.fontFamily.zolt.highlight,
+  fontSize: theme.fontSize.zolt.medium,
+  lineHeight: 20,
+  textAlign: 'center',
+}));

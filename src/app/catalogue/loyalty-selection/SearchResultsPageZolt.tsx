@@ -1,0 +1,132 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Root } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { Product } from '../Product';
+import { SearchHistoryService } from '../search/history/SearchHistoryService';
+import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
+import { AcceleratorHeader } from './AcceleratorHeader';
+import { ExplanationModal } from './ExplanationModal';
+import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
+import type { Selection, SelectionQuestion } from './loadSelection';
+import { getSelectionScreenName, loyaltyEvents } from './loyaltyEvents';
+import { SearchResultsListZolt } from './SearchResultsListZolt';
+import { SelectionSearchBar } from './SelectionSearchBar';
+
+function createReminder(product: object): void {
+  Navigation.showModal(Localized.strings.reminder.create.pageName, { product });
+}
+
+/** The products with which a customer earns an accelerator's loyalty points. */
+export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParams>) {
+  const [params] = useState(() => route.params ?? {});
+  const { complementaryText, hideSearchBar, onTapGoToReminder } = params;
+  const [question, setQuestion] = useState<SelectionQuestion>({
+    scope: params,
+    term: params.term ?? '',
+    filters: [],
+  });
+  const [result, setResult] = useState<Selection>();
+  const [typedTerm, setTypedTerm] = useState('');
+  const [isOverlayShown, setOverlayShown] = useState(false);
+  const [isExplained, setExplained] = useState(false);
+  const isVisible = useRef(false);
+  const screenName = getSelectionScreenName(params.title);
+
+  useFocusEffect(
+    useCallback(() => {
+      isVisible.current = true;
+      loyaltyEvents.pageViewed(params);
+      setExplained(Boolean(complementaryText));
+      return () => {
+        isVisible.current = false;
+      };
+    }, [params, complementaryText]),
+  );
+
+  const hideOverlay = () => setOverlayShown(false);
+  const search = (term: string) => {
+    hideOverlay();
+    setQuestion({ scope: params, term, filters: [] });
+  };
+  const handlePage = (page: Selection) => {
+    if (isVisible.current) loyaltyEvents.productsSeen(screenName, page.products);
+    if (page.products.length > 0) void Container.get(SearchHistoryService).termUsed(question.term);
+    setResult(page);
+  };
+
+  const canFilter = Boolean(result?.products.length && (result.sorts.length || result.filters.length));
+  const isFilterOffered = !params.hideFiltersButton && !params.campaignId && !onTapGoToReminder;
+  const openFilters = () =>
+    Navigation.showModal('SortFilterSelectorPage', {
+      sorts: result?.sorts ?? [],
+      filters: result?.filters ?? [],
+      categoryId: params.categoryId,
+      term: question.term,
+      onSubmit: (sort: SelectionQuestion['sort'], filters: SelectionQuestion['filters']) =>
+        setQuestion({ ...question, sort, filters }),
+      onCloseFilter: (filters?: Selection['filters']) =>
+        setResult(held => held && { ...held, filters: filters ?? held.filters }),
+    });
+
+  const openProduct = (product: Product, index = 0) => {
+    if (onTapGoToReminder) {
+      createReminder(product);
+      return;
+    }
+    loyaltyEvents.productOpened(screenName, product, index, params);
+    Navigation.showModal('ProductDetailPage', { sku: product.sku || product.skuString });
+  };
+
+  return (
+    <Root>
+      {!hideSearchBar && (
+        <SelectionSearchBar
+          term={question.term}
+          placeholder={params.searchPlaceholder ?? Localized.strings.general.search}
+          onOpenFilters={
+            isFilterOffered && (canFilter || question.filters.length > 0) ? openFilters : undefined
+          }
+          onValueChange={setTypedTerm}
+          onFocus={() => setOverlayShown(true)}
+          onBlur={hideOverlay}
+          onSubmitEditing={search}
+        />
+      )}
+      <AcceleratorHeader points={params.points} amountValue={params.amountValue} title={params.title} />
+      <Content>
+        <SearchResultsListZolt
+          question={question}
+          isBlackFriday={params.isBlackFriday}
+          hidePrice={params.hidePrice}
+          screenName={screenName}
+          onSuccess={handlePage}
+          onProductTap={params.disableProductTap ? undefined : openProduct}
+          onLinkTapFlashMessage={() => loyaltyEvents.cartOpened(screenName)}
+        />
+        <SearchHistoryOverlay
+          visible={isOverlayShown}
+          searchTerm={typedTerm}
+          screenName={screenName}
+          onClose={hideOverlay}
+          onTapTerm={search}
+          onTapGoToReminder={onTapGoToReminder ? createReminder : undefined}
+        />
+      </Content>
+      {complementaryText ? (
+        <ExplanationModal
+          text={complementaryText}
+          isVisible={isExplained}
+          onClose={() => setExplained(false)}
+        />
+      ) : null}
+    </Root>
+  );
+}
+
+const Content = styled(View)({ flex: 1 });
