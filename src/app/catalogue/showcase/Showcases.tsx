@@ -36,7 +36,6 @@ function ShowcaseRow({ title, products, productsZolt }: Showcase & { productsZol
           productsZolt={productsZolt}
           screenName="/compra"
           showCaseTitle={title}
-          stepperWidth={128}
           onTap={handleTap}
         />
       )}
