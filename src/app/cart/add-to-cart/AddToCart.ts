@@ -72,6 +72,7 @@ export class AddToCart extends StateContainer<ControlState> {
   };
 
   handleAddProducts = async (items: CartItem[]): Promise<void> => {
+    if (this.state.loading) return;
     const { product, screenName } = this.props;
     const inCart = this.getCartQty();
     const qty = items[0]?.qty ?? 1;
