@@ -5,5 +5,6 @@ export {
   type AddToCart,
   type QuantityChange,
 } from './add-to-cart';
+export * from './elements';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export { FastDeliveryProvider, getClientType, isFastDelivery, ShippingProvider } from './shipping';

@@ -1,0 +1,90 @@
+import { AssetImage } from '~/app/components/asset-image';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { TextField, type TextFieldProps } from '~/app/components/text-field';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { addTestId, formatZipCode } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { useTheme } from '~/app/core/theme';
+
+interface CepInputProps
+  extends Pick<
+    TextFieldProps,
+    | 'accessibilityLabel'
+    | 'autoFocus'
+    | 'borderRadius'
+    | 'borderWidth'
+    | 'initialBorderColor'
+    | 'placeholder'
+    | 'returnKeyType'
+    | 'slim'
+  > {
+  zipCode?: string;
+  /** Stands in the field at first, in place of `zipCode`. */
+  initialValue?: string;
+  label?: string;
+  labelColorOnError?: boolean;
+  /** There is no address with this code. */
+  hasCepError?: boolean;
+  /** The customer is typing: the sign beside the error waits. */
+  isEditing?: boolean;
+  showErrorIcon?: boolean;
+  clearField?: () => void;
+  onValueChange?: (zipCode: string) => void;
+  /** Gets the code when the customer submits it or leaves the field. */
+  handleCepSubmit?: (zipCode: string) => void;
+  disabledOnBlur?: boolean;
+}
+
+/** Takes a postal code. */
+export function CepInput(props: CepInputProps) {
+  const { zipCode, initialValue, label, labelColorOnError, hasCepError, clearField, ...rest } = props;
+  const { isEditing, showErrorIcon, onValueChange, handleCepSubmit, disabledOnBlur, ...input } = rest;
+  const { color } = useTheme();
+  const { invalid, helper, error } = Localized.strings.form.address.zipCode;
+  const { cartPage, informativeIcon } = Localized.strings.automationTestId;
+  const canClear = Boolean(clearField && zipCode);
+
+  const handleSubmit = ({ data, error: errors }: FormSubmitResult) => {
+    if (!Object.keys(errors).length) handleCepSubmit?.(data.field);
+  };
+  return (
+    <Form onSubmit={handleSubmit}>
+      <Form.Field
+        name="field"
+        initialValue={initialValue ?? formatZipCode(zipCode)}
+        validators={[Validators.ZipCode(invalid)]}
+        validationPlaceholder={helper}
+        externalErrors={hasCepError ? [{ name: 'CepNotFound', message: error.verify }] : []}
+        onValueChange={onValueChange}
+        onBlur={disabledOnBlur ? undefined : handleCepSubmit}
+      >
+        <InputLabelOverField label={label} slim={input.slim} labelColorOnError={labelColorOnError}>
+          <TextField
+            {...input}
+            type={TextField.Type.ZipCode}
+            autoCapitalize="none"
+            placeholder={input.placeholder ?? ' '}
+            hasRightButton={canClear}
+            {...addTestId(cartPage.inputCep)}
+          >
+            {hasCepError && !showErrorIcon && !isEditing && <AssetImage value="icon.atomic.roundedInfo" />}
+            {canClear && (
+              <TouchableOpacityIcon accessibilityLabel="Limpar CEP" onPress={clearField}>
+                <AssetImage value="icon.atomic.clearBg" />
+              </TouchableOpacityIcon>
+            )}
+            {hasCepError && showErrorIcon && (
+              <AssetImage
+                value="icon.custom.iconInformative"
+                type={color.global.feedback.negative500}
+                style={{ marginBottom: 5, marginRight: 2 }}
+                {...addTestId(informativeIcon)}
+              />
+            )}
+          </TextField>
+        </InputLabelOverField>
+      </Form.Field>
+    </Form>
+  );
+}

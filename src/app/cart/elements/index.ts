@@ -1,0 +1,4 @@
+export { CepInput } from './CepInput';
+export { IconText } from './IconText';
+export { ModalOneFieldForm } from './ModalOneFieldForm';
+export { Toast } from './Toast';
