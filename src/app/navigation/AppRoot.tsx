@@ -9,6 +9,7 @@ import { useTheme } from '~/app/core/theme';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { hideSplashScreen } from '~/platform/splashScreen';
+import { keepCoveredPages } from './keepCoveredPages';
 import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
 import { checkInitialNotifee } from './links/checkInitialNotifee';
 import { getLinkingObject } from './links/getLinkingObject';

@@ -31,11 +31,11 @@ export const SearchNavbarStyled = styled(View)<{ isFocused: boolean }>((theme, {
   backgroundColor: theme.searchBar.color,
 }));
 
-/** The box shows the focus; the browser's own outline would stand beside it. */
-const noOutline = Platform.select({ web: { outlineStyle: 'none' as 'solid' } });
+/** In a browser: the box shows the focus already, and a long hint ends with an ellipsis, as on phones. */
+const browserLook = Platform.select({ web: { outlineStyle: 'none' as 'solid', textOverflow: 'ellipsis' } });
 
 export const SearchNavbarField = styled(TextInput)<{ hasIcon: boolean }>((theme, { hasIcon }) => ({
-  ...noOutline,
+  ...browserLook,
   flex: 1,
   minWidth: 0,
   minHeight: 42,
@@ -44,7 +44,7 @@ export const SearchNavbarField = styled(TextInput)<{ hasIcon: boolean }>((theme,
   paddingRight: theme.spacing.small,
   color: theme.searchBar.textColor,
   fontFamily: theme.fontFamily.primary.regular,
-  fontSize: theme.fontSize.medium,
+  fontSize: theme.fontSize.small,
 }));
 
 export const SearchNavbarTouchableStyled = styled(Touchable)<{ isNarrow?: boolean }>(

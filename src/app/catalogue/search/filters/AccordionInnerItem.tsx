@@ -7,6 +7,7 @@ import { styled } from '~/app/core/theme';
 interface AccordionInnerItemProps
   extends Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
   title: string;
+  /** Whether the value is chosen; a row that leads elsewhere has none. */
   checked?: boolean;
   onItemTap: () => void;
   /** A chip instead of a row. */
@@ -16,16 +17,17 @@ interface AccordionInnerItemProps
 /** One of the values of a section, to choose or to take back. */
 export function AccordionInnerItem({
   title,
-  checked = false,
+  checked,
   onItemTap,
   newDesign,
   ...pressable
 }: AccordionInnerItemProps) {
-  const area = { ...pressable, role: 'checkbox', 'aria-checked': checked, onPress: onItemTap } as const;
+  const role = checked === undefined ? 'button' : 'checkbox';
+  const area = { ...pressable, role, 'aria-checked': checked, onPress: onItemTap } as const;
   if (newDesign) {
     return (
-      <Chip checked={checked} {...area}>
-        <ChipText checked={checked}>{title}</ChipText>
+      <Chip checked={Boolean(checked)} {...area}>
+        <ChipText checked={Boolean(checked)}>{title}</ChipText>
       </Chip>
     );
   }

@@ -55,7 +55,12 @@ export function SearchResult(props: SearchResultProps) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
       {!props.onTapGoToReminder && (
-        <Cell leftThumb="icon.custom.barScannerIcon" small onTap={props.onTapBarCode}>
+        <Cell
+          leftThumb="icon.custom.barScannerIcon"
+          leftThumbColor="grayXDark"
+          small
+          onTap={props.onTapBarCode}
+        >
           <BodyBold>{searchByBarCode}</BodyBold>
         </Cell>
       )}

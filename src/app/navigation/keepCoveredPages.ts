@@ -1,0 +1,2 @@
+/** Phones keep covered pages as they are. */
+export function keepCoveredPages(): void {}
