@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { addTestId, formatZipCode } from '~/app/core/format';
@@ -40,6 +41,7 @@ interface CepInputProps
 export function CepInput(props: CepInputProps) {
   const { zipCode, initialValue, label, labelColorOnError, hasCepError, clearField, ...rest } = props;
   const { isEditing, showErrorIcon, onValueChange, handleCepSubmit, disabledOnBlur, ...input } = rest;
+  const form = useRef<FormHandle>(null);
   const { color } = useTheme();
   const { invalid, helper, error } = Localized.strings.form.address.zipCode;
   const { cartPage, informativeIcon } = Localized.strings.automationTestId;
@@ -49,7 +51,7 @@ export function CepInput(props: CepInputProps) {
     if (!Object.keys(errors).length) handleCepSubmit?.(data.field);
   };
   return (
-    <Form onSubmit={handleSubmit}>
+    <Form ref={form} onSubmit={handleSubmit}>
       <Form.Field
         name="field"
         initialValue={initialValue ?? formatZipCode(zipCode)}
@@ -66,6 +68,8 @@ export function CepInput(props: CepInputProps) {
             autoCapitalize="none"
             placeholder={input.placeholder ?? ' '}
             hasRightButton={canClear}
+            // The keyboard's key also leaves the field, which is enough where that counts.
+            onSubmitEditing={disabledOnBlur ? () => form.current?.submit() : undefined}
             {...addTestId(cartPage.inputCep)}
           >
             {hasCepError && !showErrorIcon && !isEditing && <AssetImage value="icon.atomic.roundedInfo" />}
