@@ -22,6 +22,8 @@ import { AppUpdateGuard } from './update/AppUpdateGuard';
 // Pages hand each other callbacks; nothing here stores the navigation state.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
+keepCoveredPages();
+
 interface AppRootProps {
   isBoilerplateEnabled?: boolean;
   /** The feature packages' screens, when the package layer runs. */
