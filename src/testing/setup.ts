@@ -23,6 +23,9 @@ jest.mock('expo-splash-screen', () => ({
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+// The toolkit sets it when an app starts, and the GraphQL client asks it for the browser's name.
+Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
+
 // An animation is at its end at once, else it would still be drawing after its test.
 Object.defineProperty(require('react-native').Platform, 'isDisableAnimations', { value: true });
 

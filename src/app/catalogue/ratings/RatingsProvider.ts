@@ -22,6 +22,8 @@ interface RatingsState {
   /** The product whose ratings these are. */
   sku?: string;
   lastOpinion: { lastProductOpinion: LastOpinion };
+  /** The product that the last opinion is about. */
+  lastOpinionSku?: string;
   lastOpinionLoading: boolean;
   showAllRatings: boolean;
   showLastRating: boolean;
@@ -86,9 +88,16 @@ export class RatingsProvider extends StateContainer<RatingsState> {
     }));
   }
 
-  async getlastOpinionProduct(sku: string): Promise<void> {
-    this.setState({ lastOpinionLoading: true });
-    const answer = await query('last-product-opinion', { skuString: String(sku) });
+  /** Asks for the newest opinion, unless it is held already. */
+  async getlastOpinionProduct(skuString: string): Promise<void> {
+    if (this.state.lastOpinionSku === skuString) return;
+    this.setState({
+      lastOpinionSku: skuString,
+      lastOpinionLoading: true,
+      lastOpinion: { lastProductOpinion: null },
+    });
+    const answer = await query('last-product-opinion', { skuString });
+    if (this.state.lastOpinionSku !== skuString) return;
     this.setState({
       lastOpinionLoading: false,
       lastOpinion: { lastProductOpinion: answer?.lastProductOpinion ?? null },

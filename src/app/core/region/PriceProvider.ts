@@ -18,10 +18,12 @@ interface PriceState {
 export class PriceProvider extends StateContainer<PriceState> {
   state: PriceState = { branchIdBranchStockIdWhenUserOpenApp: null };
   private readonly regionListeners: (() => unknown)[] = [];
+  private isSettled = false;
 
-  /** Hears once when the region is found, or known not to be. */
+  /** Hears when the region is found, or known not to be. Whoever comes later hears at once. */
   onBranchIdStockIdChange(listener: () => unknown): void {
     this.regionListeners.push(listener);
+    if (this.isSettled) listener();
   }
 
   /** The device's position decides; where it may not be known, the customer's address. */
@@ -55,6 +57,7 @@ export class PriceProvider extends StateContainer<PriceState> {
 
   private settle(pair?: BranchStockPair | null): void {
     if (pair) this.setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
+    this.isSettled = true;
     for (const listener of this.regionListeners) listener();
   }
 }
