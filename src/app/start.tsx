@@ -1,4 +1,3 @@
-import * as SplashScreen from 'expo-splash-screen';
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { bootstrapApp, configureApp } from './core/startup';
@@ -19,8 +18,6 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
 }
 
 registerFonts();
-// The root navigator hides it when the first screen is there.
-void SplashScreen.preventAutoHideAsync();
 bootstrapApp();
 AppRegistry.registerRunnable(APP_KEY, startUp);
 

@@ -12,6 +12,8 @@ export interface RemoteMessage {
 /** Where the phone hands over what happens while the app isn't in front, also when it isn't running. */
 const BACKGROUND_TASK = 'RNFirebaseBackgroundNotificationAction';
 
+const TOKEN_LIMIT = 5_000;
+
 interface BackgroundHandlers {
   onMessage(message: RemoteMessage): void;
   /** A button of a notification was pressed. */
@@ -36,9 +38,12 @@ export async function isPermitted(): Promise<boolean> {
   return ios ? ios.status === Notifications.IosAuthorizationStatus.AUTHORIZED : granted;
 }
 
-/** The address of this device for the back end's messages. */
+/** The address of this device for the back end's messages. iOS never answers while its push service is out of reach. */
 export async function getPushToken(): Promise<string> {
-  return (await Notifications.getDevicePushTokenAsync()).data;
+  const limit = new Promise<never>((_, reject) =>
+    setTimeout(() => reject(new Error('The push service gives no token')), TOKEN_LIMIT),
+  );
+  return (await Promise.race([Notifications.getDevicePushTokenAsync(), limit])).data;
 }
 
 /** Reports messages that arrive while the app is in front. */

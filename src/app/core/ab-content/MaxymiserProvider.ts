@@ -17,7 +17,7 @@ const campaigns: Record<string, string> = {
 };
 const siteNames: Record<string, string> = { CALMIQUOR: 'calmiquor-app', CALMITOV: 'calmitov-app' };
 
-export function getCapaing(platform: string, appName: string): string | undefined {
+function getCapaing(platform: string, appName: string): string | undefined {
   return siteNames[appName] && campaigns[platform];
 }
 

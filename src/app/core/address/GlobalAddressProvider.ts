@@ -32,6 +32,8 @@ export class GlobalAddressProvider extends StateContainer<GlobalAddressState> {
     isZipcodeAllowed: false,
   };
   private readonly store = Container.get(LocalDataSource);
+  /** Where the last question about the feature's area was about. */
+  private askedFor?: string;
 
   /** Reads the kept selection, once the feature packages have loaded. */
   async init(): Promise<void> {
@@ -71,14 +73,18 @@ export class GlobalAddressProvider extends StateContainer<GlobalAddressState> {
   }
 
   async checkHasZipcodeAllowed(zipcode: string): Promise<void> {
+    this.askedFor = zipcode;
     const answer = await query('has-global-address-allowed', { zipcode }, { fetchPolicy: 'no-cache' });
-    if (answer) this.setState({ isZipcodeAllowed: answer.hasGlobalAddressAllowed });
+    if (answer && this.askedFor === zipcode)
+      this.setState({ isZipcodeAllowed: answer.hasGlobalAddressAllowed });
   }
 
   /** For customers who aren't logged in: without any range, the feature is allowed everywhere. */
   async getAllZipcodeRanges(): Promise<void> {
+    this.askedFor = undefined;
     const answer = await query('get-all-zipcode-ranges-global-address');
-    if (answer) this.setState({ isZipcodeAllowed: answer.getZipCodeRangesGlobalAddress?.length === 0 });
+    if (!answer || this.askedFor) return;
+    this.setState({ isZipcodeAllowed: answer.getZipCodeRangesGlobalAddress?.length === 0 });
   }
 
   async listAddressByZipCode({ zipCode, ...hooks }: AddressLookup): Promise<void> {

@@ -1,4 +1,5 @@
 import { packageService } from '@zq-bc/ports';
+import { sumReais } from '../format';
 import { StateContainer } from '../StateContainer';
 import { sellerIsZQ } from './ownSellers';
 
@@ -13,12 +14,8 @@ interface CartItem {
   unitPrice: number;
 }
 
-/** From this many cents on, members of the club pay no freight. */
-const FREE_FREIGHT_FROM = 50_00;
-
-/** Reais as whole cents, which add up exactly. What is no number counts nothing. */
-const toCents = (reais?: number | null) => Math.round((reais ?? 0) * 100) || 0;
-const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
+/** From this many reais on, members of the club pay no freight. */
+const FREE_FREIGHT_FROM = 50;
 
 /** Whether the customer belongs to the paid delivery club, and what ships free for a member. */
 export class PrimeProvider extends StateContainer<{ isPrime: boolean }> {
@@ -31,14 +28,14 @@ export class PrimeProvider extends StateContainer<{ isPrime: boolean }> {
   }
 
   isFreeFreight({ id, products }: SellerGroup): boolean {
-    const total = sum(products.map(({ totalPrice }) => toCents(totalPrice?.value)));
+    const total = sumReais(products.map(({ totalPrice }) => totalPrice?.value ?? 0));
     return this.state.isPrime && sellerIsZQ(id) && total >= FREE_FREIGHT_FROM;
   }
 
   /** Whether the own sellers' items are worth enough, for members and others alike. */
   hasMinimumValue(items: readonly CartItem[]): boolean {
     const own = items.filter(({ sellerId }) => sellerIsZQ(sellerId));
-    return sum(own.map(({ qty, unitPrice }) => toCents(qty * unitPrice))) >= FREE_FREIGHT_FROM;
+    return sumReais(own.map(({ qty, unitPrice }) => qty * unitPrice || 0)) >= FREE_FREIGHT_FROM;
   }
 
   clear(): void {

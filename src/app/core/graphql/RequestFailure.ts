@@ -13,8 +13,8 @@ export interface BackendError extends GraphQLFormattedError {
 }
 
 /**
- * Ends a request that can't be sent now, because the session is over or the gateway gives no token. The customer has
- * been told what matters, so no further message is shown.
+ * Ends a request that can't be sent now, without a further message to the customer. It has a cause when something on
+ * the way was out of reach; otherwise the session is over.
  */
 export class RequestCancelled extends Error {
   override name = 'RequestCancelled';
@@ -65,7 +65,7 @@ export function backendErrors(error: unknown): readonly BackendError[] {
 }
 
 function failureKind(error: unknown): FailureKind {
-  if (error instanceof RequestCancelled) return error.cause ? failureKind(error.cause) : 'refused';
+  if (error instanceof RequestCancelled) return error.cause ? 'noConnection' : 'refused';
   if (CombinedGraphQLErrors.is(error)) return 'refused';
   const status = httpStatus(error);
   if (status) return status < 500 ? 'refused' : 'badAnswer';

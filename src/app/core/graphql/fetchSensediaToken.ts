@@ -1,7 +1,7 @@
 import type { ApolloLink } from '@apollo/client';
-import { Base64, Utf8 } from 'crypto-es';
 import { catchError, from, type Observable, switchMap } from 'rxjs';
 import { buildEnvironment } from '~/platform/buildEnvironment';
+import { Base64, Utf8 } from '~/platform/ciphers';
 import { Container } from '../container';
 import { UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
@@ -10,7 +10,7 @@ import { RequestCancelled } from './RequestFailure';
 
 const TIME_LIMIT = 30_000;
 
-export const encodeBase64 = (text: string): string => Base64.stringify(Utf8.parse(text));
+const encodeBase64 = (text: string): string => Base64.stringify(Utf8.parse(text));
 
 export function addGatewayToken(operation: ApolloLink.Operation, token: string): void {
   addHeaders(operation, { Authorization_Sensedia: `Bearer ${token}` });
@@ -38,20 +38,14 @@ const requestToken = singleFlight(async (): Promise<string> => {
   const { SENSEDIA_API_GATEWAY_USERNAME, SENSEDIA_API_GATEWAY_PASSWORD, SENSEDIA_API_GATEWAY_TOKEN_URL } =
     buildEnvironment;
   const credentials = encodeBase64(`${SENSEDIA_API_GATEWAY_USERNAME}:${SENSEDIA_API_GATEWAY_PASSWORD}`);
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
-  try {
-    const response = await fetch(SENSEDIA_API_GATEWAY_TOKEN_URL, {
-      method: 'POST',
-      headers: { authorization: `Basic ${credentials}`, 'content-type': 'application/x-www-form-urlencoded' },
-      body: 'grant_type=client_credentials',
-      signal: controller.signal,
-    });
-    const { access_token: token } = await response.json();
-    if (!response.ok || !token) throw new Error(`The gateway answered ${response.status} without a token`);
-    await Container.get(UserProvider).setSensediaToken(token);
-    return token;
-  } finally {
-    clearTimeout(timer);
-  }
+  const response = await fetch(SENSEDIA_API_GATEWAY_TOKEN_URL, {
+    method: 'POST',
+    headers: { authorization: `Basic ${credentials}`, 'content-type': 'application/x-www-form-urlencoded' },
+    body: 'grant_type=client_credentials',
+    signal: AbortSignal.timeout(TIME_LIMIT),
+  });
+  const { access_token: token } = await response.json();
+  if (!response.ok || !token) throw new Error(`The gateway answered ${response.status} without a token`);
+  await Container.get(UserProvider).setSensediaToken(token);
+  return token;
 });

@@ -52,6 +52,16 @@ test('without a token the request fails quietly, and the next one tries again', 
   expect(await addressOf('01310100')).toBeTruthy();
 });
 
+test('a session outlives a renewal for which the gateway gives no token', async () => {
+  await startApp({ customer: { username: '52998224725', password: 'marina123' } });
+  const session = Container.get(UserProvider);
+  session.setState({ sensediaToken: undefined, expirationTimestamp: 0 });
+  backend.misbehave({ operation: '/gateway/token', kind: 'http' });
+  expect(await query('address')).toBeUndefined();
+  expect(session.isLogged()).toBe(true);
+  expect(await query('address')).toBeTruthy();
+});
+
 test("a developer's own address is reached directly, until the built one is back", async () => {
   reconfigureClients('http://localhost:4000/');
   await addressOf('01310100');

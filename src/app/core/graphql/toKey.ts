@@ -19,4 +19,5 @@ export function toKey({ operationName, query, variables }: Request): string {
   return `{"operationName":${JSON.stringify(operationName)},"query":${documentText(query)},"variables":${JSON.stringify(variables)}}`;
 }
 
-export const mentionsToken = (request: Request): boolean => toKey(request).includes('"token');
+/** Whether the request with this key has to do with the session's token. */
+export const mentionsToken = (key: string): boolean => key.includes('"token');

@@ -8,7 +8,7 @@ jest.mock('~/platform/monitoring');
 
 beforeEach(() => jest.clearAllMocks());
 
-test('monitoring sees operations without their secrets, at any depth', () => {
+test('monitoring sees operations without their secrets and files, at any depth', () => {
   const log = new LogService();
   log.startResource('mutation', 'login', { input: { username: 'ana', password: 'segredo' }, token: null });
   log.stopResource('mutation', 'login', 200, {
@@ -17,6 +17,7 @@ test('monitoring sees operations without their secrets, at any depth', () => {
   log.startResource('mutation', 'create-order', {
     payments: [{ creditCardCode: 'segredo', installments: 2 }],
     check: { code: '123456', device: 'sms' },
+    prescription: { picture: 'segredo'.repeat(2000) },
   });
   const seen = JSON.stringify([
     jest.mocked(monitoring.startResource).mock.calls,

@@ -1,8 +1,12 @@
 const secretName =
   /password|senha|token|passcode|cvv|cardnumber|creditcardcode|(sms|auth|confirmation|validation)code|^(code|pin|otp)$/i;
 
-/** A copy that may leave the app: whatever bears a secret's name is masked, at any depth. */
+/** Longer texts are files: photos of prescriptions, flyers. */
+const LONGEST_TEXT = 10_000;
+
+/** A copy that may leave the app: whatever bears a secret's name is masked, at any depth, and files stay out. */
 export function maskSecrets(value: unknown, around: object[] = []): unknown {
+  if (typeof value === 'string' && value.length > LONGEST_TEXT) return `${value.length} characters`;
   if (value instanceof Error) return { name: value.name, message: value.message };
   if (typeof value !== 'object' || value === null) return value;
   if (around.includes(value)) return undefined;

@@ -24,9 +24,12 @@ export abstract class CustomerRecords extends SessionStore {
   protected readonly selectedAddress = Container.get(GlobalAddressProvider);
   protected readonly push = Container.get(PushNotificationService);
 
-  async getAddresses(onSuccess: Hooks<QueryData<'address'>>['onSuccess'], onError?: OnError): Promise<void> {
+  getAddresses(
+    onSuccess?: Hooks<QueryData<'address'>>['onSuccess'],
+    onError?: OnError,
+  ): Promise<QueryData<'address'> | undefined> {
     const variables = { token: this.getToken(), primaryAddressFirst: true };
-    await query('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
+    return query('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
   }
 
   async getUserAddress(): Promise<void> {
@@ -60,17 +63,16 @@ export abstract class CustomerRecords extends SessionStore {
 
   /** Selects the customer's default address, where nothing is selected and the address may be. */
   async setHasAddressDefault(): Promise<void> {
-    const variables = { token: this.getToken(), primaryAddressFirst: true };
-    const answer = await query('address', variables, { fetchPolicy: 'network-only' });
+    const answer = await this.getAddresses();
     if (!answer) return;
     if (!answer.addresses) {
       this.selectedAddress.setState({ isZipcodeAllowed: false });
       return;
     }
-    const selected = this.selectedAddress.getSelectedAddress();
     const address = answer.addresses.find(({ isDefault }) => isDefault);
     if (address?.zipCode) await this.selectedAddress.checkHasZipcodeAllowed(address.zipCode);
-    if (this.selectedAddress.isZipcodeAllowed() && !selected) await this.setGlobalAddressDefault(address);
+    const isOpen = this.selectedAddress.isZipcodeAllowed() && !this.selectedAddress.getSelectedAddress();
+    if (isOpen) await this.setGlobalAddressDefault(address);
   }
 
   async setGlobalAddressDefault(address?: Address | null): Promise<void> {

@@ -1,5 +1,5 @@
-import { SHA256 } from 'crypto-es';
 import { randomUUID } from 'expo-crypto';
+import { SHA256 } from '~/platform/ciphers';
 import { AnalyticsService } from '../analytics';
 import { Container } from '../container';
 import { captureException } from '../logging';

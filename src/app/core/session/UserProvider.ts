@@ -63,14 +63,17 @@ export class UserProvider extends CustomerRecords {
 
   async login(user: User, received: TokenData): Promise<void> {
     const expirationTimestamp = Date.now() + (received.expirationTime ?? 0);
-    // The cart that was begun before the login stays the customer's.
-    const { cartToken, pbmToken } = this.state.tokenData ?? (await readTokenData()) ?? {};
-    const tokenData = { ...received, cartToken, pbmToken };
-
     this.identify(user);
     Container.get(CrashlyticsService).setUserProperty(this.getUserIdHatched(user));
     this.analytics.setUserId(user.id);
     this.push.followCustomer(user.vucCode);
+    await this.upgrade.getDefaultAddres(received.token).catch(captureException);
+    this.setDefaultAddress(await this.store.get<Address>(LOCAL_STORAGE_USER_DEFAULT_ADDRESS));
+
+    // Read now: the cart that was begun before the login stays the customer's, also when its token came meanwhile.
+    const { cartToken, pbmToken } = this.state.tokenData ?? (await readTokenData()) ?? {};
+    const tokenData = { ...received, cartToken, pbmToken };
+    this.setState({ user, tokenData, expirationTimestamp });
     this.inBackground(
       this.store.set(LOCAL_STORAGE_USER_DATA, user),
       writeTokenData(tokenData),
@@ -80,10 +83,6 @@ export class UserProvider extends CustomerRecords {
     if (this.enableAccountMicro4x()) {
       this.inBackground(writeAccountLogin(received, user, expirationTimestamp));
     }
-
-    await this.upgrade.getDefaultAddres(received.token).catch(captureException);
-    this.setDefaultAddress(await this.store.get<Address>(LOCAL_STORAGE_USER_DEFAULT_ADDRESS));
-    this.setState({ user, tokenData, expirationTimestamp });
     this.assignUserInDataDog();
     await this.associateDevice();
     this.tell(this.loginListeners);
@@ -169,18 +168,19 @@ export class UserProvider extends CustomerRecords {
       ]);
     await sessionId;
     this.setState({
-      user: user ?? undefined,
+      // Without tokens that can be read, nobody is logged in.
+      user: (tokenData && user) ?? undefined,
       tokenData,
       expirationTimestamp: expirationTimestamp ?? undefined,
       defaultAddress: defaultAddress?.zipCode ? defaultAddress : undefined,
       notificationTokenSent: Boolean(notificationTokenSent),
       sensediaToken,
     });
-    this.startWith(user);
+    this.start();
   }
 
-  private startWith(user: User | null): void {
-    const { tokenData, expirationTimestamp = 0 } = this.state;
+  private start(): void {
+    const { user, tokenData, expirationTimestamp = 0 } = this.state;
     if (!user || !tokenData) {
       this.setState({ isLoggedOnSessionInit: false });
       return;

@@ -60,6 +60,24 @@ describe('a login', () => {
     expect(session().state.expirationTimestamp).toBe(now + 54 * MINUTE);
   });
 
+  test('keeps a cart that gets its token meanwhile', async () => {
+    await startApp();
+    backend.misbehave({ operation: 'default-address', kind: 'late', delay: 20 });
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    const login = answer && session().login(answer.login.user, answer.login);
+    await session().setTokenData({ cartToken: 'carrinho' });
+    await login;
+    await restart();
+    expect(session().getTokenData()).toMatchObject({ token: answer?.login.token, cartToken: 'carrinho' });
+  });
+
+  test('whose tokens can no longer be read is over', async () => {
+    await startApp({ customer });
+    await store.set('sessionStore-tokenData', 'U2FsdGVkX1+unlesbar');
+    await restart();
+    expect(session().state).toMatchObject({ user: undefined, isLoggedOnSessionInit: false });
+  });
+
   test('holds when the default address fails to come', async () => {
     await startApp();
     backend.misbehave({ operation: 'default-address', kind: 'http' });

@@ -1,6 +1,5 @@
 import { Container } from '../container';
-import { CryptoService, LocalDataSource } from '../storage';
-import { ACCOUNT_LOGIN_KEY, cacheKey, toCacheEntry } from '../storage/cacheEntry';
+import { ACCOUNT_LOGIN_KEY, CryptoService, cacheKey, LocalDataSource, toCacheEntry } from '../storage';
 import type { TokenData, User } from './types';
 
 export const LOCAL_STORAGE_USER_DATA = 'sessionStore-userData';
@@ -13,9 +12,9 @@ const ACCOUNT_LOGIN = cacheKey(ACCOUNT_LOGIN_KEY);
 
 const store = Container.get(LocalDataSource);
 
-async function readSecret<T>(
-  key: typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN,
-): Promise<T | undefined> {
+type SecretKey = typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN;
+
+async function readSecret<T>(key: SecretKey): Promise<T | undefined> {
   const cipher = Container.get(CryptoService);
   const stored = await store.get<T | string>(key);
   try {
@@ -26,7 +25,7 @@ async function readSecret<T>(
   }
 }
 
-const writeSecret = (key: typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN, value: unknown) =>
+const writeSecret = (key: SecretKey, value: unknown) =>
   store.set(key, Container.get(CryptoService).encryptTokenData(value));
 
 export const readTokenData = () => readSecret<TokenData>(LOCAL_STORAGE_TOKEN_DATA);

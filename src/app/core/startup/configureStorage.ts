@@ -9,8 +9,8 @@ import { SecureStorageService, STORAGE_KEY } from '../storage';
 export async function encryptStorage(): Promise<void> {
   if (readSecret(STORAGE_KEY)) return;
   const key = randomUUID().replaceAll('-', '');
-  Container.get(SecureStorageService).encrypt(key);
   writeSecret(STORAGE_KEY, key);
+  Container.get(SecureStorageService).encrypt(key);
 }
 
 /** Copies the remote environment into the encrypted store. Out of reach, the one of the last start stays. */

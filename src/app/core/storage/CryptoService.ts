@@ -1,6 +1,6 @@
-import { AES, TripleDES, Utf8, WordArray } from 'crypto-es';
 import { getRandomBytes } from 'expo-crypto';
 import { buildEnvironment } from '~/platform/buildEnvironment';
+import { AES, TripleDES, Utf8, WordArray } from '~/platform/ciphers';
 import { Container, Inject, type Token } from '../container';
 import { EnvironmentService } from '../environment/EnvironmentService';
 

@@ -13,8 +13,9 @@ import { addHeaders } from './preparingLink';
 export const appendTokenLink = new ApolloLink((operation, forward) => {
   const session = Container.get(UserProvider);
   const customer = session.state.user?.id;
-  const isPersonal = customer !== undefined && mentionsToken(operation);
-  appendTokens(operation, session);
+  const key = toKey(operation);
+  const isPersonal = customer !== undefined && mentionsToken(key);
+  appendTokens(operation, key, session);
   return forward(operation).pipe(
     tap(() => {
       const isGone = isPersonal && session.state.user?.id !== customer;
@@ -23,13 +24,12 @@ export const appendTokenLink = new ApolloLink((operation, forward) => {
   );
 });
 
-function appendTokens(operation: ApolloLink.Operation, session: UserProvider): void {
+function appendTokens(operation: ApolloLink.Operation, key: string, session: UserProvider): void {
   const token = session.getToken();
   const { cartToken = null, pbmToken } = session.getTokenData() ?? {};
-  const key = toKey(operation);
   const variables = { ...operation.variables };
 
-  if (mentionsToken(operation) && operation.operationName !== 'Login') variables.token ||= token;
+  if (mentionsToken(key) && operation.operationName !== 'Login') variables.token ||= token;
   if (key.includes('cartToken')) variables.cartToken = cartToken;
   if (key.includes('pbmToken')) variables.pbmToken = pbmToken;
   operation.variables = variables;
