@@ -1,3 +1,4 @@
 export { FastDeliveryProvider } from './FastDeliveryProvider';
+export { isFreightmeterProgressCompleted, isShippingValid } from './freightMeter';
 export { getClientType, isFastDelivery } from './quoteRules';
 export { ShippingProvider } from './ShippingProvider';

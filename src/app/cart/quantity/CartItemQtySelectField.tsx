@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { ActivityIndicator, Platform } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { VSeparator } from '~/app/components/layout';
+import { ModalBottomComponent } from '~/app/components/modal';
+import { PickerSelection } from '~/app/components/picker-field';
+import { Touchable } from '~/app/components/touchable';
+import { Body, H3 } from '~/app/components/typography';
+import { styled, useTheme } from '~/app/core/theme';
+import { QuantityForm } from './QuantityForm';
+import { QuantityList } from './QuantityList';
+import { getQuantityLabel, MORE, quantityOptions } from './quantityOptions';
+
+interface CartItemQtySelectFieldProps {
+  value: number;
+  max?: number;
+  /** The last choice is still on its way into the cart. */
+  loading?: boolean;
+  /** Asked before a quantity is reported. */
+  shouldAllowQtyChange: (quantity: number) => Promise<boolean>;
+  onValueChange: (quantity: number) => void;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** Shows how many units the cart holds and offers others. The number on show is always its owner's. */
+export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
+  const { value, max, loading, shouldAllowQtyChange, onValueChange, accessibilityLabel, testID } = props;
+  const { color } = useTheme();
+  const [open, setOpen] = useState<'options' | 'form'>();
+  const isIOS = Platform.OS === 'ios';
+  const label = getQuantityLabel(value);
+  const close = () => setOpen(undefined);
+
+  const apply = async (quantity: number) => {
+    const isAllowed = await shouldAllowQtyChange(quantity);
+    if (isAllowed) onValueChange(quantity);
+    return isAllowed;
+  };
+  const choose = (quantity: number) => {
+    if (quantity === MORE) return setOpen('form');
+    close();
+    void apply(quantity);
+  };
+  const confirm = async (quantity: number) => {
+    const isAllowed = await apply(quantity);
+    if (isAllowed) close();
+    return isAllowed;
+  };
+  /** The wheel shows again when the customer turns away from the form. */
+  const dismiss = () => setOpen(isIOS && open === 'form' ? 'options' : undefined);
+
+  return (
+    <>
+      <Box
+        disabled={loading}
+        accessibilityRole="combobox"
+        accessibilityValue={{ text: label }}
+        onPress={() => setOpen('options')}
+        {...{ accessibilityLabel, testID }}
+      >
+        <Body numberOfLines={1}>{label}</Body>
+        {loading ? (
+          <ActivityIndicator size="small" color={color.secondary} />
+        ) : (
+          <AssetImage value="icon.atomic.chevronDown" size="xxsmall" type="secondary" />
+        )}
+      </Box>
+      <QuantityList visible={!isIOS && open === 'options'} onChoose={choose} onClose={close} />
+      <ModalBottomComponent
+        isHideCloseButton
+        isVisible={open === 'form' || (isIOS && open === 'options')}
+        onClose={dismiss}
+      >
+        <H3>Quantidade</H3>
+        <VSeparator small />
+        {open === 'form' && <QuantityForm quantity={value} max={max} onConfirm={confirm} />}
+        {open === 'options' && (
+          <PickerSelection
+            items={quantityOptions}
+            value={value > 5 ? MORE : value}
+            onValueChange={quantity => choose(Number(quantity))}
+          />
+        )}
+      </ModalBottomComponent>
+    </>
+  );
+}
+
+const Box = styled(Touchable)(({ color, border, spacing }) => ({
+  minWidth: 128,
+  minHeight: 44,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  columnGap: spacing.small,
+  paddingHorizontal: spacing.small,
+  borderWidth: 1,
+  borderColor: color.grayDark,
+  borderRadius: border.radius,
+}));

@@ -1,0 +1,59 @@
+import { Button } from '@zq-bc/design-system';
+import { useRef, useState } from 'react';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
+import { VSeparator } from '~/app/components/layout';
+import { TextField } from '~/app/components/text-field';
+import { Localized } from '~/app/core/texts';
+
+const HIGHEST = 99;
+
+interface QuantityFormProps {
+  quantity: number;
+  /** The most that the customer can have. */
+  max?: number;
+  /** Gives whether the number was taken; a refused one stays in the field. */
+  onConfirm: (quantity: number) => Promise<boolean>;
+}
+
+/** Takes a quantity that isn't among the options. */
+export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFormProps) {
+  const form = useRef<FormHandle>(null);
+  const [loading, setLoading] = useState(false);
+  const highest = Math.min(max, HIGHEST);
+  const { confirm } = Localized.strings.general;
+
+  const handleSubmit = async ({ data, error }: FormSubmitResult<{ customQty: string }>) => {
+    const typed = String(data.customQty);
+    // None at all is a number too: it asks to remove the product.
+    if (Object.keys(error).length && Number(typed || Number.NaN) !== 0) return;
+    setLoading(true);
+    await onConfirm(Number(typed));
+    setLoading(false);
+  };
+  return (
+    <Form ref={form} onSubmit={handleSubmit}>
+      <Form.Field
+        name="customQty"
+        initialValue={String(quantity)}
+        validators={[
+          Validators.Required('Quantidade é obrigatória'),
+          Validators.MinValue(1, 'Mínimo 1 unidade'),
+          Validators.MaxValue(highest, `Máximo ${highest} unidades`),
+        ]}
+      >
+        <InputLabelOverField label="Digite a Quantidade">
+          <TextField autoFocus mask="99" keyboardType="numeric" placeholder="Somente números" />
+        </InputLabelOverField>
+      </Form.Field>
+      <VSeparator small />
+      <Button
+        fullWidth
+        label={confirm}
+        accessibilityLabel={confirm}
+        loading={loading}
+        onPress={() => form.current?.submit()}
+      />
+    </Form>
+  );
+}

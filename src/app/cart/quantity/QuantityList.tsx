@@ -1,0 +1,46 @@
+import { Modal, ScrollView, View } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { Body, H3 } from '~/app/components/typography';
+import { styled } from '~/app/core/theme';
+import { quantityOptions } from './quantityOptions';
+
+interface QuantityListProps {
+  visible: boolean;
+  onChoose: (quantity: number) => void;
+  onClose: () => void;
+}
+
+/** The options as Android shows them: a list in the middle of the screen. */
+export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) => (
+  <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+    <Backdrop accessibilityViewIsModal>
+      <Card>
+        <H3>Quantidade</H3>
+        <ScrollView>
+          {quantityOptions.map(({ value, label }) => (
+            <Option key={value} onPress={() => onChoose(value)}>
+              <Body>{label}</Body>
+            </Option>
+          ))}
+        </ScrollView>
+      </Card>
+    </Backdrop>
+  </Modal>
+);
+
+const Backdrop = styled(View)({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: 'rgba(0, 0, 0, 0.5)',
+});
+
+const Card = styled(View)(({ color, spacing }) => ({
+  minWidth: '80%',
+  maxHeight: '80%',
+  padding: spacing.gutter,
+  borderRadius: 10,
+  backgroundColor: color.white,
+}));
+
+const Option = styled(Touchable)({ minHeight: 48, justifyContent: 'center' });

@@ -1,0 +1,1 @@
+export { CartItemQtySelectField } from './CartItemQtySelectField';

@@ -1,0 +1,31 @@
+import { sellerIsZQ } from '~/app/core/address';
+import type { ShippingOption } from '../state';
+
+interface MeteredProduct {
+  seller?: { id?: string | null } | null;
+  price?: { value?: number | null } | null;
+  qty?: number | null;
+}
+
+const toCents = (reais?: number | null) => Math.round((reais ?? 0) * 100);
+
+/** Per cent of the value from which a benefit card makes delivery free; only the own stores' products count. */
+export function getCurrentFreightmeterProgress(
+  products: readonly MeteredProduct[],
+  basketValue: number,
+): number {
+  if (!(basketValue > 0)) return 0;
+  const own = products.filter(({ seller }) => sellerIsZQ(seller?.id));
+  const cents = own.reduce((sum, { price, qty }) => sum + toCents(price?.value) * (qty ?? 0), 0);
+  return Math.round((cents * 100) / toCents(basketValue));
+}
+
+export const isFreightmeterProgressCompleted = (
+  products: readonly MeteredProduct[],
+  basketValue: number,
+): boolean => getCurrentFreightmeterProgress(products, basketValue) >= 100;
+
+/** Whether the option may carry the sign that the benefit card makes delivery free. */
+export const isShippingValid = (
+  option?: Pick<ShippingOption, 'deadline' | 'type' | 'price'> | null,
+): boolean => option?.deadline === 1 && option.type === 'Normal' && option.price.value === 0;
