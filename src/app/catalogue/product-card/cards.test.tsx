@@ -1,0 +1,95 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setTagifyOptions } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { backend, startApp } from '~/testing';
+import { renderComponent } from '~/testing/renderComponent';
+import * as analytics from '~/platform/analytics';
+import { BlackFridayProvider } from '../black-friday';
+import type { Product } from '../Product';
+import { ProductProvider } from '../ProductProvider';
+import { ProductItem, ProductItemVatro } from '.';
+
+const hidden = { includeHiddenElements: true };
+
+async function findProduct(test: (product: Product) => boolean): Promise<Product> {
+  const answers = await Container.get(ProductProvider).getProducts(
+    Array.from({ length: 400 }, (_, index) => 101001 + index),
+  );
+  const found = answers.find(test);
+  if (!found) throw new Error('The catalogue has no such product');
+  return found;
+}
+const isOnOffer = ({ savingPercentage, availability, isBlackFriday, lmpm }: Product) =>
+  Boolean(savingPercentage && availability.isSellable && !isBlackFriday && !lmpm);
+
+beforeEach(() => startApp());
+afterEach(() => jest.useRealTimers());
+
+test('a card shows its prices at once and its badge once it stays; a tap hands the product on', async () => {
+  const product = await findProduct(isOnOffer);
+  jest.useFakeTimers();
+  const onTap = jest.fn();
+  await renderComponent(<ProductItem product={product} index={3} titleSection="Ofertas" onTap={onTap} />);
+  expect(screen.getByText(product.price.label)).toBeOnTheScreen();
+  expect(screen.getByText(product.oldPrice?.label ?? '')).toBeOnTheScreen();
+  const badge = `-${product.savingPercentage?.value.toFixed(0)}%`;
+  expect(screen.queryByText(badge)).toBeNull();
+  await act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByText(badge)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText(product.name));
+  expect(onTap).toHaveBeenCalledWith(product, 3, 'Ofertas');
+  expect(onTap).toHaveBeenCalledTimes(1);
+});
+
+test('a product that is out of stock offers a message instead of a price', async () => {
+  const product = await findProduct(({ availability }) => !availability.isSellable);
+  await renderComponent(<ProductItemVatro product={product} />);
+  expect(screen.queryByText(product.price.label)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Avise-me' })).toBeOnTheScreen();
+});
+
+test("the season's products carry the season's tag, and none outside the season", async () => {
+  const product = { ...(await findProduct(isOnOffer)), isBlackFriday: true };
+  const { rerender } = await renderComponent(<ProductItemVatro product={product} />);
+  const tags = () => screen.queryAllByText(/^(Black|Friday|-\d+%)$/, hidden).map(({ props }) => props.children);
+  expect(tags()).toEqual([]);
+  await act(() => Container.get(BlackFridayProvider).setState({ enable: true }));
+  await rerender(<ProductItemVatro product={product} />);
+  expect(tags()).toEqual(['Black', 'Friday', `-${product.savingPercentage?.value.toFixed(0)}%`]);
+});
+
+describe('opening a product', () => {
+  const open = async (props: object, eventScreen: string) => {
+    const logged = jest.spyOn(analytics, 'logEvent');
+    logged.mockClear();
+    setTagifyOptions({ eventScreen, itemListNameEventSearch: 'busca direta - dipirona' });
+    const product = await findProduct(isOnOffer);
+    await renderComponent(<ProductItemVatro product={product} index={4} {...props} />);
+    await fireEvent.press(screen.getByText(product.name));
+    return logged.mock.calls.find(([name]) => name === 'select_item')?.[1];
+  };
+
+  test.each([
+    [{ screenName: '/compra', showCaseTitle: 'Mais vendidos' }, '/search/', 'mais vendidos', 'vitrine', 5],
+    [{}, '/category/Medicamentos/Gripe', 'gripe', 'categoria', 5],
+    [{ screenName: '/colecao' }, '/colecao/Banho', 'banho', 'colecao', 5],
+    [{ term: 'dipirona', sponsoredLength: 2 }, '/search/', 'busca direta - dipirona', 'search', 3],
+    [{ term: 'dipirona', isSponsored: true }, '/search/', 'search - dipirona', 'produto patrocinado', 5],
+  ])('from %p on %s tells the list', async (props, eventScreen, name, id, index) => {
+    const event = await open(props, eventScreen);
+    expect(event).toMatchObject({ item_list_name: name, item_list_id: id, items: [{ index, quantity: 1 }] });
+  });
+
+  test('an ad without a term has no list to tell', async () => {
+    expect(await open({ isSponsored: true }, '/search/')).toBeUndefined();
+  });
+});
+
+test('the back end is asked for products by their codes, and a failure gives none', async () => {
+  backend.misbehave({ operation: 'list-combo-products', kind: 'lost' });
+  expect(await Container.get(ProductProvider).getProducts([101001])).toEqual([]);
+  const [one, other] = await Promise.all(
+    [101001, 101002].map(sku => Container.get(ProductProvider).getProducts([sku])),
+  );
+  expect([one?.[0]?.sku, other?.[0]?.sku]).toEqual([101001, 101002]);
+});

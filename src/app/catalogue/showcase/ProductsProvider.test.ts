@@ -1,0 +1,51 @@
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
+import { backend, startApp } from '~/testing';
+import { ProductsProvider } from '.';
+
+const sent = () => jest.mocked(AnalyticsService.prototype.sendEvent).mock.calls;
+
+beforeEach(async () => {
+  jest.spyOn(AnalyticsService.prototype, 'sendEvent').mockClear();
+  await startApp();
+});
+afterEach(() => jest.useRealTimers());
+
+test('showcases load at the prices of the region, and only the first ones count as seen', async () => {
+  const provider = Container.get(ProductsProvider);
+  const pair = { branchId: 1, branchStockId: 10 };
+  Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
+  const seen = () => sent().filter(([name]) => name === 'view_item_list');
+
+  await provider.fetchShowCaseProducts(pair);
+  const { showcases } = provider.state;
+  expect(seen().map(([, params]) => (params as { item_list: string }).item_list)).toEqual(
+    showcases.map(({ title }) => title),
+  );
+  await provider.fetchShowCaseProducts(pair);
+  expect(seen()).toHaveLength(showcases.length);
+
+  backend.misbehave({ operation: 'list-showcase', kind: 'error' });
+  await provider.fetchShowCaseProducts(pair);
+  expect(provider.state).toMatchObject({ loading: false, showcases: { length: showcases.length } });
+});
+
+test('of a burst of taps only the first is told', async () => {
+  const provider = Container.get(ProductsProvider);
+  await provider.fetchShowCaseProducts(null);
+  const product = provider.state.showcases[0]?.products[0];
+  if (!product) throw new Error('There is no showcase');
+  jest.useFakeTimers();
+  const tap = () => provider.handleProductTap(product, 2, undefined, 'Mais vendidos');
+  const taps = () => sent().filter(([name]) => name === 'select_content');
+  for (const pause of [0, 100, 100, 100]) {
+    jest.advanceTimersByTime(pause);
+    tap();
+  }
+  expect(taps()).toHaveLength(1);
+  jest.advanceTimersByTime(300);
+  tap();
+  expect(taps()).toHaveLength(2);
+  expect(taps()[0]?.[1]).toMatchObject({ item_list: 'Mais vendidos', items: [{ index: 2, quantity: 1 }] });
+});
