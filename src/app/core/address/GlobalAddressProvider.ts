@@ -32,7 +32,7 @@ export class GlobalAddressProvider extends StateContainer<GlobalAddressState> {
     isZipcodeAllowed: false,
   };
   private readonly store = Container.get(LocalDataSource);
-  /** Where the last question about the feature's area was about. */
+  /** The postal code of the last question whether the feature is allowed; an earlier one's answer doesn't count. */
   private askedFor?: string;
 
   /** Reads the kept selection, once the feature packages have loaded. */
