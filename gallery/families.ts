@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import * as cart from './cart';
 import * as components from './components';
 import * as designSystem from './design-system';
 import * as shell from './shell';
@@ -10,6 +11,7 @@ const named = (prefix: string, families: Record<string, Family>) =>
   Object.entries(families).map(([name, family]) => [`${prefix}/${name}`, family] as const);
 
 export const families: Record<string, Family> = Object.fromEntries([
+  ...named('cart', cart),
   ...named('components', components),
   ...named('design-system', designSystem),
   ...named('shell', shell),

@@ -1,4 +1,5 @@
 export { CepInput } from './CepInput';
 export { IconText } from './IconText';
 export { ModalOneFieldForm } from './ModalOneFieldForm';
+export { SummarySection } from './SummarySection';
 export { Toast } from './Toast';
