@@ -90,8 +90,7 @@ function validateCodeRecoverPassword(
   { code, device }: MutationValidateCodeRecoverPasswordArgs,
   context: Context,
 ) {
-  checkCode(code, device, context);
-  return { success: true };
+  return { success: code === CODE && context.state.sentCodes.has(device ?? '') };
 }
 
 function validateNewPasswordRecoverPassword(

@@ -22,7 +22,7 @@ jest.mock('~/platform/WebView', () => ({
 const post = (message: object) =>
   act(async () => mockShown?.onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
 const load = (url: string) => act(async () => mockShown?.onShouldStartLoadWithRequest({ url }));
-const stack = () => Navigation.ref?.getRootState().routes.map(({ name }) => name);
+const stack = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
 const requests = () => backend.operations.map(({ name }) => name);
 const user = () => Container.get(UserProvider).state.user?.name;
 const openLogin = (props: object = {}) =>

@@ -2,13 +2,17 @@ import { packageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
+import type { LoginItem } from './loginParams';
 
-/** Opens the login that is in charge, the account package's or the host's. `next` runs once the customer is in. */
-export function openLogin(next?: () => void): void {
+/**
+ * Opens the login that is in charge, the account package's or the host's. `next` runs once the customer is in. A login
+ * that interrupts a purchase is told what the cart holds.
+ */
+export function openLogin(next?: () => void, items?: LoginItem[]): void {
   const isPackageInCharge = Container.get(UserProvider).enableAccountMicro4x();
   const packageLogin = isPackageInCharge ? packageService('LoginNavigation') : undefined;
   if (!packageLogin) {
-    Container.get(AuthProvider).navigateToLogin(next && { props: { onSuccess: next } });
+    Container.get(AuthProvider).navigateToLogin({ props: { onSuccess: next, items } });
     return;
   }
   packageLogin.navigate(() => {

@@ -11,6 +11,11 @@ export const remoteConfigDefaults = {
   // Login
   enable_login_recaptcha: true,
   enable_sms_account_confirmation: true,
+  trigger_account_auth_email_by_mscommunication: true,
+  enable_recaptcha_forgot_password: true,
+  enable_security_mode_forgot_password: false,
+  enable_password_recovery_by_sms: true,
+  enable_password_recovery_by_email: true,
 
   // Session and delivery address
   force_logout_v4_20_x: false,

@@ -55,7 +55,14 @@ export const preLogin = {
 
 export const accountEdit = { header: 'Meus dados', saved: 'Seus dados foram atualizados!' };
 
-export const signUp = { header: 'Criar conta' };
+export const signUp = {
+  header: 'Criar conta',
+  birthdate: 'dd/mm/aaaa',
+  repeatPassword: 'Repita a senha',
+  terms: ['Ao criar a conta, você concorda com a nossa ', 'política de privacidade'],
+  submit: 'Criar conta',
+  logIn: 'Faça o login',
+};
 
 export const changePassword = {
   error: 'Não foi possível alterar a senha. Confira a senha atual e tente novamente.',
@@ -110,7 +117,7 @@ export const forgotPassword = {
     sacMessage: 'Ainda com dúvidas? Fale com a gente: ',
   },
   passwordRecoverySelectorPage: {
-    radioButtons: { sms: 'Receber código por SMS', email: 'Receber link por e-mail' },
+    radioButtons: { sms: 'Receber código por SMS', email: 'Receber código por e-mail' },
     submit: 'Continuar',
     problemsCreatingYourPassword: 'Problemas para criar sua senha?',
     problemsCreatingYourPasswordDescription: 'Fale com a nossa central de relacionamento.',

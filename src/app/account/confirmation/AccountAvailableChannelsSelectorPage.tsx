@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { H2 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { type Channel, ChannelSelector } from './ChannelSelector';
+
+interface SelectorParams {
+  cpf: string;
+  email?: string;
+  telephone?: string;
+  /** The contacts are shown as the back end masks them. */
+  maskedData?: boolean;
+  /** The contacts could not be fetched. */
+  error?: boolean;
+  /** Opened from a login. */
+  firstAccess?: boolean;
+}
+
+const screenName = '/confirmar_cadastro_app_escolha';
+
+function AccountAvailableChannelsError({ requestAgain }: { requestAgain: () => void }) {
+  const { title, retryButton } = Localized.strings.accountConfirmation.errorComponent;
+  return (
+    <VBox hAlign="center">
+      <VSeparator height={56} />
+      <AssetImage value="image.custom.accountConfirmationError" size="xlarge" />
+      <VSeparator />
+      <H2 center>{title}</H2>
+      <VSeparator />
+      <Button.AccountConfirmationOutline expanded onlyText text={retryButton} onTap={requestAgain} />
+    </VBox>
+  );
+}
+
+/** Where customers choose how to confirm their account. */
+export function AccountAvailableChannelsSelectorPage({ route }: PageProps<SelectorParams>) {
+  const { cpf, firstAccess, maskedData = false, ...params } = route.params ?? { cpf: '' };
+  const [contacts, setContacts] = useState({ email: params.email, telephone: params.telephone });
+  const [hasError, setError] = useState(params.error ?? false);
+  const [isMasked, setMasked] = useState(maskedData);
+
+  useEffect(() => {
+    const { EVENT_NAME } = ANALYTICS_STRINGS.ACCOUNT_AVAILABLE_CHANNELS;
+    Container.get(AnalyticsService).sendEvent(EVENT_NAME, { screenName });
+  }, []);
+
+  const fetchContacts = async () => {
+    const answer = await query('account-auth-get-available-channels', { email: params.email ?? '', cpf });
+    if (!answer) return;
+    const { email, telephone } = answer.accountAuthGetAvailableChannels;
+    setContacts({ email: email ?? '', telephone: telephone ?? '' });
+    setMasked(true);
+    setError(false);
+  };
+  const proceed = (channel: Channel) => {
+    const event = 'Confirmar_cadastro_continuar_sms';
+    Container.get(AnalyticsService).sendEvent(isMasked ? `${event}_mask` : event, {
+      screenName,
+      eventCategory: 'confirmacao_cadastro',
+      eventAction: 'clicou',
+      eventLabel: 'confirmar_cadastro_sms',
+    });
+    const { telephone } = contacts;
+    Navigation.navigate('AccountConfirmationSmsCodeVerificationPage', {
+      cpf,
+      telephone,
+      maskedData,
+      channel,
+    });
+  };
+  return (
+    <AccountBody>
+      {hasError ? (
+        <AccountAvailableChannelsError requestAgain={() => void fetchContacts()} />
+      ) : (
+        <ChannelSelector {...contacts} firstAccess={firstAccess} onContinue={proceed} />
+      )}
+    </AccountBody>
+  );
+}

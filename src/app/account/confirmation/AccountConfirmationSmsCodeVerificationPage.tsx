@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { VSeparator } from '~/app/components/layout';
+import { Body2, H1 } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatCpf } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { AuthProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
+import { checkCode, confirmWithToken, requestCode } from './confirmWithCode';
+
+interface CodeParams {
+  cpf: string;
+  telephone?: string;
+  maskedData?: boolean;
+  channel: string;
+}
+
+const screenName = '/inserir_codigo_verificacao_cadastro';
+
+function sendEvent(name: string, eventLabel: string, isMasked?: boolean): void {
+  Container.get(AnalyticsService).sendEvent(isMasked ? `${name}_mask` : name, {
+    screenName,
+    eventCategory: 'confirmacao_cadastro',
+    eventAction: 'clicou',
+    eventLabel,
+  });
+}
+
+/** Leads back to the login, which the customer can use now. */
+function showConfirmation(cpf: string): void {
+  Navigation.popToRoot();
+  Container.get(AuthProvider).navigateToLogin({ props: { initialData: { cpf: formatCpf(cpf) } } });
+  Navigation.push('ConfirmRegisterAlert', { visible: true });
+}
+
+/** Takes the code that confirms an account. */
+export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<CodeParams>) {
+  const { cpf, telephone, maskedData, channel } = route.params ?? { cpf: '', channel: 'sms' };
+  const [isWrong, setWrong] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const { title, subtitle, email } = Localized.strings.accountConfirmation.smsVerificationPage;
+
+  const start = useEffectEvent(() => {
+    Container.get(AnalyticsService).sendEvent('inserir_codigo_verificacao_cadastro', { screenName });
+    void requestCode(cpf, channel);
+    const back = () => {
+      sendEvent('Cancelar_confirmar_cadastro_sms', 'confirmar_cadastro_sms', maskedData);
+      Navigation.pop();
+    };
+    Navigation.mergeOptions({ topBar: { onTapTrailedEvent: back } });
+  });
+  useEffect(() => start(), []);
+
+  const validate = async (code: string) => {
+    setWrong(false);
+    setLoading(true);
+    try {
+      const token = await checkCode(code);
+      if (token && (await confirmWithToken(token))) showConfirmation(cpf);
+    } catch {
+      setWrong(true);
+    }
+    setLoading(false);
+  };
+  return (
+    <AccountBody>
+      <H1>{title}</H1>
+      <Body2>{channel === 'sms' ? `${subtitle} ${telephone}` : email.subtitle}</Body2>
+      <VSeparator height={24} />
+      <SmsCodeVerification
+        validateCode={validate}
+        receiveCode={() => void requestCode(cpf, channel)}
+        incorrectCode={isWrong}
+        loading={isLoading}
+        handleFirebaseResendCodeTag={() =>
+          sendEvent('Confirmar_cadastro_reenviar_codigo', 'reenviar_codigo', maskedData)
+        }
+      />
+    </AccountBody>
+  );
+}

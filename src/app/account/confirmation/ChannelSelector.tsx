@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { Body2, H1 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { Localized } from '~/app/core/texts';
+import { ChannelOption } from '../pieces/ChannelOption';
+
+export type Channel = 'sms' | 'email';
+
+interface ChannelSelectorProps {
+  email?: string;
+  telephone?: string;
+  firstAccess?: boolean;
+  onContinue: (channel: Channel) => void;
+}
+
+const SHORTEST_PHONE = 9;
+
+/** Lets a customer choose how to receive the code that confirms the account. */
+export function ChannelSelector({ email, telephone = '', firstAccess, onContinue }: ChannelSelectorProps) {
+  const [channel, setChannel] = useState<Channel>(telephone ? 'sms' : 'email');
+  const { title, title2, subtitle, radioButtons, submit } =
+    Localized.strings.accountConfirmation.channelSelector;
+  const hasPhone = telephone.length >= SHORTEST_PHONE;
+  const isEmailOffered = Container.get(RemoteConfigService).getBoolean(
+    'trigger_account_auth_email_by_mscommunication',
+  );
+  return (
+    <>
+      <H1>{firstAccess ? title2 : title}</H1>
+      <Body2>{subtitle}</Body2>
+      <ChannelOption
+        label={radioButtons.sms}
+        icon="icon.custom.accountConfirmationSMSIcon"
+        contact={telephone || 'Telefone não cadastrado'}
+        isSelected={channel === 'sms' && hasPhone}
+        disabled={!hasPhone}
+        onPress={() => setChannel('sms')}
+      />
+      <ChannelOption
+        label={radioButtons.email}
+        icon="icon.custom.accountConfirmationEmailIcon"
+        contact={email}
+        isSelected={channel === 'email'}
+        disabled={!isEmailOffered || !hasPhone}
+        onPress={() => setChannel('email')}
+      />
+      <VSeparator height={24} />
+      <Button.AccountConfirmation expanded text={submit} onTap={() => onContinue(channel)} />
+    </>
+  );
+}

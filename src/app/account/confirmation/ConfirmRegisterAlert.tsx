@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { ModalComponent } from '~/app/components/modal';
+import { Body2, Bold, ModalTitle } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { openMailInbox } from '~/platform/mailInbox';
+import { ResendButton } from '../pieces/ResendButton';
+import { useCountdown } from '../pieces/useCountdown';
+
+interface AlertParams {
+  visible?: boolean;
+  /** Where the e-mail went. Without it the account is confirmed already. */
+  email?: string;
+  cpf?: string;
+  /** The address is shown as the back end masks it. */
+  maskedData?: boolean;
+}
+
+type Tagging = typeof Localized.strings.login.alert.tagging;
+
+const WAIT = 30;
+
+function sendEvent(name: keyof Tagging, label: keyof Tagging): void {
+  const { tagging } = Localized.strings.login.alert;
+  Container.get(AnalyticsService).sendEvent(tagging[name], {
+    eventCategory: 'confirmacao_cadastro',
+    eventAction: 'clicou',
+    eventLabel: tagging[label],
+  });
+}
+
+function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
+  const [secondsLeft, restart] = useCountdown(WAIT);
+  const { title, description, buttonToOpenEmail } = Localized.strings.login.alert;
+  const openEmail = () => {
+    sendEvent(maskedData ? 'confirmRegistrationOpenEmailMask' : 'confirmRegistrationOpenEmail', 'openEmail');
+    void openMailInbox();
+  };
+  const resend = async () => {
+    sendEvent(
+      maskedData ? 'confirmRegistrationResendEmailMask' : 'confirmRegistrationResendEmail',
+      'resendEmail',
+    );
+    const answer = await mutate('account-auth-deliver-email-confirmation', { cpf });
+    if (answer?.accountAuthDeliverEmailConfirmation.success) restart();
+  };
+  return (
+    <>
+      <AssetImage value="image.custom.openEmail" size="xlarge" style={{ alignSelf: 'center' }} />
+      <ModalTitle>{title[0]}</ModalTitle>
+      <Body2 center>
+        {description[0]}
+        <Bold>{email}</Bold>
+        {description[1]}
+      </Body2>
+      <VSeparator />
+      <Button.AccountConfirmation expanded text={buttonToOpenEmail} onTap={openEmail} />
+      <ResendButton text="Reenviar e-mail" secondsLeft={secondsLeft} onTap={() => void resend()} />
+    </>
+  );
+}
+
+function Confirmed({ onClose }: { onClose: () => void }) {
+  const { title, description, loginAccountButton } = Localized.strings.login.alert;
+  const close = () => {
+    sendEvent('confirmRegistrationLoginAccount', 'loginAccount');
+    onClose();
+  };
+  return (
+    <>
+      <AssetImage
+        value="image.custom.registrationConfirmationSuccess"
+        size="xlarge"
+        style={{ alignSelf: 'center' }}
+      />
+      <ModalTitle>{title[1]}</ModalTitle>
+      <Body2 center>{description[2]}</Body2>
+      <VSeparator />
+      <Button.AccountConfirmation expanded text={loginAccountButton} onTap={close} />
+    </>
+  );
+}
+
+/** Says that an account waits for its confirmation by e-mail, or that it is confirmed. */
+export function ConfirmRegisterAlert({ route }: PageProps<AlertParams>) {
+  const { visible = false, ...params } = route.params ?? {};
+  const [isVisible, setVisible] = useState(visible);
+  const close = () => {
+    setVisible(false);
+    Navigation.close(route.key);
+  };
+  return (
+    <ModalComponent isVisible={isVisible} hideCloseButton={!params.email} onClose={close}>
+      {params.email ? <EmailSent {...params} /> : <Confirmed onClose={close} />}
+    </ModalComponent>
+  );
+}

@@ -1,0 +1,29 @@
+import { mutate, rethrow } from '~/app/core/graphql';
+import { getDeviceId } from '~/platform/device';
+
+const service = 'account-confirmation';
+
+/** Has a code sent to the customer. */
+export async function requestCode(cpf: string, channel: string): Promise<void> {
+  const device = await getDeviceId();
+  const asked = { service, validationField: 'cpf', validationValue: cpf, channel, device };
+  await mutate('account-auth-authentication-request', asked);
+}
+
+/** Gives the token that the confirmation takes, or fails for a wrong code. */
+export async function checkCode(code: string): Promise<string | undefined> {
+  const device = await getDeviceId();
+  const answer = await mutate(
+    'account-auth-code-validation',
+    { service, code, device },
+    { onError: rethrow },
+  );
+  return answer?.accountAuthCodeValidation.token;
+}
+
+/** Whether the account is confirmed. */
+export async function confirmWithToken(confirmationToken: string): Promise<boolean> {
+  const device = await getDeviceId();
+  const answer = await mutate('account-auth-account-confirmation', { service, confirmationToken, device });
+  return answer !== undefined;
+}

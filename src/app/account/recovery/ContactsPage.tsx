@@ -1,0 +1,38 @@
+import { Linking } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { Body2, H1 } from '~/app/components/typography';
+import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { ActionRow } from './ActionRow';
+import { sendRecoveryEvent } from './sendRecoveryEvent';
+
+const screenName = '/redefinir_senha_sac';
+const open = (address: string) => void Linking.openURL(address).catch(() => {});
+
+/** How to reach customer service when a password can't be recovered alone. */
+export function ContactsPage() {
+  const { contacts, ...texts } = Localized.strings.forgotPassword.passwordRecoverySelectorPage;
+  const call = () => {
+    sendRecoveryEvent('redefinir_senha_ligar_sac', screenName, 'ligar_sac');
+    open(`tel:${contacts.telephone.replace(/\D/g, '')}`);
+  };
+  const write = () => {
+    sendRecoveryEvent('redefinir_senha_atendimento', screenName, 'enviar_email_sac');
+    open(`mailto:${contacts.email}`);
+  };
+  return (
+    <AccountBody>
+      <H1>{texts.problemsCreatingYourPassword}</H1>
+      <Body2>{texts.problemsCreatingYourPasswordDescription}</Body2>
+      <VSeparator />
+      <ActionRow
+        text={contacts.telephone}
+        action={contacts.call}
+        onPress={call}
+        {...addTestId(Localized.strings.automationTestId.forgotPassword.buttonCall)}
+      />
+      <ActionRow text={contacts.email} onPress={write} />
+    </AccountBody>
+  );
+}

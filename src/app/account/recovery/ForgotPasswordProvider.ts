@@ -1,0 +1,75 @@
+import { Container } from '~/app/core/container';
+import { type MutationData, type MutationVariables, mutate } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+import { getDeviceId } from '~/platform/device';
+
+export type RecoveryChannel = 'sms' | 'email';
+
+interface RecoveryState {
+  enableRecaptcha: boolean;
+  /** Tells nobody whether a CPF has an account, nor where its code goes. */
+  enableSecurityMode: boolean;
+  enablePasswordRecoveryBySms: boolean;
+  enablePasswordRecoveryByEmail: boolean;
+  loadingHandleSubmit: boolean;
+  channelCodeRecoveryOptions: RecoveryChannel;
+  /** The last code was wrong. */
+  codeError: boolean;
+  loadingSendCode: boolean;
+}
+
+interface RecoveryRequest {
+  data: MutationVariables<'new-recover-password'>;
+  onSuccess: (result: MutationData<'new-recover-password'>) => void;
+}
+
+/** The recovery of a password by a code, from the choice of its way to the right code. */
+export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
+  private readonly remoteConfig = Container.get(RemoteConfigService);
+
+  state: RecoveryState = {
+    enableRecaptcha: this.remoteConfig.getBoolean('enable_recaptcha_forgot_password'),
+    enableSecurityMode: this.remoteConfig.getBoolean('enable_security_mode_forgot_password'),
+    enablePasswordRecoveryBySms: this.remoteConfig.getBoolean('enable_password_recovery_by_sms'),
+    enablePasswordRecoveryByEmail: this.remoteConfig.getBoolean('enable_password_recovery_by_email'),
+    loadingHandleSubmit: false,
+    channelCodeRecoveryOptions: 'sms',
+    codeError: false,
+    loadingSendCode: false,
+  };
+
+  /** The name of an event or a screen; in security mode they have names of their own. */
+  tag(name: string): string {
+    return this.state.enableSecurityMode ? `${name}_seg` : name;
+  }
+
+  handleChannelCodeRecovery(channelCodeRecoveryOptions: RecoveryChannel): void {
+    this.setState({ channelCodeRecoveryOptions });
+  }
+
+  async handleSubmit({ data, onSuccess }: RecoveryRequest): Promise<void> {
+    this.setState({ loadingHandleSubmit: true });
+    const answer = await mutate('new-recover-password', data);
+    this.setState({ loadingHandleSubmit: false });
+    if (answer) onSuccess(answer);
+  }
+
+  /** Has another code sent, the way that the customer chose. */
+  async receiveSmsCode(identify: string): Promise<void> {
+    const device = await getDeviceId();
+    const channelCodeRecovery = this.state.channelCodeRecoveryOptions;
+    const asked = { fieldValidation: 'cpf', identify, channelCodeRecovery, device };
+    await mutate('recover-password-save-request', asked);
+  }
+
+  async sendCode(code: string): Promise<void> {
+    this.setState({ codeError: false, loadingSendCode: true });
+    const device = await getDeviceId();
+    const answer = await mutate('recover-password-validate-code', { code, device });
+    const isRight = answer?.validateCodeRecoverPassword.success;
+    if (isRight) Navigation.navigate('NewPasswordPage', { code });
+    this.setState({ codeError: answer !== undefined && !isRight, loadingSendCode: false });
+  }
+}

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { ChannelOption } from '../pieces/ChannelOption';
+import { ForgotPasswordProvider } from './ForgotPasswordProvider';
+import { sendRecoveryEvent } from './sendRecoveryEvent';
+
+interface ForgotPasswordSelectorProps {
+  handleSubmit: () => void;
+}
+
+/** The ways to receive a recovery code that are on offer. */
+export function ForgotPasswordSelector({ handleSubmit }: ForgotPasswordSelectorProps) {
+  const recovery = Container.get(ForgotPasswordProvider);
+  const state = useContainer(ForgotPasswordProvider, all => all);
+  const { channelCodeRecoveryOptions: channel } = state;
+  const { radioButtons, submit } = Localized.strings.forgotPassword.passwordRecoverySelectorPage;
+  const { receiveSms, receiveEmail, buttonConfirm } = Localized.strings.automationTestId.forgotPassword;
+  const isOffered = { sms: state.enablePasswordRecoveryBySms, email: state.enablePasswordRecoveryByEmail };
+
+  useEffect(() => {
+    if (!isOffered.sms) recovery.handleChannelCodeRecovery('email');
+  }, [recovery, isOffered.sms]);
+
+  const proceed = () => {
+    const isBySms = channel === 'sms';
+    sendRecoveryEvent(
+      isBySms ? 'nova_senha_continuar_sms' : 'nova_senha_continuar_email',
+      '/nova_senha_escolha',
+      isBySms ? 'receber_codigo_por_sms' : 'receber_codigo_por_email',
+    );
+    handleSubmit();
+  };
+  return (
+    <>
+      <ChannelOption
+        label={radioButtons.sms}
+        icon="icon.custom.forgotPasswordSMSIcon"
+        isSelected={channel === 'sms' && isOffered.sms}
+        disabled={!isOffered.sms}
+        onPress={() => recovery.handleChannelCodeRecovery('sms')}
+        {...addTestId(receiveSms)}
+      />
+      <ChannelOption
+        label={radioButtons.email}
+        icon="icon.custom.forgotPasswordEmailIcon"
+        isSelected={channel === 'email' && isOffered.email}
+        disabled={!isOffered.email}
+        onPress={() => recovery.handleChannelCodeRecovery('email')}
+        {...addTestId(receiveEmail)}
+      />
+      <VSeparator height={24} />
+      <Button.NewPassword
+        expanded
+        text={submit}
+        loading={state.loadingHandleSubmit}
+        disabled={!isOffered.sms && !isOffered.email}
+        onTap={proceed}
+        {...addTestId(buttonConfirm)}
+      />
+    </>
+  );
+}

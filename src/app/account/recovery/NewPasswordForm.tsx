@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Button } from '~/app/components/button';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { PasswordField } from '~/app/components/text-field';
+import { Localized, PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '~/app/core/texts';
+import { sendRecoveryEvent } from './sendRecoveryEvent';
+
+interface NewPasswordFormProps {
+  sendNewPassword: (password: string) => void;
+  loading: boolean;
+}
+
+/** Takes a new password, twice. */
+export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormProps) {
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const { form, forgotPassword } = Localized.strings;
+  const texts = forgotPassword.newPasswordPage;
+  const isReady = password.length >= PASSOWRD_MIN_LENGTH && password === confirmation;
+
+  const submit = ({ data, error }: FormSubmitResult<{ password: string }>) => {
+    if (Object.keys(error).length === 0) sendNewPassword(data.password);
+  };
+  return (
+    <Form onSubmit={submit}>
+      <Form.Field
+        name="password"
+        validationPlaceholder={texts.passwordLength}
+        onValueChange={setPassword}
+        validators={[
+          Validators.MaxLength(PASSOWRD_MAX_LENGTH, texts.passwordLength),
+          Validators.MinLength(PASSOWRD_MIN_LENGTH, texts.passwordLength),
+          Validators.Required(form.password.required),
+        ]}
+      >
+        <InputLabelOverField label={texts.newPasswordInputText}>
+          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field
+        name="confirmPassword"
+        onValueChange={setConfirmation}
+        validators={[
+          Validators.Required(form.password.repeatPassword),
+          Validators.EqualsValue(password, texts.passwordNoMatchError),
+        ]}
+      >
+        <InputLabelOverField label={texts.confirmPasswordInputText}>
+          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Submit>
+        <Button.NewPassword
+          expanded
+          text={texts.buttonText}
+          loading={loading}
+          disabled={!isReady}
+          onTap={() =>
+            sendRecoveryEvent(
+              'redefinir_senha_clicou_sucesso',
+              '/definir_nova_senha',
+              'redefinir_senha_sucesso',
+            )
+          }
+        />
+      </Form.Submit>
+    </Form>
+  );
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { Body2, Title } from '~/app/components/typography';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { sendRecoveryEvent, sendRecoveryView } from './sendRecoveryEvent';
+
+const screenName = '/senha_alterada';
+/** From the choice of the way to this page. */
+const RECOVERY_PAGES = 4;
+
+/** Says that the new password is set, and leads back to the login. */
+export function RecoverPasswordSuccessPage() {
+  const { title, subtitle, goToLoginButton } = Localized.strings.forgotPassword.successPage;
+  useEffect(() => sendRecoveryView(screenName), []);
+
+  const goToLogin = () => {
+    sendRecoveryEvent('redefinir_senha_alterada', screenName, 'continuar_sucesso_redefinir_senha');
+    Navigation.dismissAllModals(RECOVERY_PAGES);
+  };
+  return (
+    <AccountBody>
+      <AssetImage value="image.custom.successPasswordLock" size="xlarge" style={{ alignSelf: 'center' }} />
+      <Title center>{title}</Title>
+      <Body2 center>{subtitle}</Body2>
+      <VSeparator height={24} />
+      <Button.NewPassword expanded text={goToLoginButton} onTap={goToLogin} />
+    </AccountBody>
+  );
+}

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { VSeparator } from '~/app/components/layout';
+import { Body2, Bold, H1, H3 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
+import { ActionRow } from './ActionRow';
+import { ForgotPasswordProvider, type RecoveryChannel } from './ForgotPasswordProvider';
+import { sendRecoveryEvent, sendRecoveryView } from './sendRecoveryEvent';
+
+interface CodeParams {
+  cpf: string;
+  channelCodeRecovery: RecoveryChannel;
+  /** Where the code went. */
+  contact?: string;
+}
+
+const screenName = '/inserir_codigo_verificacao';
+
+function goBack(): void {
+  sendRecoveryEvent('redefinir_senha_voltar_tela', screenName, 'voltar_tela_redefinir_senha');
+  Navigation.pop();
+}
+
+function Destination({ channelCodeRecovery, contact }: Partial<CodeParams>) {
+  const isSecret = useContainer(ForgotPasswordProvider, state => state.enableSecurityMode);
+  const { subtitle, email, securityMode } = Localized.strings.forgotPassword.SmsVerificationPage;
+  if (isSecret) {
+    return (
+      <Body2>
+        <Bold>{securityMode.subtitleHighlighted}</Bold>
+        {securityMode.subtitle}
+      </Body2>
+    );
+  }
+  return <Body2>{channelCodeRecovery === 'sms' ? subtitle + (contact ?? '') : email.subtitle}</Body2>;
+}
+
+/** Takes the code that lets a customer set a new password. */
+export function SMSCodeVerificationPage({ route }: PageProps<CodeParams>) {
+  const recovery = Container.get(ForgotPasswordProvider);
+  const hasCodeError = useContainer(ForgotPasswordProvider, state => state.codeError);
+  const isLoading = useContainer(ForgotPasswordProvider, state => state.loadingSendCode);
+  const { title, notGettingTheCode, tryOtherMethod } = Localized.strings.forgotPassword.SmsVerificationPage;
+
+  useEffect(() => {
+    sendRecoveryView(screenName);
+    Navigation.mergeOptions({ topBar: { onTapTrailedEvent: goBack } });
+  }, []);
+  return (
+    <AccountBody>
+      <H1>{title}</H1>
+      <Destination {...route.params} />
+      <VSeparator height={24} />
+      <SmsCodeVerification
+        validateCode={code => void recovery.sendCode(code)}
+        receiveCode={() => void recovery.receiveSmsCode(route.params?.cpf ?? '')}
+        incorrectCode={hasCodeError}
+        loading={isLoading}
+        handleFirebaseResendCodeTag={() =>
+          sendRecoveryEvent('redefinir_senha_reenviar_codigo', screenName, 'reenviar_codigo')
+        }
+      />
+      <VSeparator height={24} />
+      <H3>{notGettingTheCode}</H3>
+      <ActionRow text={tryOtherMethod} onPress={() => Navigation.pop()} />
+    </AccountBody>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { createAccount, type SignUpParams } from './createAccount';
+import { type SignUpData, SignUpForm } from './SignUpForm';
+
+function openPrivacyPolicy(): void {
+  const { helpMenu } = Localized.strings;
+  const { help } = Localized.htmls;
+  Navigation.push('WebViewPage', { title: helpMenu.privacyPolicy, html: help.privacyPolicyV2 });
+}
+
+function SignUp({ route }: PageProps<SignUpParams>) {
+  const [isLoading, setLoading] = useState(false);
+  const submit = async (data: SignUpData) => {
+    setLoading(true);
+    await createAccount(route, data);
+    setLoading(false);
+  };
+  return (
+    <AccountBody>
+      <SignUpForm
+        initialData={route.params?.initialData}
+        loading={isLoading}
+        onSubmit={data => void submit(data)}
+        onTerms={openPrivacyPolicy}
+      />
+    </AccountBody>
+  );
+}
+
+/** Registers a new customer. */
+export class SignUpPage extends AppPageComponent<PageProps<SignUpParams>> {
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
+    const analytics = Container.get(AnalyticsService);
+    analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_UP.OPEN_SCREEN);
+    analytics.sendEvent('screenView', { screenName: '/cadastro' }, PriorityLevelEvent.LEVEL_3);
+  }
+
+  override render() {
+    return <SignUp {...this.props} />;
+  }
+}
