@@ -20,4 +20,4 @@ const Bare = () =>
 
 AppRegistry.registerComponent('bare', () => Bare);
 const rootTag = document.getElementById('root') as unknown as RootTag;
-AppRegistry.runApplication('bare', { rootTag });
+AppRegistry.runApplication('bare', { initialProps: {}, rootTag });
