@@ -16,6 +16,10 @@ interface ProductWithPrices {
 export interface BenefitCard {
   cardNumber: string;
   clientId: string;
+  /** Who grants the benefit. */
+  companyName?: string;
+  /** The one card whose discounts count. */
+  cardDefault?: boolean;
 }
 
 /** What a product costs with one of the customer's benefit cards. */
@@ -40,6 +44,8 @@ export interface BenefitEvents {
 interface BenefitState {
   cards: readonly BenefitCard[];
   activeCard: BenefitCard | null;
+  /** The cart is worth enough for a card that then pays the freight. */
+  canShowFreeShipping: boolean;
   loading: boolean;
 }
 
@@ -52,7 +58,7 @@ interface Activation {
 
 /** The customer's benefit cards. Until the feature is built nobody has one. */
 export class BenviraProvider extends StateContainer<BenefitState> {
-  state: BenefitState = { cards: [], activeCard: null, loading: false };
+  state: BenefitState = { cards: [], activeCard: null, canShowFreeShipping: false, loading: false };
 
   /** Takes a benefit list of the benefit package. */
   async getBenviraUserInfosUpdateState(_benefits: unknown): Promise<void> {}
@@ -78,6 +84,8 @@ export class BenviraProvider extends StateContainer<BenefitState> {
     products.some(this.isBenviraProductEligible);
   isBenviraProductEligible = (_product: ProductWithPrices): boolean => false;
   analyticsBenefitEvents = (_product: ProductWithPrices): BenefitEvents => ({ benviraShowEvents: false });
+  /** Works out anew whether the cart's freight is free. */
+  setShowFreeShipping(_cart: { products: readonly object[] }): void {}
   /** Whom shipping quotes and orders are for. */
   generateClientType = (): string => 'APP';
 }

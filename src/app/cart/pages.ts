@@ -1,8 +1,20 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 
+export const cartPage = page(
+  {
+    name: 'CartPage',
+    navigation: AppPageNavigationType.Stack,
+    topBar: { title: { text: 'Cesta de compras' } },
+    deeplinkingPath: 'cart',
+    deeplinkingParse: { sku: String, controlled: String },
+    deeplinkingAuth: true,
+  },
+  () => import('./page/CartPage').then(module => module.CartPage),
+);
+
 const accessAvailabilitySheet = page(
   { name: 'BottomSheetAccessAvailability', navigation: AppPageNavigationType.Overlay },
   () => import('./region/BottomSheetAccessAvailability').then(module => module.BottomSheetAccessAvailability),
 );
 
-export const CartNavigation: PageList = { register: () => [accessAvailabilitySheet] };
+export const CartNavigation: PageList = { register: () => [cartPage, accessAvailabilitySheet] };

@@ -1,3 +1,5 @@
+import { StateContainer } from '../core/StateContainer';
+
 interface UploadPrescriptionProps {
   skuProduct: number;
 }
@@ -14,3 +16,11 @@ interface ControlledMedModalProps {
 
 /** Leads through the purchase of a controlled medicine. */
 export const ControlledMedModal = (_props: ControlledMedModalProps) => null;
+
+/** Remembers which products' prescriptions were sent. Until prescriptions are built there are none. */
+export class UploadPrescriptionProvider extends StateContainer<{ savedPrescriptions: readonly number[] }> {
+  state = { savedPrescriptions: [] };
+
+  async saveUploadedPrescriptionSku(_sku: number | string, _value: number): Promise<void> {}
+  removeUploadedPrescriptionSku(_sku: number | string): void {}
+}

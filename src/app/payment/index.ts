@@ -1,1 +1,1 @@
-export { CardUPloadPrescription, ControlledMedModal } from './contracts';
+export { CardUPloadPrescription, ControlledMedModal, UploadPrescriptionProvider } from './contracts';

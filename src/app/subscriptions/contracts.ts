@@ -5,11 +5,25 @@ interface SubscriptionSwitches {
   enableSubscriptionPdp: boolean;
   /** Also of products that only some regions can get. */
   adoSubscription: boolean;
+  /** The cart offers subscriptions. */
+  createSubscriptionInCart: boolean;
+  /** Also with a laboratory's discount, and with a benefit's. */
+  pbmCheckout: boolean;
+  benviraCheckout: boolean;
+  /** They can be picked up in a store. */
+  subscriptionBuyAndPick: boolean;
 }
 
 /** The switches of subscriptions. Until the feature is built all of them are off. */
 export class SubscriptionFlags extends StateContainer<SubscriptionSwitches> {
-  state: SubscriptionSwitches = { enableSubscriptionPdp: false, adoSubscription: false };
+  state: SubscriptionSwitches = {
+    enableSubscriptionPdp: false,
+    adoSubscription: false,
+    createSubscriptionInCart: false,
+    pbmCheckout: false,
+    benviraCheckout: false,
+    subscriptionBuyAndPick: false,
+  };
 
   async getFlags(): Promise<void> {}
 }
@@ -19,6 +33,7 @@ export class SubscriptionCartProvider extends StateContainer<{ items: readonly {
   state = { items: [] };
 
   isEmpty = (): boolean => true;
+  deleteItemSubscriptionCart(_sku: string): void {}
   async revalidateCart(): Promise<void> {}
 }
 

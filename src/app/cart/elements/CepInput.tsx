@@ -72,7 +72,9 @@ export function CepInput(props: CepInputProps) {
             onSubmitEditing={disabledOnBlur ? () => form.current?.submit() : undefined}
             {...addTestId(cartPage.inputCep)}
           >
-            {hasCepError && !showErrorIcon && !isEditing && <AssetImage value="icon.atomic.roundedInfo" />}
+            {hasCepError && !showErrorIcon && !isEditing && (
+              <AssetImage value="icon.atomic.roundedInfo" style={{ marginRight: 12 }} />
+            )}
             {canClear && (
               <TouchableOpacityIcon accessibilityLabel="Limpar CEP" onPress={clearField}>
                 <AssetImage value="icon.atomic.clearBg" />

@@ -20,7 +20,7 @@ export const IconText = memo(function IconText({ icon, text, subText, ...look }:
   const { iconType = 'primary', iconSize = 'xsmall', textColor = 'black' } = look;
   const color = themeColor(useTheme(), textColor);
   return (
-    <HBox>
+    <HBox alignItems={subText ? 'flex-start' : 'center'}>
       <AssetImage value={icon} size={iconSize} type={iconType} />
       <HSeparator small />
       <VBox noGutter expanded vAlign={subText ? 'flex-start' : 'center'}>

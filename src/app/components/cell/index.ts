@@ -1,2 +1,3 @@
 export { Cell, type CellProps } from './Cell';
+export { CellShimmer } from './CellShimmer';
 export { HDisplayCell } from './HDisplayCell';

@@ -66,6 +66,14 @@ export const BENVIRA = {
 export const SUBSCRIPTION = {
   EVENT_CLICK: 'interaction',
   SUBSCRIPTIONS_EVENT_CATEGORY: 'assinaturas',
+  CART: {
+    SUBCRIBE_PRODUCT: {
+      SCREEN_NAME: '/funil_compra/carrinho',
+      EVENT_CATEGORY: 'assinaturas',
+      EVENT_LABEL: 'assinar_produto',
+    },
+    SUBCRIBE_BENVIRA_PRODUCT: { EVENT_LABEL: 'assinar_produto_benvira' },
+  },
 };
 
 /** Back events of the four booking steps, by the button that was used and by what is booked. */

@@ -39,6 +39,8 @@ const delivery = {
     title: 'Para onde vamos enviar?',
     label: 'CEP',
     submit: 'Calcular',
+    failed: 'Não conseguimos calcular o frete.',
+    tryAgain: 'Tentar novamente',
   },
   zipCode: { required: 'Digite o CEP' },
   fastDelivery: {

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Root, Scroll, VSeparator } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Container } from '~/app/core/container';
+import { getCartTotalPrice } from '~/app/core/format';
+import { LogService } from '~/app/core/logging';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { FeedbackMedControl } from '~/app/payment/shared';
+import { Toast } from '../elements';
+import { isControlled } from '../region/regionalProducts';
+import { CartPageProvider } from './CartPageProvider';
+import { CartShimmer } from './CartShimmer';
+import { handleCheckoutTap } from './checkout';
+import { CepCheck } from './freight/CepCheck';
+import { ProductsSection } from './products/ProductsSection';
+import { TotalWithSummaryFooter } from './summary/TotalWithSummaryFooter';
+
+const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
+
+/** The cart with what it costs, or why there is nothing to show. */
+export function CartContent() {
+  const page = Container.get(CartPageProvider);
+  const { cart, loadingFullScreen, hasFailed, ...state } = useContainer(page, all => all);
+  const [bannerVisible, setBannerVisible] = useState(false);
+  const products = cart?.products ?? [];
+
+  const goOn = () => {
+    setBannerVisible(false);
+    void handleCheckoutTap();
+  };
+  const checkPrescriptionProducts = () => {
+    Container.get(LogService).eventCustom({
+      action: 'continuar',
+      event: 'checkout',
+      description: 'avançou para checkout',
+    });
+    if (products.some(isControlled)) setBannerVisible(true);
+    else goOn();
+  };
+  return (
+    <Root bgColor>
+      <LoadingState
+        loading={loadingFullScreen}
+        error={hasFailed}
+        data={products.length > 0 && !loadingFullScreen}
+      >
+        <LoadingState.Shimmer>
+          <CartShimmer />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.open()} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
+        </LoadingState.EmptyState>
+        <Scroll>
+          <CepCheck />
+          <VSeparator small />
+          <ProductsSection products={products} />
+        </Scroll>
+        <TotalWithSummaryFooter
+          cart={cart}
+          total={getCartTotalPrice(cart, [], true).label}
+          isLoadTotal={state.branchIdStockIdLoading}
+          disabled={state.branchIdStockIdLoading}
+          buttonText="Continuar"
+          onTap={checkPrescriptionProducts}
+        />
+      </LoadingState>
+      <FeedbackMedControl visible={bannerVisible} onClose={goOn} />
+      {products.length > 0 && state.showCouponZQfeedback && (
+        <Toast
+          isVisible
+          color="#138647"
+          icon="icon.custom.checkCertificate"
+          title={Localized.strings.coupon.couponActivatedSuccess}
+          onClose={page.closeCouponFeedback}
+        />
+      )}
+    </Root>
+  );
+}

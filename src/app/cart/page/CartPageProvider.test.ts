@@ -1,0 +1,195 @@
+import { GlobalAddressProvider, PrimeProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
+import { UserProvider } from '~/app/core/session';
+import { ZivoProvider } from '~/app/offers';
+import { backend, startApp } from '~/testing';
+import { CartProvider } from '../state';
+import { CartPageProvider } from './CartPageProvider';
+import { CartQuotesProvider } from './freight/CartQuotesProvider';
+import { CartLinesProvider } from './products/CartLinesProvider';
+
+const dipirona = { sku: 101001, skuString: '101001' };
+const paracetamol = { sku: 101011, skuString: '101011' };
+
+const cart = () => Container.get(CartProvider);
+const page = () => Container.get(CartPageProvider);
+const quotes = () => Container.get(CartQuotesProvider);
+const lines = () => Container.get(CartLinesProvider);
+const quantities = () => page().products.map(({ sku, qty }) => [sku, qty]);
+const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
+const settle = () => new Promise(resolve => setTimeout(resolve, 100));
+const firstProduct = () => {
+  const [product] = page().products;
+  if (!product) throw new Error('The cart is empty');
+  return product;
+};
+
+async function openWith(...items: { sku: number; qty: number }[]) {
+  await startApp();
+  if (items.length) await cart().addProducts()(items);
+  cart().changeZipcode('01310100');
+  await page().open();
+  await settle();
+  backend.operations.length = 0;
+}
+
+test('an empty cart asks for no freight', async () => {
+  await openWith();
+  await page().open();
+  expect(page().state).toMatchObject({ loadingFullScreen: false, hasFailed: false, cart: { products: [] } });
+  expect(asked('ListShipping')).toEqual([]);
+});
+
+test('a cart that could not be loaded says so until it can', async () => {
+  await openWith({ ...dipirona, qty: 2 });
+  backend.misbehave({ operation: 'cart', kind: 'error' });
+  await page().open();
+  expect(page().state).toMatchObject({ loadingFullScreen: false, hasFailed: true });
+  await page().open();
+  expect(page().state.hasFailed).toBe(false);
+  expect(quantities()).toEqual([[dipirona.sku, 2]]);
+});
+
+describe('a quantity', () => {
+  beforeEach(() => openWith({ ...dipirona, qty: 2 }));
+
+  test('changes with one request and one reload, and the postal code stays', async () => {
+    await lines().changeQuantity(firstProduct(), 5);
+    expect(quantities()).toEqual([[dipirona.sku, 5]]);
+    expect(asked('UpdateCartProducts')).toMatchObject([{ variables: { products: [{ qty: 5 }] } }]);
+    expect(asked('Cart')).toHaveLength(1);
+    expect(cart().state).toMatchObject({
+      zipCode: '01310-100',
+      isSomeProductQuantityAboutToChange: false,
+    });
+  });
+
+  test('that is asked for during a change is refused', async () => {
+    const product = firstProduct();
+    const first = lines().changeQuantity(product, 5);
+    expect(await lines().shouldAllowQtyChange(product, 3)).toBe(false);
+    await Promise.all([first, lines().changeQuantity(product, 3)]);
+    expect(quantities()).toEqual([[dipirona.sku, 5]]);
+    expect(await lines().shouldAllowQtyChange(product, 3)).toBe(true);
+  });
+
+  test('that could not be changed is shown as it is', async () => {
+    backend.misbehave({ operation: 'update-cart-products', kind: 'error' });
+    await lines().changeQuantity(firstProduct(), 5);
+    expect(quantities()).toEqual([[dipirona.sku, 2]]);
+    expect(asked('Cart')).toHaveLength(1);
+    expect(lines().state.changes).toEqual({});
+  });
+});
+
+describe('a removal', () => {
+  beforeEach(() => openWith({ ...dipirona, qty: 2 }, { ...paracetamol, qty: 1 }));
+
+  test('leaves the rest, and tells who counts', async () => {
+    await lines().remove(firstProduct());
+    expect(quantities()).toEqual([[paracetamol.sku, 1]]);
+    await settle();
+    expect(asked('Tagging')).toMatchObject([
+      {
+        variables: {
+          params: { events: [{ name: 'remove_from_cart', params: { items: [{ quantity: 2 }] } }] },
+        },
+      },
+    ]);
+  });
+
+  test('that fails leaves the product as it was, free to be changed', async () => {
+    backend.misbehave({ operation: 'update-cart-products', kind: 'error' });
+    const product = firstProduct();
+    await lines().remove(product);
+    expect(quantities()).toEqual([
+      [dipirona.sku, 2],
+      [paracetamol.sku, 1],
+    ]);
+    expect(asked('Tagging')).toEqual([]);
+    expect(await lines().shouldAllowQtyChange(product, 3)).toBe(true);
+  });
+});
+
+test('what changed elsewhere shows when the page comes back', async () => {
+  await openWith({ ...dipirona, qty: 2 });
+  await cart().addProducts()([{ ...paracetamol, qty: 1 }]);
+  await page().appear();
+  expect(quantities()).toEqual([
+    [dipirona.sku, 2],
+    [paracetamol.sku, 1],
+  ]);
+});
+
+test('a log-out takes the cart off the page', async () => {
+  await openWith({ ...dipirona, qty: 2 });
+  await Container.get(UserProvider).logout();
+  expect(page().products).toEqual([]);
+  expect(quotes().state.shippings).toBeUndefined();
+});
+
+describe('freight', () => {
+  const ask = (code?: string) => page().getShippingListAndSellersMarketplace(code);
+
+  test('is asked for once for each question, as the customer is', async () => {
+    await openWith({ ...dipirona, qty: 1 });
+    Container.get(PrimeProvider).setState({ isPrime: true });
+    await Promise.all([ask(), ask()]);
+    await ask();
+    expect(asked('ListShipping')).toMatchObject([
+      { variables: { zipCode: '01310-100', clientType: 'PRIME_101', validateWeight: true } },
+    ]);
+    await cart().updateProducts(
+      undefined,
+      true,
+    )([paracetamol, { sku: 101021 }].map(item => ({ ...item, qty: 1 })));
+    await page().cartQuery();
+    await settle();
+    expect(asked('ListShipping')[1]?.variables).not.toHaveProperty('validateWeight');
+  });
+
+  test('is that of the code asked for last, also when it was typed during a request', async () => {
+    await openWith({ ...dipirona, qty: 1 });
+    backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 60 });
+    await Promise.all([ask('20040-002'), ask('30110-000'), ask('69900-100')]);
+    await settle();
+    const codes = asked('ListShipping').map(({ variables }) => variables.zipCode);
+    expect(codes).toEqual(['20040-002', '69900-100']);
+    // Nothing is delivered there.
+    expect(quotes().state).toMatchObject({ loadingCep: false, shippings: { listShipping: [] } });
+    expect(Container.get(GlobalAddressProvider).state.submitZipCode).toBe(false);
+  });
+
+  test('that can not be had is asked for again only on demand', async () => {
+    await openWith({ ...dipirona, qty: 1 });
+    backend.misbehave({ operation: 'list-shipping', kind: 'error' });
+    await ask('20040-002');
+    await ask();
+    expect(asked('ListShipping')).toHaveLength(1);
+    expect(quotes().state).toMatchObject({ hasFailed: true, shippings: undefined });
+    await quotes().retry(page().products);
+    expect(quotes().state.hasFailed).toBe(false);
+  });
+});
+
+test('the own coupon is missed once for every fall below its minimum', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await openWith({ ...dipirona, qty: 10 });
+  const minPrice = { value: 50, label: 'R$ 50,00' };
+  Container.set(ZivoProvider, {
+    state: { activatedZivo: [{ cds: 'ZQ50', savingPriceV2: { minPrice } }] },
+  } as never);
+  const coupon = { cds: 'ZQ50', savingPercentage: null, savingCartValue: minPrice };
+  const change = async (qty: number) => {
+    show.mockClear();
+    const { cart: held } = page().state;
+    if (held) page().setState({ cart: { ...held, CouponZQ: coupon } });
+    await lines().changeQuantity(firstProduct(), qty);
+    return show.mock.calls.length;
+  };
+  expect(await change(8)).toBe(1);
+  expect(await change(7)).toBe(0);
+  expect(await change(10)).toBe(0);
+  expect(await change(8)).toBe(1);
+});

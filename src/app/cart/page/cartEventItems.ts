@@ -1,0 +1,44 @@
+import { dimensionsSellerAnalytics } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { AccessAvailabilityProvider } from '../region';
+import type { CartProduct } from './CartProduct';
+
+export const CART_SCREEN = '/funil_compra/carrinho';
+
+export const idOf = ({ sku, skuString }: Pick<CartProduct, 'sku' | 'skuString'>): string =>
+  sku ? String(sku) : skuString;
+
+/** Who sells the product, and whether its region can get it. */
+export function getDimensions(product: CartProduct) {
+  const { id, name } = product.seller;
+  const [dimension10, dimension16, dimension17] = dimensionsSellerAnalytics(id, name);
+  const dimension12 = Container.get(AccessAvailabilityProvider).getDimension12(product);
+  return { dimension10, dimension12, dimension16, dimension17 };
+}
+
+const noCategories = {
+  item_category: null,
+  item_category2: null,
+  item_category3: null,
+  item_category4: null,
+  item_category5: null,
+};
+
+/** What `trackEvent` is told of products; `value` is what they are worth. */
+export function toPurchaseStep(value: number | null, products: readonly CartProduct[]) {
+  return {
+    screen_name: '/funil_ecommerce/carrinho/',
+    currency: 'BRL',
+    value,
+    items: products.map(product => ({
+      item_id: idOf(product),
+      item_name: product.name,
+      item_brand: product.brand,
+      affiliation: product.seller.name,
+      price: product.price?.value,
+      quantity: product.qty,
+      discount: product.bestPrice?.discountValue,
+      ...noCategories,
+    })),
+  };
+}

@@ -1,0 +1,113 @@
+import { BenviraProvider } from '~/app/benefits';
+import { Container } from '~/app/core/container';
+import { formatZipCode } from '~/app/core/format';
+import { type QueryData, type QueryVariables, query } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
+import { StateContainer } from '~/app/core/StateContainer';
+import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
+import { FastDeliveryProvider, getClientType } from '../../shipping';
+import { CartProvider } from '../../state';
+import { freightEvents } from './freightEvents';
+import { showRemoveUnavailableMessage } from './regionalMessages';
+
+interface CartQuotesState {
+  /** What the last answer offers. Its list is empty where nothing is delivered. */
+  shippings?: QueryData<'list-shipping'>;
+  loadingCep: boolean;
+  hasFailed: boolean;
+  /** The postal code that the customer typed doesn't exist. */
+  isInvalidZipCode: boolean;
+}
+
+const noQuotes = { shippings: undefined, loadingCep: false, hasFailed: false, isInvalidZipCode: false };
+const COMPLETE_CODE = '00000-000'.length;
+/** Of a cart with more products the weight isn't checked. */
+const MAX_WEIGHED_LINES = 2;
+
+/** What it costs to deliver the cart. One request runs at a time; the last one has the last postal code and products. */
+export class CartQuotesProvider extends StateContainer<CartQuotesState> {
+  state: CartQuotesState = noQuotes;
+  /** What was asked for last, whether it has an answer yet or not. */
+  private wanted?: QueryVariables<'list-shipping'>;
+
+  /** Asks for quotes where the cart goes: to the code that has just been typed, or to the one that is known. */
+  async getShippingListAndSellersMarketplace(
+    products: readonly RegionalProduct[],
+    typedCode?: string,
+  ): Promise<void> {
+    if (typedCode) this.setState({ isInvalidZipCode: false });
+    const cart = Container.get(CartProvider);
+    const region = Container.get(AccessAvailabilityProvider);
+    const regionalCode = (await region.isCartEligible(products)) ? region.state.zipcode : '';
+    const { defaultAddress } = Container.get(UserProvider).state;
+    const code = formatZipCode(typedCode || regionalCode || cart.state.zipCode || defaultAddress?.zipCode);
+    if (!code || cart.state.simpleProductList.length === 0) return;
+
+    const variables = this.getVariables(code);
+    if (JSON.stringify(variables) === JSON.stringify(this.wanted)) return;
+    this.wanted = variables;
+    cart.changeZipcode(code);
+    const request = this.askForLast();
+    if (code.length === COMPLETE_CODE) await this.checkRegion(products, code, regionalCode);
+    freightEvents.zipCodeAsked();
+    await request;
+  }
+
+  /** Asks once more for what failed. */
+  async retry(products: readonly RegionalProduct[]): Promise<void> {
+    this.wanted = undefined;
+    await this.getShippingListAndSellersMarketplace(products);
+  }
+
+  reset(): void {
+    this.wanted = undefined;
+    this.setState(noQuotes);
+  }
+
+  private getVariables(zipCode: string): QueryVariables<'list-shipping'> {
+    const products = Container.get(CartProvider).state.simpleProductList;
+    const isWeighed =
+      Container.get(FastDeliveryProvider).isValidateWeightEnabled() && products.length <= MAX_WEIGHED_LINES;
+    return {
+      products,
+      zipCode,
+      validateWeight: isWeighed || undefined,
+      clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
+      branchIdBranchStockIdWhenUserOpenApp:
+        Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
+    };
+  }
+
+  /** Whoever changes the question while a request runs gets the answer after it. */
+  private async askForLast(): Promise<void> {
+    if (this.state.loadingCep) return;
+    this.setState({ loadingCep: true });
+    let asked: typeof this.wanted;
+    let shippings: CartQuotesState['shippings'];
+    do {
+      asked = this.wanted;
+      shippings = asked && (await query('list-shipping', asked, { fetchPolicy: 'no-cache' }));
+    } while (asked !== this.wanted);
+    this.setState({ shippings, loadingCep: false, hasFailed: Boolean(asked && !shippings) });
+    if (shippings) freightEvents.quoted(shippings);
+  }
+
+  private async checkRegion(
+    products: readonly RegionalProduct[],
+    code: string,
+    regionalCode: string,
+  ): Promise<void> {
+    const region = Container.get(AccessAvailabilityProvider);
+    if (regionalCode && formatZipCode(regionalCode) !== code) await region.setZipcode(code);
+    if (!region.state.shouldValidateCart) return;
+    await region.checkProductsAvailability(products);
+    freightEvents.regionChanged();
+    if (region.state.isCartEligible && region.hasUnavailableProductsOnCart()) {
+      freightEvents.unavailableProductsShown();
+      showRemoveUnavailableMessage();
+    }
+  }
+}
+
+resetWithCustomer(() => Container.get(CartQuotesProvider).reset());

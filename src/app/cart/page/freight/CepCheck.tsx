@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { formatZipCode } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CepInput, IconText } from '../../elements';
+import { AccessAvailabilityProvider } from '../../region';
+import { ShippingProvider } from '../../shipping';
+import { CartProvider } from '../../state';
+import { CartQuotesProvider } from './CartQuotesProvider';
+import { deliverTo } from './deliverTo';
+
+const COMPLETE_CODE = '00000-000'.length;
+
+/** Where the cart goes: for products that only some regions get it may be a place of their own. */
+function useZipCode(): string {
+  const own = useContainer(CartProvider, state => state.zipCode);
+  const regional = useContainer(AccessAvailabilityProvider, ({ isCartEligible, zipcode }) =>
+    isCartEligible ? zipcode : '',
+  );
+  return formatZipCode(regional || own || '');
+}
+
+/** Asks where the cart shall be delivered. A complete code counts as soon as it is typed. */
+export function CepCheck() {
+  const zipCode = useZipCode();
+  const quotes = Container.get(CartQuotesProvider);
+  const isNowhere = useContainer(quotes, ({ shippings }) => shippings?.listShipping.length === 0);
+  const [editing, setEditing] = useState(false);
+  const [hasZipCodeError, setZipCodeError] = useState(false);
+  const [isCleared, setCleared] = useState(false);
+  const lastTyped = useRef('');
+
+  const handleCepSubmit = async (code: string) => {
+    const exists = await Container.get(ShippingProvider).isValidAddressByZipCode(code);
+    if (code !== lastTyped.current) return;
+    setZipCodeError(!exists);
+    if (exists) deliverTo(code);
+    else quotes.setState({ isInvalidZipCode: true });
+  };
+  const handleOnValueChange = (text: string) => {
+    lastTyped.current = text;
+    setCleared(false);
+    setEditing(text.length < COMPLETE_CODE);
+    if (text.length === COMPLETE_CODE && text !== zipCode) void handleCepSubmit(text);
+  };
+  const handleBlur = (text = '') => {
+    setEditing(false);
+    if (text.length < COMPLETE_CODE) setZipCodeError(true);
+  };
+  const handleCleanZipCode = () => {
+    setZipCodeError(false);
+    setCleared(true);
+  };
+
+  const { freight, zipCode: field } = Localized.strings.components.delivery;
+  return (
+    <Ground>
+      <VSeparator />
+      <IconText
+        icon="icon.custom.schedule.boxDeliveryArrow"
+        iconType="redesignTheme.brand500"
+        textColor="redesignTheme.brand500"
+        text={freight.check}
+      />
+      <VSeparator small />
+      <CepInput
+        slim
+        accessibilityLabel="Digite seu CEP"
+        zipCode={zipCode}
+        initialValue={isCleared ? '' : undefined}
+        label={field.required}
+        returnKeyType="done"
+        isEditing={editing}
+        hasCepError={isNowhere || (hasZipCodeError && !editing)}
+        onValueChange={handleOnValueChange}
+        handleCepSubmit={handleBlur}
+        clearField={editing ? handleCleanZipCode : undefined}
+      />
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  paddingHorizontal: spacing.gutter,
+  paddingBottom: spacing.small,
+  backgroundColor: color.white,
+}));

@@ -1,0 +1,120 @@
+import { View } from 'react-native';
+import { LSeparator, VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { Shimmer } from '~/app/components/shimmer';
+import { FreightLabel } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { ShippingOption } from '../../state';
+import { FreightTitle } from './FreightTitle';
+import { CartPrimeTagLabel } from './freightTags';
+import { type FreightConditions, FreightRow, ShippingRow } from './ShippingRow';
+
+interface FreightSectionProps extends FreightConditions {
+  seller: { name: string; shippings?: readonly ShippingOption[] };
+  /** The seller's products can be picked up in a store. */
+  buyAndPickup: boolean;
+  hasSubscriptionsItems: boolean;
+  /** Also subscriptions can. */
+  subscriptionBuyAndPickupToggle: boolean;
+  /** Asks once more for the quotes that could not be had. */
+  onRetry?: () => void;
+}
+
+function PickUp({
+  seller,
+  hasSubscriptionsItems,
+}: Pick<FreightSectionProps, 'seller' | 'hasSubscriptionsItems'>) {
+  const { freeText, newText, subscription } = Localized.strings.components.cardFreight.buyAndPickUp;
+  return (
+    <>
+      <FreightTitle type="buy-and-pickup" seller={seller.name} iconSize="xxsmall" />
+      <FreightLabel>
+        <FreightLabel strong>{freeText}</FreightLabel> {newText}
+      </FreightLabel>
+      {hasSubscriptionsItems && (
+        <FreightRow accessible accessibilityLabel={subscription.accessibility.withdrawFreeAccessibility}>
+          <FreightLabel>
+            <FreightLabel strong>{subscription.prefix}</FreightLabel> {subscription.sufix}
+          </FreightLabel>
+        </FreightRow>
+      )}
+      <VSeparator small />
+    </>
+  );
+}
+
+/** Stands where the delivery options of a first quote will be. */
+const OptionsShimmer = ({ count }: { count: number }) => (
+  <Shimmer>
+    {Array.from({ length: count + 1 }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows are all alike
+      <FreightRow key={index}>
+        <Shimmer.Text width="50%" />
+        {index > 0 && <Shimmer.Text width={64} />}
+      </FreightRow>
+    ))}
+  </Shimmer>
+);
+
+/** Why there is no way of delivery. */
+function NoOptions({ seller, onRetry }: Pick<FreightSectionProps, 'seller' | 'onRetry'>) {
+  const { accessAvailability, components } = Localized.strings;
+  const { textDefault } = components.cardFreight.shipping;
+  const { failed, tryAgain } = components.delivery.freight;
+  if (onRetry) {
+    return (
+      <>
+        <FreightLabel>{failed}</FreightLabel>
+        <LinkButton text={tryAgain} onTap={onRetry} />
+      </>
+    );
+  }
+  return (
+    <FreightRow>
+      <FreightLabel>
+        {seller.shippings ? accessAvailability.unavailableForDelivery : textDefault}
+      </FreightLabel>
+    </FreightRow>
+  );
+}
+
+/** How a seller's products can reach the customer, and at what price. */
+export function FreightSection(props: FreightSectionProps) {
+  const { seller, buyAndPickup, hasSubscriptionsItems, onRetry, ...conditions } = props;
+  const { shippings = [] } = seller;
+  const hasOptions = shippings.length > 0;
+  const canPickUp = props.subscriptionBuyAndPickupToggle || !hasSubscriptionsItems;
+  if (!canPickUp && !hasOptions) return <LSeparator />;
+  return (
+    <Ground>
+      <LSeparator />
+      <Card>
+        {buyAndPickup && canPickUp && <PickUp {...{ seller, hasSubscriptionsItems }} />}
+        {hasOptions && <FreightTitle type="delivery" seller={seller.name} iconSize="xxsmall" />}
+        {hasOptions && conditions.isPrime && <CartPrimeTagLabel />}
+        {!hasOptions && conditions.isLoading && <OptionsShimmer count={buyAndPickup ? 3 : 1} />}
+        {!hasOptions && !conditions.isLoading && (onRetry || !buyAndPickup) && (
+          <NoOptions {...{ seller, onRetry }} />
+        )}
+        {shippings.map(option => (
+          <ShippingRow key={option.id} option={option} {...conditions} />
+        ))}
+      </Card>
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  marginTop: -spacing.xSmall,
+  backgroundColor: color.white,
+}));
+
+const Card = styled(View)(({ border, color, spacing }) => ({
+  margin: spacing.gutter,
+  paddingHorizontal: spacing.gutter,
+  paddingVertical: spacing.small,
+  borderWidth: 1,
+  borderColor: color.accessory3,
+  borderRadius: border.radius,
+}));

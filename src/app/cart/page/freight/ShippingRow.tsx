@@ -1,0 +1,94 @@
+import { Text, View } from 'react-native';
+import { Shimmer } from '~/app/components/shimmer';
+import { Body, Bold, FreightLabel, FreightValue } from '~/app/components/typography';
+import { fastDeliveryTestID, formatMoney } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { isFastDelivery, isShippingValid } from '../../shipping';
+import type { ShippingOption } from '../../state';
+import { FreeShipping, PrimeFree } from './freightTags';
+
+export interface FreightConditions {
+  /** The delivery club pays the freight that is marked free. */
+  isPrime: boolean;
+  /** The benefit card pays it. */
+  showFreeShipping: boolean;
+  /** Quotes for another place or other products are on their way. */
+  isLoading: boolean;
+}
+
+interface ShippingRowProps extends FreightConditions {
+  option: ShippingOption;
+}
+
+function Price({ option, isPrime, showFreeShipping, isLoading }: ShippingRowProps) {
+  const { value } = option.price;
+  if (isLoading) return <Shimmer.Text width={64} />;
+  if (isPrime && !value) return <PrimeFree />;
+  if (showFreeShipping && !option.scheduleOptions && isShippingValid(option)) return <FreeShipping />;
+  return (
+    <FreightValue>
+      {value ? formatMoney(value) : Localized.strings.components.cardFreight.freePrice}
+    </FreightValue>
+  );
+}
+
+/** One way of delivery with its price. */
+export function ShippingRow(props: ShippingRowProps) {
+  const { option, isPrime } = props;
+  const { cardFreight, delivery } = Localized.strings.components;
+  const { title, warningWeightNormal, warningWeightBold } = delivery.fastDelivery;
+  const isScheduled = Boolean(option.scheduleOptions);
+  const isFast = isFastDelivery(option);
+  const isTooHeavy = isFast && option.fastDeliveryDisabled?.reason === 'EXCEEDED_MAXIMUM_WEIGHT';
+  return (
+    <>
+      <FreightRow>
+        <Label>
+          <FreightLabel>{isScheduled ? cardFreight.shipping.scheduled : option.title}</FreightLabel>
+          {isFast && !isScheduled && !isPrime && <FastTag testID={fastDeliveryTestID}>{title}</FastTag>}
+        </Label>
+        <Price {...props} />
+      </FreightRow>
+      {isTooHeavy && (
+        <Warning>
+          {warningWeightNormal} <Bold>{warningWeightBold}</Bold>
+        </Warning>
+      )}
+    </>
+  );
+}
+
+/** The label at the left, the value at the right. */
+export const FreightRow = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  columnGap: 8,
+  minHeight: 32,
+});
+
+const Label = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  columnGap: 8,
+  maxWidth: '70%',
+});
+
+const FastTag = styled(Text)(({ border, color, fontFamily, fontSize }) => ({
+  paddingHorizontal: 8,
+  paddingVertical: 2,
+  borderRadius: border.radiusSmall,
+  overflow: 'hidden',
+  backgroundColor: color.greenLight,
+  color: color.greenDark,
+  fontFamily: fontFamily.primary.medium,
+  fontSize: fontSize.xSmall,
+}));
+
+const Warning = styled(Body)(({ color, fontSize }) => ({
+  marginBottom: 8,
+  color: color.alert,
+  fontSize: fontSize.xSmall,
+}));

@@ -1,0 +1,62 @@
+import { Text, View } from 'react-native';
+import { commonStrings, Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+/** Marks what members of the delivery club get. */
+export const CartPrimeTagLabel = () => (
+  <Start>
+    <PrimeTagLabel>{Localized.strings.components.prime.primeLabel}</PrimeTagLabel>
+  </Start>
+);
+
+/** The club pays the freight. */
+export const PrimeFree = () => (
+  <PrimeFreeLabel>{Localized.strings.components.prime.freePrice}</PrimeFreeLabel>
+);
+
+/** The benefit card pays the freight. */
+export const FreeShipping = () => (
+  <View testID="benvira-free-shipping">
+    <CareTag testID="benvira-care">{commonStrings.benvira.labels.tag}</CareTag>
+    <FreeFreight>{commonStrings.components.delivery.freeFreight}</FreeFreight>
+  </View>
+);
+
+const Start = styled(View)({ alignItems: 'flex-start', marginBottom: 8 });
+
+const PrimeTagLabel = styled(Text)(({ border, color, fontFamily, fontSize }) => ({
+  paddingHorizontal: 6,
+  paddingVertical: 3,
+  borderRadius: border.radiusSmall,
+  overflow: 'hidden',
+  backgroundColor: color.prime.background,
+  color: color.prime.color,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+}));
+
+const PrimeFreeLabel = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  textAlign: 'right',
+  color: color.prime.color,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.medium,
+}));
+
+const CareTag = styled(Text)(({ color, fontFamily }) => ({
+  alignSelf: 'flex-end',
+  paddingHorizontal: 8,
+  paddingVertical: 4,
+  borderRadius: 5,
+  overflow: 'hidden',
+  backgroundColor: color.buyAndPickUp.textBrand,
+  color: color.white,
+  fontFamily: fontFamily.OpenSans.medium,
+  fontSize: 10,
+}));
+
+const FreeFreight = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  textAlign: 'right',
+  color: color.newSecondary2,
+  fontFamily: fontFamily.primary.medium,
+  fontSize: fontSize.xSmall,
+}));

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Shimmer } from '~/app/components/shimmer';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Price, PriceOld } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { formatMoney, sumReais } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { styled } from '~/app/core/theme';
+import { CartItemQtySelectField } from '../../quantity';
+import { CartPageProvider } from '../CartPageProvider';
+import { type CartProduct, codeOf } from '../CartProduct';
+import { CartLinesProvider } from './CartLinesProvider';
+
+interface CartItemQtyAndPriceProps {
+  product: CartProduct;
+  onRemoveTap: (product: CartProduct) => void;
+}
+
+/** What a product's units cost, how many they are, and the way to be rid of them. */
+export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPriceProps) {
+  const lines = Container.get(CartLinesProvider);
+  const isChanging = useContainer(lines, ({ changes }) => codeOf(product) in changes);
+  const isLoadingPrice = useContainer(CartPageProvider, state => state.branchIdStockIdLoading);
+  const isLoading = isChanging || isLoadingPrice;
+  const { qty, oldPrice, totalPrice, maxQty } = product;
+
+  const handleQtyChange = (quantity: number) => {
+    if (quantity > 0) void lines.changeQuantity(product, quantity);
+    if (quantity === 0) onRemoveTap(product);
+  };
+  return (
+    <Row>
+      <Prices>
+        {isLoading ? (
+          <Shimmer.Text width={72} height={20} />
+        ) : (
+          <>
+            {oldPrice && <PriceOld>{formatMoney(sumReais([oldPrice.value * qty]))}</PriceOld>}
+            <Price>{totalPrice?.label}</Price>
+          </>
+        )}
+      </Prices>
+      <CartItemQtySelectField
+        value={qty}
+        loading={isLoading}
+        max={maxQty}
+        testID="qty-stepper"
+        accessibilityLabel="Seletor de quantidade"
+        shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}
+        onValueChange={handleQtyChange}
+      />
+      <TouchableOpacityIcon accessibilityLabel="Lixeira" onPress={() => onRemoveTap(product)}>
+        <AssetImage value="icon.custom.remove" size="xsmall" />
+      </TouchableOpacityIcon>
+    </Row>
+  );
+}
+
+const Row = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'flex-end',
+  columnGap: spacing.small,
+  marginTop: spacing.small,
+}));
+
+/** As high as two prices, so that the row stays as it is while they load. */
+const Prices = styled(View)({ flex: 1, minHeight: 44, justifyContent: 'flex-end' });

@@ -1,0 +1,135 @@
+import { PbmProvider, type ProgrammeAnswer } from '~/app/benefits';
+import { Container } from '~/app/core/container';
+import { PbmStatusType } from '~/app/core/enums';
+import { formatMoney } from '~/app/core/format';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { StateContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { UploadPrescriptionProvider } from '~/app/payment';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { AccessAvailabilityProvider } from '../../region';
+import { type CartItem, CartProvider } from '../../state';
+import { CartPageProvider } from '../CartPageProvider';
+import { type CartProduct, codeOf } from '../CartProduct';
+import { CART_SCREEN } from '../cartEventItems';
+import { lineEvents } from './lineEvents';
+
+type Change = 'quantity' | 'removal';
+
+interface CartLinesState {
+  /** What is being changed, by the products' codes. */
+  changes: Readonly<Record<string, Change>>;
+}
+
+const getStep = ({ activatePbm, deactivatePbm, preAuth }: ProgrammeAnswer) =>
+  activatePbm ?? deactivatePbm ?? preAuth;
+
+/** Changes the cart's rows. A change has ended when the page shows what the back end made of it. */
+export class CartLinesProvider extends StateContainer<CartLinesState> {
+  state: CartLinesState = { changes: {} };
+  private readonly cart = Container.get(CartProvider);
+  private readonly page = Container.get(CartPageProvider);
+
+  /** One quantity changes at a time, and only to what the customer's region can get. */
+  async shouldAllowQtyChange(product: CartProduct, quantity: number): Promise<boolean> {
+    if (this.isBusy()) return false;
+    const region = Container.get(AccessAvailabilityProvider);
+    if (!region.state.shouldValidateCart || quantity <= 0) return true;
+    let isAllowed = false;
+    await this.whileChanging(product, 'quantity', async () => {
+      const [message, event] = [{ offsetHeight: 1 }, { screenName: CART_SCREEN }];
+      isAllowed = await region.validateProductQuantityChange(product, quantity, message, 0, event);
+    });
+    return isAllowed;
+  }
+
+  async changeQuantity(product: CartProduct, qty: number): Promise<void> {
+    if (this.isBusy()) return;
+    const { sku, skuString, pbm } = product;
+    const update = {
+      qty,
+      sku,
+      skuString,
+      isPbmApplied: pbm?.isApplied,
+      idPbm: pbm?.idPbm,
+      programName: pbm?.name,
+    };
+    lineEvents.quantityChanged(product, qty);
+    await this.whileChanging(product, 'quantity', async () => {
+      const refusal = await this.askProgramme(product, qty);
+      const isChanged = refusal === undefined && (await this.sendUpdate(update));
+      await this.page.handleProductQtyChange();
+      // The back end may still have been working out the price.
+      if (isChanged && !this.hasRightTotal(product, qty)) await this.page.handleProductQtyChange();
+      if (refusal) FlashMessageService.show({ type: FlashMessageType.Error, message: refusal });
+    });
+  }
+
+  async remove(product: CartProduct): Promise<void> {
+    const { sku, skuString } = product;
+    await this.whileChanging(product, 'removal', async () => {
+      if (!(await this.sendUpdate({ ...(sku ? { sku } : { skuString }), qty: 0 }))) {
+        await this.page.cartQuery();
+        return;
+      }
+      lineEvents.removed(product);
+      Container.get(UploadPrescriptionProvider).removeUploadedPrescriptionSku(codeOf(product));
+      Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(codeOf(product)));
+      await this.page.handleProductRemove(product);
+    });
+  }
+
+  private isBusy(): boolean {
+    const { loading, isSomeProductQuantityAboutToChange } = this.cart.state;
+    return loading || isSomeProductQuantityAboutToChange || Object.keys(this.state.changes).length > 0;
+  }
+
+  private async sendUpdate(update: CartItem): Promise<boolean> {
+    let isChanged = false;
+    const onSuccess = () => {
+      isChanged = true;
+    };
+    await this.cart.updateProducts({ onSuccess }, true)([update]);
+    return isChanged;
+  }
+
+  /** A laboratory has a say in how many units it pays for. Gives what it has against them. */
+  private async askProgramme(product: CartProduct, qty: number): Promise<string | undefined> {
+    const session = Container.get(UserProvider);
+    if (!product.pbm?.isApplied || !session.isLogged()) return undefined;
+    let refusal: string | undefined;
+    const callbacks = {
+      onSuccess: (answer: ProgrammeAnswer) => {
+        const { status, message } = getStep(answer) ?? {};
+        if (status !== PbmStatusType.sucesso) refusal = message ?? '';
+      },
+      onError: ({ message }: Error) => {
+        refusal = message;
+      },
+    };
+    const { sku, skuString } = product;
+    const { cartToken } = session.getTokenData() ?? {};
+    const units = { sku, skuString, qty, token: session.getToken(), cartToken, addCartQty: false };
+    await Container.get(PbmProvider).preAuth(callbacks, CART_SCREEN)(units);
+    return refusal;
+  }
+
+  private hasRightTotal(product: CartProduct, qty: number): boolean {
+    const line = this.page.products.find(other => codeOf(other) === codeOf(product));
+    return !line?.price || formatMoney(line.totalPrice.value) === formatMoney(line.price.value * qty);
+  }
+
+  private async whileChanging(product: CartProduct, change: Change, run: () => Promise<void>): Promise<void> {
+    const code = codeOf(product);
+    this.setState(({ changes }) => ({ changes: { ...changes, [code]: change } }));
+    this.cart.setProductQuantityAboutToChange(true);
+    try {
+      await run();
+    } finally {
+      const { [code]: current, ...others } = this.state.changes;
+      // A removal may have begun before the row's last quantity was through.
+      if (current === change) this.setState({ changes: others });
+      this.cart.setProductQuantityAboutToChange(Object.keys(this.state.changes).length > 0);
+    }
+  }
+}

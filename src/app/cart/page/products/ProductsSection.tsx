@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
+import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { AccessAvailabilityProvider } from '../../region';
+import { CartPageProvider } from '../CartPageProvider';
+import { type CartProduct, codeOf } from '../CartProduct';
+import { accessAvailabilityDeliverySorter } from '../freight/accessAvailabilityDeliverySorter';
+import { CartQuotesProvider } from '../freight/CartQuotesProvider';
+import { FreightSection } from '../freight/FreightSection';
+import { FreightTitle, type FreightTitleType } from '../freight/FreightTitle';
+import { CartItem } from './CartItem';
+import { CartLinesProvider } from './CartLinesProvider';
+import { lineEvents } from './lineEvents';
+import { RemoveProductModal } from './RemoveProductModal';
+
+type Seller = SellerGroup<CartProduct>;
+
+function titleTypeOf({ id, zqLog }: Seller): FreightTitleType {
+  if (sellerIsZQ(id)) return 'seller-section-1p';
+  return zqLog ? 'zqLog-3p' : 'seller-section';
+}
+
+const retryQuotes = () =>
+  void Container.get(CartQuotesProvider).retry(Container.get(CartPageProvider).products);
+
+/** The seller's way to the customer, at the conditions that the customer's memberships give. */
+function SellerFreight({ seller }: { seller: Seller }) {
+  const quotes = useContainer(CartQuotesProvider, state => state);
+  const { loadingCep, isInvalidZipCode, hasFailed } = quotes;
+  const isMember = useContainer(PrimeProvider, state => state.isPrime);
+  const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
+  const canPickUpSubscriptions = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
+  const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
+  const isOwn = sellerIsZQ(seller.id);
+  // A code that doesn't exist has no freight.
+  const shippings = isInvalidZipCode
+    ? undefined
+    : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
+  const isForMembers = isMember && !isInvalidZipCode && (isOwn || Boolean(shippings?.length));
+  return (
+    <FreightSection
+      seller={{ name: seller.name, shippings }}
+      buyAndPickup={isOwn}
+      isPrime={isForMembers && Container.get(PrimeProvider).isFreeFreight(seller)}
+      showFreeShipping={!isForMembers && canShowFreeShipping}
+      isLoading={loadingCep && !isInvalidZipCode}
+      hasSubscriptionsItems={hasSubscriptions}
+      subscriptionBuyAndPickupToggle={canPickUpSubscriptions}
+      onRetry={hasFailed && !isInvalidZipCode ? retryQuotes : undefined}
+    />
+  );
+}
+
+/** The cart's products by seller, and how each seller delivers them. */
+export function ProductsSection({ products }: { products: readonly CartProduct[] }) {
+  const answers = useContainer(AccessAvailabilityProvider, state => state.productsAvailabilityList);
+  const [removed, setRemoved] = useState<CartProduct>();
+
+  const askRemoval = (product: CartProduct) => {
+    lineEvents.removalAsked(product);
+    setRemoved(product);
+  };
+  const remove = () => {
+    setRemoved(undefined);
+    if (removed) void Container.get(CartLinesProvider).remove(removed);
+  };
+  return (
+    <>
+      {mapSellersMarketplaceSorted(accessAvailabilityDeliverySorter(products, answers)).map(seller => (
+        <View key={seller.name}>
+          <VBox>
+            <FreightTitle type={titleTypeOf(seller)} seller={seller.name} />
+          </VBox>
+          {seller.products.map(product => (
+            <CartItem key={codeOf(product)} product={product} onRemoveTap={askRemoval} />
+          ))}
+          <SellerFreight seller={seller} />
+          <VSeparator />
+        </View>
+      ))}
+      <RemoveProductModal
+        isVisible={Boolean(removed)}
+        onCancel={() => setRemoved(undefined)}
+        onRemove={remove}
+      />
+    </>
+  );
+}

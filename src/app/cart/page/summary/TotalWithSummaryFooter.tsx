@@ -1,0 +1,119 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '~/app/components/button';
+import { DefinitionList } from '~/app/components/definition-list';
+import { DividerGray } from '~/app/components/layout';
+import { Shimmer } from '~/app/components/shimmer';
+import { Body, Price } from '~/app/components/typography';
+import { addTestId, getShippingTotalValue } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { commonStrings, Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { CartFragment } from '~/app/data/graphql/operations.generated';
+import { Toast } from '../../elements';
+import { CartProvider, type ShippingOption } from '../../state';
+import { BenviraDebitSummary, type PaymentInformationType } from './BenviraDebitSummary';
+import { getSummaryRows } from './summaryRows';
+
+interface TotalWithSummaryFooterProps {
+  cart?: CartFragment;
+  /** The delivery that was chosen for each seller. */
+  shippings?: ShippingOption[];
+  isBuyAndPickUp?: boolean;
+  /** What the customer's payroll can pay. */
+  benviraDebitPayrollValue?: number;
+  /** What pays the rest, and how much that is. */
+  benviraDebitPaymentTypeExceeding?: PaymentInformationType;
+  benviraDebitPaymentExceedingValue?: number;
+  total?: string;
+  isLoadTotal?: boolean;
+  loading?: boolean;
+  buttonText: string;
+  onTap: () => void;
+  disabled?: boolean;
+  /** A touch on the disabled button still counts, so that its action can say what is missing. */
+  enableSubmitWhenDisable?: boolean;
+  showToast?: boolean;
+  onCloseToast?: () => void;
+}
+
+/** Tells that the cart now suits the store that was chosen. */
+function StoreToast({ onClose }: { onClose?: () => void }) {
+  const isChoosePharmacy = useContainer(CartProvider, state => state.isChoosePharmacy);
+  const { choosePharmacy, updateCart } = Localized.strings.buyAndPickUp;
+  return (
+    <Toast
+      isVisible
+      color="#138647"
+      icon="icon.custom.checkSuccessOutlined"
+      title={isChoosePharmacy ? choosePharmacy : updateCart}
+      onClose={() => onClose?.()}
+    />
+  );
+}
+
+/** The part of the purchase that the payroll pays, where it pays one. */
+function PayrollDebit({ cart, ...props }: TotalWithSummaryFooterProps) {
+  const { benviraDebitPaymentTypeExceeding: type, benviraDebitPaymentExceedingValue: value } = props;
+  const base = cart?.benviraDebit?.debit.subtotalValue || cart?.subtotal.value || 0;
+  const payrollDebit = Math.min(props.benviraDebitPayrollValue ?? base, base);
+  if (payrollDebit <= 0 || !type || value === undefined) return null;
+  return <BenviraDebitSummary payrollDebitValue={payrollDebit} paymentInformation={{ type, value }} />;
+}
+
+/** Closes a page of the purchase: what it costs, and the button that goes on. */
+export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
+  props: TotalWithSummaryFooterProps,
+) {
+  const { cart, shippings, isBuyAndPickUp, loading, disabled, buttonText, onTap } = props;
+  const { total, withFreight } = commonStrings.components.summary;
+  const { buttonCallToAction, checkoutPage } = Localized.strings.automationTestId;
+  const hasFreight = (getShippingTotalValue(shippings) ?? 0) > 0;
+  const onTouchStart = props.enableSubmitWhenDisable && disabled ? onTap : undefined;
+  return (
+    <View>
+      {props.showToast && <StoreToast onClose={props.onCloseToast} />}
+      <DividerGray />
+      <Ground edges={['bottom']}>
+        <DefinitionList isLoading={loading} items={getSummaryRows(cart, shippings, isBuyAndPickUp)} />
+        <PayrollDebit {...props} />
+        <TotalRow>
+          <Total>
+            <Body>
+              {total} {hasFreight && withFreight}
+            </Body>
+            {props.isLoadTotal ? (
+              <Shimmer.Text height={19} minWidth={50} maxWidth={60} />
+            ) : (
+              <Price largerFont {...addTestId(checkoutPage.productDetails.totalPrice)}>
+                {props.total}
+              </Price>
+            )}
+          </Total>
+          <ButtonPlace onTouchStart={onTouchStart}>
+            <Button.CallToAction
+              expanded
+              text={buttonText}
+              loading={loading}
+              disabled={disabled}
+              onTap={onTap}
+              {...addTestId(buttonCallToAction(buttonText))}
+            />
+          </ButtonPlace>
+        </TotalRow>
+      </Ground>
+    </View>
+  );
+});
+
+const Ground = styled(SafeAreaView)(({ color, spacing }) => ({
+  paddingHorizontal: spacing.gutter,
+  paddingVertical: spacing.regular,
+  backgroundColor: color.white,
+}));
+
+const TotalRow = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 16 });
+/** Never narrower than the sum. */
+const Total = styled(View)({ flexGrow: 1 });
+const ButtonPlace = styled(View)({ flexGrow: 2, flexShrink: 1, flexBasis: '50%' });

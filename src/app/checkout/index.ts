@@ -1,0 +1,1 @@
+export { CheckoutNavigation, checkoutPage } from './pages';

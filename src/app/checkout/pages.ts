@@ -1,0 +1,12 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+
+export const checkoutPage = page(
+  {
+    name: 'CheckoutPage',
+    navigation: AppPageNavigationType.Stack,
+    topBar: { title: { text: 'Finalizar compra' } },
+  },
+  () => import('./CheckoutPage').then(module => module.CheckoutPage),
+);
+
+export const CheckoutNavigation: PageList = { register: () => [checkoutPage] };

@@ -1,0 +1,1 @@
+export { AlertContent } from './AlertContent';

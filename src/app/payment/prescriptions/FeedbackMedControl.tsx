@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { AlertContent } from '~/app/components/alert-content';
+import { AssetImage } from '~/app/components/asset-image';
+import { VSeparator } from '~/app/components/layout';
+import { ModalComponent } from '~/app/components/modal';
+import { Body, Bold, H2 } from '~/app/components/typography';
+import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+
+interface FeedbackMedControlProps {
+  visible: boolean;
+  /** Called however the customer leaves the reminder. */
+  onClose: () => void;
+}
+
+/** Reminds who buys a controlled medicine of what to do in the store. */
+export function FeedbackMedControl({ visible, onClose }: FeedbackMedControlProps) {
+  const { theme } = useTheme();
+  const brand = theme === ThemeFlavor.CALMIQUOR ? 'Calmiquor' : 'Calmitov';
+  const steps = [
+    'Confirme a validade da receita;',
+    `Vá até a ${brand} mais perto de você;`,
+    'Leve a receita original.',
+  ];
+  return (
+    <ModalComponent isVisible={visible} onClose={onClose}>
+      <AlertContent neutral={{ text: 'Compre e retire na loja', onTap: onClose }}>
+        <Column>
+          <AssetImage value="image.custom.modalMedControl" size="xlarge" />
+          <Body type="secondary">MEDICAMENTO CONTROLADO</Body>
+          <H2>Ei, não esqueça: </H2>
+          <VSeparator small />
+          {steps.map((step, index) => (
+            <Step key={step}>
+              <Body type="secondary">
+                <Bold>{index + 1}</Bold>
+              </Body>
+              <Body style={{ flex: 1 }}>{step}</Body>
+            </Step>
+          ))}
+        </Column>
+      </AlertContent>
+    </ModalComponent>
+  );
+}
+
+const Column = styled(View)({ minHeight: 350, alignItems: 'center', justifyContent: 'center' });
+const Step = styled(View)({ flexDirection: 'row', alignSelf: 'stretch', columnGap: 8, paddingVertical: 4 });
