@@ -1,0 +1,137 @@
+import { PbmProvider, type ProgrammeAnswer } from '~/app/benefits';
+import type { Product } from '~/app/catalogue';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { FlashMessageService } from '~/app/core/messages';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { CartProvider } from '../state';
+import { AddToCart } from './AddToCart';
+import type { AddCartCompleteProps } from './addToCartTypes';
+
+/** Its brand takes part in a laboratory's programme. */
+const SKU = 107100;
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const item = { sku: SKU, skuString: String(SKU), qty: 2 };
+
+/** A programme that answers at once. */
+function playProgramme(answer: ProgrammeAnswer | { error: object }, rules = {}) {
+  const step = () =>
+    jest.fn((callbacks: { onSuccess?: (a: never) => void; onError?: (e: never) => void }) => async () => {
+      if ('error' in answer) callbacks.onError?.(answer.error as never);
+      else callbacks.onSuccess?.(answer as never);
+    });
+  const programme = {
+    preAuth: step(),
+    activatePbm: step(),
+    deactivatePbm: step(),
+    isBuyPbmFromProductListEnable: () => true,
+    isValidPbmRules: () => true,
+    ...rules,
+  };
+  Container.set(PbmProvider, programme as never);
+  return programme;
+}
+
+async function createControl(props: Partial<AddCartCompleteProps> = {}, isApplied = false) {
+  const answer = await query('product', { sku: SKU });
+  const product = answer?.product as Product;
+  const pbm = product.pbm && { ...product.pbm, isApplied };
+  return new AddToCart({
+    product: { ...product, pbm },
+    isShowPbmPrice: true,
+    screenName: '/busca',
+    ...props,
+  });
+}
+
+const inCart = () => Container.get(CartProvider).state.productQuantity;
+const isBusy = (control: AddToCart) => control.state.loading;
+const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+
+beforeEach(() => startApp({ customer: marina }));
+
+test('a price of a programme is activated before the product joins the cart', async () => {
+  playProgramme({ activatePbm: { status: 'sucesso' } });
+  const control = await createControl();
+  await control.handleAddProducts([item]);
+  await settled();
+  expect(inCart()).toBe(2);
+  const { variables } = backend.operations.find(({ name }) => name === 'AddCartProducts') ?? {};
+  expect(variables).toMatchObject({ products: [{ sku: SKU, isPbmApplied: true }] });
+});
+
+test('an add after a change that was refused is an add', async () => {
+  const answer: ProgrammeAnswer = { preAuth: { status: 'error' } };
+  playProgramme(answer);
+  const handleUpdateProduct = jest.fn();
+  const control = await createControl({ handleUpdateProduct }, true);
+  await control.handleUpdateCart({ previousQty: 0, currentQty: 2, update: [item] });
+  expect([inCart(), isBusy(control)]).toEqual([0, false]);
+  answer.preAuth = { status: 'sucesso' };
+  await control.handleAddProducts([item]);
+  await settled();
+  expect(handleUpdateProduct).toHaveBeenCalledWith({ status: 'sucesso' });
+  expect(backend.operations.at(-1)?.name).toBe('AddCartProducts');
+  expect(inCart()).toBe(2);
+});
+
+test.each<[string, ProgrammeAnswer | { error: object }, object, boolean]>([
+  ['the programme refuses', { activatePbm: { status: 'cadastro' } }, {}, true],
+  ['the programme fails', { error: { message: 'Fora do ar', graphQLErrors: [] } }, {}, true],
+  [
+    'the programme takes fewer units',
+    {
+      error: {
+        message: 'Só 1 unidade',
+        graphQLErrors: [{ extensions: { exception: { internal_code: 'QTY_REQUESTED_UNAUTHORIZED' } } }],
+      },
+    },
+    {},
+    false,
+  ],
+  ['lists may not sell at this price', {}, { isBuyPbmFromProductListEnable: () => false }, true],
+])('when %s, nothing is added', async (_case, answer, rules, opensProduct) => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  show.mockClear();
+  playProgramme(answer, rules);
+  const open = jest.fn();
+  const control = await createControl({ redirectToPdp: open, handleTapProductShowingPbmPrice: open });
+  await control.handleAddProducts([item]);
+  expect(open).toHaveBeenCalledTimes(opensProduct ? 1 : 0);
+  expect(show).toHaveBeenCalledTimes(opensProduct ? 0 : 1);
+  expect([inCart(), isBusy(control)]).toEqual([0, false]);
+});
+
+test('a customer who is not logged in sees the product first', async () => {
+  await Container.get(UserProvider).logout();
+  playProgramme({});
+  const handleTapProductShowingPbmPrice = jest.fn();
+  const control = await createControl({ handleTapProductShowingPbmPrice });
+  await control.handleAddProducts([item]);
+  expect(handleTapProductShowingPbmPrice).toHaveBeenCalledTimes(1);
+  expect([inCart(), isBusy(control)]).toEqual([0, false]);
+});
+
+test.each([
+  ['without the discount', [], 0],
+  ['once its own discount is off', [String(SKU)], 1],
+])("another programme's cart takes the product %s", async (_how, listActivatePbmSkus, deactivations) => {
+  const programme = playProgramme(
+    { deactivatePbm: { status: 'sucesso' } },
+    {
+      isValidPbmRules: () => false,
+      listActivatePbmSkus: (callbacks: { onSuccess: (answer: object) => void }) => async () =>
+        callbacks.onSuccess({ listActivatePbmSkus }),
+    },
+  );
+  const control = await createControl();
+  await control.handleAddProducts([item]);
+  expect(control.state).toEqual({ loading: false, isModalVisible: true });
+  expect(inCart()).toBe(0);
+  await control.onPbmConflict();
+  await settled();
+  expect(programme.deactivatePbm).toHaveBeenCalledTimes(deactivations);
+  expect(control.state).toEqual({ loading: false, isModalVisible: false });
+  expect(inCart()).toBe(2);
+});
