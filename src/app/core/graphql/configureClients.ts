@@ -32,7 +32,7 @@ const links = [
 resetWithCustomer(() => Container.get(ApolloClient).cache.reset());
 
 /** Puts a new client in the container. Whoever holds an earlier one keeps it. */
-export function configureApolloClient(): void {
+function configureApolloClient(): void {
   Container.set(ApolloClient, Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links));
 }
 

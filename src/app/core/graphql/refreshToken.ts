@@ -7,7 +7,7 @@ import { Localized } from '../texts';
 import { RequestCancelled, RequestFailure } from './RequestFailure';
 
 /** What becomes of the requests that waited for a new session token. */
-export type ReloginStatus = 'forward' | 'cancel';
+type ReloginStatus = 'forward' | 'cancel';
 
 /** Renews the session, once for everybody who asks meanwhile. Fails only when the renewal got lost on its way. */
 export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
