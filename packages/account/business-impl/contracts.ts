@@ -1,5 +1,6 @@
 import type { LgpdConsents } from '@zq-bc/ports';
 
+export * from './flowContracts';
 export * from './loginContracts';
 
 type Text = string | null | undefined;
@@ -110,40 +111,6 @@ export interface Observed<Result = unknown> {
   unsubscribe(): void;
 }
 
-export interface AccountConfirmationController extends Observed {
-  sendConfirmationCode(request: object): Promise<void>;
-  validateConfirmationCode(check: object): Promise<void>;
-  accountConfirmation(confirmation: object): Promise<void>;
-  getAvailableChannels(cpf: string, email: string): Promise<unknown>;
-  navigateToAccountConfirmationSuccessPage(): void;
-  navigateToLoginScreen(): void;
-  showVersion(): string;
-}
-
-export interface ForgotPasswordController extends Observed {
-  recoveryPassword(request: object, rcToken?: string): Promise<void>;
-  validateCodeRecoverPassword(code: string, device: string): Promise<void>;
-  resetPassword(code: string, device: string, newPassword: string): Promise<void>;
-  navigateToNewPasswordScreen(code: string, device: string): void;
-  navigateToPasswordRecoverySuccessScreen(): void;
-  navigateToLoginScreen(): void;
-}
-
-export interface PasswordChange {
-  oldPassword: string;
-  newPassword: string;
-}
-
-export interface ChangePasswordRepository {
-  /** Only the answer true means that the password was changed. */
-  updatePassword(change: PasswordChange): Promise<boolean>;
-}
-
-export interface ChangePasswordController extends Observed {
-  updatePassword(change: PasswordChange): Promise<void>;
-  navigate(): void;
-}
-
 export interface Address {
   id: string;
   zipCode: string;
@@ -197,16 +164,12 @@ export interface RecaptchaController {
 
 declare module '@zq-bc/ports' {
   interface Registrations {
-    AccountConfirmationController: AccountConfirmationController;
     AddressCreationController: AddressCreationController;
     AddressRepository: AddressRepository;
     AuthenticationRepository: AuthenticationRepository;
     CallbackNavigationLoginStrategy: CallbackNavigationLoginStrategy;
     CallbackNavigationStrategy: CallbackNavigationStrategy;
-    ChangePasswordController: ChangePasswordController;
-    ChangePasswordRepository: ChangePasswordRepository;
     DataPrivacyRepository: DataPrivacyRepository;
-    ForgotPasswordController: ForgotPasswordController;
     LgpdPdfRepository: LgpdPdfRepository;
     LoginNavigation: LoginNavigation;
     NavigationAccountEdit: { navigate(): void };

@@ -5,4 +5,9 @@ export const routes = {
   signUp: 'account/user/sign-up-screen',
   channels: 'account/available/channels-select-screen',
   profile: 'account/user/account-edit-screen',
+  confirmed: 'account/user/account-confirmation-success',
+  passwordReset: 'account/user/password-reset',
+  passwordRecovered: 'account/user/password-recovery-success',
+  changePassword: 'account/user/change-password-screen',
+  privacyPolicy: 'account/lgpd/pdf-screen',
 };

@@ -1,5 +1,6 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { formatPhone } from '~/app/core/format';
 import { type MutationData, mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -76,7 +77,7 @@ async function openChannelSelector(route: SignUpRoute, { cpf, email, phoneMobile
   Navigation.navigate('AccountAvailableChannelsSelectorPage', {
     cpf,
     email: email || known?.email,
-    telephone: phoneMobile || known?.telephone,
+    telephone: formatPhone(phoneMobile) || known?.telephone,
     maskedData: false,
     error: !answer,
   });

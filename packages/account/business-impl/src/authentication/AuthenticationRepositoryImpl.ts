@@ -1,5 +1,6 @@
-import type { CacheStore, EndpointConfig, FetchAnswer, Networking } from '@zq-bc/ports';
+import type { CacheStore } from '@zq-bc/ports';
 import type { AuthData, AuthenticationRepository, UserRecord } from '../../contracts';
+import type { Operations } from '../Operations';
 
 /** The host writes the same record when it logs a customer in, and removes it when one logs out. */
 const LOGIN = '@account:auth';
@@ -8,8 +9,7 @@ const LOGIN = '@account:auth';
 export class AuthenticationRepositoryImpl implements AuthenticationRepository {
   constructor(
     private readonly cache: CacheStore,
-    private readonly networking: Networking,
-    private readonly endpoints: EndpointConfig,
+    private readonly operations: Operations,
   ) {}
 
   async setAuthData(answer: AuthData): Promise<void> {
@@ -28,13 +28,11 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
   async refreshToken(): Promise<void> {
     const asking = await this.getAuthData();
     if (!asking) return;
-    const endpoint = this.endpoints.getEndpoint('AuthenticationRepository.refreshToken');
-    const body = { retoken: asking.retoken };
-    const { data } = await this.networking.fetch<FetchAnswer<{ refreshToken: AuthData }>>('', {
-      ...endpoint,
-      body,
-    });
-    if (await this.heldBy(asking.user?.id)) await this.setAuthData(data.refreshToken);
+    const { refreshToken } = await this.operations.run<{ refreshToken: AuthData }>(
+      'AuthenticationRepository.refreshToken',
+      { retoken: asking.retoken },
+    );
+    if (await this.heldBy(asking.user?.id)) await this.setAuthData(refreshToken);
   }
 
   async changeUser(id: UserRecord['id'], change: Partial<UserRecord>): Promise<AuthData | undefined> {

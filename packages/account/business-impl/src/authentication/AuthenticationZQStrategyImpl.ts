@@ -1,4 +1,4 @@
-import type { EndpointConfig, FetchAnswer, GraphQLFailure, Networking } from '@zq-bc/ports';
+import type { GraphQLFailure } from '@zq-bc/ports';
 import {
   type AuthData,
   type AuthenticationRepository,
@@ -6,6 +6,7 @@ import {
   type CallbackNavigationLoginStrategy,
   UnconfirmedUserException,
 } from '../../contracts';
+import type { Operations } from '../Operations';
 
 const UNCONFIRMED = 403;
 
@@ -18,18 +19,16 @@ export class AuthenticationZQStrategyImpl implements AuthenticationZQStrategy {
   constructor(
     private readonly afterLogin: CallbackNavigationLoginStrategy,
     private readonly authentication: AuthenticationRepository,
-    private readonly endpoints: EndpointConfig,
-    private readonly networking: Networking,
+    private readonly operations: Operations,
   ) {}
 
   async login(username: string, password: string, rcToken = ''): Promise<void> {
-    const endpoint = this.endpoints.getEndpoint('AuthenticationZQStrategy.login');
-    const body = { username, password, rcToken };
-    const answer = this.networking.fetch<FetchAnswer<{ login: AuthData }>>('', { ...endpoint, body });
-    const { data } = await answer.catch(error => {
+    const credentials = { username, password, rcToken };
+    const answer = this.operations.run<{ login: AuthData }>('AuthenticationZQStrategy.login', credentials);
+    const { login } = await answer.catch(error => {
       throw isUnconfirmed(error) ? new UnconfirmedUserException() : error;
     });
-    await this.authentication.setAuthData(data.login);
+    await this.authentication.setAuthData(login);
     this.afterLogin.execute();
   }
 }

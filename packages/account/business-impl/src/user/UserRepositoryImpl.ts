@@ -1,4 +1,3 @@
-import type { EndpointConfig, FetchAnswer, Networking } from '@zq-bc/ports';
 import {
   type AuthenticationRepository,
   User,
@@ -6,12 +5,12 @@ import {
   type UserRecord,
   type UserRepository,
 } from '../../contracts';
+import type { Operations } from '../Operations';
 
 /** The logged-in customer. The login's own record holds it. */
 export class UserRepositoryImpl implements UserRepository {
   constructor(
-    private readonly networking: Networking,
-    private readonly endpoints: EndpointConfig,
+    private readonly operations: Operations,
     private readonly authentication: AuthenticationRepository,
   ) {}
 
@@ -27,7 +26,7 @@ export class UserRepositoryImpl implements UserRepository {
 
   async getCurrentUser(): Promise<User> {
     const { id } = await this.getUser();
-    const { user } = await this.ask<{ user: UserRecord | null }>('UserRepository.getCurrentUser');
+    const { user } = await this.operations.run<{ user: UserRecord | null }>('UserRepository.getCurrentUser');
     if (!user) throw new UserNotLoggedInException();
     const login = await this.authentication.changeUser(id, user);
     return new User(
@@ -47,20 +46,18 @@ export class UserRepositoryImpl implements UserRepository {
 
   async updateUser(user: object): Promise<Partial<UserRecord> | undefined> {
     const login = await this.authentication.getAuthData();
-    const { updateUser } = await this.ask<{ updateUser?: Partial<UserRecord> }>('UserRepository.updateUser', {
-      user,
-    });
+    const { updateUser } = await this.operations.run<{ updateUser?: Partial<UserRecord> }>(
+      'UserRepository.updateUser',
+      {
+        user,
+      },
+    );
     if (login?.user && updateUser) await this.authentication.changeUser(login.user.id, updateUser);
     return updateUser;
   }
 
   async isUserOnAzureWhitelist(username: string): Promise<boolean> {
     const key = 'PreLoginRepository.isUserOnAzureWhitelist';
-    return (await this.ask<{ checkIfUserIsInB2C: boolean }>(key, { username })).checkIfUserIsInB2C;
-  }
-
-  private async ask<Data>(key: string, body?: object): Promise<Data> {
-    const entry = { ...this.endpoints.getEndpoint(key), body };
-    return (await this.networking.fetch<FetchAnswer<Data>>('', entry)).data;
+    return (await this.operations.run<{ checkIfUserIsInB2C: boolean }>(key, { username })).checkIfUserIsInB2C;
   }
 }

@@ -1,5 +1,9 @@
 import type {
+  AccountConfirmation,
   AccountConfirmationController,
+  AvailableChannels,
+  CodeCheck,
+  CodeRequest,
   LoginNavigation,
   Observer,
 } from '@zq-bc-account/business-impl/contracts';
@@ -12,19 +16,19 @@ export class AccountConfirmationControllerDecorator implements AccountConfirmati
     private readonly login: LoginNavigation,
   ) {}
 
-  sendConfirmationCode(request: object): Promise<void> {
+  sendConfirmationCode(request: CodeRequest): Promise<void> {
     return this.controller.sendConfirmationCode(request);
   }
 
-  validateConfirmationCode(check: object): Promise<void> {
+  validateConfirmationCode(check: CodeCheck): Promise<void> {
     return this.controller.validateConfirmationCode(check);
   }
 
-  accountConfirmation(confirmation: object): Promise<void> {
+  accountConfirmation(confirmation: AccountConfirmation): Promise<void> {
     return this.controller.accountConfirmation(confirmation);
   }
 
-  getAvailableChannels(cpf: string, email: string): Promise<unknown> {
+  getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined> {
     return this.controller.getAvailableChannels(cpf, email);
   }
 

@@ -2,6 +2,8 @@ import type {
   ForgotPasswordController,
   LoginNavigation,
   Observer,
+  RecoveryRequest,
+  RecoveryResult,
 } from '@zq-bc-account/business-impl/contracts';
 import { openLoginThenMoreMenu } from './openLogin';
 
@@ -12,7 +14,7 @@ export class ForgotPasswordControllerDecorator implements ForgotPasswordControll
     private readonly login: LoginNavigation,
   ) {}
 
-  recoveryPassword(request: object, rcToken?: string): Promise<void> {
+  recoveryPassword(request: RecoveryRequest, rcToken?: string): Promise<void> {
     return this.controller.recoveryPassword(request, rcToken);
   }
 
@@ -36,7 +38,7 @@ export class ForgotPasswordControllerDecorator implements ForgotPasswordControll
     openLoginThenMoreMenu(this.login);
   }
 
-  subscribe(observer: Observer): void {
+  subscribe(observer: Observer<RecoveryResult>): void {
     this.controller.subscribe(observer);
   }
 

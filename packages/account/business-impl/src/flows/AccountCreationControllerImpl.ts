@@ -1,0 +1,34 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { AccountCreationController, AccountCreationRepository, NewAccount } from '../../contracts';
+import { messageOf, ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+export class AccountCreationControllerImpl
+  extends ReducerHolder<NewAccount>
+  implements AccountCreationController
+{
+  constructor(
+    private readonly accounts: AccountCreationRepository,
+    private readonly navigator: Navigator,
+  ) {
+    super();
+  }
+
+  async createUser(user: NewAccount): Promise<void> {
+    try {
+      await this.accounts.createUser(user);
+      this.reducer?.onSuccess(user);
+      this.navigateToAccountConfirmation(user);
+    } catch (error) {
+      this.reducer?.onError(messageOf(error) || 'Erro ao cadastrar o novo usuário');
+    }
+  }
+
+  navigateToLGPD(): void {
+    this.navigator.navigate(routes.privacyPolicy);
+  }
+
+  navigateToAccountConfirmation({ email, cpf, phoneMobile }: NewAccount): void {
+    this.navigator.navigate(routes.channels, { email, cpf, telephone: phoneMobile });
+  }
+}

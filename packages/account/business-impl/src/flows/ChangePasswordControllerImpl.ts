@@ -1,0 +1,29 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { ChangePasswordController, ChangePasswordRepository, PasswordChange } from '../../contracts';
+import { messageOf, ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
+
+export class ChangePasswordControllerImpl extends ReducerHolder implements ChangePasswordController {
+  constructor(
+    private readonly passwords: ChangePasswordRepository,
+    private readonly navigator: Navigator,
+  ) {
+    super();
+  }
+
+  async updatePassword(change: PasswordChange): Promise<void> {
+    try {
+      const isChanged = await this.passwords.updatePassword(change);
+      if (isChanged) await this.reducer?.onSuccess('Senha atualizada com sucesso.');
+      else this.reducer?.onError(NOT_CHANGED);
+    } catch (error) {
+      this.reducer?.onError(messageOf(error) || NOT_CHANGED);
+    }
+  }
+
+  navigate(): void {
+    this.navigator.navigate(routes.passwordRecovered);
+  }
+}
