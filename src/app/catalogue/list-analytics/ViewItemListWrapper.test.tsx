@@ -36,7 +36,10 @@ async function observe(name: string) {
   };
   const seen = () =>
     logged.mock.calls.map(([, params]) =>
-      (params as { items: { item_id: string; index: number }[] }).items.map(item => [item.item_id, item.index]),
+      (params as { items: { item_id: string; index: number }[] }).items.map(item => [
+        item.item_id,
+        item.index,
+      ]),
     );
   return { show, seen, handlers, logged };
 }
@@ -53,8 +56,14 @@ test('products are told once, when scrolling pauses, counted without the ads', a
   await show([4, 5]);
   await show([0, 1, 2, 3]);
   expect(seen()).toEqual([
-    [['1', 2], ['2', 3]],
-    [['3', 4], ['4', 5]],
+    [
+      ['1', 2],
+      ['2', 3],
+    ],
+    [
+      ['3', 4],
+      ['4', 5],
+    ],
   ]);
   expect(logged.mock.calls[0]?.[1]).toMatchObject({
     item_list_name: 'busca - dipirona',
