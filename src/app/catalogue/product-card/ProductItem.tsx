@@ -11,6 +11,7 @@ import { CardContent } from './CardContent';
 import { getCardDiscount, type ListContext } from './cardRules';
 import { DiscountTag } from './DiscountTag';
 import { EarnMoreTag } from './EarnMoreTag';
+import { isSameCard } from './isSameCard';
 import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
 
 const BADGES_AFTER = 2000;
@@ -62,7 +63,7 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
       <VSeparator />
     </ProductItemStyled>
   );
-});
+}, isSameCard);
 
 /** As high as a badge from the start, so that nothing moves when one comes. */
 const Badges = styled(View)({ minHeight: 34 });

@@ -9,6 +9,7 @@ import type { Product } from '../Product';
 import { CardContent } from './CardContent';
 import { type CardPlace, eventSelectItemTrade, eventViewSponsoredProduct } from './cardEvents';
 import { isPbmPriceShown, type ListContext } from './cardRules';
+import { isSameCard } from './isSameCard';
 import { MechanicTag } from './MechanicTag';
 import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
 
@@ -56,7 +57,7 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
       <VSeparator small />
     </ProductItemStyled>
   );
-});
+}, isSameCard);
 
 /** Pictures of a row stand side by side, with and without a tag. */
 const Tags = styled(View)({ minHeight: 32 });

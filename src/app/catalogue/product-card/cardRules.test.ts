@@ -1,6 +1,13 @@
 import { RemoteConfigService } from '~/app/core/remote-config';
 import type { Product } from '../Product';
-import { getBadgePercent, getBuyLabel, getCardDiscount, hasEnoughRatings, isPbmPriceShown } from './cardRules';
+import {
+  getBadgePercent,
+  getBuyLabel,
+  getCardDiscount,
+  hasEnoughRatings,
+  isPbmPriceShown,
+} from './cardRules';
+import { isSameCard } from './isSameCard';
 
 const money = (value: number) => ({ value, label: `R$ ${value}` });
 const percent = (value: number) => ({ value, label: `${value}%` });
@@ -29,7 +36,12 @@ test.each([
   ['a dearer programme', product({ pbm: programme(10.01) }), {}, false],
   ['a programme without a price', product({ pbm: programme(0) }), {}, false],
   ['a cheaper kit', product({ pbm: programme(9), lmpm: bulk }), {}, false],
-  ['a cheaper kit that does not hold in an offer', product({ pbm: programme(9), lmpm: bulk }), { isZivo: true }, true],
+  [
+    'a cheaper kit that does not hold in an offer',
+    product({ pbm: programme(9), lmpm: bulk }),
+    { isZivo: true },
+    true,
+  ],
   ['the programme’s own list', product({ pbm: programme(5) }), { pageOrigin }, false],
 ])("the programme's price on a card: %s", (_case, of, context, expected) => {
   expect(isPbmPriceShown(of, context)).toBe(expected);
@@ -51,4 +63,12 @@ test.each([
 ])('stars with %i ratings, sellable %p: %p', (count, isSellable, expected) => {
   const rated = { ratings: { average: 4, count }, availability: { isSellable } };
   expect(hasEnoughRatings(rated as Product)).toBe(expected);
+});
+
+test('a card redraws for its own product, not for others of the loyalty list', () => {
+  const props = { product: product({ sku: 1 }), index: 0, productsZolt: [2] };
+  expect(isSameCard(props, { ...props, productsZolt: [2, 3] })).toBe(true);
+  expect(isSameCard(props, { ...props, productsZolt: [1, 2] })).toBe(false);
+  expect(isSameCard(props, { ...props, product: product({ sku: 1 }) })).toBe(false);
+  expect(isSameCard({ ...props, index: undefined }, props)).toBe(false);
 });

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import * as analytics from '~/platform/analytics';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
-import * as analytics from '~/platform/analytics';
 import { BlackFridayProvider } from '../black-friday';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
@@ -51,7 +51,8 @@ test('a product that is out of stock offers a message instead of a price', async
 test("the season's products carry the season's tag, and none outside the season", async () => {
   const product = { ...(await findProduct(isOnOffer)), isBlackFriday: true };
   const { rerender } = await renderComponent(<ProductItemVatro product={product} />);
-  const tags = () => screen.queryAllByText(/^(Black|Friday|-\d+%)$/, hidden).map(({ props }) => props.children);
+  const tags = () =>
+    screen.queryAllByText(/^(Black|Friday|-\d+%)$/, hidden).map(({ props }) => props.children);
   expect(tags()).toEqual([]);
   await act(() => Container.get(BlackFridayProvider).setState({ enable: true }));
   await rerender(<ProductItemVatro product={product} />);

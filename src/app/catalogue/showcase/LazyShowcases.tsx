@@ -1,6 +1,6 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 
-const LoadedShowcases = lazy(() =>
+const LoadedShowcases = lazy<ComponentType>(() =>
   import('./Showcases').then(
     ({ Showcases }) => ({ default: Showcases }),
     () => ({ default: () => null }),

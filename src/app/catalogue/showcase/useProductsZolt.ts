@@ -1,21 +1,19 @@
 import { useEffect, useState } from 'react';
 import { query } from '~/app/core/graphql';
 
-const none: readonly number[] = [];
-
-/** Which of the products earn more loyalty points. */
+/** Which of the products earn more loyalty points. While a longer list is asked about, the last answer holds. */
 export function useProductsZolt(skus: readonly number[]): readonly number[] {
-  const [tagged, setTagged] = useState({ asked: '', skus: none });
+  const [tagged, setTagged] = useState<readonly number[]>([]);
   const asked = skus.join();
   useEffect(() => {
     if (!asked) return;
     let current = true;
     void query('get-zolt-tag-product', { skus: asked.split(',') }, { fetchPolicy: 'network-only' }).then(
-      answer => current && setTagged({ asked, skus: answer?.verifyZoltTagProduct ?? none }),
+      answer => current && answer && setTagged(answer.verifyZoltTagProduct),
     );
     return () => {
       current = false;
     };
   }, [asked]);
-  return tagged.asked === asked ? tagged.skus : none;
+  return tagged;
 }
