@@ -5,12 +5,19 @@ import type { AbstractModuleWrappersProvider } from './wrappers/AbstractModuleWr
 export class ModuleLoader {
   constructor(private readonly container: DIContainerImpl) {}
 
-  /** A package that fails keeps the later ones from loading; the app goes on with those before it. */
+  /**
+   * Fetches the code of all packages together and registers them in their order. A package that fails keeps the
+   * later ones out; the app goes on with those before it.
+   */
   async loadModules(loaders: Map<string, PackageLoader>): Promise<void> {
+    // On phones a module that can't start throws at once.
+    const packages = [...loaders].map(([name, load]) => ({ name, code: (async () => load())() }));
+    // A failure counts when it is the package's turn.
+    for (const { code } of packages) code.catch(() => {});
     try {
-      for (const [name, load] of loaders) {
+      for (const { name, code } of packages) {
         console.log(`loading ${name}`);
-        const { default: main } = await load();
+        const { default: main } = await code;
         main(this.container);
       }
     } catch (error) {

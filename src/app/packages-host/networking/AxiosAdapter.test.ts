@@ -33,6 +33,12 @@ it('sends the mapped body and gives the mapped answer', async () => {
   expect(request.headers['x-app']).toBe('1');
 });
 
+it('sends no body with a GET, which phones would refuse', async () => {
+  send.mockImplementation(async config => ({ config, status: 200, data: {}, headers: {} }));
+  await adapter.fetch('http://geocode', { params: { latlng: '-8.05,-34.88' } });
+  expect(send.mock.calls[0][0].data).toBeUndefined();
+});
+
 it('sends nothing without a connection, and hands on what a service refuses', async () => {
   const refused = Object.assign(new Error('Request failed'), { response: { status: 500 } });
   send.mockRejectedValue(refused);

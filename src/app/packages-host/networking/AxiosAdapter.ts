@@ -1,11 +1,9 @@
 import { type FetchOptions, type Networking, NoConnectionError } from '@zq-bc/ports';
-import axios from 'axios';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 
-/** The packages' road to REST services. */
+/** The packages' road to REST services. The HTTP client loads with the first call. */
 export class AxiosAdapter implements Networking {
-  private readonly client = axios.create({ responseType: 'json' });
   private readonly networkStatus = Container.get(NetworkStatusProvider);
 
   getConnectionInfo(): { isConnected: boolean } {
@@ -15,12 +13,15 @@ export class AxiosAdapter implements Networking {
   async fetch<Result = void>(url: string, config: FetchOptions = {}): Promise<Result> {
     const { method = 'GET', mapRequestBody, mapResponse, body = {}, headers, params } = config;
     if (!this.getConnectionInfo().isConnected) throw new NoConnectionError();
-    const { data, status } = await this.client.request({
+    const { default: axios } = await import('axios');
+    const { data, status } = await axios.request({
       url,
       method: method.toLowerCase(),
-      data: mapRequestBody ? mapRequestBody(body) : body,
+      // iPhones refuse to send a GET with a body.
+      data: method === 'GET' ? undefined : mapRequestBody ? mapRequestBody(body) : body,
       headers,
       params,
+      responseType: 'json',
     });
     return mapResponse?.({ data, status }) as Result;
   }
