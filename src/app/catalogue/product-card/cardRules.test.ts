@@ -70,5 +70,5 @@ test('a card redraws for its own product, not for others of the loyalty list', (
   expect(isSameCard(props, { ...props, productsZolt: [2, 3] })).toBe(true);
   expect(isSameCard(props, { ...props, productsZolt: [1, 2] })).toBe(false);
   expect(isSameCard(props, { ...props, product: product({ sku: 1 }) })).toBe(false);
-  expect(isSameCard({ ...props, index: undefined }, props)).toBe(false);
+  expect(isSameCard({ ...props, index: 1 }, props)).toBe(false);
 });
