@@ -130,8 +130,9 @@ export class PbmProvider extends StateContainer<ProgrammeState> {
 
   /** Asks a programme whether it takes so many units at its price. */
   preAuth =
-    (_callbacks: ProgrammeCallbacks, _screenName?: string) =>
-    async (_units: ProgrammeUnits & { addCartQty: boolean }): Promise<void> => {};
+    ({ onSuccess }: ProgrammeCallbacks, _screenName?: string) =>
+    async (_units: ProgrammeUnits & { addCartQty: boolean }): Promise<void> =>
+      onSuccess?.({ preAuth: { status: 'error' } });
   activatePbm =
     (_callbacks: ProgrammeCallbacks, _screenName?: string) =>
     async (_units: ProgrammeUnits & { cpf?: string }): Promise<void> => {};

@@ -43,7 +43,13 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
         ]}
       >
         <InputLabelOverField label="Digite a Quantidade">
-          <TextField autoFocus mask="99" keyboardType="numeric" placeholder="Somente números" />
+          <TextField
+            autoFocus
+            selectTextOnFocus
+            mask="99"
+            keyboardType="numeric"
+            placeholder="Somente números"
+          />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator small />
