@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation, type NavigationTarget } from '~/app/core/navigation';
@@ -35,5 +35,6 @@ export async function renderApp(start: Start & { page?: NavigationTarget; params
   const Root = navigationWithApolloProvider(App);
   await render(<Root />);
   await screen.findAllByRole('tab');
-  if (start.page) Navigation.push(start.page, start.params);
+  const { page, params } = start;
+  if (page) await act(async () => Navigation.push(page, params));
 }

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { SearchProvider } from '~/app/core/search';
+import { backend, renderApp } from '~/testing';
+
+interface SearchInput {
+  term?: string;
+  link?: string;
+  categoryId?: string;
+  sort?: { id: string; ascending: boolean };
+  filters?: { id: string; values: { id: string }[] }[];
+}
+
+const searches = (): SearchInput[] =>
+  backend.operations
+    .filter(({ name }) => name === 'Search')
+    .map(({ variables }) => (variables as { searchInput: SearchInput }).searchInput);
+const open = (params: object) => renderApp({ page: 'SearchResultsPage', params });
+const results = () => screen.findByText(/^\d+ resultados?$/);
+const topPages = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
+
+async function search(term: string) {
+  const field = screen.getAllByRole('searchbox').at(-1) as never;
+  await fireEvent.changeText(field, term);
+  await fireEvent(field, 'submitEditing');
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+test('a link brings filters and a sort along, already for the first search', async () => {
+  await open({ term: 'shampoo', facets: '1:8001,1:8002,3:9002', order: 'price%3Aasc' });
+  await results();
+  expect(searches()).toHaveLength(1);
+  expect(searches().at(0)).toMatchObject({
+    sort: { id: 'price', ascending: true },
+    filters: [
+      { id: '1', values: [{ id: '8001' }, { id: '8002' }] },
+      { id: '3', values: [{ id: '9002' }] },
+    ],
+  });
+  expect(screen.getByLabelText('Filtrar, 2 em uso')).toBeOnTheScreen();
+  expect(screen.getByText('Menor preço')).toBeOnTheScreen();
+});
+
+test('a new term starts without filters, and only a chosen suggestion carries its link', async () => {
+  await open({ term: 'shampoo', facets: '3:9002' });
+  await results();
+  Container.get(SearchProvider).setLink('busca?categoria=1', 'vitamina');
+  await search('vitamina');
+  await waitFor(() => expect(searches().at(-1)).toMatchObject({ term: 'vitamina', filters: [] }));
+  expect(searches().at(-1)?.link).toBeUndefined();
+
+  Container.get(SearchProvider).setLink('busca?categoria=1', 'gaze');
+  await act(async () => Navigation.push('SearchResultsPage', { term: 'gaze' }));
+  await waitFor(() => expect(searches().at(-1)).toMatchObject({ link: 'busca?categoria=1' }));
+});
+
+test('a term may lead to a page of its own, which takes the place of the results', async () => {
+  await open({ term: 'cesta' });
+  await waitFor(() => expect(topPages()).toEqual(['BottomBar', 'CartPage']));
+});
+
+test('another category opened on the same page starts without the filters of the first', async () => {
+  await open({ term: 'shampoo', facets: '3:9002' });
+  await results();
+  await act(async () => Navigation.navigate('SearchResultsPage', { categoryId: 7967, term: null }));
+  await waitFor(() => expect(searches().at(-1)).toMatchObject({ categoryId: '7967', filters: [] }));
+  expect(topPages()).toEqual(['BottomBar', 'SearchResultsPage']);
+});
+
+test('a term that no loaded product of an offer has is looked for on its further pages', async () => {
+  await open({ categoryId: 12103, isZivo: true, zivoTitle: 'banho e corpo' });
+  await results();
+  await search('INTIMO');
+  expect(await screen.findAllByText(/Sabonete Íntimo/)).not.toHaveLength(0);
+
+  await search('xyz');
+  expect(await screen.findByText('Produtos de Banho e Corpo')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Voltar à oferta'));
+  expect(screen.queryByText('Voltar à oferta')).toBeNull();
+});
