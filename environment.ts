@@ -22,7 +22,7 @@ const localSettings = (backend: string) => ({
   DEEPLINK_SCHEMA: 'quorcalmitov',
   DEEPLINK_URL_NAME: 'app.calmitov.example',
   DEEPLINK_URL_NAME_SITE: 'www.calmitov.example',
-  DEEPLINK_PATH_PREFIX: '',
+  DEEPLINK_PATH_PREFIX: '/',
   DEEPLINK_APPSFLYER_URL: 'calmitov.onelink.example',
   DEEPLINK_APPSFLYER_SCHEMA: 'calmitov',
 

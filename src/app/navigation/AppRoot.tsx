@@ -15,6 +15,7 @@ import { checkInitialNotifee } from './links/checkInitialNotifee';
 import { getLinkingObject } from './links/getLinkingObject';
 import { LinkGate } from './links/LinkGate';
 import { LINK_GATE } from './links/linkState';
+import { useBrowserLinks } from './links/useBrowserLinks';
 import { createHostScreens, Stack } from './screens';
 import { TabRoutes } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
@@ -40,6 +41,8 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
   const [hostScreens] = useState(createHostScreens);
   const { color } = useTheme();
   const brandName = Container.get(EnvironmentService).getString('BRAND_NAME');
+  const linking = getLinkingObject(groups);
+  useBrowserLinks(linking);
 
   const handleReady = () => {
     hideSplashScreen();
@@ -52,7 +55,7 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
       <GeneralStatusBarColor />
       <NavigationContainer
         ref={navigationRef}
-        linking={getLinkingObject(groups)}
+        linking={linking}
         onReady={handleReady}
         theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
         documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
