@@ -81,7 +81,7 @@ function ownShippings(products: SimpleProductInput[], city: City, asked: QueryLi
       ...base,
       id: `${OWN_SELLER}-rapida`,
       type: 'Expressa',
-      title: 'Entrega rápida',
+      title: 'Entrega por motoboy',
       price: toPrice(1490),
       deadline: 0,
       deadlineText: 'Receba em até 3 horas',

@@ -105,8 +105,8 @@ export function toProduct(product: CatalogueProduct, region: Region, context: Co
     isBenvira: benefit > 0,
     isBlackFriday: product.isBlackFriday,
     availability: toAvailability(product, region),
-    ratings: count > 0 ? { average, count } : null,
-    ratingsHistogram: count > 0 ? { count, histogram } : null,
+    ratings: { average, count },
+    ratingsHistogram: { count, histogram },
     nrp: `n${sku}`,
   };
 }

@@ -81,6 +81,15 @@ export const scene = (main: string, sign?: string, signFill: Paint = 'accent'): 
   ],
 });
 
+/** A wide ground for an icon at its left and a text beside it. */
+export const note: Picture = {
+  box: [328, 120],
+  layers: [
+    { d: 'M0 0h328v120H0z', fill: 'brandSoft' },
+    { d: 'M110 120C120 76 92 30 44 20 26 16 10 19 0 24v96z', fill: 'brandMid' },
+  ],
+};
+
 /** A wide ground for a text at its left, with an object at its right. */
 export const banner = (main: string, fill: Paint = 'brandSoft', stroke: Paint = 'brandDark'): Picture => ({
   box: [328, 120],

@@ -1,1 +1,2 @@
+export { ZqMcpProvider } from './contracts';
 export { homeTab } from './pages';

@@ -1,2 +1,3 @@
-export { LgpdProvider, type LgpdRecord, ZivoProvider } from './contracts';
+export { LgpdProvider, type LgpdRecord, type Zivo, ZivoProvider, zivoCardFactory } from './contracts';
 export { offersTab } from './pages';
+export { ZivoAnalytics } from './ZivoAnalytics';

@@ -1,6 +1,6 @@
 import { brandLogo } from '../brandLogo';
 import { glyphs as g } from '../glyphs';
-import { banner, disc, icon, type Paint, type Picture, scene } from '../picture';
+import { banner, disc, icon, note, type Paint, type Picture, scene } from '../picture';
 import { zoltLogo } from '../zoltLogo';
 
 const placeholder = {
@@ -184,8 +184,8 @@ const scanFrame: Picture = {
 
 export const backgrounds = {
   barScannerImg: scanFrame,
-  bgMedControl: banner(g.clipboardList),
-  bgMedGel: banner(g.thermometerSnowflake),
+  bgMedControl: note,
+  bgMedGel: note,
   recipeBanner: banner(g.fileText),
   zivoBanner: banner(g.badgePercent),
 };

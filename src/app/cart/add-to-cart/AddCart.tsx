@@ -77,7 +77,8 @@ export function AddCart(props: AddCartProps) {
         <Stepper
           ctrlThroughProps
           initialValue={chosen ?? qty}
-          debounceTime={QUIET_TIME}
+          // Nothing is sent for a quantity that the owner holds, so a button beside the stepper may rely on it.
+          debounceTime={props.qtyCart === undefined ? QUIET_TIME : 0}
           loading={loading}
           max={product.maxQty}
           maxPdp={props.maxPdp}

@@ -97,7 +97,7 @@ export function Header(props: HeaderProps) {
     <>
       {!isOpen && (props.showLogo || props.showCart) && <TopBar {...props} />}
       {showSearch && (
-        <SubHeaderContainer fullScreen={isOpen}>
+        <SubHeaderContainer fullScreen={isOpen} flat={isPdpSearchInput}>
           {SearchNavbar && (
             <SearchNavbar
               hasBarCode

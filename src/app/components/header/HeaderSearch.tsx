@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { commonStrings } from '~/app/core/texts';
@@ -34,7 +33,7 @@ export function HeaderSearch({ showSearch, enableBackButton, onPressCart }: Head
     onPressCart?.();
   };
   return (
-    <MainContainerSearch disableShadow shadow={Platform.OS === 'android'}>
+    <MainContainerSearch>
       <Content>
         <LeftButtonWrapperSearch>
           <NavButton

@@ -28,10 +28,13 @@ export const NavbarLogoStyled = styled(AssetImage)({ height: 32, marginVertical:
 
 export const ButtonRight = styled(View)({ position: 'absolute', right: 8 });
 
-/** Holds the search; `fullScreen` lays it over the page. */
-export const SubHeaderContainer = styled(View)<{ fullScreen?: boolean }>((theme, { fullScreen }) => ({
+/** Holds the search; `fullScreen` lays it over the page, `flat` lets the bar around it cast the shadow. */
+export const SubHeaderContainer = styled(View)<{
+  fullScreen?: boolean;
+  flat?: boolean;
+}>((theme, { fullScreen, flat }) => ({
   width: '100%',
-  ...shadow,
+  ...(!flat && shadow),
   ...(fullScreen && { ...fill, zIndex: 60, backgroundColor: theme.color.white }),
 }));
 

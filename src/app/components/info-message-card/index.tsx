@@ -4,7 +4,8 @@ import { styled } from '~/app/core/theme';
 import { VBox } from '../layout';
 
 const InfoBox = styled(VBox)(({ color }) => ({
-  padding: 16,
+  paddingVertical: 16,
+  paddingHorizontal: 16,
   borderRadius: 4,
   backgroundColor: color.warning2,
 }));

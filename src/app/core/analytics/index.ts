@@ -2,5 +2,6 @@ export { AnalyticsService } from './AnalyticsService';
 export { ANALYTICS_STRINGS, SCREEN_NAME } from './analyticsStrings';
 export * from './deliveryItems';
 export { PriorityLevelEvent } from './priorityLevelEvent';
+export { SendEventScreen } from './SendEventScreen';
 export { sendAttributionEvent } from './sendAttributionEvent';
 export { setTagifyOptions, tagifyMiddleware, tagifyOptions } from './tagify';

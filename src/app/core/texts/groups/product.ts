@@ -45,6 +45,16 @@ export const productDetail = {
   buyAndPickUpCard: {
     message: (brand?: string) => `Compre pelo aplicativo e retire em uma loja ${brand ?? 'perto de você'}.`,
   },
+  onlyInStores: 'Este produto é vendido só em nossas lojas.',
+  gallery: {
+    enlarge: (position: number, count: number) => `Ampliar foto ${position} de ${count}`,
+    show: (position: number, count: number) => `Ver foto ${position} de ${count}`,
+    close: 'Fechar fotos',
+  },
+  notFound: {
+    title: 'Não encontramos este produto',
+    button: 'Ver outros produtos',
+  },
   menu: {
     details: 'Descrição do produto',
     moreInfo: 'Mais informações',
@@ -110,4 +120,5 @@ export const zipcodeCheck = {
   pickUpStoreAvailable: 'Disponível nas lojas',
   otherSeller: 'Este produto é de uma loja parceira e não pode ser retirado em nossas lojas.',
   emptyStores: 'Não encontramos lojas com este produto perto do seu CEP.',
+  failed: 'Não conseguimos calcular o frete agora.',
 };

@@ -1,0 +1,142 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { CartProvider, findCartItem } from '~/app/cart';
+import { AddCartComplete } from '~/app/cart/shared';
+import { Button } from '~/app/components/button';
+import { HBox, HSeparator, VSeparator } from '~/app/components/layout';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CardUPloadPrescription, ControlledMedModal } from '~/app/payment';
+import { presentBenefit } from '../benefit/presentBenefit';
+import { isControlled, needsPrescription, type ProductDetail } from '../ProductDetail';
+import type { ProductDetailStore } from '../page/ProductDetailStore';
+import type { IDynamicPriceOptionsContent } from '../price/dynamicPriceOptions';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { ProductPrice } from '../price/ProductPrice';
+import { productEvents } from '../productEvents';
+import { isAccessAvailabilityProduct } from '../region';
+
+interface BuyControlsProps {
+  store: ProductDetailStore;
+  product: ProductDetail;
+  /** The way of buying that these controls stand for. */
+  option: IDynamicPriceOptionsContent;
+  /** Height of a fixed footer that messages must stay clear of. */
+  footerHeight?: number;
+}
+
+const isOn = (key: 'appsq5_220_deliveryv3' | 'controlled_disable_new_upload_prescription') =>
+  Container.get(RemoteConfigService).getBoolean(key);
+
+/** The price, how many, and the button that puts them into the cart. */
+export function BuyControls({ store, product, option, footerHeight }: BuyControlsProps) {
+  const options = Container.get(PriceOptionsProvider);
+  const isBusy = useContainer(options, () => options.optionIsLoaging(option));
+  const isDisabled = useContainer(options, () => options.optionIsDisabled(option));
+  const hasActiveCard = useContainer(BenviraProvider, state => state.activeCard !== null);
+  const quantity = useContainer(store, state => state.qtdCart);
+  const benefit = useContainer(store, state => state.benefit);
+  const cartQty = useContainer(
+    CartProvider,
+    ({ simpleProductList }) => findCartItem(simpleProductList, product)?.qty,
+  );
+  const [isModalVisible, setModalVisible] = useState(false);
+  const control = useRef<ComponentRef<typeof AddCartComplete>>(null);
+
+  const offer = presentBenefit(product, benefit, hasActiveCard);
+  const { sku, skuString, nrp } = product;
+  const { buttons } = Localized.strings.benvira;
+
+  const add = (qty: number) =>
+    options.during(option, async () => {
+      const accessAvailability = isAccessAvailabilityProduct(product);
+      await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
+    });
+  const buy = () => {
+    if (isControlled(product) && isOn('appsq5_220_deliveryv3')) {
+      setModalVisible(true);
+      return;
+    }
+    productEvents.addedToCart(product, quantity);
+    void add(quantity);
+  };
+  const activate = () => {
+    void store.handleActivateBenefit();
+    if (option === 'BENVIRA' && benefit.listDiscounts.length === 1) buy();
+  };
+
+  return (
+    <>
+      <HBox flexDir={offer.discount ? 'column' : 'row'} vAlign={offer.discount ? undefined : 'center'}>
+        <PriceCell isWide={Boolean(offer.discount)}>
+          <ProductPrice
+            noGutter
+            product={offer.product}
+            cartQty={cartQty}
+            discount={offer.discount}
+            showDiscount={Boolean(offer.discount)}
+            screenName="/produto"
+          />
+        </PriceCell>
+        <HSeparator small />
+        <AddCartCompleteContainer>
+          <AddCartComplete
+            ref={control}
+            noGutter
+            showStepper
+            maxPdp
+            minPdp
+            product={offer.product}
+            qtyCart={quantity}
+            onUpdateToCart={({ currentQty }) => store.setQuantity(currentQty)}
+            pageOrigin={ANALYTICS_STRINGS.BUY.PRODUCT.DETAIL.OPEN_SCREEN}
+            screenName="/produto"
+            fixedFooterHeight={footerHeight}
+          />
+        </AddCartCompleteContainer>
+      </HBox>
+      <VSeparator height={12} />
+      {needsPrescription(product) && isOn('controlled_disable_new_upload_prescription') && (
+        <CardUPloadPrescription skuProduct={sku} />
+      )}
+      {offer.showActivate ? (
+        <Button.NewSecondary
+          expanded
+          text={buttons.activateBenefit}
+          loading={isBusy}
+          disabled={isDisabled}
+          onTap={activate}
+        />
+      ) : (
+        <Button.NewSecondary
+          expanded
+          text={Localized.strings.productDetail.buyCart}
+          loading={isBusy}
+          disabled={isDisabled}
+          onTap={buy}
+          {...addTestId(Localized.strings.automationTestId.buyButton)}
+        />
+      )}
+      <ControlledMedModal
+        isVisible={isModalVisible}
+        sku={sku}
+        addToCart={() => void add(1)}
+        dismissModal={() => setModalVisible(false)}
+      />
+    </>
+  );
+}
+
+const PriceCell = styled(View)<{ isWide: boolean }>((_theme, { isWide }) => ({
+  flexGrow: 1,
+  flexShrink: isWide ? 0 : 1,
+  justifyContent: 'center',
+}));
+
+const AddCartCompleteContainer = styled(View)({ width: 144 });

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNativeDriver } from '~/app/components/motion';
+import { styled } from '~/app/core/theme';
+import type { ProductDetail } from '../ProductDetail';
+import type { ProductDetailStore } from '../page/ProductDetailStore';
+import { BuyControls } from './BuyControls';
+
+interface ProductDetailFooterProps {
+  store: ProductDetailStore;
+  product: ProductDetail;
+  /** Out of sight it keeps what it holds. */
+  isVisible: boolean;
+}
+
+/** What a purchase takes, fixed at the foot of the screen. */
+export function ProductDetailFooter({ store, product, isVisible }: ProductDetailFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(0);
+  const [hidden] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    if (!height) return;
+    Animated.timing(hidden, { toValue: isVisible ? 0 : 1, duration: 200, useNativeDriver }).start();
+  }, [hidden, isVisible, height]);
+
+  const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, height || 400] });
+  return (
+    <Place
+      aria-hidden={!isVisible}
+      pointerEvents={isVisible ? 'auto' : 'none'}
+      style={{ transform: [{ translateY }] }}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      <Bar style={{ paddingBottom: 12 + bottom }}>
+        <BuyControls store={store} product={product} option="NOBENEFITS" footerHeight={height} />
+      </Bar>
+    </Place>
+  );
+}
+
+const Place = styled(Animated.View)({ position: 'absolute', right: 0, bottom: 0, left: 0 });
+
+const Bar = styled(View)(theme => ({
+  paddingTop: 12,
+  paddingHorizontal: theme.spacing.gutter,
+  backgroundColor: theme.color.white,
+  boxShadow: '0px -2px 8px rgba(54, 56, 68, 0.16)',
+}));

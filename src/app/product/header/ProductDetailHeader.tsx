@@ -1,0 +1,95 @@
+import { BenviraProvider } from '~/app/benefits';
+import { Discount } from '~/app/catalogue/shared';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { Ratings } from '~/app/components/ratings';
+import {
+  BrandNameHeader,
+  ManufacturerNameHeader,
+  NameProduct,
+  QuantityDescription,
+} from '~/app/components/typography';
+import { sellerIsZQ } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { needsPrescription, type ProductDetail } from '../ProductDetail';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { CardBuyAndPickUp } from '../seller/CardBuyAndPickUp';
+import { CardSellerInfo } from '../seller/CardSellerInfo';
+import { BannerMedControl } from './BannerMedControl';
+import { ProductGallery, type ProductGalleryProps } from './ProductGallery';
+import { ProductStatusInApp } from './ProductStatusInApp';
+import { PromotionalMechanic } from './PromotionalMechanic';
+
+interface ProductDetailHeaderProps extends ProductGalleryProps {
+  screenName: string;
+  onSellerCardTap: () => void;
+  /** The product may say that it can't be bought, and offer a notice when it can. */
+  showWarnMe: boolean;
+}
+
+/** A maker whose name came as a record instead of a text has none that could be shown. */
+const hasMaker = ({ manufacturer }: ProductDetail) => manufacturer && !manufacturer.includes('object');
+
+/** What the page tells of a product before its price. */
+export function ProductDetailHeader({ product, showWarnMe, ...props }: ProductDetailHeaderProps) {
+  const hasBenefit = useContainer(BenviraProvider, state => state.activeCard !== null);
+  const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
+  const { bestPrice, isBenvira, isBlackFriday, ratings, savingPercentage, seller } = product;
+  const showsPercent = !isNew && savingPercentage && !isBenvira && !isBlackFriday;
+  return (
+    <VBox bgColor>
+      <VSeparator />
+      {hasBenefit && isBenvira && <Discount.BenviraStrikeTag benviraDiscount={bestPrice?.discountPercent} />}
+      <ProductGallery product={product} showImageZoomModal={props.showImageZoomModal} />
+      <VSeparator />
+      <NameProduct role="heading" {...addTestId(Localized.strings.automationTestId.productItem.productName)}>
+        {product.name}
+      </NameProduct>
+      {!needsPrescription(product) && ratings && ratings.count > 0 && (
+        <>
+          <Ratings value={ratings.average} count={ratings.count} />
+          <VSeparator small />
+        </>
+      )}
+      <BrandNameHeader>{product.brand}</BrandNameHeader>
+      {product.packageQty && <QuantityDescription>{product.packageQty}</QuantityDescription>}
+      {hasMaker(product) && <ManufacturerNameHeader>{product.manufacturer}</ManufacturerNameHeader>}
+      <VSeparator small />
+      <BannerMedControl product={product} />
+      {seller && (
+        <>
+          <CardSellerInfo
+            sellerName={seller.name}
+            sellerId={seller.id}
+            zqLog={Boolean(seller.zqLog)}
+            sellerNameHighlight={!sellerIsZQ(seller.id)}
+            onTap={props.onSellerCardTap}
+          />
+          <VSeparator />
+          {seller.zqLog && (
+            <>
+              <CardBuyAndPickUp />
+              <VSeparator />
+            </>
+          )}
+        </>
+      )}
+      {showWarnMe && Container.get(RemoteConfigService).getBoolean('warn_me') && (
+        <ProductStatusInApp product={product} screenName={props.screenName} />
+      )}
+      {showsPercent && (
+        <>
+          <Discount.Badge
+            dashed
+            text={Localized.strings.productDetail.priceDiscount(Math.floor(savingPercentage.value) || null)}
+          />
+          <VSeparator />
+        </>
+      )}
+      {isBlackFriday && <PromotionalMechanic />}
+    </VBox>
+  );
+}

@@ -1,0 +1,1 @@
+export { ProductNavigation } from './pages';

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { ZivoUseCase } from '~/app/account';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Shimmer } from '~/app/components/shimmer';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { ZivoProvider, zivoCardFactory } from '~/app/offers';
+
+interface ProductZivoProps {
+  zivoCode: string;
+  /** Shows the offer's products. */
+  onGRMTap: (zivoCode: string) => void;
+}
+
+const events = ANALYTICS_STRINGS.BUY.PRODUCT.ZIVO;
+const report = (name: string) => Container.get(AnalyticsService).sendEvent(name);
+
+/** The personalised offer that the product belongs to. */
+export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
+  const fetch = useContainer(ZivoProvider, state => state.fetch);
+  const zivo = Container.get(ZivoProvider).getByCode(zivoCode);
+  const [loading, setLoading] = useState(false);
+
+  const activate = async () => {
+    const { success, error } = Localized.strings.zivo;
+    const show = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message });
+    setLoading(true);
+    report(events.ACTIVATE_CLICK);
+    try {
+      const isActivated = await Container.get(ZivoUseCase).activate(zivoCode);
+      if (isActivated) show(FlashMessageType.Success, success);
+      else show(FlashMessageType.Error, error);
+    } catch (failure) {
+      show(FlashMessageType.Error, (failure as Error).message);
+    }
+    setLoading(false);
+  };
+  const showProducts = () => {
+    report(events.SEE_ALL_PRODUCTS_CLICK);
+    onGRMTap(zivoCode);
+  };
+
+  return (
+    <LoadingState loading={fetch.loading} error={fetch.error} data={Boolean(zivo)}>
+      <LoadingState.Shimmer>
+        <Shimmer.Text />
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <Placeholder type={Placeholder.Type.Generic} />
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <Placeholder type={Placeholder.Type.Generic} />
+      </LoadingState.EmptyState>
+      {zivo && zivoCardFactory({ zivo, loading, onTap: activate, onGRMTap: showProducts }, 'pdp')}
+    </LoadingState>
+  );
+}

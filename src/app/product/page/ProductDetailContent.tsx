@@ -1,0 +1,140 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SponsoredProductPDP } from '~/app/catalogue/shared';
+import { CountDownTimer } from '~/app/components/count-down-timer';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { sellerIsZQ } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { LocalDataSource } from '~/app/core/storage';
+import { ProductDetailFooter } from '../buy-box/ProductDetailFooter';
+import { ExchangeReturnConditionsCard } from '../description/ExchangeReturnConditionsCard';
+import { ProductDescriptionCard } from '../description/ProductDescriptionCard';
+import { ProductDetailDisclaimer } from '../description/ProductDetailDisclaimer';
+import { ProductDetailHeader } from '../header/ProductDetailHeader';
+import { picturesOf, type Rect } from '../header/ProductGallery';
+import { ProductZivo } from '../offer/ProductZivo';
+import { isForSale, type ProductDetail } from '../ProductDetail';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { RatingsCard } from '../ratings/RatingsCard';
+import { useStanding } from '../region';
+import { openRelatedProduct } from '../related/openRelatedProduct';
+import { RelatedProducts } from '../related/RelatedProducts';
+import { ProductShippingOptions } from '../shipping/ProductShippingOptions';
+import { ProductImageZoomModal } from '../zoom/ProductImageZoomModal';
+import type { ProductDetailStore } from './ProductDetailStore';
+import { ProductScroll } from './ProductScroll';
+import { Purchase } from './Purchase';
+
+/** Medicines by prescription aren't rated in public. */
+const invalidTarja = [2, 3, 4];
+const FOOTER_ROOM = 160;
+
+const openOffer = (zivoCode: string) =>
+  Navigation.push('SearchResultsPage', {
+    zivoCode,
+    hasSimpleHeader: true,
+    hidePrice: true,
+    disableProductTap: true,
+    hideSearchBar: true,
+  });
+
+function useAttributionId(): string | undefined {
+  const [id, setId] = useState<string>();
+  useEffect(() => {
+    void Container.get(LocalDataSource)
+      .get<string>('appsFlyerUID')
+      .then(found => setId(found ?? undefined));
+  }, []);
+  return id;
+}
+
+interface ProductDetailContentProps {
+  store: ProductDetailStore;
+  product: ProductDetail;
+}
+
+/** All that the page tells of its product, and the ways to buy it. */
+export function ProductDetailContent({ store, product }: ProductDetailContentProps) {
+  const { expiration, zivoCode } = store.params;
+  const isVisible = useContainer(store, state => state.isVisible);
+  const quantity = useContainer(store, state => state.qtdCart);
+  const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
+  const [scroll] = useState(() => new ProductScroll());
+  const { showFooter, scrollPassedFooter } = useContainer(scroll, state => state);
+  const [zoomed, setZoomed] = useState<{ rect: Rect; index: number }>();
+  const standing = useStanding(product);
+  const af_id = useAttributionId();
+
+  const { id: sellerId, name: sellerName } = product.seller;
+  const hasShipping = !Container.get(RemoteConfigService).getBoolean('disable_zip_code_check_pdp');
+  const isSold = standing === 'available' && isForSale(product);
+  return (
+    <View style={{ flex: 1 }}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => scroll.handleScroll(nativeEvent.contentOffset.y, product.categoria)}
+      >
+        <ProductDetailHeader
+          product={product}
+          screenName="/produto"
+          showImageZoomModal={(rect, index) => setZoomed({ rect, index })}
+          onSellerCardTap={() => Navigation.pushSimple('SellerInfoBottomSheet', { sellerId, sellerName })}
+          showWarnMe={standing === 'unavailable'}
+        />
+        {expiration && (
+          <VBox bgColor>
+            <CountDownTimer showOnlyCountDown hideTitle date={expiration} />
+          </VBox>
+        )}
+        {zivoCode && <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} />}
+        <View
+          onLayout={({ nativeEvent }) => {
+            scroll.positionFooter = nativeEvent.layout.y;
+          }}
+        >
+          <Purchase store={store} product={product} standing={standing} />
+        </View>
+        {hasShipping && (
+          <>
+            <VSeparator small />
+            <ProductShippingOptions
+              product={product}
+              quantity={quantity}
+              isVisible={isVisible}
+              onNewZipCode={store.handleReload}
+            />
+          </>
+        )}
+        <VSeparator small />
+        <ProductDescriptionCard product={product} isVisible={isVisible} af_id={af_id} />
+        <VSeparator small />
+        <ExchangeReturnConditionsCard />
+        <VSeparator small />
+        <RatingsCard product={product} invalidTarja={invalidTarja} isVisible={isVisible} />
+        <RelatedProducts product={product} onResult={scroll.handleRelatedProductResult} />
+        <SponsoredProductPDP
+          sku={product.sku}
+          screenName="/produto"
+          onProductTap={(related, index = 0) => openRelatedProduct(related, index, 'produtos_patrocinado')}
+        />
+        <ProductDetailDisclaimer marketplaceDisclaimer={!sellerIsZQ(sellerId)} />
+      </ScrollView>
+      {isSold && (showFooter || !isNew) && (
+        <ProductDetailFooter store={store} product={product} isVisible={scrollPassedFooter || !isNew} />
+      )}
+      {zoomed && (
+        <ProductImageZoomModal
+          images={picturesOf(product)}
+          initialIndex={zoomed.index}
+          initialPos={zoomed.rect}
+          onDismiss={() => setZoomed(undefined)}
+        />
+      )}
+    </View>
+  );
+}

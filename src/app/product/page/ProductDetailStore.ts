@@ -1,0 +1,173 @@
+import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
+import { sellerIsZQ } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { type FailureKind, query } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
+import { StateContainer } from '~/app/core/StateContainer';
+import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
+import { validString } from '~/app/core/validation';
+import { ZqMcpProvider } from '~/app/home';
+import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import type { ProductBenefit } from '../benefit/presentBenefit';
+import type { ProductDetail } from '../ProductDetail';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { productEvents } from '../productEvents';
+import { askRegion, isRegionUnknown } from '../region';
+
+/** Names a product by one of its codes. */
+export interface ProductDetailParams {
+  sku?: number | string;
+  skuString?: string;
+  /** The bar code. */
+  ean?: number | string;
+  /** What a search result says of itself. */
+  nrp?: string;
+  clickUrl?: string;
+  deviceId?: string;
+  /** The end of the flash offer that led here. */
+  expiration?: string;
+  /** The personalised offer that led here. */
+  zivoCode?: string;
+}
+
+interface ProductDetailState {
+  product?: ProductDetail;
+  loading: boolean;
+  failure?: FailureKind | 'notFound';
+  /** The page is in front. */
+  isVisible: boolean;
+  /** How many units the page's buttons add. */
+  qtdCart: number;
+  benefit: ProductBenefit;
+}
+
+const noBenefit: ProductBenefit = { loading: false, listDiscounts: [], isActiveBenefit: false };
+
+/** One product's page: the product, what is known of it for this customer, and how many of it are to be bought. */
+export class ProductDetailStore extends StateContainer<ProductDetailState> {
+  state: ProductDetailState = { loading: true, isVisible: false, qtdCart: 1, benefit: noBenefit };
+  private isRegionChecked = false;
+
+  constructor(readonly params: ProductDetailParams) {
+    super();
+  }
+
+  async open(): Promise<void> {
+    const { sku, skuString } = this.params;
+    Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/produto' });
+    if (await Container.get(SearchProvider).getEnableLinxPdp()) {
+      void Container.get(LinxImpulseService).postLinx('product', { pid: String(sku ?? skuString ?? '') });
+    }
+    await this.load();
+  }
+
+  /** Always asks the back end, so that prices and stock are of now. */
+  load = async (): Promise<void> => {
+    const { sku, skuString, ean, nrp, clickUrl, deviceId } = this.params;
+    this.setState({ loading: true, failure: undefined });
+    let failure: ProductDetailState['failure'] = 'notFound';
+    const answer = await query(
+      'product',
+      {
+        sku: null,
+        skuString: skuString ?? (sku ? String(sku) : undefined),
+        ean: ean ? String(ean) : undefined,
+        nrp,
+        clickUrl,
+        deviceId,
+        branchIdBranchStockId: Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
+      },
+      {
+        fetchPolicy: 'network-only',
+        onError: ({ kind }) => {
+          failure = kind;
+        },
+      },
+    );
+    // Programmes aren't there yet, so their products are sold at the plain price.
+    const product = answer?.product && { ...answer.product, pbm: null };
+    this.setState(product ? { product, loading: false } : { failure, loading: false });
+    if (product) this.handleLoaded(product);
+  };
+
+  /** The page has come into view. */
+  handleVisit = (): void => {
+    this.setState({ isVisible: true });
+    this.isRegionChecked = false;
+    void this.checkRegion();
+  };
+
+  handleLeave = (): void => this.setState({ isVisible: false });
+
+  /** The customer has given another postal code. */
+  handleReload = async (): Promise<void> => {
+    const { product } = this.state;
+    if (product) await askRegion(product);
+  };
+
+  setQuantity = (qtdCart: number): void => this.setState({ qtdCart });
+
+  /** Makes the chosen benefit's card the active one. */
+  handleActivateBenefit = async (): Promise<void> => {
+    const { selectedItem } = this.state.benefit;
+    if (!selectedItem) return;
+    const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = ANALYTICS_STRINGS.ATIVAR_BENEFICIO_PDP;
+    Container.get(AnalyticsService).sendEvent(EVENT, {
+      screenName: '/produto',
+      eventCategory: EVENT_CATEGORY,
+      eventAction: EVENT_ACTION,
+      eventLabel: EVENT_LABEL,
+    });
+    await Container.get(PriceOptionsProvider).during('BENVIRA', () =>
+      Container.get(BenviraProvider).activeBenviraCard({
+        clientId: selectedItem.customerId,
+        onError: () => this.setState({ benefit: noBenefit }),
+      }),
+    );
+  };
+
+  private handleLoaded(product: ProductDetail): void {
+    if (this.params.ean) {
+      sendSearchEvent({ search_term: validString({ value: String(product.sku) }) });
+    }
+    productEvents.viewed(product);
+    const { skuString, name, image, price } = product;
+    Container.get(ZqMcpProvider).viewItem({
+      productId: skuString,
+      productName: name,
+      evgDescription: name,
+      imageUrl: image,
+      price: price.value,
+      url: '',
+    });
+    void Container.get(SubscriptionFlags).getFlags();
+    void Container.get(SubscriptionCartProvider).revalidateCart();
+    void this.checkRegion();
+    void this.loadBenefits(product);
+  }
+
+  /** Asks at most once a visit, and only what isn't known. */
+  private async checkRegion(): Promise<void> {
+    const { product } = this.state;
+    if (!product || this.isRegionChecked || !isRegionUnknown(product)) return;
+    this.isRegionChecked = true;
+    await askRegion(product);
+  }
+
+  private async loadBenefits(product: ProductDetail): Promise<void> {
+    if (!product.isBenvira || !sellerIsZQ(product.seller?.id)) return;
+    const benefits = Container.get(BenviraProvider);
+    const take = (listDiscounts: readonly BenefitDiscount[]) =>
+      this.setState({
+        benefit: {
+          loading: false,
+          listDiscounts,
+          selectedItem: listDiscounts[0],
+          isActiveBenefit: benefits.state.cards.length > 0,
+        },
+      });
+    this.setState({ benefit: { ...noBenefit, loading: true } });
+    await benefits.getBenviraListDiscount([product], take, () => take([]));
+  }
+}

@@ -1,0 +1,39 @@
+import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { InfoMessageCard } from '~/app/components/info-message-card';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { PriceOptionsList } from '../buy-box/PriceOptionsList';
+import { isControlled, isForSale, type ProductDetail } from '../ProductDetail';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { ProductPrice } from '../price/ProductPrice';
+import type { Standing } from '../region';
+import { CheckAvailability } from '../shipping/CheckAvailability';
+import type { ProductDetailStore } from './ProductDetailStore';
+
+interface PurchaseProps {
+  store: ProductDetailStore;
+  product: ProductDetail;
+  standing: Standing;
+}
+
+/** Where the page sells: the ways to buy, or what has to be known first, or why there are none. */
+export function Purchase({ store, product, standing }: PurchaseProps) {
+  const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
+  const { isControlled: isOnlyByPrescription, onlyInStores } = Localized.strings.productDetail;
+  if (!isForSale(product)) {
+    return (
+      <VBox bgColor>
+        <VSeparator />
+        <ProductPrice noGutter product={product} screenName="/produto" />
+        <VSeparator small />
+        <InfoMessageCard text={isControlled(product) ? isOnlyByPrescription : onlyInStores} />
+        <VSeparator />
+      </VBox>
+    );
+  }
+  if (standing === 'available') return isNew && <PriceOptionsList store={store} product={product} />;
+  if (!Container.get(AccessAvailabilityProvider).isProductEligible(product)) return null;
+  return <CheckAvailability product={product} handleReload={store.handleReload} />;
+}

@@ -1,0 +1,47 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { commonTheme } from '~/app/core/theme';
+
+const { Overlay, Stack } = AppPageNavigationType;
+
+const productDetailPage = page(
+  {
+    name: 'ProductDetailPage',
+    navigation: Stack,
+    topBar: { isVisible: false },
+    deeplinkingParams: ['sku', 'skuString', 'ean', 'expiration'],
+  },
+  () => import('./page/ProductDetailPage').then(module => module.ProductDetailPage),
+);
+
+const productDescriptionPage = page(
+  {
+    name: 'ProductDescriptionPage',
+    navigation: Stack,
+    topBar: { title: { text: 'Detalhes do produto' } },
+    deeplinkingParams: [],
+  },
+  () => import('./description/ProductDescriptionPage').then(module => module.ProductDescriptionPage),
+);
+
+const sellerInfoBottomSheet = page(
+  { name: 'SellerInfoBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } },
+  () => import('./seller/SellerInfoBottomSheet').then(module => module.SellerInfoBottomSheet),
+);
+
+const zipCodeCheckModal = page(
+  {
+    name: 'ZipCodeCheckModal',
+    navigation: Stack,
+    topBar: {
+      background: { color: 'white' },
+      rightButtons: [
+        { id: 'close', icon: commonTheme.asset.navBar.close, color: commonTheme.searchBar.textColor },
+      ],
+    },
+  },
+  () => import('./shipping/ZipCodeCheckModal').then(module => module.ZipCodeCheckModal),
+);
+
+export const ProductNavigation: PageList = {
+  register: () => [productDetailPage, productDescriptionPage, sellerInfoBottomSheet, zipCodeCheckModal],
+};

@@ -1,0 +1,65 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Text, View } from 'react-native';
+import { Prefix, Price } from '~/app/components/typography';
+import { useContainer } from '~/app/core/StateContainer';
+import { styled } from '~/app/core/theme';
+import { PriceOptionsProvider } from './PriceOptionsProvider';
+
+interface PricePrefixProps {
+  price?: string;
+  /** A word before the price, such as "De ". */
+  prefix?: string;
+  /** A price that holds no more, or is only there to compare. */
+  isDiscount?: boolean;
+  lineThrough?: boolean;
+  sizeFont?: 'small' | 'medium';
+  colorPrefix?: string;
+  colorPrice?: string;
+  accessible?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+/** One price. */
+export function PricePrefix({ price, prefix, isDiscount, lineThrough, ...props }: PricePrefixProps) {
+  const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
+  const { sizeFont, colorPrefix, colorPrice, ...named } = props;
+  return (
+    <Centred>
+      {isNew ? (
+        <PrefixText {...named}>
+          {prefix}
+          <PriceText isDiscount={isDiscount} lineThrough={lineThrough}>
+            {price}
+          </PriceText>
+        </PrefixText>
+      ) : (
+        <Prefix color={colorPrefix} {...named}>
+          {prefix}
+          {prefix && '  '}
+          <Price {...{ lineThrough, isDiscount, sizeFont, colorPrice }}>{price}</Price>
+        </Prefix>
+      )}
+    </Centred>
+  );
+}
+
+const Centred = styled(View)({ flexShrink: 1, justifyContent: 'center' });
+
+const PrefixText = styled(Text)({
+  color: tokens.colorContent500,
+  fontFamily: tokens.fontFamilyGlobal,
+  fontSize: tokens.fontSizeMicro,
+  fontWeight: tokens.fontWeightRegular,
+});
+
+const PriceText = styled(Text)<Pick<PricePrefixProps, 'isDiscount' | 'lineThrough'>>(
+  (_theme, { isDiscount, lineThrough }) => ({
+    color: isDiscount ? tokens.colorContent500 : tokens.colorContent900,
+    fontFamily: tokens.fontFamilyGlobal,
+    fontSize: isDiscount ? tokens.fontSizeMicro : tokens.fontSizeMedium,
+    fontWeight: isDiscount ? tokens.fontWeightRegular : tokens.fontWeightBold,
+    textDecorationLine: lineThrough ? 'line-through' : 'none',
+    textDecorationColor: tokens.colorContent500,
+  }),
+);

@@ -1,0 +1,33 @@
+import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import type { ProductDetail } from './ProductDetail';
+
+const region = () => Container.get(AccessAvailabilityProvider);
+
+/** The customer's region gets the product, though it isn't in the regular stock. */
+export const isAccessAvailabilityProduct = (product: ProductDetail): boolean =>
+  region().state.accessAvailabilityEnabled && region().isProductAvailable(product);
+
+/** Asks whether the postal code that is known by now gets the product. */
+export const askRegion = (product: ProductDetail): Promise<void> =>
+  region().checkProductsAvailability([{ ...product, accessAvailability: true }]);
+
+/** Nobody knows yet whether the customer's region gets the product, and there is a postal code to ask for. */
+export function isRegionUnknown(product: ProductDetail): boolean {
+  const { zipcode, productsAvailabilityList } = region().state;
+  const isKnown = productsAvailabilityList.some(({ sku }) => sku === product.skuString);
+  return region().isProductEligible(product) && zipcode !== '' && !isKnown;
+}
+
+/** Whether the customer can have the product; "needsZipCode" and "asking" mean that it depends on the region. */
+export type Standing = 'available' | 'unavailable' | 'needsZipCode' | 'asking';
+
+function getStanding(product: ProductDetail): Standing {
+  if (product.availability.isSellable || isAccessAvailabilityProduct(product)) return 'available';
+  if (region().isProductEligibleAndHasNoZipCode(product)) return 'needsZipCode';
+  return region().state.loadingProductList && isRegionUnknown(product) ? 'asking' : 'unavailable';
+}
+
+export const useStanding = (product: ProductDetail): Standing =>
+  useContainer(AccessAvailabilityProvider, () => getStanding(product));

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { VBox, VSeparator } from '~/app/components/layout';
+import { Body, H1 } from '~/app/components/typography';
+import { brandName } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import { SellerInfo } from './SellerInfo';
+
+const closeSheet = () => Navigation.dismissOverlay();
+
+/** The brand's own delivery. */
+function CourierInfo({ brand }: { brand?: string }) {
+  const { deliveredBy, courierMessage } = Localized.strings.components.sellerInfoBottomSheet;
+  return (
+    <VBox hAlign="center">
+      <H1 center noGutter>
+        {`${deliveredBy} `}
+        <H1 noGutter type="primary">
+          {brand}
+        </H1>
+      </H1>
+      <VSeparator height={28} />
+      <AssetImage value="image.subscription.statusTracking.orderDelivered" height={90} />
+      <VSeparator height={24} />
+      <Message>
+        <Body>{courierMessage(brand)}</Body>
+      </Message>
+      <VSeparator />
+    </VBox>
+  );
+}
+
+/** Tells who sells a product, or, without a seller, who delivers it. */
+export function SellerInfoBottomSheet({
+  route,
+}: PageProps<{ sellerId?: string | null; sellerName?: string | null }>) {
+  const { sellerId, sellerName } = route.params ?? {};
+  const { theme } = useTheme();
+
+  useCloseOnBack(true, closeSheet);
+
+  return (
+    <BottomSheet hideDragIndicator showCloseButton onClose={closeSheet}>
+      {sellerId && sellerName ? (
+        <SellerInfo sellerId={sellerId} sellerName={sellerName} />
+      ) : (
+        <CourierInfo brand={brandName(theme)} />
+      )}
+    </BottomSheet>
+  );
+}
+
+const Message = styled(View)(theme => ({
+  alignSelf: 'stretch',
+  padding: theme.spacing.medium,
+  borderRadius: theme.border.radiusLarge,
+  backgroundColor: theme.color.grayXLight,
+}));

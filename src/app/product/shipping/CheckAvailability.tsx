@@ -1,0 +1,115 @@
+import { Button, TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
+import { VSeparator } from '~/app/components/layout';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatZipCode, toOnlyNumbers } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { ProductDetail } from '../ProductDetail';
+import { askRegion } from '../region';
+
+const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
+
+function report(name: string, eventAction: string, eventLabel = 'consultar'): void {
+  Container.get(AnalyticsService).sendEvent(name, {
+    screenName: '/produto',
+    eventCategory: 'access_availability_pdp',
+    eventAction,
+    eventLabel,
+  });
+}
+
+interface CheckAvailabilityProps {
+  product: ProductDetail;
+  /** The region's answer is there. */
+  handleReload: () => void;
+}
+
+/** Asks for the postal code of a product that only some regions can get, and whether that one does. */
+export function CheckAvailability({ product, handleReload }: CheckAvailabilityProps) {
+  const [value, setValue] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState(false);
+  const { accessAvailability, form } = Localized.strings;
+  const texts = accessAvailability.checkAvailability;
+  const isComplete = value.length === 8;
+  useEffect(() => report(events.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou'), []);
+
+  const handleConsulting = async () => {
+    const shipping = Container.get(ShippingProvider);
+    const region = Container.get(AccessAvailabilityProvider);
+    setLoading(true);
+    const hasAddress = await shipping.isValidAddressByZipCode(value);
+    setError(!hasAddress);
+    if (hasAddress) {
+      report(events.PDP_CHECK_AVAILABILITY_CLICK, 'clicou');
+      await region.setZipcode(value);
+      await askRegion(product);
+      // The quotes are asked for the same place, which then becomes the selected delivery address.
+      Container.get(GlobalAddressProvider).setState({ submitZipCode: true });
+      shipping.setState({ zipCode: value, canSubmit: true });
+      const isServed = await region.validateZipCodeHasAddress();
+      report(
+        events.PDP_CHECK_AVAILABILITY_RETURN,
+        isServed ? 'consultar_disponivel' : 'indisponivel',
+        'retornou',
+      );
+      handleReload();
+    }
+    setLoading(false);
+  };
+
+  return (
+    <Box>
+      <Title role="heading">{texts.title}</Title>
+      <Label>{texts.subtitle}</Label>
+      <VSeparator />
+      <TextField
+        fullWidth
+        keyboardType="numeric"
+        maxLength={9}
+        label={form.address.zipCode.tag}
+        accessibilityLabel="Insira o CEP"
+        value={formatZipCode(value)}
+        error={error}
+        errorMessage={form.address.zipCode.error.verify}
+        onChangeText={text => {
+          setValue(toOnlyNumbers(text));
+          setError(false);
+        }}
+        onBlur={() => setError(!isComplete)}
+      />
+      <VSeparator small={!error} />
+      <Label style={{ color: '#6d7188' }}>{texts.availability}</Label>
+      <VSeparator />
+      <Button
+        fullWidth
+        styleType="secondary"
+        label={accessAvailability.button}
+        accessibilityLabel="Botão: consultar disponibilidade"
+        disabled={!isComplete}
+        loading={loading}
+        onPress={handleConsulting}
+      />
+    </Box>
+  );
+}
+
+const Box = styled(View)({ padding: 16, backgroundColor: tokens.colorContentWhite });
+const Title = styled(Text)({
+  marginBottom: 8,
+  color: tokens.colorContentBlack,
+  fontFamily: tokens.fontFamilyGlobal,
+  fontSize: 20,
+  fontWeight: tokens.fontWeightBold,
+});
+const Label = styled(Text)({
+  color: tokens.colorContentMedium,
+  fontFamily: tokens.fontFamilyGlobal,
+  fontSize: 14,
+  fontWeight: tokens.fontWeightMedium,
+});

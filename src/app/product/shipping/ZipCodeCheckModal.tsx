@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { CepInput, ShippingProvider } from '~/app/cart/shared';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
+import { Body, H1 } from '~/app/components/typography';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
+
+/** What the calculator should know before the customer types; the device's position finds stores nearby. */
+function prepareCalculator(): void {
+  const shipping = Container.get(ShippingProvider);
+  const { defaultAddress } = Container.get(UserProvider).state;
+  void shipping.defaultAddressQuery();
+  if (defaultAddress?.zipCode && !shipping.state.zipCode)
+    shipping.setState({ zipCode: defaultAddress.zipCode });
+  shipping.getLocation();
+  send('screenView', { screenName: '/consulta_frete' });
+}
+
+/** Takes the postal code that the product page quotes shipping for. */
+export function ZipCodeCheckModal({ route }: PageProps) {
+  const shipping = Container.get(ShippingProvider);
+  const hasQuotes = useContainer(shipping, state => state.showButtonChange);
+  const [zipCode, setZipCode] = useState(shipping.state.zipCode);
+  const [hasCepError, setCepError] = useState(false);
+  const [isChecking, setChecking] = useState(false);
+  const texts = Localized.strings.zipcodeCheck;
+  useEffect(prepareCalculator, []);
+
+  const handleConsultByZipCode = async () => {
+    send('consultar_frete', {
+      screenName: '/consulta_frete',
+      eventCategory: 'cep_produto',
+      eventAction: 'clicou',
+      eventLabel: 'consultar_frete',
+    });
+    setChecking(true);
+    const isValid = await shipping.isValidAddressByZipCode(zipCode);
+    setChecking(false);
+    setCepError(!isValid);
+    // The customer may have closed the page meanwhile.
+    if (!isValid || !Navigation.close(route.key)) return;
+    const selection = Container.get(GlobalAddressProvider);
+    selection.setState({ submitZipCode: true });
+    shipping.setState({ zipCode, canSubmit: true });
+    if (!selection.isGlobalAddressEnabled()) return;
+    send(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
+      screenName: '/produto',
+      eventCategory: 'produto',
+      eventAction: 'alterar_cep_entrega',
+      eventLabel: zipCode,
+    });
+  };
+
+  return (
+    <Root>
+      <Scroll>
+        <VBox>
+          <VSeparator />
+          <Icon>
+            <AssetImage value="icon.custom.box" size="xsmall" type="store.buttonText" />
+          </Icon>
+          <H1>{hasQuotes ? texts.titleOtherCep : texts.title}</H1>
+          <Description>{texts.description}</Description>
+          <VSeparator />
+          <CepInput
+            slim
+            disabledOnBlur
+            label={texts.placeholderInput}
+            zipCode={zipCode}
+            hasCepError={hasCepError}
+            clearField={() => setZipCode('')}
+            onValueChange={setZipCode}
+          />
+          <VSeparator small />
+          <Button.Highlight
+            text={texts.consult}
+            disabled={!shipping.isValidZipcode(zipCode)}
+            loading={isChecking}
+            onTap={handleConsultByZipCode}
+            style={{ alignSelf: 'flex-start' }}
+          />
+        </VBox>
+      </Scroll>
+    </Root>
+  );
+}
+
+const Icon = styled(View)(theme => ({
+  width: 40,
+  height: 40,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 12,
+  backgroundColor: theme.color.store.buttonBackground,
+}));
+const Description = styled(Body)({ maxWidth: '75%' });
