@@ -1,7 +1,9 @@
 import { AccountNavigation, AzureAdB2cNavigation } from '~/app/account';
 import { CartNavigation } from '~/app/cart';
 import { CategoryNavigation, ProductsNavigation } from '~/app/catalogue';
+import { CheckoutNavigation } from '~/app/checkout';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
+import { ProductNavigation } from '~/app/product';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
 import { WebViewNavigation } from './web-view/pages';
@@ -12,7 +14,9 @@ const pageLists: PageList[] = [
   AzureAdB2cNavigation,
   CartNavigation,
   CategoryNavigation,
+  CheckoutNavigation,
   ProductsNavigation,
+  ProductNavigation,
   WebViewNavigation,
   OnboardPageNavigation,
   ForceUpdateNavigation,
