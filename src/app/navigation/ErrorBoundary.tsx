@@ -5,6 +5,10 @@ import { hideSplashScreen } from '~/platform/splashScreen';
 
 const title = 'Algo deu muito errado.';
 
+/** An error's own fields are hidden from JSON. */
+const describe = (error: unknown) =>
+  JSON.stringify(error, error instanceof Error ? ['name', 'message'] : undefined);
+
 interface State {
   hasError: boolean;
   error: unknown;
@@ -33,7 +37,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
     return (
       <Page contentContainerStyle={{ padding: 24, gap: 16 }}>
         <Title accessibilityRole="header">{title}</Title>
-        <Text>{JSON.stringify(this.state.error)}</Text>
+        <Details selectable>{describe(this.state.error)}</Details>
       </Page>
     );
   }
@@ -46,4 +50,10 @@ const Title = styled(Text)(theme => ({
   fontFamily: theme.fontFamily.primary.bold,
   fontSize: theme.fontSize.large,
   color: theme.color.grayXDark,
+}));
+
+const Details = styled(Text)(theme => ({
+  fontFamily: theme.fontFamily.primary.regular,
+  fontSize: theme.fontSize.small,
+  color: theme.color.grayDark,
 }));

@@ -1,13 +1,13 @@
-import { type NavigationState, useNavigation, useNavigationState } from '@react-navigation/native';
-import { TAB_BAR, tabNames } from '~/app/core/navigation';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { TabBarButton, TabBarStrip, TabIcon } from './tabs/TabBarButton';
 import { tabItems } from './tabs/tabItems';
 
-/** The tab bar's state is missing until a tab has been changed. */
-function selectedTab({ routes: [tabBar] }: NavigationState): string | undefined {
-  if (tabBar?.name !== TAB_BAR) return undefined;
-  const tabs = tabBar.state;
-  return tabs ? tabs.routes[tabs.index ?? tabs.routes.length - 1]?.name : tabNames[0];
+/** The tab that the real bar beneath shows. The state that hooks hand out lacks it until a tab has been changed. */
+function selectedTab(): string | undefined {
+  const [tabBar] = Navigation.ref?.getRootState()?.routes ?? [];
+  const tabs = tabBar?.name === TAB_BAR ? tabBar.state : undefined;
+  return tabs?.routes[tabs.index ?? 0]?.name;
 }
 
 /** The tab bar once more, for pages that cover the real one. */

@@ -4,20 +4,20 @@ import { categoriesTab } from '~/app/catalogue';
 import type { TabName } from '~/app/core/navigation';
 import type { PageEntry } from '~/app/core/page';
 import { homeTab } from '~/app/home';
-import { offersTab } from '~/app/offers';
 import { ordersTab } from '~/app/orders';
 import { NavigationLayout } from '../layout/NavigationLayout';
 import { BottomBar } from './BottomBar';
 import { TabIcon } from './TabBarButton';
+import { TabOfferPage } from './TabOfferPage';
 import { tabItems } from './tabItems';
-import { tabVisits } from './tabVisits';
+import { tabListeners } from './tabListeners';
 
 const Tabs = createBottomTabNavigator();
 
-const pages: Record<TabName, PageEntry> = {
+const pages: Record<TabName, Pick<PageEntry, 'component'> & Partial<PageEntry>> = {
   NewHomePage: homeTab,
   CategoryPage: categoriesTab,
-  offer: offersTab,
+  offer: { component: TabOfferPage },
   OrderListPage: ordersTab,
   MoreMenuPage: moreMenuTab,
 };
@@ -28,8 +28,8 @@ const screens = tabItems.map(item => {
     <Tabs.Screen
       key={item.name}
       name={item.name}
-      component={NavigationLayout(component, false, options.header)}
-      listeners={{ focus: () => void tabVisits[item.name]?.() }}
+      component={NavigationLayout(component, false, options?.header)}
+      listeners={tabListeners[item.name]}
       options={{
         title: item.title,
         tabBarAccessibilityLabel: item.id,

@@ -1,0 +1,43 @@
+import { packageService, type ScreenComponent } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Header } from '~/app/components/header';
+import { Spinner } from '~/app/components/spinner';
+import { Container } from '~/app/core/container';
+import { styled } from '~/app/core/theme';
+import { offersTab, ZivoProvider } from '~/app/offers';
+
+function HostOffers(props: object) {
+  const { component: Page, options } = offersTab;
+  return (
+    <>
+      <Header {...options.header} />
+      <Page {...props} />
+    </>
+  );
+}
+
+/** The offers package's home screen where it is switched on and there, else the host's own page. */
+async function chooseScreen(): Promise<ScreenComponent> {
+  const isPackagePreferred = await Container.get(ZivoProvider)
+    .isMicroEnabled()
+    .catch(() => true);
+  const factory = isPackagePreferred ? packageService('OfferHomeScreenComponentFactory') : undefined;
+  return factory?.create() ?? HostOffers;
+}
+
+/** The offers tab. Which of the two screens it shows is settled when it is first opened. */
+export function TabOfferPage(props: object) {
+  const [Screen, setScreen] = useState<ScreenComponent>();
+  useEffect(() => {
+    void chooseScreen().then(screen => setScreen(() => screen));
+  }, []);
+  if (Screen) return <Screen {...props} />;
+  return (
+    <Centre>
+      <Spinner />
+    </Centre>
+  );
+}
+
+const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

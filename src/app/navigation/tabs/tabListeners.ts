@@ -1,0 +1,15 @@
+import { Container } from '~/app/core/container';
+import type { TabName } from '~/app/core/navigation';
+import { LinxImpulseService, SearchProvider } from '~/app/core/search';
+import { ZivoAnalytics } from '~/app/offers';
+
+async function report(isEnabled: Promise<boolean>): Promise<void> {
+  if (await isEnabled) await Container.get(LinxImpulseService).postLinx('other', {});
+}
+
+/** What is told to whom when a tab is pressed or comes into view. The orders follow the home page's switch. */
+export const tabListeners: Partial<Record<TabName, { tabPress?: () => void; focus?: () => void }>> = {
+  offer: { tabPress: () => Container.get(ZivoAnalytics).handleTabHomeOffer() },
+  OrderListPage: { focus: () => void report(Container.get(SearchProvider).getEnableLinxHome()) },
+  MoreMenuPage: { focus: () => void report(Container.get(SearchProvider).getEnableLinxMoreMenu()) },
+};
