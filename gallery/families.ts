@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import * as cart from './cart';
+import * as catalogue from './catalogue';
 import * as components from './components';
 import * as designSystem from './design-system';
 import * as shell from './shell';
@@ -12,6 +13,7 @@ const named = (prefix: string, families: Record<string, Family>) =>
 
 export const families: Record<string, Family> = Object.fromEntries([
   ...named('cart', cart),
+  ...named('catalogue', catalogue),
   ...named('components', components),
   ...named('design-system', designSystem),
   ...named('shell', shell),

@@ -93,7 +93,9 @@ export const DiscountLaboratoryTag = memo(function DiscountLaboratoryTag({
   return (
     <LaboratoryBox>
       <LaboratoryRow testID="laboratory-tag" style={{ width: productCardWidth >= WIDE_FROM ? 156 : 104 }}>
-        <LaboratorySegment style={{ flex: 1, backgroundColor: cardPbm.backgroundColor }}>
+        <LaboratorySegment
+          style={{ flex: 1, paddingHorizontal: 0, backgroundColor: cardPbm.backgroundColor }}
+        >
           <LaboratoryText numberOfLines={1} style={{ color: cardPbm.titleColor }}>
             Desc. Lab.
           </LaboratoryText>
@@ -139,7 +141,7 @@ const LaboratoryRow = styled(View)(theme => ({
 const LaboratorySegment = styled(View)({
   alignItems: 'center',
   justifyContent: 'center',
-  paddingHorizontal: 4,
+  paddingHorizontal: 2,
 });
 
 const LaboratoryText = styled(Text)(theme => ({ fontFamily: theme.fontFamily.OpenSans.bold, fontSize: 12 }));

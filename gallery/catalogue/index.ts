@@ -1,0 +1,2 @@
+export { badges } from './badges';
+export { cards } from './cards';
