@@ -34,14 +34,14 @@ beforeEach(async () => {
   backend.operations.length = 0;
 });
 
-test.each<[string, boolean, RegionalProduct?]>([
+test.each<[string, boolean, RegionalProduct | undefined]>([
   ['out of the regular stock', true, rare],
   ['without a seller', true, { ...rare, seller: null }],
   ['in the regular stock', false, { ...rare, availability: { hasStock: true } }],
   ['of a marketplace seller', false, { ...rare, seller: { id: '101' } }],
   ['that is controlled', false, { ...rare, codTarja: 3 }],
   ['whose stock is unknown', false, { ...rare, availability: null }],
-  ['that is missing', false],
+  ['that is missing', false, undefined],
 ])('a product %s falls under the feature: %p', (_which, isEligible, product) => {
   expect(region().isProductEligible(product)).toBe(isEligible);
 });
