@@ -1,7 +1,7 @@
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { bootstrapApp, configureApp } from './core/startup';
-import { App, navigationWithApolloProvider } from './navigation';
+import { App, navigationWithApolloProvider, prefetchPackageLayer } from './navigation';
 
 const APP_KEY = 'QuorCalmitovMobile';
 
@@ -9,6 +9,7 @@ type LaunchParameters = Parameters<typeof AppRegistry.runApplication>[1];
 
 async function startUp(parameters: LaunchParameters): Promise<void> {
   try {
+    prefetchPackageLayer();
     await configureApp();
     AppRegistry.registerComponent(APP_KEY, () => navigationWithApolloProvider(App));
     AppRegistry.runApplication(APP_KEY, parameters);

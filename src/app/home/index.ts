@@ -1,2 +1,2 @@
-export { ZqMcpProvider } from './contracts';
+export { type Campaign, CampaignBanner, NewHomePageAnalytics, ZqMcpProvider } from './contracts';
 export { homeTab } from './pages';

@@ -5,6 +5,7 @@ import { getNavigationRef } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
 import { AppRoot } from './AppRoot';
+import BannerMCP from './campaign/BannerMCP';
 import { ErrorBoundary } from './ErrorBoundary';
 import { type PackageLayer, startPackageLayer } from './startPackageLayer';
 
@@ -33,6 +34,7 @@ export function App() {
 function getBoilerplate({ container, factory, groups }: PackageLayer) {
   return (
     <DIProvider container={container}>
+      <BannerMCP />
       <AppRoot isBoilerplateEnabled factory={factory} groups={groups} />
     </DIProvider>
   );

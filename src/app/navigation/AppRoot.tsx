@@ -1,11 +1,12 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { LogBox } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
 import { getNavigationRef, TAB_BAR } from '~/app/core/navigation';
 import { useTheme } from '~/app/core/theme';
+import { ZqMcpProvider } from '~/app/home';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { hideSplashScreen } from '~/platform/splashScreen';
@@ -44,9 +45,17 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
   const linking = getLinkingObject(groups);
   useBrowserLinks(linking);
 
+  const reportedRoute = useRef<string>(undefined);
+  const reportRoute = () => {
+    const name = navigationRef.getCurrentRoute()?.name ?? '';
+    if (name === reportedRoute.current) return;
+    reportedRoute.current = name;
+    Container.get(ZqMcpProvider).trackActionNavigateTo(name);
+  };
   const handleReady = () => {
     hideSplashScreen();
     Container.get(LogService).startTrackingViews(navigationRef);
+    reportRoute();
     if (isBoilerplateEnabled) checkInitialNotifee();
   };
 
@@ -57,6 +66,7 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
         ref={navigationRef}
         linking={linking}
         onReady={handleReady}
+        onStateChange={reportRoute}
         theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
         documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
       >

@@ -1,2 +1,3 @@
 export { App } from './App';
 export { navigationWithApolloProvider } from './navigationWithApolloProvider';
+export { prefetchPackageLayer } from './startPackageLayer';

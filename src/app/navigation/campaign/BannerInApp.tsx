@@ -1,0 +1,30 @@
+import { Linking } from 'react-native';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { type Campaign, CampaignBanner, NewHomePageAnalytics } from '~/app/home';
+
+const toRecord = ({ experienceId, experienceName, data }: Campaign) => ({
+  screenName: `/${data.trackingTrigger}`,
+  promotions: [
+    {
+      item_id: experienceId,
+      item_name: [data.utm_source, data.utm_medium, data.utm_content].join(':'),
+      creative_name: experienceName,
+      creative_slot: '1',
+    },
+  ],
+});
+
+function handleAppear(campaign: Campaign): void {
+  Container.get(NewHomePageAnalytics).handleViewItemModalMcp(toRecord(campaign));
+}
+
+function handleTap(campaign: Campaign): void {
+  Container.get(NewHomePageAnalytics).handleSelectContentModalMcp(toRecord(campaign));
+  if (campaign.data.redirectUrl) Linking.openURL(campaign.data.redirectUrl).catch(captureException);
+}
+
+/** The campaign bridge's banner, with its visits and taps told to analytics. */
+export default function BannerInApp({ vucCode }: { vucCode: string }) {
+  return <CampaignBanner userId={vucCode} onAppear={handleAppear} onTap={handleTap} />;
+}
