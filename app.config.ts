@@ -6,6 +6,12 @@ import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
 const environment = readBuildEnvironment(process.env);
 const isCalmiquor = environment.APP_NAME === 'CALMIQUOR';
 const id = isCalmiquor ? 'br.example.calmiquor' : 'br.example.calmitov';
+/** Whose addresses the phone may open in the app: the app's own, the brand's site and the attribution service's. */
+const linkedHosts = [
+  environment.DEEPLINK_URL_NAME,
+  environment.DEEPLINK_URL_NAME_SITE,
+  environment.DEEPLINK_APPSFLYER_URL,
+];
 
 const config: ExpoConfig = {
   name: isCalmiquor ? 'Calmiquor' : 'Calmitov',
@@ -20,6 +26,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     supportsTablet: false,
+    associatedDomains: linkedHosts.map(host => `applinks:${host}`),
     infoPlist: {
       NSCameraUsageDescription: 'Para fotografar receitas e ler códigos de barras.',
       NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
@@ -27,7 +34,17 @@ const config: ExpoConfig = {
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
     },
   },
-  android: { package: id.replaceAll('-', '_') },
+  android: {
+    package: id.replaceAll('-', '_'),
+    intentFilters: [
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkedHosts.map(host => ({ scheme: 'https', host })),
+        autoVerify: true,
+      },
+    ],
+  },
   web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: isCalmiquor ? 'Calmiquor' : 'Calmitov' },
   extra: { environment },
 };

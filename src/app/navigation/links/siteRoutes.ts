@@ -8,7 +8,8 @@ interface SiteRoute {
   url?: string;
 }
 
-const TIME_LIMIT = 10_000;
+/** A link that starts the app keeps its first screen waiting. */
+const TIME_LIMIT = 5_000;
 const query = 'query getRoutes($url: String!) { routes(url: $url) { sku type url id } }';
 
 /** Asks the brand's site what one of its addresses shows. Nothing when it doesn't answer or doesn't know. */

@@ -41,7 +41,6 @@ function Carousel({ onboardSteps: steps = [], onClose }: OnboardParams) {
         ref={pager}
         onLayout={({ nativeEvent }) => setFrame(nativeEvent.layout)}
         data={steps}
-        keyExtractor={({ img }) => img}
         renderItem={({ item }) => <Step step={item} frame={frame} />}
         getItemLayout={(_, index) => ({ length: frame.width, offset: frame.width * index, index })}
         onScroll={({ nativeEvent }) =>
