@@ -94,7 +94,11 @@ export function SearchResultsListCollection({
               </Heading>
             }
             ListFooterComponent={
-              <ListFooter {...{ isLoadingMore, hasMoreFailed }} onLoadMore={pages.loadMore}>
+              <ListFooter
+                {...{ isLoadingMore, hasMoreFailed }}
+                hasNextPage={last?.pagination.hasNextPage}
+                onLoadMore={pages.loadMore}
+              >
                 {isSQA && <TextLegalSQA text={last?.legalText} />}
                 <Disclaimer string={Localized.strings.searchResult.appDisclaimer} />
               </ListFooter>

@@ -82,7 +82,11 @@ export function SearchResultsListZolt({
         onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
         contentContainerStyle={{ paddingTop: 24 }}
         ListFooterComponent={
-          <ListFooter {...{ isLoadingMore, hasMoreFailed }} onLoadMore={pages.loadMore}>
+          <ListFooter
+            {...{ isLoadingMore, hasMoreFailed }}
+            hasNextPage={last?.pagination.hasNextPage}
+            onLoadMore={pages.loadMore}
+          >
             <Disclaimer string={Localized.strings.searchResult.appDisclaimer} />
           </ListFooter>
         }

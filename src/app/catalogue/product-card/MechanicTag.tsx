@@ -20,8 +20,6 @@ interface MechanicTagProps extends ListContext {
 export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
   const benefits = Container.get(BenviraProvider);
   const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
-  if (!getCardDiscount(product, context))
-    return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
   if (product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }
@@ -30,6 +28,8 @@ export function MechanicTag({ product, productsZolt, ...context }: MechanicTagPr
   if (hasBenefit) {
     return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
   }
+  if (!getCardDiscount(product, context))
+    return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
   return <Discount.Badge text={Localized.strings.productDetail.priceDiscount(percent)} />;
 }
 

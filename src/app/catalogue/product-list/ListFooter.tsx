@@ -9,15 +9,22 @@ import { styled } from '~/app/core/theme';
 interface ListFooterProps {
   isLoadingMore?: boolean;
   hasMoreFailed?: boolean;
+  hasNextPage?: boolean;
   onLoadMore: () => void;
   /** Stands there once everything is listed. */
   children?: ReactNode;
 }
 
 /** The end of a list: the next page on its way, or the way on when it didn't come. */
-export function ListFooter({ isLoadingMore, hasMoreFailed, onLoadMore, children }: ListFooterProps) {
+export function ListFooter({
+  isLoadingMore,
+  hasMoreFailed,
+  hasNextPage,
+  onLoadMore,
+  children,
+}: ListFooterProps) {
   if (isLoadingMore) return <PaginatedLoading />;
-  if (!hasMoreFailed) return children;
+  if (!hasMoreFailed) return hasNextPage ? null : children;
   return (
     <Failure role="alert">
       <Body center>{Localized.strings.searchResult.moreFailed}</Body>

@@ -15,6 +15,8 @@ import { ProductSponsoredLabel } from '../product-card';
 import { hasEnoughRatings } from '../product-card/cardRules';
 import { type SponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
 
+const GAP = 15;
+
 interface SponsoredProductSuggestionProps {
   ad: SponsoredProductAd;
   term: string;
@@ -89,10 +91,11 @@ const Row = styled(View)(theme => ({
   backgroundColor: theme.color.white,
 }));
 const Picture = styled(View)({ width: '30%', maxWidth: 120, alignItems: 'center' });
-const Texts = styled(View)({ flex: 1, minHeight: 120, paddingHorizontal: 15 });
+const Texts = styled(View)({ flex: 1, minHeight: 120, paddingHorizontal: GAP });
 const Price = styled(View)(theme => ({
   flexGrow: 1,
   alignItems: 'flex-end',
   justifyContent: 'flex-end',
+  marginRight: -GAP,
   paddingTop: theme.spacing.small,
 }));
