@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
 import { backend, startApp } from '~/testing';
 import { type PaginationCount, SearchPages, type SearchResult } from './SearchPages';
 
@@ -64,6 +66,21 @@ test('a page of an earlier search is dropped', async () => {
   const prices = pages.state.result?.products.map(({ price }) => price.value) ?? [];
   expect(prices).toHaveLength(20);
   expect(prices).toEqual(prices.toSorted((one, other) => other - one));
+});
+
+test('prices follow the customer’s region as long as one page is listed', async () => {
+  const moveTo = (branchId: number) => {
+    const branchIdBranchStockIdWhenUserOpenApp = { branchId, branchStockId: branchId };
+    Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp });
+    return pages.updateRegion();
+  };
+  await search();
+  await moveTo(1);
+  expect(askedPages()).toEqual([0, 0]);
+  await pages.loadMore();
+  await moveTo(2);
+  expect(askedPages()).toEqual([0, 0, 1]);
+  expect(pages.state.result?.products).toHaveLength(40);
 });
 
 test('a first search that fails can be tried again', async () => {

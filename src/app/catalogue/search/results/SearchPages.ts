@@ -1,10 +1,15 @@
+import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { type QueryData, type QueryVariables, query, type RequestFailure } from '~/app/core/graphql';
+import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 
 export type SearchResult = NonNullable<QueryData<'search'>['search']>;
-/** What a search is about; the pages are counted here. */
-export type SearchInput = Omit<QueryVariables<'search'>['searchInput'], 'pagination'>;
+/** What a search is about. Its pages are counted here, and the customer's region is found out here. */
+export type SearchInput = Omit<
+  QueryVariables<'search'>['searchInput'],
+  'pagination' | 'branchIdBranchStockId'
+>;
 
 export interface PaginationCount {
   hasErrors: boolean;
@@ -37,7 +42,11 @@ export interface SearchListeners {
 interface Search {
   input: SearchInput;
   listeners: SearchListeners;
+  /** All pages of a search have the prices of one region. */
+  region: BranchStockPair | null;
 }
+
+const currentRegion = () => Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp;
 
 const start: Pages = {
   result: undefined,
@@ -55,7 +64,7 @@ export class SearchPages extends StateContainer<Pages> {
   private wasAnswered = false;
 
   async search(input: SearchInput, listeners: SearchListeners): Promise<void> {
-    const search = { input, listeners };
+    const search = { input, listeners, region: currentRegion() };
     this.current = search;
     this.change(start);
     const answer = await this.load(0, search);
@@ -91,6 +100,27 @@ export class SearchPages extends StateContainer<Pages> {
     this.take({ ...result, products, pagination: more.pagination }, search);
   };
 
+  /**
+   * The customer's region became known. The first page comes again with its prices; where more pages are listed
+   * already, they stay, so that nobody loses their place.
+   */
+  async updateRegion(): Promise<void> {
+    const { loading, isLoadingMore, result } = this.state;
+    const before = this.current;
+    const region = currentRegion();
+    if (!before || before.region === region) return;
+    if (loading) {
+      await this.search(before.input, before.listeners);
+      return;
+    }
+    if (!result || isLoadingMore || result.pagination.page > 0) return;
+    const search = { ...before, region };
+    this.current = search;
+    const answer = await this.load(0, search);
+    if (this.current === search && !(answer instanceof Error) && answer.search)
+      this.take(answer.search, search);
+  }
+
   /** Asks the same question again. */
   retry = (): void => {
     if (this.current) void this.search(this.current.input, this.current.listeners);
@@ -118,12 +148,12 @@ export class SearchPages extends StateContainer<Pages> {
     });
   }
 
-  private async load(page: number, { input }: Search): Promise<QueryData<'search'> | RequestFailure> {
+  private async load(page: number, { input, region }: Search): Promise<QueryData<'search'> | RequestFailure> {
     const pagination = new PaginationToGraphQLMapper().map(page);
     let failure: RequestFailure | undefined;
     const data = await query(
       'search',
-      { searchInput: { ...input, pagination } },
+      { searchInput: { ...input, pagination, branchIdBranchStockId: region } },
       {
         fetchPolicy: 'no-cache',
         onError: error => {

@@ -42,7 +42,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
   const { term, categoryId, zivoResultTerm, zivoTitle, zivoCleanTerm, onNewSearch, newSearchText } = props;
   const [pages] = useState(() => new SearchPages());
   const [brandFilter, setBrandFilter] = useState<BrandFilter>();
-  const pair = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
+  const region = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
   const { result, loading, error, isLoadingMore, hasMoreFailed } = useContainer(pages, state => state);
   const sponsored = useSponsoredRows(Boolean(term), categoryId);
   const products = filterByOfferTerm(result?.products ?? [], zivoResultTerm);
@@ -55,7 +55,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
   const fail = useEffectEvent((failure: RequestFailure) => props.onError?.(failure));
   const count = useEffectEvent((state: PaginationCount) => props.setPaginationCount(state));
 
-  const input = JSON.stringify(toSearchInput(props, pair));
+  const input = JSON.stringify(toSearchInput(props));
   useEffect(() => {
     const asked: SearchInput = JSON.parse(input);
     void pages.search(asked, {
@@ -66,6 +66,9 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
         Container.get(SearchProvider).notifyInvalidSuccessfulSearchResult(answer, asked.term),
     });
   }, [pages, input]);
+  useEffect(() => {
+    if (region) void pages.updateRegion();
+  }, [pages, region]);
   useEffect(() => () => pages.stop(), [pages]);
 
   // The product that an offer is searched for may stand on a later page.

@@ -1,11 +1,10 @@
-import type { BranchStockPair } from '~/app/core/region';
 import type { SearchInput } from './SearchPages';
 import type { SearchResultsListProps } from './SearchResultsList';
 
 const toId = (id?: number | string | null) => (id === undefined || id === null ? id : String(id));
 
 /** A list's inputs as the back end takes them. */
-export function toSearchInput(list: SearchResultsListProps, pair: BranchStockPair | null): SearchInput {
+export function toSearchInput(list: SearchResultsListProps): SearchInput {
   return {
     term: list.term,
     programId: toId(list.programId),
@@ -18,6 +17,5 @@ export function toSearchInput(list: SearchResultsListProps, pair: BranchStockPai
     enableMarketplace: list.enableMarketplace,
     link: list.link,
     deviceId: list.deviceId,
-    branchIdBranchStockId: pair,
   };
 }

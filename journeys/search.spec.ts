@@ -1,0 +1,92 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const results = (page: Page, count = /^\d+ resultados$/) => page.getByText(count);
+const pageAsked = (operations: { name: string; variables: object }[]) =>
+  operations
+    .filter(({ name }) => name === 'Search')
+    .map(({ variables }) => variables as { searchInput: { pagination: { page: number } } })
+    .at(-1)?.searchInput.pagination.page;
+
+/** Scrolls as a finger would, until the condition holds. */
+async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
+  await page.mouse.move(195, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    expect(await isThere()).toBe(true);
+  }).toPass();
+}
+
+/** The product card nearest to the middle of the screen, by its name and its place. */
+async function cardInView(cards: Locator) {
+  for (const card of await cards.all()) {
+    const box = await card.boundingBox();
+    if (box && box.y > 200 && box.y < 600)
+      return { card, name: await card.innerText(), y: Math.round(box.y) };
+  }
+  throw new Error('No product in view');
+}
+
+test('a customer comes back from a product to the third page of filtered results', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/');
+  const field = page.getByRole('searchbox');
+  await field.click();
+  await field.pressSequentially('comprim', { delay: 30 });
+  await expect(page.getByText(/^R\$/).first()).toBeVisible();
+  await field.fill('comprimidos');
+  await field.press('Enter');
+  await expect(results(page)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Filtrar' }).click();
+  await page.getByRole('button', { name: 'Vendido por' }).click();
+  await page.getByRole('checkbox', { name: 'Nossas lojas' }).click();
+  await expect(page.getByText('Limpar filtros')).toBeVisible();
+  await page.getByRole('button', { name: 'Ver resultados' }).click();
+  await page.getByRole('button', { name: /^Ordenação/ }).click();
+  await page.getByRole('button', { name: 'Ordenar por menor preço' }).click();
+  await expect(page.getByText('Menor preço')).toBeVisible();
+  const total = (await results(page).innerText()).trim();
+
+  await scrollUntil(page, async () => (pageAsked(await backend.operations()) ?? 0) >= 2);
+  await page.waitForTimeout(500);
+  const names = page.getByTestId('product-productName');
+  const { card, name, y } = await cardInView(names);
+  await card.click();
+  await expect(results(page)).toBeHidden();
+  await expect(page.getByText(name).last()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await expect(results(page)).toHaveText(total);
+  await expect(page.getByRole('button', { name: 'Filtrar, 1 em uso' })).toBeVisible();
+  await expect(page.getByText('Menor preço')).toBeVisible();
+  const again = await cardInView(names);
+  expect([again.name, again.y]).toEqual([name, y]);
+
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+});
+
+test('what goes wrong with a search says so and offers the way on', async ({ page, backend }) => {
+  const field = page.getByRole('searchbox');
+  const retry = page.getByRole('button', { name: 'Tentar novamente' });
+  await page.goto('/');
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await backend.misbehave({ operation: 'search', kind: 'error' });
+  await field.fill('vitamina');
+  await field.press('Enter');
+  await retry.click();
+  await expect(results(page)).toBeVisible();
+
+  await backend.misbehave({ operation: 'search', kind: 'error' });
+  await scrollUntil(page, () => retry.isVisible());
+  await retry.click();
+  await expect(retry).toBeHidden();
+
+  await field.fill('xyzxyz');
+  await field.press('Enter');
+  await page.getByRole('button', { name: 'Fazer nova busca' }).click();
+  await expect(field).toBeFocused();
+});
