@@ -35,6 +35,8 @@ interface AppRootProps {
 
 const GuardedTabs = AppUpdateGuard(TabRoutes);
 const withoutHeader = { headerShown: false };
+/** Keeps a page as high as the screen, so that its own list scrolls; browsers would scroll the document. */
+const bounded = { cardStyle: { flex: 1 } };
 
 /** The root navigator: the tab bar, and on top of it the packages' screens and the host's pages. */
 export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRootProps) {
@@ -70,7 +72,7 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
         theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
         documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
       >
-        <Stack.Navigator>
+        <Stack.Navigator screenOptions={bounded}>
           <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
           {groups && factory?.create(groups)}
           {hostScreens}

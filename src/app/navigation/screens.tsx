@@ -13,9 +13,6 @@ import { withGuard } from './withGuard';
 
 export const Stack = createStackNavigator();
 
-/** Keeps a page as high as the screen, so that its own list scrolls; browsers would scroll the document. */
-const bounded = { flex: 1 };
-
 const overlayInterpolator: StackCardStyleInterpolator = ({ current: { progress } }) => ({
   cardStyle: {
     opacity: progress.interpolate({ inputRange: [0, 0.5, 0.9, 1], outputRange: [0, 0.25, 0.7, 1] }),
@@ -29,7 +26,7 @@ const overlayOptions: StackNavigationOptions = {
   headerShown: false,
   presentation: 'transparentModal',
   animation: 'default',
-  cardStyle: { ...bounded, backgroundColor: 'transparent' },
+  cardStyle: { flex: 1, backgroundColor: 'transparent' },
   cardOverlayEnabled: true,
   cardStyleInterpolator: overlayInterpolator,
 };
@@ -45,7 +42,6 @@ const cardOptions = ({ component, options: { topBar = {} } }: PageEntry): StackN
     />
   ),
   presentation: 'card',
-  cardStyle: bounded,
 });
 
 /** A page that comes back is told to start at its top. */

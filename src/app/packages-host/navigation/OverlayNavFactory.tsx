@@ -8,7 +8,7 @@ const Stack = createStackNavigator();
 const overlay: StackNavigationOptions = {
   presentation: 'transparentModal',
   animation: 'fade',
-  cardStyle: { backgroundColor: '#40404040' },
+  cardStyle: { flex: 1, backgroundColor: '#40404040' },
 };
 
 /** Shows a group's screens over the one before, which stays visible and darkened. */
