@@ -1,6 +1,6 @@
-import { Button } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
 import { Body, H1 } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
@@ -14,7 +14,7 @@ export class CheckoutPage extends AppPageComponent {
         <AssetImage value="image.placeholder.emptyOrder" size="xlarge" />
         <H1 center>O pagamento pelo aplicativo ainda não está disponível</H1>
         <Body center>Seus produtos continuam guardados na cesta.</Body>
-        <Button fullWidth label="Voltar para a cesta" onPress={() => Navigation.pop()} />
+        <Button.CallToAction expanded text="Voltar para a cesta" onTap={() => Navigation.pop()} />
       </Column>
     );
   }

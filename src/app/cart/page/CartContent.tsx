@@ -15,6 +15,7 @@ import { CartPageProvider } from './CartPageProvider';
 import { CartShimmer } from './CartShimmer';
 import { handleCheckoutTap } from './checkout';
 import { CepCheck } from './freight/CepCheck';
+import { CartLinesProvider } from './products/CartLinesProvider';
 import { ProductsSection } from './products/ProductsSection';
 import { TotalWithSummaryFooter } from './summary/TotalWithSummaryFooter';
 
@@ -24,6 +25,8 @@ const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPag
 export function CartContent() {
   const page = Container.get(CartPageProvider);
   const { cart, loadingFullScreen, hasFailed, ...state } = useContainer(page, all => all);
+  const isChanging = useContainer(CartLinesProvider, ({ changes }) => Object.keys(changes).length > 0);
+  const isLoadingPrices = isChanging || state.branchIdStockIdLoading;
   const [bannerVisible, setBannerVisible] = useState(false);
   const products = cart?.products ?? [];
 
@@ -64,8 +67,8 @@ export function CartContent() {
         <TotalWithSummaryFooter
           cart={cart}
           total={getCartTotalPrice(cart, [], true).label}
-          isLoadTotal={state.branchIdStockIdLoading}
-          disabled={state.branchIdStockIdLoading}
+          isLoadTotal={isLoadingPrices}
+          loading={isLoadingPrices}
           buttonText="Continuar"
           onTap={checkPrescriptionProducts}
         />

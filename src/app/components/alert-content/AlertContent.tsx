@@ -1,8 +1,8 @@
-import { Button, type ButtonStyleType } from '@zq-bc/design-system';
+import { Button, type ButtonStyleType, getTheme, ThemeProvider } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { VSeparator } from '../layout';
 import { Body, H3 } from '../typography';
 
@@ -25,6 +25,7 @@ interface AlertContentProps {
 
 /** What a modal card asks or tells. */
 export function AlertContent({ title, description, children, loading, ...buttons }: AlertContentProps) {
+  const { theme } = useTheme();
   const { cancel, confirm, remove } = Localized.strings.general;
   const button = (styleType: ButtonStyleType, label: string, { text, onTap }: AlertButton) => (
     <Place>
@@ -58,11 +59,13 @@ export function AlertContent({ title, description, children, loading, ...buttons
           <VSeparator />
         </>
       )}
-      <Buttons>
-        {buttons.neutral && button('secondary', cancel, buttons.neutral)}
-        {buttons.submit && button('primary', confirm, buttons.submit)}
-        {buttons.alert && button('primary', remove, buttons.alert)}
-      </Buttons>
+      <ThemeProvider theme={getTheme(theme)}>
+        <Buttons>
+          {buttons.neutral && button('secondary', cancel, buttons.neutral)}
+          {buttons.submit && button('primary', confirm, buttons.submit)}
+          {buttons.alert && button('primary', remove, buttons.alert)}
+        </Buttons>
+      </ThemeProvider>
     </Column>
   );
 }

@@ -10,6 +10,8 @@ import { FreightTitle } from './FreightTitle';
 import { CartPrimeTagLabel } from './freightTags';
 import { type FreightConditions, FreightRow, ShippingRow } from './ShippingRow';
 
+const TITLE_HEIGHT = 38;
+
 interface FreightSectionProps extends FreightConditions {
   seller: { name: string; shippings?: readonly ShippingOption[] };
   /** The seller's products can be picked up in a store. */
@@ -47,11 +49,14 @@ function PickUp({
 /** Stands where the delivery options of a first quote will be. */
 const OptionsShimmer = ({ count }: { count: number }) => (
   <Shimmer>
-    {Array.from({ length: count + 1 }, (_, index) => (
+    <FreightRow style={{ height: TITLE_HEIGHT }}>
+      <Shimmer.Text width="60%" />
+    </FreightRow>
+    {Array.from({ length: count }, (_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the rows are all alike
       <FreightRow key={index}>
         <Shimmer.Text width="50%" />
-        {index > 0 && <Shimmer.Text width={64} />}
+        <Shimmer.Text width={64} />
       </FreightRow>
     ))}
   </Shimmer>

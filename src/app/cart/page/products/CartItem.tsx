@@ -50,52 +50,74 @@ function openProduct(product: CartProduct): void {
   Navigation.push('ProductDetailPage', { sku: codeOf(product) });
 }
 
+/** Its outline stands for a product whose removal or region check is under way. */
+function useIsWaiting(product: CartProduct): boolean {
+  const isChecking = useContainer(AccessAvailabilityProvider, state => state.loadingProductList);
+  const isLeaving = useContainer(CartLinesProvider, ({ changes }) => changes[codeOf(product)] === 'removal');
+  return isChecking || isLeaving;
+}
+
 /** A product of the cart. */
 export function CartItem({ product, onRemoveTap }: CartItemProps) {
   const { isUnavailable, isWithoutPrice } = useUnavailability(product);
-  const isChecking = useContainer(AccessAvailabilityProvider, state => state.loadingProductList);
-  const isLeaving = useContainer(CartLinesProvider, ({ changes }) => changes[codeOf(product)] === 'removal');
+  const isWaiting = useIsWaiting(product);
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
     activeCard ? cards.find(({ cardDefault }) => cardDefault)?.companyName : undefined,
   );
-  if (isLeaving || isChecking) return <CartItemShimmer />;
-
   const { cardClickableItem, buttonRemoveProduct } = Localized.strings.automationTestId.cartPage;
   return (
-    <Row>
-      <Header>
-        <View style={{ flex: 1 }}>
-          {isWithoutPrice ? (
-            <UnavailableHeader product={product} />
-          ) : (
-            <Touchable {...addTestId(cardClickableItem)} onPress={() => openProduct(product)}>
-              <ProductHeader
-                title={product.name}
-                description={product.packageQty}
-                brandName={product.brand}
-                imgUrl={product.image}
-              />
-            </Touchable>
+    <Ground>
+      <Row isHidden={isWaiting} aria-hidden={isWaiting}>
+        <Header>
+          <View style={{ flex: 1 }}>
+            {isWithoutPrice ? (
+              <UnavailableHeader product={product} />
+            ) : (
+              <Touchable {...addTestId(cardClickableItem)} onPress={() => openProduct(product)}>
+                <ProductHeader
+                  title={product.name}
+                  description={product.packageQty}
+                  brandName={product.brand}
+                  imgUrl={product.image}
+                />
+              </Touchable>
+            )}
+          </View>
+          {isUnavailable && (
+            <TouchableOpacityIcon
+              accessibilityLabel={buttonRemoveProduct}
+              onPress={() => onRemoveTap(product)}
+            >
+              <AssetImage value="icon.custom.remove" size="xsmall" />
+            </TouchableOpacityIcon>
           )}
-        </View>
-        {isUnavailable && (
-          <TouchableOpacityIcon accessibilityLabel={buttonRemoveProduct} onPress={() => onRemoveTap(product)}>
-            <AssetImage value="icon.custom.remove" size="xsmall" />
-          </TouchableOpacityIcon>
+        </Header>
+        {isUnavailable ? (
+          <UnavailableFooter />
+        ) : (
+          <>
+            <CartItemQtyAndPrice product={product} onRemoveTap={onRemoveTap} />
+            <VSeparator small />
+            <CartItemDiscountMessageComponent product={product} companyName={companyName} />
+          </>
         )}
-      </Header>
-      {isUnavailable ? (
-        <UnavailableFooter />
-      ) : (
-        <>
-          <CartItemQtyAndPrice product={product} onRemoveTap={onRemoveTap} />
-          <VSeparator small />
-          <CartItemDiscountMessageComponent product={product} companyName={companyName} />
-        </>
+      </Row>
+      {isWaiting && (
+        <Cover>
+          <CartItemShimmer />
+        </Cover>
       )}
-    </Row>
+    </Ground>
   );
 }
 
-const Row = styled(View)(({ color, spacing }) => ({ padding: spacing.gutter, backgroundColor: color.white }));
+const Ground = styled(View)(({ color }) => ({ backgroundColor: color.white }));
+
+/** Keeps its height while its outline is shown, so that nothing below it moves. */
+const Row = styled(View)<{ isHidden: boolean }>(({ spacing }, { isHidden }) => ({
+  padding: spacing.gutter,
+  opacity: isHidden ? 0 : 1,
+  pointerEvents: isHidden ? 'none' : undefined,
+}));
+const Cover = styled(View)({ position: 'absolute', top: 0, left: 0, right: 0 });
 const Header = styled(View)({ flexDirection: 'row', alignItems: 'flex-start', columnGap: 8 });

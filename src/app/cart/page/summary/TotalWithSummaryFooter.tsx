@@ -83,13 +83,21 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
             <Body>
               {total} {hasFreight && withFreight}
             </Body>
-            {props.isLoadTotal ? (
-              <Shimmer.Text height={19} minWidth={50} maxWidth={60} />
-            ) : (
-              <Price largerFont {...addTestId(checkoutPage.productDetails.totalPrice)}>
+            <View>
+              <Price
+                largerFont
+                // It keeps its place while another sum is worked out, and the button its width.
+                style={{ opacity: props.isLoadTotal ? 0 : 1 }}
+                {...addTestId(checkoutPage.productDetails.totalPrice)}
+              >
                 {props.total}
               </Price>
-            )}
+              {props.isLoadTotal && (
+                <Cover>
+                  <Shimmer.Text height={19} minWidth={50} maxWidth={60} />
+                </Cover>
+              )}
+            </View>
           </Total>
           <ButtonPlace onTouchStart={onTouchStart}>
             <Button.CallToAction
@@ -116,4 +124,5 @@ const Ground = styled(SafeAreaView)(({ color, spacing }) => ({
 const TotalRow = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 16 });
 /** Never narrower than the sum. */
 const Total = styled(View)({ flexGrow: 1 });
+const Cover = styled(View)({ position: 'absolute', inset: 0, justifyContent: 'center' });
 const ButtonPlace = styled(View)({ flexGrow: 2, flexShrink: 1, flexBasis: '50%' });
