@@ -36,8 +36,14 @@ export type ReCaptchaChallenge = ComponentType<{
   ref?: Ref<ReCaptchaHandle>;
 }>;
 
+/** Names the phone to the services that send codes. */
+export interface AccountDevice {
+  getId(): Promise<string>;
+}
+
 declare module '@zq-bc/ports' {
   interface Registrations {
+    AccountDevice: AccountDevice;
     KeyboardAvoidingViewFactory: KeyboardAvoidingViewFactory;
     LoginContentFactory: LoginContentFactory;
     ReCaptchaChallenge: ReCaptchaChallenge;

@@ -3,6 +3,7 @@ import { useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { LoginContentProps } from '../../contracts';
+import { useController } from '../components/useController';
 
 /** The identity service's own page. It is loaded anew when a login didn't come about. */
 export function B2CLogin({ username }: LoginContentProps) {
@@ -13,25 +14,20 @@ export function B2CLogin({ username }: LoginContentProps) {
   const [uri, setUri] = useState<string>();
   const [attempt, setAttempt] = useState(1);
   const [isLoading, setLoading] = useState(false);
-  const [message, setMessage] = useState<string>();
+  const [failure, setFailure] = useController(controller, {
+    onLoading: () => {
+      setFailure(undefined);
+      setLoading(true);
+    },
+    onError: () => {
+      setLoading(false);
+      setAttempt(attempt + 1);
+    },
+  });
+  const [refusal] = useController(page);
+  const notice = refusal ?? failure;
 
-  useEffect(() => {
-    controller.subscribe({
-      onLoading: () => setLoading(true),
-      onSuccess: () => {},
-      onError: text => {
-        setMessage(text);
-        setLoading(false);
-        setAttempt(count => count + 1);
-      },
-    });
-    page.subscribe({ onSuccess: () => {}, onError: setMessage });
-    setUri(controller.generateLoginUrl(username).uri);
-    return () => {
-      controller.unsubscribe();
-      page.unsubscribe();
-    };
-  }, [controller, page, username]);
+  useEffect(() => setUri(controller.generateLoginUrl(username).uri), [controller, username]);
 
   if (!uri || isLoading) {
     return (
@@ -53,9 +49,9 @@ export function B2CLogin({ username }: LoginContentProps) {
         onRequest={request => controller.onShouldStartLoadWithRequest(request)}
         onMessage={data => page.handleOnMessage({ data })}
       />
-      {message && (
+      {notice && (
         <View style={styles.notice}>
-          <Snackbar type="negative" message={message} />
+          <Snackbar type="negative" message={notice.message} />
         </View>
       )}
     </View>

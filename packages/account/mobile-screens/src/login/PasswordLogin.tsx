@@ -1,11 +1,12 @@
-import { Button, Link, TextField } from '@zq-bc/design-system';
+import { Button, Link } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
-import { AccountFrame, type Notice } from '../components/AccountFrame';
+import { AccountFrame } from '../components/AccountFrame';
+import { Field } from '../components/Field';
+import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
+import { useController } from '../components/useController';
 import { isCpf, isEmail, maskUsername } from '../components/usernames';
-
-const SHORTEST_PASSWORD = 6;
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
 export function PasswordLogin({ username: given = '' }: LoginContentProps) {
@@ -18,19 +19,11 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const [password, setPassword] = useState('');
   const [isChecked, setChecked] = useState(false);
   const [isLoading, setLoading] = useState(false);
-  const [notice, setNotice] = useState<Notice>();
+  const [notice, setNotice] = useController(controller, {
+    onError: () => void analytics.getEvent('Login', 'HandleError')(),
+  });
 
-  useEffect(() => {
-    void analytics.getEvent('Login', 'View')();
-    controller.subscribe({
-      onSuccess: () => {},
-      onError: (message = '') => {
-        setNotice({ message });
-        void analytics.getEvent('Login', 'HandleError')();
-      },
-    });
-    return () => controller.unsubscribe();
-  }, [controller, analytics]);
+  useEffect(() => void analytics.getEvent('Login', 'View')(), [analytics]);
 
   const isUsername = isCpf(username) || isEmail(username);
   const isPassword = password.length >= SHORTEST_PASSWORD;
@@ -59,19 +52,18 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
 
   return (
     <AccountFrame title="Entre na sua conta" notice={notice}>
-      <TextField
-        fullWidth
+      <Field
         label="CPF ou e-mail"
         autoCapitalize="none"
         autoComplete="username"
         inputMode="email"
         value={username}
         onChangeText={text => setUsername(maskUsername(text))}
-        error={isChecked && !isUsername}
-        errorMessage={username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail'}
+        problem={
+          isChecked && !isUsername && (username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail')
+        }
       />
-      <TextField
-        fullWidth
+      <Field
         secureTextEntry
         label="Senha"
         autoCapitalize="none"
@@ -79,8 +71,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         value={password}
         onChangeText={setPassword}
         onSubmitEditing={submit}
-        error={isChecked && !isPassword}
-        errorMessage={password ? `Use pelo menos ${SHORTEST_PASSWORD} caracteres` : 'Digite a senha'}
+        problem={isChecked && !isPassword && (password ? shortPassword : 'Digite a senha')}
       />
       <Button fullWidth label="Entrar" loading={isLoading} onPress={submit} />
       <Link text="Esqueci minha senha" onPress={recoverPassword} />

@@ -1,16 +1,13 @@
-import { applyMask, Button, Radio, TextField } from '@zq-bc/design-system';
+import { applyMask, Button, Radio } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { AccountFrame, type Notice } from '../components/AccountFrame';
+import { AccountFrame } from '../components/AccountFrame';
+import { Field } from '../components/Field';
+import { isPhone, maskPhone } from '../components/phones';
+import { useController } from '../components/useController';
 import { isEmail, maskCpf } from '../components/usernames';
-
-const maskPhone = (text: string) => {
-  const digits = text.replace(/\D/g, '');
-  return applyMask(digits, digits.length > 10 ? '(99) 99999-9999' : '(99) 9999-9999');
-};
-const isPhone = (text: string) => /^\d{10,11}$/.test(text.replace(/\D/g, ''));
 
 const genders = [
   { id: 1, label: 'Feminino' },
@@ -35,28 +32,24 @@ export function AccountEditScreen() {
   const [user, setUser] = useState<Partial<UserRecord>>();
   const [fields, setFields] = useState<Fields>();
   const [isSaving, setSaving] = useState(false);
-  const [notice, setNotice] = useState<Notice>();
+  const [notice, setNotice] = useController(controller, {
+    onSuccess: (answer, message) => {
+      const record = { ...user, ...answer };
+      setUser(record);
+      if (message) setNotice({ message, isGood: true });
+      else setFields(toFields(record));
+    },
+  });
 
-  useEffect(() => {
-    controller.subscribe({
-      onSuccess: (answer, message) => {
-        setUser(held => ({ ...held, ...answer }));
-        if (message) setNotice({ message, isGood: true });
-        else if (answer) setFields(toFields(answer));
-      },
-      onError: (message = '') => setNotice({ message }),
-    });
-    const toFields = (record: Partial<UserRecord>): Fields => ({
-      name: record.name ?? '',
-      email: record.email ?? '',
-      phoneMobile: maskPhone(record.phoneMobile ?? ''),
-      phoneResidential: maskPhone(record.phoneResidential ?? ''),
-      birthdate: record.birthdate ? dates.in(record.birthdate.slice(0, 10), 'YYYY-MM-DD').format() : '',
-      gender: record.gender,
-    });
-    void controller.getCurrentUser();
-    return () => controller.unsubscribe();
-  }, [controller, dates]);
+  const toFields = (record: Partial<UserRecord>): Fields => ({
+    name: record.name ?? '',
+    email: record.email ?? '',
+    phoneMobile: maskPhone(record.phoneMobile ?? ''),
+    phoneResidential: maskPhone(record.phoneResidential ?? ''),
+    birthdate: record.birthdate ? dates.in(record.birthdate.slice(0, 10), 'YYYY-MM-DD').format() : '',
+    gender: record.gender,
+  });
+  useEffect(() => void controller.getCurrentUser(), [controller]);
 
   if (!fields)
     return (
@@ -75,11 +68,6 @@ export function AccountEditScreen() {
     birthdate: birthdate !== '' && date.format() !== birthdate && 'Data inválida',
   };
   const change = (value: Partial<Fields>) => setFields({ ...fields, ...value });
-  const errorOf = (field: keyof typeof errors) => ({
-    error: Boolean(errors[field]),
-    errorMessage: errors[field] || undefined,
-  });
-
   const save = async () => {
     if (Object.values(errors).some(Boolean)) return;
     setSaving(true);
@@ -100,46 +88,41 @@ export function AccountEditScreen() {
 
   return (
     <AccountFrame title="Meus dados" notice={notice}>
-      <TextField
-        fullWidth
+      <Field
         label="Nome completo"
         value={name}
         onChangeText={text => change({ name: text })}
-        {...errorOf('name')}
+        problem={errors.name}
       />
-      <TextField
-        fullWidth
+      <Field
         label="E-mail"
         inputMode="email"
         autoCapitalize="none"
         value={email}
         onChangeText={text => change({ email: text })}
-        {...errorOf('email')}
+        problem={errors.email}
       />
-      <TextField fullWidth disabled label="CPF" value={maskCpf(user?.cpf ?? '')} />
-      <TextField
-        fullWidth
+      <Field disabled label="CPF" value={maskCpf(user?.cpf ?? '')} />
+      <Field
         label="Celular"
         inputMode="tel"
         value={phoneMobile}
         onChangeText={text => change({ phoneMobile: maskPhone(text) })}
-        {...errorOf('phoneMobile')}
+        problem={errors.phoneMobile}
       />
-      <TextField
-        fullWidth
+      <Field
         label="Telefone fixo (opcional)"
         inputMode="tel"
         value={phoneResidential}
         onChangeText={text => change({ phoneResidential: maskPhone(text) })}
-        {...errorOf('phoneResidential')}
+        problem={errors.phoneResidential}
       />
-      <TextField
-        fullWidth
+      <Field
         label="Data de nascimento (opcional)"
         inputMode="numeric"
         value={birthdate}
         onChangeText={text => change({ birthdate: applyMask(text.replace(/\D/g, ''), '99/99/9999') })}
-        {...errorOf('birthdate')}
+        problem={errors.birthdate}
       />
       <View role="radiogroup" style={styles.genders}>
         {genders.map(({ id, label }) => (

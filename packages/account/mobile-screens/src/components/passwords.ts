@@ -1,0 +1,3 @@
+export const SHORTEST_PASSWORD = 6;
+export const LONGEST_PASSWORD = 14;
+export const shortPassword = `Use pelo menos ${SHORTEST_PASSWORD} caracteres`;

@@ -1,0 +1,40 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useState } from 'react';
+import { AccountFrame } from '../components/AccountFrame';
+import { Field } from '../components/Field';
+import { isGoodPair, PasswordPair } from '../components/PasswordPair';
+import { useController } from '../components/useController';
+
+/** Changes the password of the logged-in customer. */
+export function ChangePasswordScreen() {
+  const controller = useRefInject('ChangePasswordController');
+  const [oldPassword, setOldPassword] = useState('');
+  const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
+  const [isChecked, setChecked] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [notice, setNotice] = useController(controller);
+
+  const submit = async () => {
+    setChecked(true);
+    if (!oldPassword || !isGoodPair(passwords)) return;
+    setLoading(true);
+    setNotice(undefined);
+    await controller.updatePassword({ oldPassword, newPassword: passwords.password });
+    setLoading(false);
+  };
+  return (
+    <AccountFrame title="Alterar senha" notice={notice}>
+      <Field
+        secureTextEntry
+        autoCapitalize="none"
+        label="Senha atual"
+        value={oldPassword}
+        onChangeText={setOldPassword}
+        problem={isChecked && !oldPassword && 'Digite sua senha atual'}
+      />
+      <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
+      <Button fullWidth label="Salvar" loading={isLoading} onPress={submit} />
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,89 @@
+import { InputToken } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { AccountFrame } from '../components/AccountFrame';
+import { useController } from '../components/useController';
+
+interface CodeParams {
+  isForgotPasswordFlow?: boolean;
+  cpf: string;
+  channel: string;
+  /** Where the code went. */
+  contact?: string;
+}
+
+const LENGTH = 6;
+const WAIT = 30;
+const service = 'account-confirmation';
+
+/** Takes the code that was sent. */
+export function CodeScreen({ route }: ScreenProps<CodeParams>) {
+  const { isForgotPasswordFlow = false, cpf, channel, contact } = route.params;
+  const confirmation = useRefInject('AccountConfirmationController');
+  const recovery = useRefInject('ForgotPasswordController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const phone = useRefInject('AccountDevice');
+  const theme = useRefInject('Theme');
+  const [secondsLeft, setSecondsLeft] = useState(WAIT);
+  const [isLoading, setLoading] = useState(false);
+  const [refusal, setRefusal] = useController(confirmation);
+  const [failure, setFailure] = useController(recovery);
+  const notice = refusal ?? failure;
+
+  useEffect(() => {
+    const view = isForgotPasswordFlow ? 'ForgotPasswordView' : 'AccountConfirmationView';
+    void analytics.getEvent('Available', view)();
+  }, [analytics, isForgotPasswordFlow]);
+  useEffect(() => {
+    if (secondsLeft === 0) return;
+    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [secondsLeft]);
+
+  const check = async (code: string) => {
+    setRefusal(undefined);
+    setFailure(undefined);
+    if (code.length < LENGTH) return;
+    setLoading(true);
+    const device = await phone.getId();
+    if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device);
+    else await confirmation.validateConfirmationCode({ service, device, code });
+    setLoading(false);
+  };
+  const resend = async () => {
+    setSecondsLeft(WAIT);
+    const retry = isForgotPasswordFlow ? 'RetryForgotPassword' : 'RetryAccountConfirmation';
+    void analytics.getEvent('Available', retry)();
+    const device = await phone.getId();
+    if (isForgotPasswordFlow) {
+      const request = { cpf, fieldValidation: 'cpf', identify: cpf, channelCodeRecovery: channel, device };
+      await recovery.recoveryPassword(request);
+    } else {
+      const request = { service, channel, device, validationField: 'cpf', validationValue: cpf };
+      await confirmation.sendConfirmationCode(request);
+    }
+  };
+  const text = { color: theme.get('colors.globalContent700'), fontFamily: theme.get('fontFamily.openSans') };
+
+  return (
+    <AccountFrame title="Digite o código de 6 números" notice={notice}>
+      <Text style={[styles.text, text]}>
+        {contact ? `Enviamos o código para ${contact}.` : 'Enviamos o código para você.'}
+      </Text>
+      <InputToken
+        autoFocus
+        disableInputs={isLoading}
+        error={Boolean(notice)}
+        onChangeText={code => void check(code)}
+        secondaryButtonProps={{
+          label: secondsLeft ? `Reenviar código em ${secondsLeft} segundos` : 'Reenviar código',
+          disabled: secondsLeft > 0 || isLoading,
+          onPress: () => void resend(),
+        }}
+      />
+    </AccountFrame>
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontSize: 16, lineHeight: 24 } });

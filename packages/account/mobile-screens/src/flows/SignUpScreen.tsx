@@ -1,0 +1,73 @@
+import { applyMask, Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { AccountFrame } from '../components/AccountFrame';
+import { Field } from '../components/Field';
+import { isGoodPair, PasswordPair } from '../components/PasswordPair';
+import { isPhone, maskPhone } from '../components/phones';
+import { useController } from '../components/useController';
+import { isCpf, isEmail, maskCpf } from '../components/usernames';
+
+const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '' };
+type Fields = typeof empty;
+
+/** Opens a new account. */
+export function SignUpScreen() {
+  const controller = useRefInject('AccountCreationController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const dates = useRefInject('DayJsAdapterController');
+  const [fields, setFields] = useState(empty);
+  const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
+  const [isChecked, setChecked] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [notice, setNotice] = useController(controller, {
+    onSuccess: () => void analytics.getEvent('SignUp', 'CreatedUserWithSuccess')(),
+  });
+
+  useEffect(() => void analytics.getEvent('SignUp', 'OpenedRegistrationScreen')(), [analytics]);
+
+  const { name, cpf, email, phoneMobile, birthdate } = fields;
+  const date = dates.in(birthdate, 'DD/MM/YYYY');
+  const problems = {
+    name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
+    cpf: !isCpf(cpf) && 'CPF inválido',
+    email: !isEmail(email) && 'E-mail inválido',
+    phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
+    birthdate: date.format() !== birthdate && 'Data inválida',
+  };
+  const field = (key: keyof Fields, mask = (text: string) => text) => ({
+    value: fields[key],
+    onChangeText: (text: string) => setFields({ ...fields, [key]: mask(text) }),
+    problem: isChecked && problems[key],
+  });
+
+  const submit = async () => {
+    setChecked(true);
+    if (Object.values(problems).some(Boolean) || !isGoodPair(passwords)) return;
+    setLoading(true);
+    setNotice(undefined);
+    void analytics.getEvent('SignUp', 'CreatedUser')();
+    await controller.createUser({
+      ...fields,
+      birthdate: date.format('YYYY-MM-DD'),
+      password: passwords.password,
+      subscriber: false,
+    });
+    setLoading(false);
+  };
+  return (
+    <AccountFrame title="Crie sua conta" notice={notice}>
+      <Field label="Nome completo" autoComplete="name" {...field('name')} />
+      <Field label="CPF" inputMode="numeric" {...field('cpf', maskCpf)} />
+      <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
+      <Field label="Celular" inputMode="tel" {...field('phoneMobile', maskPhone)} />
+      <Field
+        label="Data de nascimento"
+        inputMode="numeric"
+        {...field('birthdate', text => applyMask(text.replace(/\D/g, ''), '99/99/9999'))}
+      />
+      <PasswordPair label="Senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
+      <Button fullWidth label="Criar conta" loading={isLoading} onPress={submit} />
+    </AccountFrame>
+  );
+}
