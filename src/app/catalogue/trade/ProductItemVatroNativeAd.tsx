@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { type AdCallbacks, AdClick, NativeAd } from '~/app/components/native-ad';
 import type { AdRequest } from '~/platform/ads';
 import { ProductItemShimmer, ProductItemVatro, type ProductItemVatroProps } from '../product-card';
@@ -14,13 +14,24 @@ interface ProductItemVatroNativeAdProps extends AdCallbacks<SponsoredProductAd> 
 /** A product card whose product the ad server chooses. */
 export const ProductItemVatroNativeAd = ({ request, card, ...callbacks }: ProductItemVatroNativeAdProps) => (
   <NativeAd {...request} {...callbacks}>
-    {ad => <AdvertisedCard ad={ad} card={card} />}
+    {ad => <AdvertisedCard ad={ad} card={card} onMissing={callbacks.onAdFailedToLoad} />}
   </NativeAd>
 );
 
-function AdvertisedCard({ ad, card }: { ad: SponsoredProductAd; card: SponsoredCardProps }) {
+interface AdvertisedCardProps {
+  ad: SponsoredProductAd;
+  card: SponsoredCardProps;
+  /** The ad names a product that can't be had. */
+  onMissing: AdCallbacks<SponsoredProductAd>['onAdFailedToLoad'];
+}
+
+function AdvertisedCard({ ad, card, onMissing }: AdvertisedCardProps) {
   const reportClick = use(AdClick);
   const product = useAdvertisedProduct(ad);
+  const reportMissing = useEffectEvent(() => onMissing?.(new Error(`No product ${ad.sku}`)));
+  useEffect(() => {
+    if (product === null) reportMissing();
+  }, [product]);
   if (product === undefined) return <ProductItemShimmer customWidth={card.customItemWidth} />;
   if (!product) return null;
   const openProduct: ProductItemVatroProps['onTap'] = (...tapped) => {
