@@ -8,6 +8,7 @@ const productDetailPage = page(
     name: 'ProductDetailPage',
     navigation: Stack,
     topBar: { isVisible: false },
+    deeplinkingPath: 'product',
     deeplinkingParams: ['sku', 'skuString', 'ean', 'expiration'],
   },
   () => import('./page/ProductDetailPage').then(module => module.ProductDetailPage),
