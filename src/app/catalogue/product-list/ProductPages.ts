@@ -8,7 +8,8 @@ export interface ProductPage {
 
 interface PagesState<Page> {
   products: readonly Product[];
-  /** The answer that came last. */
+  /** The first page's answer, and the one that came last. */
+  first?: Page;
   last?: Page;
   loading: boolean;
   error: boolean;
@@ -36,6 +37,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     this.loadPage = loadPage;
     this.setState({
       products: [],
+      first: undefined,
       last: undefined,
       loading: true,
       error: false,
@@ -44,12 +46,24 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     });
     const first = await loadPage(0);
     if (this.loadPage !== loadPage) return;
-    this.setState({
-      products: first?.products ?? [],
-      last: first ?? undefined,
-      loading: false,
-      error: !first,
-    });
+    if (first) this.takeFirst(first);
+    else this.setState({ loading: false, error: true });
+  }
+
+  /**
+   * Loads the list anew while it stays in view, as when prices have changed. Where more than one page is listed, it
+   * stays as it is: nobody is to lose their place.
+   */
+  async refresh(loadPage: LoadPage<Page>): Promise<void> {
+    const { last, loading, isLoadingMore } = this.state;
+    if (loading) {
+      await this.start(loadPage);
+      return;
+    }
+    if (isLoadingMore || (last?.pagination.page ?? 0) > 0) return;
+    this.loadPage = loadPage;
+    const first = last && (await loadPage(0));
+    if (first && this.loadPage === loadPage) this.takeFirst(first);
   }
 
   /** Loads the page after the last one that came, unless it is on its way or there is none. */
@@ -63,6 +77,10 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     if (next) this.setState({ products: [...this.state.products, ...next.products], last: next });
     this.setState({ isLoadingMore: false, hasMoreFailed: !next });
   };
+
+  private takeFirst(first: Page): void {
+    this.setState({ products: first.products, first, last: first, loading: false, error: false });
+  }
 
   retry = (): void => {
     if (this.loadPage) void this.start(this.loadPage);

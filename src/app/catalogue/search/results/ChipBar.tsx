@@ -60,7 +60,7 @@ function SortChip({ store }: { store: SearchResultsStore }) {
 /** The ways to narrow and to sort the results. */
 export function ChipBar({ store }: { store: SearchResultsStore }) {
   const isFilterShown = useContainer(store, state => state.isFilterShown);
-  const isLoading = useContainer(store, state => state.paginationCount?.loading ?? !state.hasFailed);
+  const isLoading = useContainer(store, state => state.paginationCount?.loading ?? true);
   const { spacing } = useTheme();
   if (!isFilterShown && !(isLoading && store.mayFilter())) return null;
   return (

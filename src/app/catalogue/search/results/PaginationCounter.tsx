@@ -7,7 +7,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import type { PaginationCount } from './SearchPages';
+import type { PaginationCount } from './useSearchPages';
 
 interface PaginationCounterProps {
   count?: PaginationCount;

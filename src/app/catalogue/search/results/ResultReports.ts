@@ -9,7 +9,7 @@ import {
   resultsEvents,
   toCategorySlug,
 } from '../../list-analytics';
-import type { SearchResult } from './SearchPages';
+import type { SearchResult } from './loadResults';
 import type { SearchResultsStore } from './SearchResultsStore';
 
 const SEARCH_SCREEN = '/search/';

@@ -2,14 +2,14 @@ import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
 import { useState } from 'react';
 import { Platform, View } from 'react-native';
 import { tagifyOptions } from '~/app/core/analytics';
-import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { ViewItemListWrapper } from '../../list-analytics';
 import { keyOfProduct, type Product } from '../../Product';
 import { ProductItemVatro, type ProductItemVatroProps } from '../../product-card';
+import type { ProductPages } from '../../product-list';
+import type { SearchResult } from './loadResults';
 import { ResultsFooter } from './ResultsFooter';
 import { ResultsHeader, type ResultsHeaderProps } from './ResultsHeader';
-import type { SearchPages } from './SearchPages';
 import { SponsoredCell } from './SponsoredCell';
 import type { SponsoredRow } from './useSponsoredRows';
 
@@ -28,8 +28,10 @@ type CardContext = Pick<
 >;
 
 export interface ResultsGridProps extends CardContext, ResultsHeaderProps {
-  pages: SearchPages;
+  pages: ProductPages<SearchResult>;
   products: readonly Product[];
+  /** Listed products that earn more loyalty points. */
+  productsZolt: readonly number[];
   sponsored: readonly SponsoredRow[];
   categoryName?: string;
   disableProductTap?: boolean;
@@ -45,10 +47,18 @@ const typeOfRow = (row: Row) => (isAd(row) ? row.slot : 'product');
 
 /** Two columns of products, the advertised ones first. */
 export function ResultsGrid(props: ResultsGridProps) {
-  const { pages, products, sponsored, disableProductTap, onProductTap, categoryId, categoryName } = props;
+  const {
+    pages,
+    products,
+    productsZolt,
+    sponsored,
+    disableProductTap,
+    onProductTap,
+    categoryId,
+    categoryName,
+  } = props;
   const { term, screenName, hideBrand, hidePrice, pageOrigin, deviceId } = props;
   const [emptySlots, setEmptySlots] = useState<readonly string[]>([]);
-  const productsZolt = useContainer(pages, state => state.skuZoltProducts);
   const ads = sponsored.filter(({ slot }) => !emptySlots.includes(slot));
   const rows: readonly Row[] = [...ads, ...products];
   const onTap = disableProductTap ? undefined : onProductTap;

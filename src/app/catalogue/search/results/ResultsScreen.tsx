@@ -7,10 +7,10 @@ import { styled } from '~/app/core/theme';
 import type { Product } from '../../Product';
 import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
 import { ChipBar } from './ChipBar';
+import type { SearchResult } from './loadResults';
 import { PaginationCounter } from './PaginationCounter';
 import { ResultsSearchBar } from './ResultsSearchBar';
 import { ResultsShimmer } from './ResultsShimmer';
-import type { SearchResult } from './SearchPages';
 import { SearchResultsList } from './SearchResultsList';
 import type { SearchResultsStore } from './SearchResultsStore';
 
@@ -44,7 +44,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={goBack} />}
       <Results>
         <ChipBar store={store} />
-        {!state.hasFailed && <PaginationCounter count={state.paginationCount} term={term} />}
+        <PaginationCounter count={state.paginationCount} term={term} />
         {state.isReady ? (
           <SearchResultsList
             {...params}
@@ -57,7 +57,6 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
             zivoResultTerm={state.zivoResultTerm}
             bannerResultExpiration={params.expiration}
             setPaginationCount={store.setPaginationCount}
-            onError={store.handleSearchError}
             onBrandTap={store.onBrandTap}
             zivoCleanTerm={store.zivoCleanTerm}
             onNewSearch={isAmongOthers ? store.searchEverywhere : startNewSearch}

@@ -1,22 +1,22 @@
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Placeholder } from '~/app/components/placeholder';
-import { Container } from '~/app/core/container';
-import type { RequestFailure } from '~/app/core/graphql';
-import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
-import { SearchProvider, type Sort } from '~/app/core/search';
+import type { Sort } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
+import { useProductsZolt } from '../../showcase/useProductsZolt';
 import type { FilterInput } from '../filters/filterModel';
+import type { SearchResult } from './loadResults';
 import { OfferEmptyState } from './OfferEmptyState';
 import { filterByOfferTerm } from './offerTerm';
 import { ResultsGrid, type ResultsGridProps } from './ResultsGrid';
 import { ResultsShimmer } from './ResultsShimmer';
-import { type PaginationCount, type SearchInput, SearchPages, type SearchResult } from './SearchPages';
 import { toSearchInput } from './toSearchInput';
+import { type SearchReports, useSearchPages } from './useSearchPages';
 import { useSponsoredRows } from './useSponsoredRows';
 
 export interface SearchResultsListProps
-  extends Omit<ResultsGridProps, 'pages' | 'products' | 'sponsored' | 'brands'> {
+  extends Omit<ResultsGridProps, 'pages' | 'products' | 'productsZolt' | 'sponsored' | 'brands'>,
+    SearchReports {
   programId?: number | string;
   zivoCode?: string;
   zoltAcceleratorId?: number | string | null;
@@ -24,10 +24,6 @@ export interface SearchResultsListProps
   filters: readonly FilterInput[];
   enableMarketplace: boolean;
   link?: string;
-  /** Receives all products so far each time that a page has arrived. */
-  onSuccess: (result: SearchResult) => void;
-  onError?: (error: RequestFailure) => void;
-  setPaginationCount: (count: PaginationCount) => void;
   /** Goes back from a term inside an offer to the whole offer. */
   zivoCleanTerm?: () => void;
   /** Offered when nothing was found. */
@@ -40,36 +36,21 @@ type BrandFilter = SearchResult['filters'][number];
 /** Searches, and lists what was found page by page. */
 export const SearchResultsList = memo(function SearchResultsList(props: SearchResultsListProps) {
   const { term, categoryId, zivoResultTerm, zivoTitle, zivoCleanTerm, onNewSearch, newSearchText } = props;
-  const [pages] = useState(() => new SearchPages());
   const [brandFilter, setBrandFilter] = useState<BrandFilter>();
-  const region = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
-  const { result, loading, error, isLoadingMore, hasMoreFailed } = useContainer(pages, state => state);
-  const sponsored = useSponsoredRows(Boolean(term), categoryId);
-  const products = filterByOfferTerm(result?.products ?? [], zivoResultTerm);
-
-  const take = useEffectEvent((found: SearchResult) => {
+  const takeResult = (found: SearchResult) => {
     const brands = found.filters?.find(({ label }) => label === 'Marca');
     if (brands && brands.id !== brandFilter?.id) setBrandFilter(brands);
     props.onSuccess(found);
+  };
+  const { pages, result, loading, failure } = useSearchPages(toSearchInput(props), {
+    ...props,
+    onSuccess: takeResult,
   });
-  const fail = useEffectEvent((failure: RequestFailure) => props.onError?.(failure));
-  const count = useEffectEvent((state: PaginationCount) => props.setPaginationCount(state));
-
-  const input = JSON.stringify(toSearchInput(props));
-  useEffect(() => {
-    const asked: SearchInput = JSON.parse(input);
-    void pages.search(asked, {
-      onSuccess: found => take(found),
-      onError: failure => fail(failure),
-      onCount: state => count(state),
-      onNothing: answer =>
-        Container.get(SearchProvider).notifyInvalidSuccessfulSearchResult(answer, asked.term),
-    });
-  }, [pages, input]);
-  useEffect(() => {
-    if (region) void pages.updateRegion();
-  }, [pages, region]);
-  useEffect(() => () => pages.stop(), [pages]);
+  const isLoadingMore = useContainer(pages, state => state.isLoadingMore);
+  const hasMoreFailed = useContainer(pages, state => state.hasMoreFailed);
+  const productsZolt = useProductsZolt((result?.products ?? []).map(({ sku }) => sku));
+  const sponsored = useSponsoredRows(Boolean(term), categoryId);
+  const products = filterByOfferTerm(result?.products ?? [], zivoResultTerm);
 
   // The product that an offer is searched for may stand on a later page.
   const mayMatchLater = Boolean(zivoResultTerm && result?.pagination.hasNextPage && !hasMoreFailed);
@@ -80,7 +61,9 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
 
   if (!loading && !result) {
     const { Generic, NoConnection } = Placeholder.Type;
-    return <Placeholder type={error?.kind === 'noConnection' ? NoConnection : Generic} onTap={pages.retry} />;
+    return (
+      <Placeholder type={failure?.kind === 'noConnection' ? NoConnection : Generic} onTap={pages.retry} />
+    );
   }
   if (loading || isLookingOn || !sponsored) return <ResultsShimmer />;
   if (products.length === 0 && zivoResultTerm) {
@@ -102,6 +85,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
       {...props}
       pages={pages}
       products={products}
+      productsZolt={productsZolt}
       sponsored={sponsored}
       brands={brandFilter?.values ?? []}
     />

@@ -17,7 +17,8 @@ const searches = (): SearchInput[] =>
     .filter(({ name }) => name === 'Search')
     .map(({ variables }) => (variables as { searchInput: SearchInput }).searchInput);
 const open = (params: object) => renderApp({ page: 'SearchResultsPage', params });
-const results = () => screen.findByText(/^\d+ resultados?$/);
+/** The first test also loads the page's code. */
+const results = () => screen.findByText(/^\d+ resultados?$/, {}, { timeout: 15_000 });
 const topPages = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
 
 async function search(term: string) {

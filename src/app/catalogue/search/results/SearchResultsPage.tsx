@@ -5,9 +5,9 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { SearchProvider, setSearchEventOptions } from '~/app/core/search';
 import type { Product } from '../../Product';
 import { SearchHistoryService } from '../history/SearchHistoryService';
+import type { SearchResult } from './loadResults';
 import { ResultReports } from './ResultReports';
 import { ResultsScreen } from './ResultsScreen';
-import type { SearchResult } from './SearchPages';
 import type { SearchResultsParams } from './SearchResultsParams';
 import { SearchResultsStore } from './SearchResultsStore';
 

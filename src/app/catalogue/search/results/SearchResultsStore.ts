@@ -16,8 +16,9 @@ import { resultsEvents } from '../../list-analytics';
 import { getFiltersByProps } from '../../refinements';
 import type { Filter, FilterInput } from '../filters/filterModel';
 import type { FilterAnswer } from '../filters/SortFilterSelectorPage';
-import type { PaginationCount, SearchResult } from './SearchPages';
+import type { SearchResult } from './loadResults';
 import type { SearchResultsParams } from './SearchResultsParams';
+import type { PaginationCount } from './useSearchPages';
 
 interface ResultsState extends Pick<SearchResultsParams, 'term' | 'categoryId' | 'campaignId'> {
   /** Everything that the first search sends is known. */
@@ -30,8 +31,6 @@ interface ResultsState extends Pick<SearchResultsParams, 'term' | 'categoryId' |
   /** Each new one draws the search bar anew, with the term of the results. */
   barVersion: number;
   isBarFocused: boolean;
-  /** The first search could not be answered. */
-  hasFailed: boolean;
   /** The term searched inside an offer. */
   zivoResultTerm: string;
   sort: Sort;
@@ -78,7 +77,6 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
       isOverlayShown: false,
       barVersion: 0,
       isBarFocused: false,
-      hasFailed: false,
       zivoResultTerm: '',
       sortApplied: false,
       filters: getFiltersByProps(facets),
@@ -139,9 +137,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
   startNewSearch = () =>
     this.setState(({ barVersion }) => ({ barVersion: barVersion + 1, isBarFocused: true }));
   setSearchValue = (searchTerm: string) => this.setState({ searchTerm });
-  setPaginationCount = (paginationCount: PaginationCount) =>
-    this.setState({ paginationCount, hasFailed: false });
-  handleSearchError = () => this.setState(({ paginationCount }) => ({ hasFailed: !paginationCount }));
+  setPaginationCount = (paginationCount: PaginationCount) => this.setState({ paginationCount });
 
   createReminder = (product: object) =>
     Navigation.showModal(Localized.strings.reminder.create.pageName, { product });

@@ -1,4 +1,4 @@
-import type { SearchInput } from './SearchPages';
+import type { SearchInput } from './loadResults';
 import type { SearchResultsListProps } from './SearchResultsList';
 
 const toId = (id?: number | string | null) => (id === undefined || id === null ? id : String(id));

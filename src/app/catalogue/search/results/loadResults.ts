@@ -1,0 +1,25 @@
+import { Container } from '~/app/core/container';
+import { PaginationToGraphQLMapper } from '~/app/core/enums';
+import { type QueryData, type QueryVariables, query, type RequestFailure } from '~/app/core/graphql';
+import { SearchProvider } from '~/app/core/search';
+
+export type SearchResult = NonNullable<QueryData<'search'>['search']>;
+export type SearchInput = Omit<QueryVariables<'search'>['searchInput'], 'pagination'>;
+
+/** Loads one page of a search; nothing when it can't be had. */
+export async function loadResults(
+  input: SearchInput,
+  page: number,
+  onError?: (error: RequestFailure) => void,
+): Promise<SearchResult | null | undefined> {
+  const pagination = new PaginationToGraphQLMapper().map(page);
+  const answer = await query(
+    'search',
+    { searchInput: { ...input, pagination } },
+    { fetchPolicy: 'no-cache', onError },
+  );
+  if (answer && !answer.search && page === 0) {
+    Container.get(SearchProvider).notifyInvalidSuccessfulSearchResult(answer, input.term);
+  }
+  return answer?.search;
+}
