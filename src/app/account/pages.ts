@@ -1,6 +1,7 @@
 import {
   AppPageNavigationType,
   type PageComponent,
+  type PageEntry,
   type PageList,
   type PageOptions,
   page,
@@ -16,30 +17,40 @@ export const moreMenuTab = page(
   () => import('./MoreMenuPage').then(module => module.MoreMenuPage),
 );
 
-const titled = (name: string, text: string, options: Partial<PageOptions> = {}): PageOptions => ({
-  name,
-  navigation: AppPageNavigationType.Stack,
-  topBar: { title: { text } },
-  ...options,
-});
-const recovery = (name: string, load: () => Promise<PageComponent>, options?: Partial<PageOptions>) =>
-  page(titled(name, forgotPassword.header, options), load);
-const confirmation = (name: string, load: () => Promise<PageComponent>) =>
-  page(titled(name, accountConfirmation.header), load);
+type Load = () => Promise<PageComponent>;
+
+const card = (name: string, text: string, load: Load, options?: Partial<PageOptions>): PageEntry =>
+  page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
+const recovery = (name: string, load: Load, options?: Partial<PageOptions>) =>
+  card(name, forgotPassword.header, load, options);
+const confirmation = (name: string, load: Load) => card(name, accountConfirmation.header, load);
 
 export const AccountNavigation: PageList = {
   register: () => [
     loginPage,
-    page(titled('SignUpPage', signUp.header), () =>
-      import('./sign-up/SignUpPage').then(module => module.SignUpPage),
+    recovery(
+      'ForgotPasswordPage',
+      () => import('./recovery/ForgotPasswordPage').then(module => module.ForgotPasswordPage),
+      { deeplinkingParams: ['cpf'] },
     ),
+    recovery('ForgotPasswordSuccessPage', () =>
+      import('./recovery/ForgotPasswordSuccessPage').then(module => module.ForgotPasswordSuccessPage),
+    ),
+    card('SignUpPage', signUp.header, () => import('./sign-up/SignUpPage').then(module => module.SignUpPage)),
     page({ name: 'ConfirmRegisterAlert', navigation: AppPageNavigationType.Overlay }, () =>
       import('./confirmation/ConfirmRegisterAlert').then(module => module.ConfirmRegisterAlert),
     ),
-    page(
-      titled('AccountEditPage', accountEdit.header),
-      () => import('./profile/AccountEditPage').then(module => module.AccountEditPage),
-      LoginGuard({ popOnUnauthorized: true }),
+    {
+      ...card('AccountEditPage', accountEdit.header, () =>
+        import('./profile/AccountEditPage').then(module => module.AccountEditPage),
+      ),
+      navigateFunction: LoginGuard({ popOnUnauthorized: true }),
+    },
+    card(
+      'ChangePasswordPage',
+      'Alterar senha',
+      () => import('./password/ChangePasswordPage').then(module => module.ChangePasswordPage),
+      { showBottomBar: true, deeplinkingAuth: true },
     ),
     recovery(
       'ForgotPasswordSelectorPage',
@@ -48,6 +59,9 @@ export const AccountNavigation: PageList = {
     ),
     recovery('SMSCodeVerificationPage', () =>
       import('./recovery/SMSCodeVerificationPage').then(module => module.SMSCodeVerificationPage),
+    ),
+    recovery('RecoverPasswordByEmailPage', () =>
+      import('./recovery/RecoverPasswordByEmailPage').then(module => module.RecoverPasswordByEmailPage),
     ),
     recovery('NewPasswordPage', () =>
       import('./recovery/NewPasswordPage').then(module => module.NewPasswordPage),

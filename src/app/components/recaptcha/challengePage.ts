@@ -9,6 +9,9 @@ export interface ChallengeSettings {
 /** A value inside a page's script; what a remote setting holds can't end the script. */
 const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
+const TELL =
+  "const tell = message => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify(message), '*');";
+
 /** The page with the box to tick. It posts {token}, and says so when the service's script doesn't come. */
 export function challengePage({ siteKey, script }: ChallengeSettings): string {
   const { title, failure, retry } = Localized.strings.login.challenge;
@@ -33,7 +36,7 @@ export function challengePage({ siteKey, script }: ChallengeSettings): string {
 <div id="failure" role="alert" hidden><p>${failure}</p><button>${retry}</button></div>
 <script>
   const failure = document.getElementById('failure');
-  const tell = message => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify(message), '*');
+  ${TELL}
   window.showChallenge = () => grecaptcha.enterprise.render('box', {
     sitekey: ${literal(siteKey)},
     theme: 'light',
@@ -52,3 +55,19 @@ export function challengePage({ siteKey, script }: ChallengeSettings): string {
 </body>
 </html>`;
 }
+
+/** A page without content that posts {token} for an action, or {} when it gets none. */
+export const silentPage = ({ siteKey, script }: ChallengeSettings, action: string): string => `<!doctype html>
+<script>
+  ${TELL}
+  const siteKey = ${literal(siteKey)};
+  const service = document.createElement('script');
+  service.src = ${literal(script)} + '?render=' + siteKey;
+  service.onerror = () => tell({});
+  service.onload = () => grecaptcha.enterprise.ready(async () => {
+    const options = { action: ${literal(action)} };
+    const token = await grecaptcha.enterprise.execute(siteKey, options).catch(() => undefined);
+    tell({ token });
+  });
+  document.head.append(service);
+</script>`;

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { AppPageComponent } from '~/app/core/page';
+import { AuthProvider, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+import { ChangePasswordForm, type PasswordChange } from './ChangePasswordForm';
+
+const { OPEN_SCREEN, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.CHANGE_PASSWORD;
+
+/** Lets the message be read before the page changes. */
+const READING_TIME = 500;
+
+async function logInAnew(): Promise<void> {
+  await Container.get(UserProvider).logout();
+  Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' });
+  Container.get(AuthProvider).navigateToLogin();
+}
+
+async function changePassword(change: PasswordChange): Promise<void> {
+  Container.get(AnalyticsService).sendEvent(SUBMIT_CLICK);
+  const answer = await mutate('change-password', change);
+  if (!answer) return;
+  const { success, error } = Localized.strings.changePassword;
+  const isChanged = Boolean(answer.changePassword);
+  FlashMessageService.show({
+    type: isChanged ? FlashMessageType.Success : FlashMessageType.Error,
+    message: isChanged ? success : error,
+  });
+  if (isChanged) setTimeout(() => void logInAnew(), READING_TIME);
+}
+
+function ChangePassword() {
+  const [isLoading, setLoading] = useState(false);
+  const submit = async (change: PasswordChange) => {
+    setLoading(true);
+    await changePassword(change);
+    setLoading(false);
+  };
+  return (
+    <AccountBody>
+      <ChangePasswordForm loading={isLoading} onSubmit={change => void submit(change)} />
+    </AccountBody>
+  );
+}
+
+/** Changes the password of the logged-in customer, who then logs in with it. */
+export class ChangePasswordPage extends AppPageComponent {
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
+    const analytics = Container.get(AnalyticsService);
+    analytics.sendEvent(OPEN_SCREEN);
+    analytics.sendEvent(
+      'screenView',
+      { screenName: '/perfil_configuracoes/alterar_senha' },
+      PriorityLevelEvent.LEVEL_6,
+    );
+  }
+
+  override render() {
+    return <ChangePassword />;
+  }
+}

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { Button } from '~/app/components/button';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { VSeparator } from '~/app/components/layout';
+import { ReCaptchaComponent } from '~/app/components/recaptcha';
+import { TextField } from '~/app/components/text-field';
+import { Body, Body2, H1, Link } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { isCPF } from '~/app/core/format';
+import { mutate, query } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { AuthProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { AccountBody } from '../pieces/AccountBody';
+
+const { FORGOT_PASSWORD } = ANALYTICS_STRINGS.LOGIN;
+const screenName = '/resgatar_senha';
+
+/** The masked e-mail address of the account; an empty text when no account can be recovered. */
+async function findContact(cpf: string): Promise<string | undefined> {
+  const answer = await query('check-email-cpf', { data: cpf });
+  if (!answer) return undefined;
+  const { userExist, hatchedEmail } = answer.checkEmailCpf;
+  return (userExist && hatchedEmail) || '';
+}
+
+async function sendEmail(cpf: string, contact: string, rcToken?: string): Promise<void> {
+  const analytics = Container.get(AnalyticsService);
+  const tap = { eventCategory: 'resgatar_senha', eventAction: 'clicou', eventLabel: 'enviar_senha' };
+  analytics.sendEvent('resgatar_senha', { screenName, ...tap }, PriorityLevelEvent.LEVEL_5);
+  const onError = (error: Error) =>
+    analytics.sendEvent(FORGOT_PASSWORD.FAIL, { error: JSON.stringify(error) });
+  if (!(await mutate('recover-password', { cpf, rcToken }, { onError }))) return;
+  analytics.sendEvent(FORGOT_PASSWORD.SUBMIT_CLICK);
+  Navigation.navigate('RecoverPasswordByEmailPage', { contact });
+}
+
+function UnknownCpfHelp() {
+  const { cpfNonexistent, sacNumber } = Localized.strings.forgotPassword.form;
+  const openLogin = () => {
+    Navigation.dismissAllModals();
+    Container.get(AuthProvider).navigateToLogin();
+  };
+  return (
+    <>
+      <Link role="link" onPress={openLogin}>
+        {cpfNonexistent.wantCreate.join('')}
+      </Link>
+      <VSeparator small />
+      <Body>{cpfNonexistent.sacMessage + sacNumber}</Body>
+    </>
+  );
+}
+
+function ForgotPassword({ cpf: initialCpf }: { cpf?: string }) {
+  const typed = useRef('');
+  const [isUnknown, setUnknown] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  /** Waits for the token that its request needs. */
+  const [waiting, setWaiting] = useState<{ cpf: string; contact: string }>();
+  const { form, forgotPassword } = Localized.strings;
+  const { title, description, cpfEmpty, cpfInvalid, cpfNonexistent } = forgotPassword.form;
+
+  const check = async (cpf: string) => {
+    typed.current = cpf;
+    setUnknown(false);
+    const contact = isCPF(cpf) ? await findContact(cpf) : undefined;
+    if (typed.current === cpf) setUnknown(contact === '');
+    return contact;
+  };
+  const submit = async ({ data, error }: FormSubmitResult<{ CPF: string }>) => {
+    if (isLoading || Object.keys(error).length > 0) return;
+    setLoading(true);
+    const contact = await check(data.CPF);
+    if (contact) setWaiting({ cpf: data.CPF, contact });
+    else setLoading(false);
+  };
+  const send = async (rcToken?: string) => {
+    setWaiting(undefined);
+    if (waiting) await sendEmail(waiting.cpf, waiting.contact, rcToken);
+    setLoading(false);
+  };
+  return (
+    <AccountBody>
+      <Form onSubmit={submit}>
+        <H1>{title}</H1>
+        <Body2>{description}</Body2>
+        <VSeparator />
+        <Form.Field
+          name="CPF"
+          initialValue={initialCpf}
+          onValueChange={(cpf: string) => void check(cpf)}
+          validators={[Validators.Required(cpfEmpty.errorMessage), Validators.Cpf(cpfInvalid.errorMessage)]}
+          externalErrors={isUnknown ? [{ name: 'externalError', message: cpfNonexistent.errorMessage }] : []}
+        >
+          <InputLabelOverField label={form.cpf.label}>
+            <TextField type={TextField.Type.CPF} placeholder={form.cpf.placeholder} />
+          </InputLabelOverField>
+        </Form.Field>
+        {isUnknown && <UnknownCpfHelp />}
+        <VSeparator />
+        <Form.Submit>
+          <Button.Primary expanded text={forgotPassword.submit} loading={isLoading} />
+        </Form.Submit>
+      </Form>
+      {waiting && <ReCaptchaComponent action="signinregister" onReceiveToken={token => void send(token)} />}
+    </AccountBody>
+  );
+}
+
+/** The older way to a new password: by a link in an e-mail. */
+export class ForgotPasswordPage extends AppPageComponent<PageProps<{ cpf?: string }>> {
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
+    const analytics = Container.get(AnalyticsService);
+    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_3);
+    analytics.sendEvent(FORGOT_PASSWORD.OPEN_SCREEN);
+  }
+
+  override render() {
+    return <ForgotPassword cpf={this.props.route.params?.cpf} />;
+  }
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { Body2, Bold, H3, Title } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { openMailInbox } from '~/platform/mailInbox';
+import { AccountBody } from '../pieces/AccountBody';
+import { ActionRow } from './ActionRow';
+import { ForgotPasswordProvider } from './ForgotPasswordProvider';
+import { sendRecoveryView } from './sendRecoveryEvent';
+
+function openEmail(): void {
+  const analytics = Container.get(AnalyticsService);
+  analytics.sendEvent(
+    'resgatar_senha',
+    {
+      screenName: '/resgatar_senha',
+      eventCategory: 'resgatar_senha',
+      eventAction: 'clicou',
+      eventLabel: 'enviar_senha',
+    },
+    PriorityLevelEvent.LEVEL_5,
+  );
+  analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.FORGOT_PASSWORD.SUBMIT_CLICK);
+  void openMailInbox();
+}
+
+/** Says that the way to a new password has gone out by e-mail. */
+export function RecoverPasswordByEmailPage({ route }: PageProps<{ contact?: string }>) {
+  const { enableSecurityMode } = Container.get(ForgotPasswordProvider).state;
+  const { securityMode, subtitle, ...texts } = Localized.strings.forgotPassword.passwordRecoveryByEmail;
+  useEffect(() => sendRecoveryView('/redefinir_senha_app_pronto'), []);
+
+  return (
+    <AccountBody>
+      <AssetImage value="image.custom.passwordRecoverEmail" size="xlarge" style={{ alignSelf: 'center' }} />
+      <Title center>{enableSecurityMode ? securityMode.title : texts.title}</Title>
+      {enableSecurityMode ? (
+        <Body2 center>
+          <Bold>{securityMode.subtitleHighlighted}</Bold>
+          {securityMode.subtitle}
+        </Body2>
+      ) : (
+        <Body2 center>{`${subtitle[0]} ${route.params?.contact ?? ''}.\n${subtitle[1]}`}</Body2>
+      )}
+      <VSeparator height={24} />
+      <Button.NewPassword expanded text={texts.openEmailButton} onTap={openEmail} />
+      <VSeparator height={24} />
+      <H3>{enableSecurityMode ? securityMode.notReceivingTheEmail : texts.noAccessToEmail}</H3>
+      <ActionRow text={texts.tryOtherMethod} onPress={() => Navigation.pop()} />
+    </AccountBody>
+  );
+}
