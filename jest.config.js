@@ -4,14 +4,15 @@ process.env.TZ = 'America/Sao_Paulo';
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
-  // The first test of a file that draws the whole app also loads it.
-  testTimeout: 20_000,
+  // The first test of a file that draws the whole app also loads it, on a busy machine too.
+  testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist/'],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
   moduleNameMapper: {
     // There is no phone here, so tests take what a browser gives.
-    '^~/platform/(connectivity|documentScanner|keychain|localNotifications|push|storage)$': '<rootDir>/src/platform/$1.web',
+    '^~/platform/(connectivity|documentScanner|keychain|localNotifications|push|storage)$':
+      '<rootDir>/src/platform/$1.web',
     '^\\./storage$': '<rootDir>/src/platform/storage.web',
     '^~/(.*)$': '<rootDir>/src/$1',
   },

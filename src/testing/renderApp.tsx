@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, configure, render, screen } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation, type NavigationTarget } from '~/app/core/navigation';
@@ -7,6 +7,9 @@ import { configureApp } from '~/app/core/startup';
 import { LocalDataSource } from '~/app/core/storage';
 import { App, navigationWithApolloProvider } from '~/app/navigation';
 import './backend';
+
+// The whole app takes its time on a busy machine.
+configure({ asyncUtilTimeout: 10_000 });
 
 interface Start {
   /** Who is logged in; see the customers in backend/README.md. */

@@ -4,5 +4,5 @@ export { sendListEvent, toListItem } from './itemList';
 export { formatAnalyticsProductItems, toProductItem } from './productItems';
 export { ResultsAnalytics, type ResultsContext } from './ResultsAnalytics';
 export { resultsEvents } from './resultsEvents';
-export { getOfferScreenName, toCategorySlug, ZIVO_TYPE } from './screenNames';
+export { getOfferScreenName, toCategorySlug } from './screenNames';
 export { ViewItemListWrapper } from './ViewItemListWrapper';

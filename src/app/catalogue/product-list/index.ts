@@ -1,3 +1,3 @@
 export { ListFooter } from './ListFooter';
 export { ProductGrid } from './ProductGrid';
-export { type ProductPage, ProductPages } from './ProductPages';
+export { ProductPages } from './ProductPages';

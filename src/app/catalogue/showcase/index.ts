@@ -1,4 +1,3 @@
-export { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 export { HorizontalCarousel } from './HorizontalCarousel';
 export { HorizontalCarouselProduct } from './HorizontalCarouselProduct';
 export { ProductsProvider, type Showcase } from './ProductsProvider';

@@ -1,4 +1,3 @@
-export { ProductItemVatroNativeAd } from './ProductItemVatroNativeAd';
 export { CustomTargetingType, SearchSponsoredProduct } from './SearchSponsoredProduct';
 export { SearchSponsoredProductAutocomplete } from './SearchSponsoredProductAutocomplete';
 export { SponsoredProductPDP } from './SponsoredProductPDP';
@@ -8,6 +7,5 @@ export {
   generateNewCorrelator,
   TradePosition,
   type TradeSlot,
-  TradeSlotName,
   templateOf,
 } from './tradeSlots';
