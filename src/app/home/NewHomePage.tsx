@@ -4,6 +4,7 @@ import { CategoryList, openCategory, Showcases } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
 import { Touchable } from '~/app/components/touchable';
 import { Body2, BodyBold, Title } from '~/app/components/typography';
+import { SendEventScreen } from '~/app/core/analytics';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { styled, useTheme } from '~/app/core/theme';
@@ -15,6 +16,7 @@ export function NewHomePage() {
   const { color } = useTheme();
   return (
     <Page>
+      <SendEventScreen eventScreen="/home/" />
       <Header showLogo showCart showSearch showShadowIOS />
       <ScrollView>
         <Greeting>

@@ -1,3 +1,4 @@
+import { BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { formatAnalyticsProductItems, toProductItem } from '~/app/catalogue/shared';
 import {
@@ -66,9 +67,18 @@ export const productEvents = {
   addedToCart(product: ProductDetail, quantity: number): void {
     const { dimension4: _stock, ...item } = formatAnalyticsProductItems({ product });
     const dimension12 = Container.get(AccessAvailabilityProvider).getDimension12(product, false);
+    const { benviraShowEvents, ...benefit } = Container.get(BenviraProvider).analyticsBenefitEvents(product);
+    const byBenefit = benviraShowEvents && {
+      eventCategory: 'benvira',
+      eventAction: 'adicionou',
+      eventLabel: 'pdp_carrinho',
+      dimension14: benefit.benviraDimension14,
+      dimension15: benefit.benviraDimension15,
+      metric1: benefit.benviraMetric1,
+    };
     const id = codeOf(product);
     send('add_to_cart', {
-      items: [{ ...item, item_id: id, quantity, dimension12 }],
+      items: [{ ...item, item_id: id, quantity, dimension12, ...byBenefit }],
       item_list: screenName,
     });
     void sendAttributionEvent('af_add_to_cart', {

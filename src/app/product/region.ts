@@ -9,9 +9,11 @@ const region = () => Container.get(AccessAvailabilityProvider);
 export const isAccessAvailabilityProduct = (product: ProductDetail): boolean =>
   region().state.accessAvailabilityEnabled && region().isProductAvailable(product);
 
-/** Asks whether the postal code that is known by now gets the product. */
-export const askRegion = (product: ProductDetail): Promise<void> =>
-  region().checkProductsAvailability([{ ...product, accessAvailability: true }]);
+/** Asks whether the postal code that is known by now gets the product, if that makes a difference. */
+export async function askRegion(product: ProductDetail): Promise<void> {
+  if (!region().isProductEligible(product)) return;
+  await region().checkProductsAvailability([{ ...product, accessAvailability: true }]);
+}
 
 /** Nobody knows yet whether the customer's region gets the product, and there is a postal code to ask for. */
 export function isRegionUnknown(product: ProductDetail): boolean {

@@ -96,7 +96,7 @@ export class AddToCart extends StateContainer<ControlState> {
     else if (this.showsProgramme() && product.pbm) await this.activatePbm();
     else {
       await this.addToCart();
-      if (screenName !== PRODUCT_PAGE) await this.sendLinxEventAddCart(items);
+      await this.sendLinxEventAddCart(items);
     }
   };
 

@@ -99,7 +99,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         >
           <Purchase store={store} product={product} standing={standing} />
         </View>
-        {hasShipping && (
+        {hasShipping && isSold && (
           <>
             <VSeparator small />
             <ProductShippingOptions

@@ -3,9 +3,11 @@ import { sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { type FailureKind, query } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
+import { Localized } from '~/app/core/texts';
 import { validString } from '~/app/core/validation';
 import { ZqMcpProvider } from '~/app/home';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
@@ -122,7 +124,11 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     await Container.get(PriceOptionsProvider).during('BENVIRA', () =>
       Container.get(BenviraProvider).activeBenviraCard({
         clientId: selectedItem.customerId,
-        onError: () => this.setState({ benefit: noBenefit }),
+        onError: () => {
+          const { message } = Localized.strings.benvira.activateBenefitCheckout.errorActivateBenefit;
+          FlashMessageService.show({ type: FlashMessageType.Error, message });
+          this.setState({ benefit: noBenefit });
+        },
       }),
     );
   };

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
@@ -20,9 +20,7 @@ function CourierInfo({ brand }: { brand?: string }) {
     <VBox hAlign="center">
       <H1 center noGutter>
         {`${deliveredBy} `}
-        <H1 noGutter type="primary">
-          {brand}
-        </H1>
+        <Brand>{brand}</Brand>
       </H1>
       <VSeparator height={28} />
       <AssetImage value="image.subscription.statusTracking.orderDelivered" height={90} />
@@ -54,6 +52,8 @@ export function SellerInfoBottomSheet({
     </BottomSheet>
   );
 }
+
+const Brand = styled(Text)(theme => ({ color: theme.color.primary }));
 
 const Message = styled(View)(theme => ({
   alignSelf: 'stretch',

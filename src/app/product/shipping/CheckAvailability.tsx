@@ -48,10 +48,11 @@ export function CheckAvailability({ product, handleReload }: CheckAvailabilityPr
     if (hasAddress) {
       report(events.PDP_CHECK_AVAILABILITY_CLICK, 'clicou');
       await region.setZipcode(value);
-      await askRegion(product);
-      // The quotes are asked for the same place, which then becomes the selected delivery address.
+      // The place becomes the selected delivery address, and the one that shipping is quoted for.
       Container.get(GlobalAddressProvider).setState({ submitZipCode: true });
       shipping.setState({ zipCode: value, canSubmit: true });
+      await shipping.getAddressByZipCode();
+      await askRegion(product);
       const isServed = await region.validateZipCodeHasAddress();
       report(
         events.PDP_CHECK_AVAILABILITY_RETURN,

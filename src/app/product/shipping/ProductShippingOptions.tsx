@@ -45,12 +45,14 @@ const Section = ({ icon, title, children }: { icon: string; title: string; child
 );
 
 const LoadingOptions = () => (
-  <Shimmer style={{ gap: 12 }}>
+  <Shimmer style={{ gap: 8 }}>
     <Shimmer.Text width="70%" />
     <Shimmer.Text width="50%" />
     <Shimmer.Text width="30%" />
-    <Shimmer.Box height={120} />
-    <Shimmer.Box height={120} />
+    <VSeparator small />
+    <Shimmer.Box height={208} />
+    <VSeparator small />
+    <Shimmer.Box height={208} />
   </Shimmer>
 );
 

@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { backend, renderApp } from '~/testing';
+
+const open = (sku: number) => renderApp({ page: 'ProductDetailPage', params: { sku } });
+const cart = () => Container.get(CartProvider).state.simpleProductList.map(({ sku, qty }) => [sku, qty]);
+
+test('what the stepper shows is what goes into the cart, however quickly it is bought', async () => {
+  await open(101011);
+  const buy = await screen.findByText('Comprar');
+  await fireEvent.press(screen.getAllByLabelText('Aumentar quantidade')[0] as never);
+  await fireEvent.press(screen.getAllByLabelText('Aumentar quantidade')[0] as never);
+  await waitFor(() => expect(screen.getByTestId('product-productQtd')).toHaveTextContent('3'));
+  await fireEvent.press(buy);
+  await waitFor(() => expect(cart()).toEqual([[101011, 3]]));
+  expect(await screen.findAllByText('3 produto(s) na sua cesta')).not.toHaveLength(0);
+});
+
+test('a regional product is sold once the postal code is known to get it', async () => {
+  await open(101123);
+  const check = async (zipCode: string) => {
+    await fireEvent.changeText(await screen.findByLabelText('Insira o CEP'), zipCode);
+    await fireEvent.press(screen.getByLabelText('Botão: consultar disponibilidade'));
+  };
+  await check('00999-999');
+  expect(await screen.findByText('CEP não encontrado. Confira os números.')).toBeOnTheScreen();
+  await check('69005-010');
+  expect(await screen.findByText('Produto indisponível no momento')).toBeOnTheScreen();
+  expect(screen.queryByText('Comprar')).toBeNull();
+  await check('01310-100');
+  expect(await screen.findByText('Comprar')).toBeOnTheScreen();
+  expect(await screen.findByText('Receba em casa')).toBeOnTheScreen();
+});
+
+test('a lost connection can be tried again', async () => {
+  backend.misbehave({ operation: 'product', kind: 'lost', times: 9 });
+  await open(101011);
+  const retry = await screen.findByRole('button', { name: 'Tentar novamente' });
+  expect(screen.getByText('Você está sem internet')).toBeOnTheScreen();
+  backend.reset();
+  await fireEvent.press(retry);
+  expect(await screen.findByText('Comprar')).toBeOnTheScreen();
+});

@@ -1,0 +1,82 @@
+import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
+import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
+import { backend, startApp } from '~/testing';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { type ProductDetailParams, ProductDetailStore } from './ProductDetailStore';
+
+/** Only some regions get it. */
+const regional = 101123;
+const region = () => Container.get(AccessAvailabilityProvider);
+const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
+
+const open = async (params: ProductDetailParams) => {
+  const store = new ProductDetailStore(params);
+  store.handleVisit();
+  await store.open();
+  return store;
+};
+const settle = () => new Promise(resolve => setTimeout(resolve, 30));
+
+beforeEach(async () => {
+  await startApp();
+  backend.operations.length = 0;
+});
+
+test.each<[ProductDetailParams, object]>([
+  [{ sku: 101001 }, { sku: null, skuString: '101001' }],
+  [{ sku: '101001' }, { sku: null, skuString: '101001' }],
+  [
+    { skuString: '101001', sku: 7, nrp: 'n1' },
+    { sku: null, skuString: '101001', nrp: 'n1' },
+  ],
+  [{ ean: 7890001010015 }, { sku: null, ean: '7890001010015' }],
+])('finds the product of %j', async (params, variables) => {
+  const { state } = await open(params);
+  expect(asked('Product')[0]?.variables).toEqual(expect.objectContaining(variables));
+  expect(state.product?.sku).toBe(101001);
+});
+
+test('says why there is no product, and finds it when asked again', async () => {
+  expect((await open({ sku: 5 })).state).toMatchObject({ loading: false, failure: 'notFound' });
+  backend.misbehave({ operation: 'product', kind: 'error' });
+  const store = await open({ sku: 101001 });
+  expect(store.state).toMatchObject({ loading: false, failure: 'refused' });
+  await store.load();
+  expect(store.state).toMatchObject({ failure: undefined, product: { sku: 101001 } });
+});
+
+test('asks for a regional product once a visit, also after another one was seen', async () => {
+  await region().setZipcode('01310100');
+  region().setState({ productsAvailabilityList: [{ sku: '101122', available: false }] });
+  const store = await open({ sku: regional });
+  await settle();
+  expect(asked('CheckProductsAvailability')).toHaveLength(1);
+  expect(region().isProductAvailable(store.state.product as object)).toBe(true);
+  store.handleVisit();
+  await settle();
+  expect(asked('CheckProductsAvailability')).toHaveLength(1);
+});
+
+test.each([
+  ['works', true],
+  ['fails', false],
+])('a benefit card whose activation %s leaves no option busy', async (_case, works) => {
+  const offer = { customerId: 'C1', valueFrom: 5, valueTo: 4, discountPercentage: 20 } as BenefitDiscount;
+  const benefits = Container.get(BenviraProvider);
+  jest.spyOn(benefits, 'getBenviraListDiscount').mockImplementation(async (_products, take) => take([offer]));
+  const activate = jest.spyOn(benefits, 'activeBenviraCard').mockImplementation(async call => {
+    expect(Container.get(PriceOptionsProvider).optionIsLoaging('BENVIRA')).toBe(true);
+    if (!works) call.onError?.();
+  });
+  const show = jest.spyOn(FlashMessageService, 'show');
+  const store = await open({ sku: 101001 });
+  expect(store.state.benefit.selectedItem).toBe(offer);
+
+  await store.handleActivateBenefit();
+  expect(activate).toHaveBeenCalledWith(expect.objectContaining({ clientId: 'C1' }));
+  expect(Container.get(PriceOptionsProvider).state.loading).toBe(false);
+  expect(store.state.benefit.selectedItem).toBe(works ? offer : undefined);
+  expect(show).toHaveBeenCalledTimes(works ? 0 : 1);
+});
