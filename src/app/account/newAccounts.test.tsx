@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { AuthProvider } from '~/app/core/session';
+import { backend, renderApp } from '~/testing';
+
+let mockPost: (event: object) => void;
+jest.mock('~/platform/WebView', () => ({
+  WebView({ onMessage }: { onMessage: typeof mockPost }) {
+    mockPost = onMessage;
+    return null;
+  },
+}));
+
+const beNoRobot = () => act(async () => mockPost({ nativeEvent: { data: '{"token":"rc"}' } }));
+const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1) as never);
+const type = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const typeCode = (code: string) => type('Dígito 1 de 6', code);
+const sent = (name: string) => backend.operations.filter(operation => operation.name === name);
+
+async function openLogin() {
+  await renderApp();
+  await act(async () => Container.get(AuthProvider).navigateToLogin());
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+it('leads a customer whose account is not confirmed through the confirmation back to the login', async () => {
+  await openLogin();
+  await type('CPF ou e-mail', '31415926590');
+  await type('Senha', 'iara1234');
+  await press('Entrar');
+  await beNoRobot();
+  expect(await screen.findByText('(**) *****-2099')).toBeTruthy();
+  await press('Continuar');
+  await typeCode('111111');
+  expect(await screen.findByText('Código incorreto. Confira os números e tente novamente.')).toBeTruthy();
+  await typeCode('123456');
+  await press('Entrar na minha conta');
+  expect((await screen.findByLabelText('CPF ou e-mail')).props.value).toBe('314.159.265-90');
+});
+
+it('recovers a password by a code', async () => {
+  await openLogin();
+  await press('Esqueci minha senha');
+  await type('CPF', '52998224725');
+  await press('Receber código por e-mail');
+  await press('Continuar');
+  await beNoRobot();
+  await typeCode('111111');
+  expect(await screen.findByText('Código incorreto. Confira os números e tente novamente.')).toBeTruthy();
+  await typeCode('123456');
+  await type('Nova senha', 'outra123');
+  await type('Repita a nova senha', 'outra12');
+  await press('Salvar nova senha');
+  expect(sent('RecoverPasswordValidateNewPassword')).toEqual([]);
+  await type('Repita a nova senha', 'outra123');
+  await press('Salvar nova senha');
+  expect(await screen.findByText('Senha redefinida!')).toBeTruthy();
+  expect(sent('NewRecoverPassword')[0]?.variables).toMatchObject({
+    channelCodeRecovery: 'email',
+    rcToken: 'rc',
+  });
+});
+
+it('keeps what was typed when a new account is refused', async () => {
+  await openLogin();
+  await press('Criar conta');
+  await type('Nome completo', 'Nova Cliente');
+  await type('CPF', '52998224725');
+  await type('E-mail', 'nova@exemplo.com');
+  await type('Celular', '11988887777');
+  await type('Data de nascimento', '05031990');
+  await type('Senha', 'segredo1');
+  await type('Repita a senha', 'segredo1');
+  await press('Criar conta');
+  expect(await screen.findByText('Este CPF já tem cadastro.')).toBeTruthy();
+  expect(screen.getByLabelText('Nome completo').props.value).toBe('Nova Cliente');
+
+  await type('CPF', '12345678909');
+  await press('Criar conta');
+  expect(await screen.findByText('Falta pouco!')).toBeTruthy();
+  await waitFor(() => expect(sent('CreateUser')).toHaveLength(2));
+  expect(sent('CreateUser')[1]?.variables.user).toMatchObject({ birthdate: '1990-03-05', subscriber: false });
+});
