@@ -1,0 +1,17 @@
+import { expect, test } from './journey';
+
+test('a product link from outside opens its page with the tab bar beneath', async ({ page }) => {
+  await page.goto('/product?sku=101001');
+  await expect(page.getByText(/^Dipirona Monoidratada 500 mg/).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Voltar' }).click();
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await expect(page).toHaveURL(/\/home$/);
+});
+
+test("a link inside the app opens the app's page", async ({ page, backend }) => {
+  await backend.setRemoteConfig({ enable_linx_quickfilter: true });
+  await page.goto('/searchresults?term=dipirona');
+  await page.getByText('Relaxantes musculares').click();
+  await expect(page).toHaveURL(/categoryId=\d+$/);
+  await expect(page.getByText(/^Ciclobenzaprina/).first()).toBeVisible();
+});
