@@ -3,6 +3,7 @@ import { AnimatedIcon } from '../icon/Icon';
 import { blend } from '../shared/motion';
 import { type PressEvents, usePressLevel } from '../shared/usePressLevel';
 import { AnimatedBasicText, getFontWeightOrFontStyle } from '../theme/BasicText';
+import { FitContentContainer } from '../theme/FitContentContainer';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
 import {
@@ -76,7 +77,7 @@ export function InternalUseButton({
   const step = doubleIcon ? doubleIcon.step : icon === 'step' ? iconName : undefined;
 
   return (
-    <Place fullWidth={fullWidth}>
+    <FitContentContainer fullWidth={fullWidth} style={{ flexShrink: 1, minHeight: edge }}>
       <Pressable
         accessibilityRole="button"
         {...pressable}
@@ -123,15 +124,9 @@ export function InternalUseButton({
           )}
         </Box>
       </Pressable>
-    </Place>
+    </FitContentContainer>
   );
 }
-
-const Place = styled(View)<{ fullWidth: boolean }>((_, { fullWidth }) => ({
-  width: fullWidth ? '100%' : undefined,
-  flexShrink: 1,
-  alignItems: fullWidth ? 'stretch' : 'flex-start',
-}));
 
 const Box = styled(Animated.View)(theme => ({
   alignItems: 'center',

@@ -40,7 +40,7 @@ export function CardCategory({
         size="large"
         color={theme[`colorTag${word}700`] ?? theme.colorBrand500}
       />
-      <Label numberOfLines={2} styleType={styleType}>
+      <Label numberOfLines={3} styleType={styleType}>
         {label}
       </Label>
     </Tile>
@@ -54,12 +54,14 @@ const Tile = styled(Pressable)<{ styleType: CardCategoryStyle }>((theme, { style
   gap: theme.spacingStackMicro,
   width: '100%',
   minHeight: styleType === 'home' ? 120 : 72,
-  padding: theme.spacingInsetMicro,
+  paddingVertical: theme.spacingInsetMicro,
+  paddingHorizontal: styleType === 'home' ? theme.spacingInlineNano : theme.spacingInlineMicro,
   borderRadius: theme.borderRadiusRounded,
 }));
 
 const Label = styled(BasicText)<{ styleType: CardCategoryStyle }>((theme, { styleType }) => ({
   flexShrink: 1,
+  minWidth: 0,
   textAlign: styleType === 'home' ? 'center' : 'left',
   fontSize: styleType === 'home' ? theme.fontSizeNano : theme.fontSizeMicro,
   fontWeight: theme.fontWeightMedium,

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { renderInTheme } from '../testing/renderInTheme';
 import { CardProduct } from './CardProduct';
 
@@ -22,4 +22,24 @@ test('its parts show as asked', async () => {
   expect(screen.queryByText('R$ 10,00')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Comprar' })).toBeNull();
   expect(screen.getByText('Oferta')).toBeOnTheScreen();
+});
+
+test('screen readers reach the product, the heart and the button one by one', async () => {
+  const onPress = jest.fn();
+  const buy = jest.fn();
+  await renderInTheme(
+    <CardProduct
+      name="Vitamina C"
+      testID="tile"
+      onPress={onPress}
+      buttonProps={{ label: 'Comprar', onPress: buy }}
+    />,
+  );
+  expect(screen.getByTestId('tile')).toHaveProp('accessible', false);
+  await userEvent.press(screen.getByRole('switch', { name: 'Favoritar' }));
+  await userEvent.press(screen.getByRole('button', { name: 'Comprar' }));
+  expect(buy).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByRole('link', { name: 'Vitamina C' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

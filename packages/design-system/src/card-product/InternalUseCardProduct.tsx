@@ -1,12 +1,12 @@
-import { type PressableProps, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Favorite, type FavoriteProps } from '../favorite/Favorite';
 import { BuyControl } from '../product/BuyControl';
 import type { ProductInfo } from '../product/ProductInfo';
+import { ProductName } from '../product/ProductName';
 import { ProductPicture } from '../product/ProductPicture';
 import { ProductPrice } from '../product/ProductPrice';
 import { Rating } from '../rating/Rating';
 import { Tag, type TagProps } from '../tag/Tag';
-import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import {
   ActionsContainer,
@@ -22,9 +22,7 @@ import {
 /** Widths of the device. */
 const BREAKPOINTS = { LG: 360 };
 
-export interface InternalUseCardProductProps
-  extends ProductInfo,
-    Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
+export interface InternalUseCardProductProps extends ProductInfo {
   variant: 'vertical' | 'horizontal';
   showAction: boolean;
   showPurchaseInformation: boolean;
@@ -52,8 +50,9 @@ export function InternalUseCardProduct({
   favoriteProps,
   buttonProps,
   counterProps,
-  accessibilityLabel = name,
-  ...pressable
+  accessibilityLabel,
+  onPress,
+  testID,
 }: InternalUseCardProductProps) {
   const window = useWindowDimensions();
   const vertical: CardLayout =
@@ -61,14 +60,14 @@ export function InternalUseCardProduct({
   const layout = variant === 'horizontal' ? 'HORIZONTAL' : vertical;
 
   return (
-    <Card {...pressable} accessibilityLabel={accessibilityLabel} internalVariant={layout}>
+    <Card accessible={false} tabIndex={-1} onPress={onPress} testID={testID} internalVariant={layout}>
       <ImageAndFavoriteContainer internalVariant={layout} compact={showTag}>
         <ProductPicture uri={pictureUri} />
         <Corner>
-          <Favorite accessibilityLabel="Favoritar" {...favoriteProps} />
+          <Favorite {...favoriteProps} />
         </Corner>
       </ImageAndFavoriteContainer>
-      <Body>
+      <Body isBeside={layout === 'HORIZONTAL'}>
         <ActionsContainer internalVariant={layout} grow={showPurchaseInformation}>
           <Texts>
             {showTag && tagProps && (
@@ -77,7 +76,7 @@ export function InternalUseCardProduct({
               </TagContainer>
             )}
             {manufacturer && <Manufacturer numberOfLines={1}>{manufacturer}</Manufacturer>}
-            <Name numberOfLines={3}>{name}</Name>
+            <ProductName numberOfLines={3} {...{ name, accessibilityLabel, onPress }} />
             {rating !== undefined && (
               <RatingContainer>
                 <Rating average={rating} size="small" />
@@ -101,11 +100,9 @@ export function InternalUseCardProduct({
 
 const Corner = styled(View)({ position: 'absolute', top: 0, right: 0 });
 
-const Body = styled(View)({ flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0 });
+/** Beside the picture it takes the width that is left; below it, the height, or more when letters are large. */
+const Body = styled(View)<{ isBeside: boolean }>((_, { isBeside }) =>
+  isBeside ? { flex: 1, minWidth: 0 } : { flexGrow: 1 },
+);
 
 const Texts = styled(View)({ flexGrow: 1 });
-
-const Name = styled(BasicText)(theme => ({
-  paddingTop: theme.spacingInlineNano,
-  fontWeight: theme.fontWeightMedium,
-}));

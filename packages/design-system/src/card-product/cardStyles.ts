@@ -82,7 +82,7 @@ export const Manufacturer = styled(BasicText)(theme => ({
 }));
 
 export const CommonText = styled(BasicText)<{ show?: boolean }>((theme, { show = true }) => ({
-  display: show ? 'flex' : 'none',
+  display: show ? undefined : 'none',
   color: theme.colorContent700,
   fontSize: theme.fontSizeNano,
   textAlign: 'left',

@@ -52,6 +52,7 @@ export function Chip({
       disabled={disabled}
       hitSlop={2}
       onPress={onPress}
+      style={{ maxWidth: '100%' }}
     >
       <Box
         style={{
@@ -68,6 +69,7 @@ export function Chip({
 
 const Box = styled(Animated.View)(theme => ({
   alignSelf: 'flex-start',
+  maxWidth: '100%',
   flexDirection: 'row',
   alignItems: 'center',
   gap: theme.spacingInlineNano,
@@ -77,4 +79,4 @@ const Box = styled(Animated.View)(theme => ({
   borderRadius: 20,
 }));
 
-const Label = styled(AnimatedBasicText)(theme => ({ fontWeight: theme.fontWeightMedium }));
+const Label = styled(AnimatedBasicText)(theme => ({ flexShrink: 1, fontWeight: theme.fontWeightMedium }));

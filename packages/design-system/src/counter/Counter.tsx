@@ -55,6 +55,9 @@ export function Counter({
   const stepButton = (by: 1 | -1, onStep?: StepEvent, given?: StepButtonProps | null) => (
     <InternalUseButton
       {...given}
+      accessibilityLabel={
+        given?.accessibilityLabel ?? (by > 0 ? 'Aumentar quantidade' : 'Diminuir quantidade')
+      }
       styleType="icon-only"
       size={SIZES[size].button}
       iconName={by > 0 ? 'zqicon-plus' : 'zqicon-minus'}

@@ -1,27 +1,11 @@
 import Svg, { Path } from 'react-native-svg';
-import type { DrawingProps } from './shape';
+import { type DrawingProps, keyOf, pathProps, surfaceProps } from './shape';
 
 /** Draws shapes as large as the view around them. */
-export function Drawing({ box, shapes, cover }: DrawingProps) {
-  return (
-    <Svg
-      width="100%"
-      height="100%"
-      viewBox={`0 0 ${box[0]} ${box[1]}`}
-      preserveAspectRatio={cover ? 'xMidYMid slice' : 'xMidYMid meet'}
-    >
-      {shapes.map(({ d, fill = 'none', stroke, strokeWidth, transform }) => (
-        <Path
-          key={`${d}${fill}${stroke}${transform}`}
-          d={d}
-          fill={fill}
-          stroke={stroke}
-          strokeWidth={strokeWidth}
-          transform={transform}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      ))}
-    </Svg>
-  );
-}
+export const Drawing = (drawing: DrawingProps) => (
+  <Svg {...surfaceProps(drawing)}>
+    {drawing.shapes.map(shape => (
+      <Path key={keyOf(shape)} {...pathProps(shape)} />
+    ))}
+  </Svg>
+);

@@ -15,3 +15,17 @@ export interface DrawingProps {
   /** How the drawing fits its place: whole, or covering it. */
   cover?: boolean;
 }
+
+/** What the element of a drawing takes. */
+export const surfaceProps = ({ box: [width, height], cover }: DrawingProps) => ({
+  width: '100%',
+  height: '100%',
+  viewBox: `0 0 ${width} ${height}`,
+  preserveAspectRatio: cover ? 'xMidYMid slice' : 'xMidYMid meet',
+});
+
+/** What the element of a shape takes. */
+export const pathProps = ({ fill = 'none', ...shape }: Shape) =>
+  ({ ...shape, fill, strokeLinecap: 'round', strokeLinejoin: 'round' }) as const;
+
+export const keyOf = ({ d, fill, stroke, transform }: Shape) => `${d}${fill}${stroke}${transform}`;

@@ -26,7 +26,7 @@ export function Favorite({
   onPress,
   onPressIn,
   onPressOut,
-  accessibilityLabel,
+  accessibilityLabel = 'Favoritar',
   testID,
 }: FavoriteProps) {
   const [isOn, setOn] = useDrivenValue(enabled, defaultEnabled);

@@ -7,7 +7,7 @@ import { useFieldLook } from '../field/useFieldLook';
 import { Icon } from '../icon/Icon';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
-import { MENU_TOP, OptionMenu } from './OptionMenu';
+import { OptionMenu } from './OptionMenu';
 import { matchingOptions, type SelectOption } from './options';
 
 const EMPTY: SelectOption = { label: '', value: '' };
@@ -66,10 +66,10 @@ export function InputSelect({
   const toggle = () => setOpen(!isOpen);
 
   return (
-    <Container style={{ zIndex: isOpen ? 999 : 0 }}>
-      <Animated.View style={{ opacity }}>
-        <Pressable accessible={false} focusable={false} disabled={disabled} onPress={toggle}>
-          <FieldBox style={{ ...frame, minHeight: MENU_TOP }}>
+    <Container style={{ opacity, zIndex: isOpen ? 999 : 0 }}>
+      <MenuHolder>
+        <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={toggle}>
+          <FieldBox style={{ ...frame, minHeight: 52 }}>
             <Column>
               {label && (
                 <FieldLabel raised={isOpen || !isEmpty} error={showsError}>
@@ -113,27 +113,30 @@ export function InputSelect({
             />
           </FieldBox>
         </Pressable>
-        <HelperText
-          disabled={disabled}
-          message={messageHelperText || (error ? 'Error message' : undefined)}
-          error={showsError}
-          icon={iconHelperText}
+        <OptionMenu
+          inputValue={current}
+          optionsList={matchingOptions(options, current.label)}
+          isOpen={isOpen}
+          handleOptionClick={(value, name) => {
+            setOpen(false);
+            setCurrent({ label: name, value });
+            onChange?.({ value, label: label ?? '', name });
+          }}
         />
-      </Animated.View>
-      <OptionMenu
-        inputValue={current}
-        optionsList={matchingOptions(options, current.label)}
-        isOpen={isOpen}
-        handleOptionClick={(value, name) => {
-          setOpen(false);
-          setCurrent({ label: name, value });
-          onChange?.({ value, label: label ?? '', name });
-        }}
+      </MenuHolder>
+      <HelperText
+        disabled={disabled}
+        message={messageHelperText || (error ? 'Error message' : undefined)}
+        error={showsError}
+        icon={iconHelperText}
       />
     </Container>
   );
 }
 
-const Container = styled(View)({ width: '100%' });
+const Container = styled(Animated.View)({ width: '100%' });
+
+/** The menu hangs from the field, over the line below it. */
+const MenuHolder = styled(View)({ zIndex: 1 });
 
 const Column = styled(View)(theme => ({ flex: 1, minWidth: 0, paddingVertical: theme.spacingStackNano }));

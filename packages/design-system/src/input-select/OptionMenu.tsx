@@ -4,8 +4,6 @@ import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import type { SelectOption } from './options';
 
-/** Just under the field. */
-export const MENU_TOP = 52;
 const NOT_FOUND = 'Não foi encontrado nenhum resultado.';
 
 interface OptionMenuProps {
@@ -52,7 +50,7 @@ export function OptionMenu({ inputValue, optionsList, isOpen, handleOptionClick 
 
 const OptionList = styled(ScrollView)(theme => ({
   position: 'absolute',
-  top: MENU_TOP,
+  top: '100%',
   width: 220,
   maxHeight: 240,
   zIndex: 999,
@@ -69,7 +67,7 @@ const OptionItem = styled(Pressable)<{ isNotFound?: boolean }>((theme, { isNotFo
   alignItems: 'center',
   borderRadius: theme.borderRadiusRounded,
   padding: 8,
-  height: isNotFound ? 'auto' : theme.spacingStackMedium,
+  minHeight: isNotFound ? undefined : theme.spacingStackMedium,
   marginVertical: 4,
   marginHorizontal: 8,
   zIndex: 999,

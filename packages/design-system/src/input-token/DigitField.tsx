@@ -15,6 +15,7 @@ export function DigitField({ disabled, focused, error, ...input }: DigitFieldPro
     <Box style={{ opacity, ...frame }}>
       <Digit
         {...input}
+        error={error}
         keyboardType="number-pad"
         inputMode="numeric"
         autoComplete="one-time-code"
@@ -34,10 +35,11 @@ const Box = styled(Animated.View)(theme => ({
   backgroundColor: theme.colorBackgroundWhite,
 }));
 
-const Digit = styled(FieldInput)(theme => ({
+const Digit = styled(FieldInput)<Pick<FieldState, 'error'>>((theme, { error }) => ({
   minHeight: 54,
   width: '100%',
   textAlign: 'center',
   fontSize: theme.fontSizeSmall,
   fontWeight: theme.fontWeightBold,
+  color: error ? theme.colorFeedbackNegative500 : theme.colorContent900,
 }));

@@ -63,6 +63,7 @@ export function InputToken({
             <DigitField
               // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place in the code
               key={place}
+              accessibilityLabel={`Dígito ${place + 1} de ${digits.length}`}
               {...inputsProps[place]}
               ref={field => {
                 fields.current[place] = field;

@@ -4,6 +4,7 @@ import { blend } from '../shared/motion';
 import { type PressEvents, usePressLevel } from '../shared/usePressLevel';
 import { AnimatedBasicText, getFontWeightOrFontStyle } from '../theme/BasicText';
 import { convertRGBToRGBA } from '../theme/colors';
+import { FitContentContainer } from '../theme/FitContentContainer';
 import type { Theme } from '../theme/getTheme';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
@@ -41,40 +42,41 @@ export function Link({
   const color = colorOf(theme, variant);
 
   return (
-    <PressableContainer
-      {...pressable}
-      {...pressEvents}
-      role="link"
-      accessibilityLabel={accessibilityLabel}
-      disabled={disabled}
-      hitSlop={(44 - HEIGHTS[size]) / 2}
-      onPress={onPress}
-    >
-      <Container
-        style={{
-          minHeight: HEIGHTS[size],
-          opacity: blend(level, [0.48, 1, 1]),
-          backgroundColor: blend(level, [
-            'transparent',
-            'transparent',
-            convertRGBToRGBA(color, theme.opacityLevelWeakest),
-          ]),
-        }}
+    <FitContentContainer style={{ flexShrink: 1, minHeight: HEIGHTS[size] }}>
+      <PressableContainer
+        {...pressable}
+        {...pressEvents}
+        role="link"
+        accessibilityLabel={accessibilityLabel}
+        disabled={disabled}
+        hitSlop={(44 - HEIGHTS[size]) / 2}
+        onPress={onPress}
       >
-        <LinkText size={size} style={{ color }}>
-          {text}
-        </LinkText>
-        <IconContainer>
-          <AnimatedIcon symbol="zqicon-chevron-right" size="small" color={color} />
-        </IconContainer>
-      </Container>
-    </PressableContainer>
+        <Container
+          style={{
+            minHeight: HEIGHTS[size],
+            opacity: blend(level, [0.48, 1, 1]),
+            backgroundColor: blend(level, [
+              'transparent',
+              'transparent',
+              convertRGBToRGBA(color, theme.opacityLevelWeakest),
+            ]),
+          }}
+        >
+          <LinkText size={size} style={{ color }} numberOfLines={1} ellipsizeMode="tail">
+            {text}
+          </LinkText>
+          <IconContainer>
+            <AnimatedIcon symbol="zqicon-chevron-right" size="small" color={color} />
+          </IconContainer>
+        </Container>
+      </PressableContainer>
+    </FitContentContainer>
   );
 }
 
 const PressableContainer = styled(Pressable)(theme => ({
-  flexShrink: 1,
-  alignSelf: 'flex-start',
+  maxWidth: '100%',
   borderRadius: theme.borderRadiusRounded,
 }));
 

@@ -14,9 +14,10 @@ test('a disabled row disables the controls in it', async () => {
       buttonProps={{ accessibilityLabel: 'Mais' }}
     />,
   );
-  for (const role of ['checkbox', 'radio', 'switch', 'button'] as const) {
-    expect(screen.getByRole(role)).toBeDisabled();
+  for (const role of ['checkbox', 'radio', 'switch'] as const) {
+    expect(screen.getByRole(role, { name: 'Cartão' })).toBeDisabled();
   }
+  expect(screen.getByRole('button', { name: 'Mais' })).toBeDisabled();
 });
 
 test('the second text gives way to the chevron', async () => {

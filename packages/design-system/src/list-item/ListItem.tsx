@@ -58,25 +58,40 @@ export function ListItem({
   const quiet = blend(level, [off, theme.colorContent500, theme.colorContent500]);
 
   const hasLeadingControl = Boolean(checkboxProps || radioProps);
-  const hasTrailing = Boolean(secondaryText || withActionIcon || linkProps || switchProps || tagProps);
+  const hasControls = Boolean(hasLeadingControl || switchProps || tagProps);
+  // Checkboxes, chevrons and buttons bring room of their own.
+  const insetLeft = Boolean(iconName) || !hasLeadingControl;
+  const insetRight = !(withActionIcon || linkProps || tagProps);
+  // Under the label, which stands behind an icon or a control.
+  const descriptionStart = hasLeadingControl ? 56 : iconName ? 48 : 16;
   const isTall = Boolean(iconName || withActionIcon || linkProps);
   const chevron = <AnimatedIcon symbol="zqicon-chevron-right" size="medium" color={accent} />;
 
   return (
     <Pressable
       {...pressEvents}
-      // A button may hold no other control.
-      role={checkboxProps || radioProps || switchProps || tagProps ? undefined : 'button'}
+      // A button may hold no other control, and screen readers find none inside an accessible area.
+      role={hasControls ? undefined : 'button'}
+      accessible={!hasControls}
+      tabIndex={hasControls && !onPress ? -1 : undefined}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       disabled={disabled}
       onPress={onPress}
     >
       <Animated.View style={{ backgroundColor: blend(level, ['transparent', 'transparent', pressedGround]) }}>
-        <TopLine insetLeft={!hasLeadingControl} insetRight={!hasTrailing}>
+        <TopLine insetLeft={insetLeft} insetRight={insetRight}>
           {iconName && <AnimatedIcon symbol={iconName} size="medium" color={accent} />}
-          {checkboxProps && <Checkbox {...checkboxProps} disabled={disabled || checkboxProps.disabled} />}
-          {radioProps && <Radio {...radioProps} disabled={disabled || radioProps.disabled} />}
+          {checkboxProps && (
+            <Checkbox
+              accessibilityLabel={label}
+              {...checkboxProps}
+              disabled={disabled || checkboxProps.disabled}
+            />
+          )}
+          {radioProps && (
+            <Radio accessibilityLabel={label} {...radioProps} disabled={disabled || radioProps.disabled} />
+          )}
           <LabelBox isTall={isTall}>
             <Label isRegular={hasLeadingControl} style={{ color: strong }}>
               {label}
@@ -92,11 +107,14 @@ export function ListItem({
               {chevron}
             </Side>
           )}
-          {switchProps && <Switch {...switchProps} disabled={disabled || switchProps.disabled} />}
+          {switchProps && (
+            <Switch accessibilityLabel={label} {...switchProps} disabled={disabled || switchProps.disabled} />
+          )}
           {tagProps && (
             <Side>
               <GenericTag label={tagProps.label} style={{ opacity: blend(level, [0.48, 1, 1]) }} />
               <Button
+                accessibilityLabel="Mais opções"
                 {...buttonProps}
                 iconName="zqicon-more-vertical"
                 size="small"
@@ -106,7 +124,9 @@ export function ListItem({
             </Side>
           )}
         </TopLine>
-        {description ? <Description style={{ color: quiet }}>{description}</Description> : null}
+        {description ? (
+          <Description style={{ color: quiet, paddingLeft: descriptionStart }}>{description}</Description>
+        ) : null}
       </Animated.View>
       <BottomLine />
     </Pressable>
@@ -119,7 +139,7 @@ const TopLine = styled(View)<{ insetLeft: boolean; insetRight: boolean }>(
     alignItems: 'center',
     gap: theme.spacingInlineMicro,
     minHeight: 56,
-    paddingLeft: insetLeft ? theme.spacingInlineTiny : 0,
+    paddingLeft: insetLeft ? theme.spacingInlineTiny : theme.spacingInlineNano,
     paddingRight: insetRight ? theme.spacingInlineTiny : theme.spacingInlineMicro,
   }),
 );
@@ -143,6 +163,6 @@ const Side = styled(View)(theme => ({
 const LinkText = styled(AnimatedBasicText)(theme => ({ fontWeight: theme.fontWeightBold }));
 
 const Description = styled(AnimatedBasicText)(theme => ({
-  paddingHorizontal: theme.spacingInlineTiny,
+  paddingRight: theme.spacingInlineTiny,
   paddingBottom: theme.spacingStackTiny,
 }));

@@ -1,7 +1,7 @@
-import type { PressableProps } from 'react-native';
 import { Icon } from '../icon/Icon';
 import { BuyControl } from '../product/BuyControl';
 import type { ProductInfo } from '../product/ProductInfo';
+import { ProductName } from '../product/ProductName';
 import { ProductPicture } from '../product/ProductPicture';
 import { ProductPrice } from '../product/ProductPrice';
 import { Rating } from '../rating/Rating';
@@ -10,16 +10,13 @@ import {
   CommonText,
   Container,
   Manufacturer,
-  Name,
   PictureContainer,
   RatingContainer,
   TagContainer,
   TagText,
 } from './productCardStyles';
 
-export interface InternalUseProductCardProps
-  extends ProductInfo,
-    Pick<PressableProps, 'onPress' | 'testID' | 'accessibilityLabel'> {
+export interface InternalUseProductCardProps extends ProductInfo {
   /** Such as "-20%". */
   tag?: string;
   /** A question that comes before buying, such as the postal code. */
@@ -38,11 +35,12 @@ export function InternalUseProductCard({
   buttonProps,
   counterProps,
   textFieldProps,
-  accessibilityLabel = name,
-  ...pressable
+  accessibilityLabel,
+  onPress,
+  testID,
 }: InternalUseProductCardProps) {
   return (
-    <Container {...pressable} accessibilityLabel={accessibilityLabel}>
+    <Container accessible={false} tabIndex={-1} onPress={onPress} testID={testID}>
       <PictureContainer>
         <ProductPicture uri={pictureUri} />
       </PictureContainer>
@@ -53,7 +51,7 @@ export function InternalUseProductCard({
         </TagContainer>
       )}
       {manufacturer && <Manufacturer numberOfLines={1}>{manufacturer}</Manufacturer>}
-      <Name numberOfLines={2}>{name}</Name>
+      <ProductName numberOfLines={2} {...{ name, accessibilityLabel, onPress }} />
       {rating !== undefined && (
         <RatingContainer>
           <Rating average={rating} size="small" />

@@ -30,17 +30,12 @@ export const Manufacturer = styled(BasicText)(theme => ({
 }));
 
 export const CommonText = styled(BasicText)<{ show?: boolean }>((theme, { show = true }) => ({
-  display: show ? 'flex' : 'none',
+  display: show ? undefined : 'none',
   color: theme.colorContentDark,
   paddingTop: theme.spacingInlineNano,
   fontSize: theme.fontSizeNano,
   textAlign: 'left',
   ...getFontWeightOrFontStyle({ fontWeight: theme.fontWeightRegular }),
-}));
-
-export const Name = styled(BasicText)(theme => ({
-  paddingTop: theme.spacingInlineNano,
-  fontWeight: theme.fontWeightMedium,
 }));
 
 /** Over the card's top right corner, above all else. */

@@ -1,9 +1,10 @@
 import type { ButtonProps } from '../button/Button';
 import type { CounterProps } from '../counter/Counter';
+import type { ProductNameProps } from './ProductName';
 
 /** What both product cards show of a product. */
-export interface ProductInfo {
-  name?: string;
+export interface ProductInfo extends ProductNameProps {
+  testID?: string;
   manufacturer?: string;
   pictureUri?: string;
   rating?: number;

@@ -12,8 +12,8 @@ export function ProductPrice({ price, oldPrice }: ProductPriceProps) {
   if (!price) return null;
   return (
     <View>
-      {oldPrice && <OldPrice numberOfLines={1}>{oldPrice}</OldPrice>}
-      <Price numberOfLines={1}>{price}</Price>
+      {oldPrice && <OldPrice>{oldPrice}</OldPrice>}
+      <Price>{price}</Price>
     </View>
   );
 }

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { Animated, type TextInputProps } from 'react-native';
 import { InternalUseButton } from '../button/InternalUseButton';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { useFieldLook } from '../field/useFieldLook';
+import { useTextEntry } from '../field/useTextEntry';
 import { Icon } from '../icon/Icon';
-import { useDrivenValue } from '../shared/useDrivenValue';
 import { useTokens } from '../theme/ThemeProvider';
 
 export interface InternalUseSearchBarProps extends Omit<TextInputProps, 'style' | 'multiline'> {
@@ -31,13 +30,8 @@ export function InternalUseSearchBar({
   ...input
 }: InternalUseSearchBarProps) {
   const theme = useTokens();
-  const [text, setText] = useDrivenValue(value, initialValue);
-  const [focused, setFocused] = useState(false);
+  const { text, focused, entry } = useTextEntry({ value, initialValue, onChangeText, onFocus, onBlur });
   const { opacity, frame } = useFieldLook({ disabled, focused });
-  const change = (next: string) => {
-    setText(next);
-    onChangeText?.(next);
-  };
 
   return (
     <Animated.View style={{ opacity, width: fullWidth ? '100%' : undefined }}>
@@ -49,18 +43,9 @@ export function InternalUseSearchBar({
           placeholderTextColor={theme.colorContent500}
           returnKeyType="search"
           {...input}
+          {...entry}
           role="searchbox"
-          value={text}
           editable={!disabled}
-          onChangeText={change}
-          onFocus={event => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={event => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
         />
         {text ? (
           <InternalUseButton
@@ -69,7 +54,7 @@ export function InternalUseSearchBar({
             iconName="zqicon-dismiss"
             accessibilityLabel="Limpar"
             disabled={disabled}
-            onPress={() => change('')}
+            onPress={() => entry.onChangeText('')}
           />
         ) : (
           withVoiceCommand && (

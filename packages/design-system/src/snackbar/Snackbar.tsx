@@ -76,7 +76,11 @@ export function Snackbar({
           />
         )}
       </InformativeContainer>
-      {linkProps && <Link {...linkProps} variant={look.link} />}
+      {linkProps && (
+        <LinkContainer>
+          <Link {...linkProps} variant={look.link} />
+        </LinkContainer>
+      )}
       {buttonProps && <Button {...buttonProps} fullWidth styleType={look.button} size="small" />}
     </Container>
   );
@@ -96,6 +100,9 @@ const InformativeContainer = styled(View)(theme => ({
 }));
 
 const TitleAndMessageContainer = styled(View)({ flex: 1 });
+
+/** The link's text stands under the message: its own inset and this one are as wide as the icon and its gap. */
+const LinkContainer = styled(View)(theme => ({ paddingLeft: theme.spacingInlineSmall }));
 
 const Title = styled(BasicText)(theme => ({
   fontSize: theme.fontSizeTiny,

@@ -73,7 +73,12 @@ export function Tag(props: TagProps) {
   );
 }
 
-const Row = styled(View)({ flexDirection: 'row', alignSelf: 'flex-start', maxWidth: '100%' });
+const Row = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignSelf: 'flex-start',
+  maxWidth: '100%',
+});
 
 const Box = styled(View)(theme => ({
   flexShrink: 1,

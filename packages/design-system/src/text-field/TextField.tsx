@@ -4,8 +4,8 @@ import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
 import { HelperText } from '../field/HelperText';
 import { useFieldLook } from '../field/useFieldLook';
+import { useTextEntry } from '../field/useTextEntry';
 import { Icon } from '../icon/Icon';
-import { useDrivenValue } from '../shared/useDrivenValue';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
 import { PasswordTag } from './PasswordTag';
@@ -41,48 +41,30 @@ export function TextField({
 }: TextFieldProps) {
   const theme = useTokens();
   const field = useRef<TextInputInstance>(null);
-  const [text, setText] = useDrivenValue(value, initialValue);
-  const [focused, setFocused] = useState(false);
+  const { text, focused, entry } = useTextEntry({ value, initialValue, onChangeText, onFocus, onBlur });
   const [hidden, setHidden] = useState(secureTextEntry);
   const { opacity, frame } = useFieldLook({ disabled, focused, error });
 
   return (
     <Container style={{ opacity, width: fullWidth ? '100%' : undefined }}>
       {/* A tap beside the text reaches it too. */}
-      <Pressable
-        accessible={false}
-        focusable={false}
-        disabled={disabled}
-        onPress={() => field.current?.focus()}
-      >
+      <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => field.current?.focus()}>
         <FieldBox style={frame}>
           {leadingIcon && <Icon symbol={leadingIcon} size="medium" colorName="colorContent500" />}
           <Column>
             {label && (
-              <FieldLabel raised={focused || text !== '' || input.placeholder !== undefined}>
+              <FieldLabel raised={focused || text !== '' || input.placeholder !== undefined} error={error}>
                 {label}
               </FieldLabel>
             )}
             <FieldInput
               placeholderTextColor={theme.colorContent500}
               {...input}
+              {...entry}
               ref={field}
-              value={text}
               editable={!disabled}
               secureTextEntry={hidden}
               accessibilityLabel={accessibilityLabel}
-              onChangeText={(next: string) => {
-                setText(next);
-                onChangeText?.(next);
-              }}
-              onFocus={event => {
-                setFocused(true);
-                onFocus?.(event);
-              }}
-              onBlur={event => {
-                setFocused(false);
-                onBlur?.(event);
-              }}
             />
           </Column>
           {secureTextEntry && (

@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 import { styled } from './styled';
 
+/** Room for something that is as wide as its content, whatever row or column it stands in. */
 export const FitContentContainer = styled(View)<{ fullWidth?: boolean }>((_, { fullWidth }) => ({
-  alignSelf: fullWidth ? 'stretch' : 'flex-start',
+  width: fullWidth ? '100%' : undefined,
   maxWidth: '100%',
+  alignItems: fullWidth ? 'stretch' : 'flex-start',
 }));

@@ -33,5 +33,5 @@ export function ProductItemStyled({
 }: CardFrameProps & Omit<PressableProps, 'style'>) {
   const { width } = useWindowDimensions();
   const frame = { width: customItemWidth, maxWidth: (width - 32) / 2 - 8 };
-  return <Frame accessible={false} focusable={false} {...props} style={frame} />;
+  return <Frame accessible={false} tabIndex={-1} {...props} style={frame} />;
 }
