@@ -4,7 +4,7 @@ export const offersTab = page(
   {
     name: 'offer',
     navigation: AppPageNavigationType.TabBar,
-    header: { showLogo: true, showShadowIOS: true },
+    header: { showLogo: true, showShadowIOS: true, showCart: true },
   },
   () => import('./OffersPage').then(module => module.OffersPage),
 );
