@@ -46,6 +46,7 @@ export const lists = {
         <Chip label="Em oferta" selected iconName="zqicon-tag" />
         <Chip label="Dipirona" type="suggestion" iconName="zqicon-search" />
         <Chip label="Esgotados" disabled />
+        <Chip label="Entrega hoje na sua casa, no trabalho ou em uma loja" type="field" selected />
       </View>
       <View style={row}>
         <Link text="Ver todos" />

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { ControlState, runTo, useLevel } from './motion';
 
@@ -11,6 +12,11 @@ export interface PressEvents {
 export function usePressLevel(disabled: boolean, { onPressIn, onPressOut }: PressEvents, start?: number) {
   const resting = disabled ? ControlState.Disabled : ControlState.Default;
   const level = useLevel(resting, start);
+  // The end of a short touch is told late, after its press, which may have disabled the control.
+  const latest = useRef<number>(resting);
+  useEffect(() => {
+    latest.current = resting;
+  }, [resting]);
   return {
     level,
     onPressIn: (event: GestureResponderEvent) => {
@@ -18,8 +24,7 @@ export function usePressLevel(disabled: boolean, { onPressIn, onPressOut }: Pres
       onPressIn?.(event);
     },
     onPressOut: (event: GestureResponderEvent) => {
-      // The press may have disabled the control.
-      runTo(level, resting);
+      runTo(level, latest.current);
       onPressOut?.(event);
     },
   };

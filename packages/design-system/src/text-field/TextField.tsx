@@ -42,7 +42,7 @@ export function TextField({
   const theme = useTokens();
   const field = useRef<TextInputInstance>(null);
   const { text, focused, entry } = useTextEntry({ value, initialValue, onChangeText, onFocus, onBlur });
-  const [hidden, setHidden] = useState(secureTextEntry);
+  const [hidden, setHidden] = useState(true);
   const { opacity, frame } = useFieldLook({ disabled, focused, error });
 
   return (
@@ -63,7 +63,7 @@ export function TextField({
               {...entry}
               ref={field}
               editable={!disabled}
-              secureTextEntry={hidden}
+              secureTextEntry={secureTextEntry && hidden}
               accessibilityLabel={accessibilityLabel}
             />
           </Column>
