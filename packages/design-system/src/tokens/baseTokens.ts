@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { fontStack } from '../styling/fontStack';
 
 type FontWeight = NonNullable<TextStyle['fontWeight']>;
 
@@ -79,8 +80,8 @@ export const baseTokens = {
   colorNeutralDark: '#4E5161',
   colorNeutralDarkest: '#2C2E38',
 
-  fontFamilyGlobal: 'Inter',
-  fontFamilyHighlight: 'Inter',
+  fontFamilyGlobal: fontStack('Inter'),
+  fontFamilyHighlight: fontStack('Inter'),
 
   fontSizeNano: 12,
   fontSizeMicro: 14,

@@ -1,3 +1,4 @@
+import { fontStack } from '../styling/fontStack';
 import { baseTokens } from './baseTokens';
 
 interface BrandColors {
@@ -23,8 +24,8 @@ const calmiquorBrand: BrandColors = {
 export const CALMI_QUOR_TOKENS: Tokens = {
   ...baseTokens,
   ...calmiquorBrand,
-  fontFamilyGlobal: 'Red Hat Display',
-  fontFamilyHighlight: 'Red Hat Display',
+  fontFamilyGlobal: fontStack('Red Hat Display'),
+  fontFamilyHighlight: fontStack('Red Hat Display'),
 };
 
 export const CALMITOV_TOKENS: Tokens = {

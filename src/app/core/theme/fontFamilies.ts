@@ -1,14 +1,17 @@
+import { fontStack } from '@zq-bc/design-system';
 import type { Palette } from './palettes';
 
-/** Names under which the assets make the font files known. */
+/** Each weight is a font of its own, under the name that the assets give its file. */
+const family = (name: string, medium = 'Medium') => ({
+  regular: fontStack(`${name}-Regular`),
+  medium: fontStack(`${name}-${medium}`),
+  bold: fontStack(`${name}-Bold`),
+});
+
 const families = {
-  Inter: { regular: 'Inter-Regular', medium: 'Inter-Medium', bold: 'Inter-Bold' },
-  OpenSans: { regular: 'OpenSans-Regular', medium: 'OpenSans-SemiBold', bold: 'OpenSans-Bold' },
-  RedHatDisplay: {
-    regular: 'RedHatDisplay-Regular',
-    medium: 'RedHatDisplay-Medium',
-    bold: 'RedHatDisplay-Bold',
-  },
+  Inter: family('Inter'),
+  OpenSans: family('OpenSans', 'SemiBold'),
+  RedHatDisplay: family('RedHatDisplay'),
 };
 
 export function createFontFamily(text: Palette['text']) {

@@ -1,3 +1,4 @@
+import { fontStack } from '@zq-bc/design-system';
 import type { Theme, ThemePath } from '@zq-bc/ports';
 
 /** What each brand brings of its own. */
@@ -7,7 +8,7 @@ export type BrandValues = Pick<
 >;
 
 const shared: Omit<Record<ThemePath, string>, keyof BrandValues> = {
-  'fontFamily.openSans': 'Open Sans',
+  'fontFamily.openSans': fontStack('Open Sans'),
 
   'colors.globalBackground100': '#F7F7F9',
   'colors.globalBackground200': '#EDEEF2',
