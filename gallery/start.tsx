@@ -1,9 +1,11 @@
 // The team's gallery: every component in its states, both brands side by side. No part of the app.
 import { AppRegistry, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
+import { registerPressKeys } from '~/platform/pressKeys';
 import { Gallery } from './Gallery';
 
 registerFonts();
+registerPressKeys();
 AppRegistry.registerComponent('gallery', () => Gallery);
 AppRegistry.runApplication('gallery', {
   initialProps: {},

@@ -1,5 +1,6 @@
 import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
+import { registerPressKeys } from '~/platform/pressKeys';
 import { bootstrapApp, configureApp } from './core/startup';
 import { App, navigationWithApolloProvider, prefetchPackageLayer } from './navigation';
 
@@ -19,6 +20,7 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
 }
 
 registerFonts();
+registerPressKeys();
 bootstrapApp();
 AppRegistry.registerRunnable(APP_KEY, startUp);
 

@@ -43,16 +43,16 @@ function AccordionSection<Id>({
   const [height] = useState(() => new Animated.Value(0));
   const [spin] = useState(() => new Animated.Value(isExpanded ? 1 : 0));
   const contentHeight = useRef(0);
-  const isRunning = useRef(false);
+  const [isRunning, setRunning] = useState(false);
 
   const toggle = (open: boolean) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    if (isRunning) return;
+    setRunning(true);
     Animated.parallel([
       Animated.timing(spin, { ...RUN, toValue: open ? 1 : 0 }),
       Animated.timing(height, { ...RUN, toValue: open ? contentHeight.current : 0 }),
     ]).start(() => {
-      isRunning.current = false;
+      setRunning(false);
       // The content may have grown on the way.
       height.setValue(open ? contentHeight.current : 0);
       setOpen(open);
@@ -67,7 +67,7 @@ function AccordionSection<Id>({
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const measured = nativeEvent.layout.height;
     if (measured > 0) contentHeight.current = measured;
-    if (!isRunning.current) height.setValue(isOpen ? measured : 0);
+    if (!isRunning) height.setValue(isOpen ? measured : 0);
   };
 
   const turn = chevron ? '270deg' : spin.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
@@ -102,7 +102,9 @@ function AccordionSection<Id>({
         </AccordionHeaderStyled>
       )}
       <AccordionContentStyled hasDivisor={hasDivisor} style={{ height }} aria-hidden={!isOpen}>
-        <AccordionContentWrapperStyled onLayout={measure}>{children}</AccordionContentWrapperStyled>
+        <AccordionContentWrapperStyled isShown={isOpen || isRunning} onLayout={measure}>
+          {children}
+        </AccordionContentWrapperStyled>
       </AccordionContentStyled>
     </>
   );

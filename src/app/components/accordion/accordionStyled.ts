@@ -1,4 +1,4 @@
-import { Animated, View } from 'react-native';
+import { Animated, Platform, View, type ViewStyle } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { Touchable } from '../touchable';
 import { H3 } from '../typography';
@@ -28,8 +28,16 @@ export const AccordionContentStyled = styled(Animated.View)<{ hasDivisor: boolea
   }),
 );
 
+/** Browsers would lead the keyboard through content that only has no height. */
+const unreachable = Platform.select<ViewStyle>({ web: { visibility: 'hidden' } as ViewStyle });
+
 /** Keeps its natural height while the area around it is smaller. */
-export const AccordionContentWrapperStyled = styled(View)({ position: 'absolute', left: 0, right: 0 });
+export const AccordionContentWrapperStyled = styled(View)<{ isShown: boolean }>((_theme, { isShown }) => ({
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  ...(!isShown && unreachable),
+}));
 
 export const AccordionTitle = styled(H3)(({ fontFamily, fontHeight, color }) => ({
   fontFamily: fontFamily.Inter.bold,

@@ -1,0 +1,2 @@
+/** On phones the system presses controls for keyboards and screen readers. */
+export function registerPressKeys(): void {}
