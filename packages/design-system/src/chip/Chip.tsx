@@ -74,6 +74,7 @@ const Box = styled(Animated.View)(theme => ({
   alignItems: 'center',
   gap: theme.spacingInlineNano,
   minHeight: 40,
+  paddingVertical: theme.spacingStackNano,
   paddingHorizontal: theme.spacingInlineTiny,
   borderWidth: theme.borderWidthHairline,
   borderRadius: 20,

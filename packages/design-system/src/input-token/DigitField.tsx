@@ -29,7 +29,7 @@ export function DigitField({ disabled, focused, error, ...input }: DigitFieldPro
 const Box = styled(Animated.View)(theme => ({
   flexGrow: 1,
   flexBasis: 0,
-  maxWidth: 48,
+  maxWidth: 56,
   borderWidth: theme.borderWidthHairline,
   borderRadius: theme.borderRadiusRounded,
   backgroundColor: theme.colorBackgroundWhite,
