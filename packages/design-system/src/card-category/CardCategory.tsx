@@ -63,6 +63,6 @@ const Label = styled(BasicText)<{ styleType: CardCategoryStyle }>((theme, { styl
   flexShrink: 1,
   minWidth: 0,
   textAlign: styleType === 'home' ? 'center' : 'left',
-  fontSize: styleType === 'home' ? theme.fontSizeNano : theme.fontSizeMicro,
+  fontSize: theme.fontSizeNano,
   fontWeight: theme.fontWeightMedium,
 }));
