@@ -3,6 +3,7 @@ import * as cart from './cart';
 import * as catalogue from './catalogue';
 import * as components from './components';
 import * as designSystem from './design-system';
+import * as product from './product';
 import * as shell from './shell';
 
 /** Examples by title. A file of examples is a family; its folder's index lists it. */
@@ -16,5 +17,6 @@ export const families: Record<string, Family> = Object.fromEntries([
   ...named('catalogue', catalogue),
   ...named('components', components),
   ...named('design-system', designSystem),
+  ...named('product', product),
   ...named('shell', shell),
 ]);

@@ -5,9 +5,11 @@ import { CartProvider, findCartItem } from '~/app/cart';
 import { AddCartComplete } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
 import { HBox, HSeparator, VSeparator } from '~/app/components/layout';
-import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { LogService } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -33,6 +35,13 @@ interface BuyControlsProps {
 
 const isOn = (key: 'appsq5_220_deliveryv3' | 'controlled_disable_new_upload_prescription') =>
   Container.get(RemoteConfigService).getBoolean(key);
+
+function goToCart(): void {
+  const { ADD_TO_CART, DETAIL } = ANALYTICS_STRINGS.BUY.PRODUCT;
+  Container.get(AnalyticsService).sendEvent(ADD_TO_CART, { cart_click_origin: DETAIL.OPEN_SCREEN });
+  Container.get(LogService).eventCustom({ action: 'abrir-cesta' });
+  Navigation.showModal('CartPage');
+}
 
 /** The price, how many, and the button that puts them into the cart. */
 export function BuyControls({ store, product, option, footerHeight }: BuyControlsProps) {
@@ -85,7 +94,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
           />
         </PriceCell>
         <HSeparator small />
-        <AddCartCompleteContainer>
+        <AddCartCompleteContainer role="group" aria-label="Inserir quantidade do produto">
           <AddCartComplete
             ref={control}
             noGutter
@@ -98,6 +107,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
             pageOrigin={ANALYTICS_STRINGS.BUY.PRODUCT.DETAIL.OPEN_SCREEN}
             screenName="/produto"
             fixedFooterHeight={footerHeight}
+            onLinkTapFlashMessage={goToCart}
           />
         </AddCartCompleteContainer>
       </HBox>

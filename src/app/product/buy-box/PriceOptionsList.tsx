@@ -3,11 +3,11 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Spinner } from '~/app/components/spinner';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import { SubscriptionCard, SubscriptionFlags } from '~/app/subscriptions';
 import type { ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
 import { contentList, dynamicPriceOptions, type PriceOption } from '../price/dynamicPriceOptions';
 import { BuyControls } from './BuyControls';
+import { SubscriptionOffer } from './SubscriptionOffer';
 
 interface PriceOptionsListProps {
   store: ProductDetailStore;
@@ -33,15 +33,12 @@ function DefaultPrice({ store, product }: PriceOptionsListProps) {
 }
 
 function Option({ type, store, product }: PriceOptionsListProps & Pick<PriceOption, 'type'>) {
-  const offersSubscription = useContainer(SubscriptionFlags, state => state.enableSubscriptionPdp);
   if (type === 'NOBENEFITS') return <DefaultPrice store={store} product={product} />;
-  if (type === 'SUBSCRIPTION' && offersSubscription && product.signable) {
-    return <SubscriptionCard product={product} />;
-  }
+  if (type === 'SUBSCRIPTION') return <SubscriptionOffer product={product} />;
   return null;
 }
 
-/** Every way to buy the product, the cheapest first. */
+/** Every way to buy the product, in the order of `dynamicPriceOptions`. Those of later features draw nothing yet. */
 export const PriceOptionsList = (props: PriceOptionsListProps) =>
   options.map(({ id, type }) => <Option key={id} type={type} {...props} />);
 

@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { PriceOptionsList } from '../buy-box/PriceOptionsList';
+import { SubscriptionOffer } from '../buy-box/SubscriptionOffer';
 import { isControlled, isForSale, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { ProductPrice } from '../price/ProductPrice';
@@ -33,7 +34,13 @@ export function Purchase({ store, product, standing }: PurchaseProps) {
       </VBox>
     );
   }
-  if (standing === 'available') return isNew && <PriceOptionsList store={store} product={product} />;
+  if (standing === 'available') {
+    return isNew ? (
+      <PriceOptionsList store={store} product={product} />
+    ) : (
+      <SubscriptionOffer product={product} />
+    );
+  }
   if (!Container.get(AccessAvailabilityProvider).isProductEligible(product)) return null;
   return <CheckAvailability product={product} handleReload={store.handleReload} />;
 }

@@ -101,6 +101,7 @@ export function ProductImageZoomModal({
               uri={item.split('?')[0] ?? item}
               width={width}
               height={pageHeight}
+              isZoomed={isZoomed}
               onZoom={setZoomed}
             />
           )}
