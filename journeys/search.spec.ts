@@ -31,8 +31,9 @@ test('a customer comes back from a product to the third page of filtered results
   page,
   backend,
 }) => {
-  await page.goto('/');
+  const sortedByPrice = page.getByRole('button', { name: /^Ordenação por Menor preço/ });
   const field = page.getByRole('searchbox');
+  await page.goto('/');
   await field.click();
   await field.pressSequentially('comprim', { delay: 30 });
   await expect(page.getByText(/^R\$/).first()).toBeVisible();
@@ -47,7 +48,7 @@ test('a customer comes back from a product to the third page of filtered results
   await page.getByRole('button', { name: 'Ver resultados' }).click();
   await page.getByRole('button', { name: /^Ordenação/ }).click();
   await page.getByRole('button', { name: 'Ordenar por menor preço' }).click();
-  await expect(page.getByText('Menor preço')).toBeVisible();
+  await expect(sortedByPrice).toBeVisible();
   const total = (await results(page).innerText()).trim();
 
   await scrollUntil(page, async () => (pageAsked(await backend.operations()) ?? 0) >= 2);
@@ -56,12 +57,12 @@ test('a customer comes back from a product to the third page of filtered results
   const { card, name, y } = await cardInView(names);
   await card.click();
   await expect(results(page)).toBeHidden();
-  await expect(page.getByText(name).last()).toBeVisible();
+  await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
 
   await page.getByRole('button', { name: 'Voltar' }).click();
   await expect(results(page)).toHaveText(total);
   await expect(page.getByRole('button', { name: 'Filtrar, 1 em uso' })).toBeVisible();
-  await expect(page.getByText('Menor preço')).toBeVisible();
+  await expect(sortedByPrice).toBeVisible();
   const again = await cardInView(names);
   expect([again.name, again.y]).toEqual([name, y]);
 
@@ -80,8 +81,9 @@ test('what goes wrong with a search says so and offers the way on', async ({ pag
   await retry.click();
   await expect(results(page)).toBeVisible();
 
-  await backend.misbehave({ operation: 'search', kind: 'error' });
+  await backend.misbehave({ operation: 'search', kind: 'error', times: 100 });
   await scrollUntil(page, () => retry.isVisible());
+  await backend.reset();
   await retry.click();
   await expect(retry).toBeHidden();
 

@@ -86,7 +86,7 @@ export function SearchResultsListCollection({
             {...observer}
             data={products}
             card={{ screenName: '/colecao', onTap: openProduct }}
-            onEndReached={pages.loadMore}
+            onEndReached={pages.handleEndReached}
             ListHeaderComponent={
               <Heading>
                 {expiration ? <CountDownTimer showOnlyCountDown date={expiration} /> : null}

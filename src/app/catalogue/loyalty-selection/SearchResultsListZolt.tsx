@@ -78,7 +78,7 @@ export function SearchResultsListZolt({
           onTap: props.onProductTap,
           onLinkTapFlashMessage: props.onLinkTapFlashMessage,
         }}
-        onEndReached={pages.loadMore}
+        onEndReached={pages.handleEndReached}
         onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
         contentContainerStyle={{ paddingTop: 24 }}
         ListFooterComponent={

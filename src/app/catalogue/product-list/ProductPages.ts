@@ -20,9 +20,13 @@ interface PagesState<Page> {
 /** Gives a page, or nothing when it can't be had. */
 export type LoadPage<Page> = (page: number) => Promise<Page | null | undefined>;
 
+/** How long the end of a list says that a page failed before scrolling tries again. */
+const FAILURE_SHOWN = 3000;
+
 /** A list of products that comes page by page. Answers to an earlier question are dropped. */
 export class ProductPages<Page extends ProductPage> extends StateContainer<PagesState<Page>> {
   private loadPage?: LoadPage<Page>;
+  private failedAt = 0;
 
   state: PagesState<Page> = {
     products: [],
@@ -66,6 +70,11 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     if (first && this.loadPage === loadPage) this.takeFirst(first);
   }
 
+  /** The list's end is near. It is so again as soon as it shows a failure, which must not ask for ever. */
+  handleEndReached = (): void => {
+    if (Date.now() - this.failedAt > FAILURE_SHOWN) void this.loadMore();
+  };
+
   /** Loads the page after the last one that came, unless it is on its way or there is none. */
   loadMore = async (): Promise<void> => {
     const { last, isLoadingMore } = this.state;
@@ -75,6 +84,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     const next = await loadPage(last.pagination.page + 1);
     if (this.loadPage !== loadPage) return;
     if (next) this.setState({ products: [...this.state.products, ...next.products], last: next });
+    else this.failedAt = Date.now();
     this.setState({ isLoadingMore: false, hasMoreFailed: !next });
   };
 

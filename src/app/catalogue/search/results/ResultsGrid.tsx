@@ -113,7 +113,7 @@ export function ResultsGrid(props: ResultsGridProps) {
           renderItem={renderItem}
           ListHeaderComponent={<ResultsHeader {...props} />}
           ListFooterComponent={<ResultsFooter pages={pages} />}
-          onEndReached={pages.loadMore}
+          onEndReached={pages.handleEndReached}
           onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
           onViewableItemsChanged={onViewableItemsChanged}
           viewabilityConfig={viewabilityConfig}

@@ -51,10 +51,13 @@ test('pages add up in order, one at a time', async () => {
 });
 
 test('a page that failed is asked for again, and what is listed stays', async () => {
-  const { loadMore, state } = await search();
+  const { result, loadMore, state } = await search();
   backend.misbehave({ operation: 'search', kind: 'error' });
   await loadMore();
   expect(state()).toMatchObject({ hasMoreFailed: true, products: { length: 20 } });
+  // The failure's own place in the list moves its end.
+  result.current.pages.handleEndReached();
+  expect(askedPages()).toEqual([0, 1]);
   await loadMore();
   expect(askedPages()).toEqual([0, 1, 1]);
   expect(state().products).toHaveLength(40);
