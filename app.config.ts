@@ -6,6 +6,10 @@ import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
 const environment = readBuildEnvironment(process.env);
 const isCalmiquor = environment.APP_NAME === 'CALMIQUOR';
 const id = isCalmiquor ? 'br.example.calmiquor' : 'br.example.calmitov';
+const brandColor = isCalmiquor ? '#007F8C' : '#EB0017';
+const brandAssets = `./src/assets/${isCalmiquor ? 'calmiquor' : 'calmitov'}`;
+const splash = { image: `${brandAssets}/icon-foreground.png`, backgroundColor: brandColor, imageWidth: 240 };
+
 /** Whose addresses the phone may open in the app: the app's own, the brand's site and the attribution service's. */
 const linkedHosts = [
   environment.DEEPLINK_URL_NAME,
@@ -21,7 +25,11 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  plugins: [['expo-font', embeddedFonts]],
+  icon: `${brandAssets}/icon.png`,
+  plugins: [
+    ['expo-font', embeddedFonts],
+    ['expo-splash-screen', splash],
+  ],
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: id,
@@ -35,7 +43,8 @@ const config: ExpoConfig = {
     },
   },
   android: {
-    package: id.replaceAll('-', '_'),
+    package: id,
+    adaptiveIcon: { foregroundImage: splash.image, backgroundColor: brandColor },
     intentFilters: [
       {
         action: 'VIEW',
@@ -45,7 +54,7 @@ const config: ExpoConfig = {
       },
     ],
   },
-  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', name: isCalmiquor ? 'Calmiquor' : 'Calmitov' },
+  web: { bundler: 'metro', output: 'single', lang: 'pt-BR', favicon: `${brandAssets}/icon.png` },
   extra: { environment },
 };
 
