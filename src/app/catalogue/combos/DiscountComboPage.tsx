@@ -81,7 +81,7 @@ export function DiscountComboPage({ route }: PageProps<Partial<Combo>>) {
           const { y } = nativeEvent.contentOffset;
           if (y !== COMPACT_FROM) setScrolled(y > COMPACT_FROM);
         }}
-        onEndReached={loadMore}
+        onEndReached={error ? undefined : loadMore}
         ListHeaderComponent={
           <>
             <ComboHeader {...header} />
