@@ -28,14 +28,38 @@ export class SubscriptionFlags extends StateContainer<SubscriptionSwitches> {
   async getFlags(): Promise<void> {}
 }
 
-/** The part of the cart that comes again and again. Until the feature is built it is empty. */
-export class SubscriptionCartProvider extends StateContainer<{ items: readonly { sku: string }[] }> {
-  state = { items: [] };
+interface SubscribedProduct {
+  sku: string;
+  /** The week of the month in which it comes. */
+  period: number;
+}
 
-  isEmpty = (): boolean => true;
+interface SubscriptionCart {
+  items: readonly SubscribedProduct[];
+}
+
+/** The part of the cart that comes again and again. Until the feature is built it is empty. */
+export class SubscriptionCartProvider extends StateContainer<SubscriptionCart> {
+  state: SubscriptionCart = { items: [] };
+
+  isEmpty = (): boolean => !this.state.items.length;
   deleteItemSubscriptionCart(_sku: string): void {}
+  handleActivatePbmDiscount = (_discount: unknown): void => {};
   async revalidateCart(): Promise<void> {}
 }
 
 /** Offers a product as a recurring purchase. It is drawn only with the switches on. */
 export const SubscriptionCard = (_props: { product: object; newPDP?: boolean }) => null;
+
+/** What the pages of a new subscription are told by whoever opens them. */
+export interface SubscriptionParams {
+  product: object;
+  from: string;
+  /** Leads back when the subscription is there. */
+  navigationPage: () => void;
+  successMessage: () => void;
+  handleActivatePbmDiscount?: (discount: unknown) => void;
+}
+
+/** Changes how often a product of the cart comes again. */
+export const SubscriptionCustomizeBottomSheet = (_props: SubscriptionParams) => null;

@@ -1,1 +1,7 @@
-export { SubscriptionCard, SubscriptionCartProvider, SubscriptionFlags } from './contracts';
+export {
+  SubscriptionCard,
+  SubscriptionCartProvider,
+  SubscriptionCustomizeBottomSheet,
+  SubscriptionFlags,
+  type SubscriptionParams,
+} from './contracts';

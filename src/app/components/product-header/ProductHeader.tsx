@@ -1,11 +1,11 @@
-import { CALMI_QUOR_TOKENS, Icon } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Thumbnail } from '../thumbnail';
-import { BodySecondary, BrandName, H4, Subscription } from '../typography';
+import { BodySecondary, BrandName, H4 } from '../typography';
+import { SubscriptionBrand } from './SubscriptionBrand';
 
 interface ProductHeaderProps {
   title: string;
@@ -16,15 +16,6 @@ interface ProductHeaderProps {
   /** The product comes again and again. */
   isSignedProduct?: boolean;
 }
-
-const SubscriptionBrand = () => (
-  <Brand testID="subscription-brand-container">
-    <Icon symbol="zqicon-calendar-box" size="medium" color={CALMI_QUOR_TOKENS.colorSubscription500} />
-    <Subscription testID="subscription-brand-title">
-      {Localized.strings.subscriptions.brand.title}
-    </Subscription>
-  </Brand>
-);
 
 /** A product of a cart or an order: its picture, and beside it what it is called. */
 export const ProductHeader = memo(function ProductHeader(props: ProductHeaderProps) {
@@ -46,6 +37,5 @@ export const ProductHeader = memo(function ProductHeader(props: ProductHeaderPro
   );
 });
 
-const Brand = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 });
 const Row = styled(View)({ flexDirection: 'row', gap: 16 });
 const Texts = styled(View)({ flex: 1, justifyContent: 'center' });

@@ -1,1 +1,2 @@
 export { ProductHeader } from './ProductHeader';
+export { SubscriptionBrand } from './SubscriptionBrand';

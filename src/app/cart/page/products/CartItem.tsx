@@ -10,10 +10,12 @@ import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { cartEvents } from '../cartEvents';
 import { CartQuotesProvider } from '../freight/CartQuotesProvider';
+import { SubscriptionOffer } from '../subscription/SubscriptionOffer';
 import { CartItemDiscountMessageComponent } from './CartItemDiscountMessage';
 import { CartItemQtyAndPrice } from './CartItemQtyAndPrice';
 import { CartItemShimmer } from './CartItemShimmer';
@@ -64,6 +66,9 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
     activeCard ? cards.find(({ cardDefault }) => cardDefault)?.companyName : undefined,
   );
+  const isSubscribed = useContainer(SubscriptionCartProvider, ({ items }) =>
+    items.some(({ sku }) => sku === product.skuString),
+  );
   const { cardClickableItem, buttonRemoveProduct } = Localized.strings.automationTestId.cartPage;
   return (
     <Ground>
@@ -79,6 +84,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
                   description={product.packageQty}
                   brandName={product.brand}
                   imgUrl={product.image}
+                  isSignedProduct={isSubscribed}
                 />
               </Touchable>
             )}
@@ -97,6 +103,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
         ) : (
           <>
             <CartItemQtyAndPrice product={product} onRemoveTap={onRemoveTap} />
+            <SubscriptionOffer product={product} />
             <VSeparator small />
             <CartItemDiscountMessageComponent product={product} companyName={companyName} />
           </>

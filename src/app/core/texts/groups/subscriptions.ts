@@ -188,7 +188,16 @@ export const subscriptions = {
     expirationDateAndFreeShipping: 'até {*} e <b>frete grátis</b> a partir do 2º pedido',
     accessibilityExpirationDateAndFreeShipping: 'até {*} e frete grátis a partir do 2º pedido',
   },
-  cart: { weekPrefix: 'Entrega na ', weekSufix: 'ª semana do mês' },
+  cart: {
+    weekPrefix: 'Entrega na ',
+    weekSufix: 'ª semana do mês',
+    editWeek: 'Mudar a semana da entrega',
+    subscribe: 'Assine e receba todo mês',
+    subscribeWithDiscount: 'Assine e ganhe {*}% de desconto',
+    help: 'Como funciona a assinatura',
+    advantages: ['Você escolhe a semana e a frequência da entrega.', 'Cancele quando quiser.'],
+    pickUpAdvantage: 'Retire na loja com frete grátis.',
+  },
   edit: {
     updateSuccess: {
       icon: checked,

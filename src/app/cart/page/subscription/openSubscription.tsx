@@ -1,0 +1,51 @@
+import { BenviraProvider } from '~/app/benefits';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import {
+  SubscriptionCartProvider,
+  SubscriptionCustomizeBottomSheet,
+  SubscriptionFlags,
+  type SubscriptionParams,
+} from '~/app/subscriptions';
+import { showSuccessToast } from '~/app/subscriptions/shared';
+import type { CartProduct } from '../CartProduct';
+
+const from = 'CartPage';
+
+const getParams = (product: CartProduct): SubscriptionParams => ({
+  product,
+  from,
+  navigationPage: () => Navigation.navigate(from),
+  successMessage: showSuccessToast,
+});
+
+/** Leads to the subscription of a product that the cart holds, by the way that its discount asks for. */
+export function handleSubscription(product: CartProduct): void {
+  const cart = Container.get(SubscriptionCartProvider);
+  const { benviraCheckout, pbmCheckout } = Container.get(SubscriptionFlags).state;
+  const hasBenefit = benviraCheckout && Container.get(BenviraProvider).canShowBenviraTag(product);
+  const { SUBCRIBE_PRODUCT, SUBCRIBE_BENVIRA_PRODUCT } = ANALYTICS_STRINGS.SUBSCRIPTION.CART;
+  Container.get(AnalyticsService).sendEvent('interaction', {
+    screenName: SUBCRIBE_PRODUCT.SCREEN_NAME,
+    eventCategory: SUBCRIBE_PRODUCT.EVENT_CATEGORY,
+    eventAction: 'clicou',
+    eventLabel: (hasBenefit ? SUBCRIBE_BENVIRA_PRODUCT : SUBCRIBE_PRODUCT).EVENT_LABEL,
+  });
+
+  const params = getParams(product);
+  const { handleActivatePbmDiscount } = cart;
+  if (hasBenefit) Navigation.navigate('SubscriptionOnboardingBenvira', params);
+  else if (pbmCheckout && product.pbm)
+    Navigation.navigate('SubscriptionOnboardingPbm', { ...params, handleActivatePbmDiscount });
+  else if (cart.isEmpty()) Navigation.showModal('SubscriptionOnboarding', params);
+  else Navigation.navigate('CustomizeSubscriptionPage', params);
+}
+
+export function handleEditSubscription(product: CartProduct): void {
+  const { handleActivatePbmDiscount } = Container.get(SubscriptionCartProvider);
+  const children = (
+    <SubscriptionCustomizeBottomSheet {...getParams(product)} {...{ handleActivatePbmDiscount }} />
+  );
+  Navigation.showModal('SubscriptionBottomSheet', { children });
+}
