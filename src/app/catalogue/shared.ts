@@ -8,16 +8,12 @@ export {
 } from './list-analytics';
 export { ProductProvider } from './ProductProvider';
 export {
-  DiscountDisclaimerText,
-  getWesiteID,
-  OutOfStockDescription,
-  OutOfStockText,
   PriceDiscount,
   PriceLmpm,
   PriceNotSellable,
   useNotifyMe,
 } from './price';
-export { ProductItem, ProductItemVatro } from './product-card';
+export { ProductItemVatro } from './product-card';
 export { RatingsProvider } from './ratings/RatingsProvider';
 export { HorizontalCarousel, HorizontalCarouselProduct } from './showcase';
 export { SponsoredProductPDP } from './trade';

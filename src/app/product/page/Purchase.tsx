@@ -42,5 +42,5 @@ export function Purchase({ store, product, standing }: PurchaseProps) {
     );
   }
   if (!Container.get(AccessAvailabilityProvider).isProductEligible(product)) return null;
-  return <CheckAvailability product={product} handleReload={store.handleReload} />;
+  return <CheckAvailability handleReload={store.handleReload} />;
 }

@@ -12,32 +12,30 @@ interface PricePrefixProps {
   /** A price that holds no more, or is only there to compare. */
   isDiscount?: boolean;
   lineThrough?: boolean;
-  sizeFont?: 'small' | 'medium';
-  colorPrefix?: string;
-  colorPrice?: string;
-  accessible?: boolean;
-  accessibilityLabel?: string;
+  /** In the older layout; the newer one has its own colours. */
+  color?: string;
   testID?: string;
 }
 
 /** One price. */
-export function PricePrefix({ price, prefix, isDiscount, lineThrough, ...props }: PricePrefixProps) {
+export function PricePrefix({ price, prefix, isDiscount, lineThrough, color, testID }: PricePrefixProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
-  const { sizeFont, colorPrefix, colorPrice, ...named } = props;
   return (
     <Centred>
       {isNew ? (
-        <PrefixText {...named}>
+        <PrefixText testID={testID}>
           {prefix}
           <PriceText isDiscount={isDiscount} lineThrough={lineThrough}>
             {price}
           </PriceText>
         </PrefixText>
       ) : (
-        <Prefix color={colorPrefix} {...named}>
+        <Prefix color={color} testID={testID}>
           {prefix}
           {prefix && '  '}
-          <Price {...{ lineThrough, isDiscount, sizeFont, colorPrice }}>{price}</Price>
+          <Price lineThrough={lineThrough} isDiscount={isDiscount} colorPrice={color}>
+            {price}
+          </Price>
         </Prefix>
       )}
     </Centred>

@@ -16,7 +16,6 @@ interface ProductPriceProps {
   /** How many of the product the cart holds. */
   cartQty?: number;
   noGutter?: boolean;
-  size?: 'small' | 'medium';
   /** What a benefit card saves, such as "-20%". */
   discount?: string;
   showDiscount?: boolean;
@@ -59,7 +58,7 @@ const PriceWithBenefit = ({ children, discount }: { children: ReactNode; discoun
   </HBox>
 );
 
-function OldPrice({ product, size, discount, showDiscount }: ProductPriceProps) {
+function OldPrice({ product, discount, showDiscount }: ProductPriceProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const { oldPrice, price, savingPercentage } = product;
   const benefit = showDiscount && discount;
@@ -68,7 +67,7 @@ function OldPrice({ product, size, discount, showDiscount }: ProductPriceProps) 
       <>
         <StruckPrice oldPrice={oldPrice?.label ?? ''} percent={savingPercentage?.value} />
         <PriceWithBenefit discount={benefit}>
-          <PricePrefix price={price?.label} sizeFont={size} testID={newPriceId()} />
+          <PricePrefix price={price?.label} testID={newPriceId()} />
         </PriceWithBenefit>
       </>
     );
@@ -80,25 +79,24 @@ function OldPrice({ product, size, discount, showDiscount }: ProductPriceProps) 
         isDiscount
         prefix="De "
         price={oldPrice?.label}
-        colorPrefix={GREY}
-        colorPrice={GREY}
+        color={GREY}
         testID={oldPriceId()}
       />
       <PriceWithBenefit discount={benefit}>
-        <PricePrefix prefix="Por " price={price?.label} sizeFont={size} testID={newPriceId()} />
+        <PricePrefix prefix="Por " price={price?.label} testID={newPriceId()} />
       </PriceWithBenefit>
     </>
   );
 }
 
 /** The price of the product's laboratory programme. */
-function PbmPrice({ product, size }: ProductPriceProps) {
+function PbmPrice({ product }: ProductPriceProps) {
   const { oldPrice, price, pbm } = product;
   const programmePrice = Container.get(PbmProvider).getDiscountPrice(product) ?? oldPrice ?? price;
   return (
     <>
       {oldPrice && <StruckPrice oldPrice={oldPrice.label} percent={pbm?.savingPercentage?.value} />}
-      <PricePrefix price={programmePrice?.label} sizeFont={size} testID={newPriceId()} />
+      <PricePrefix price={programmePrice?.label} testID={newPriceId()} />
     </>
   );
 }
@@ -114,7 +112,7 @@ const OtherBuyOption = ({ product: { price, savingPercentage } }: ProductPricePr
 /** Every amount stands there as the back end wrote it. */
 function Presentation(props: ProductPriceProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
-  const { product, cartQty = 0, size, screenName } = props;
+  const { product, cartQty = 0, screenName } = props;
   const { lmpm, oldPrice, pbm, price } = product;
   if (props.isOtherBuyOption) return <OtherBuyOption {...props} />;
   if (lmpm && cartQty && cartQty >= lmpm.qty) {
@@ -129,7 +127,7 @@ function Presentation(props: ProductPriceProps) {
   if (oldPrice) return <OldPrice {...props} />;
   if (price) {
     const { productValue } = Localized.strings.automationTestId.productItem;
-    return <PricePrefix price={price.label} sizeFont={size} {...addTestId(productValue)} />;
+    return <PricePrefix price={price.label} {...addTestId(productValue)} />;
   }
   return <PriceNotSellable product={product} screenName={screenName} />;
 }

@@ -9,8 +9,6 @@ import { Container } from '~/app/core/container';
 import { formatZipCode, toOnlyNumbers } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import type { ProductDetail } from '../ProductDetail';
-import { askRegion } from '../region';
 
 const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
 
@@ -24,13 +22,12 @@ function report(name: string, eventAction: string, eventLabel = 'consultar'): vo
 }
 
 interface CheckAvailabilityProps {
-  product: ProductDetail;
-  /** The region's answer is there. */
-  handleReload: () => void;
+  /** Asks whether the region of the new postal code gets the product. */
+  handleReload: () => Promise<void>;
 }
 
 /** Asks for the postal code of a product that only some regions can get, and whether that one does. */
-export function CheckAvailability({ product, handleReload }: CheckAvailabilityProps) {
+export function CheckAvailability({ handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState(false);
@@ -52,14 +49,13 @@ export function CheckAvailability({ product, handleReload }: CheckAvailabilityPr
       Container.get(GlobalAddressProvider).setState({ submitZipCode: true });
       shipping.setState({ zipCode: value, canSubmit: true });
       await shipping.getAddressByZipCode();
-      await askRegion(product);
+      await handleReload();
       const isServed = await region.validateZipCodeHasAddress();
       report(
         events.PDP_CHECK_AVAILABILITY_RETURN,
         isServed ? 'consultar_disponivel' : 'indisponivel',
         'retornou',
       );
-      handleReload();
     }
     setLoading(false);
   };
