@@ -7,6 +7,7 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { checkOpener } from './checkOpener';
+import { closeLoginIfOpen } from './closeLogin';
 import { LoginForm } from './LoginForm';
 import { type Credentials, logInWithPassword } from './logInWithPassword';
 import type { LoginItem, LoginParams, LoginRoute } from './loginParams';
@@ -56,7 +57,7 @@ function Login({ route }: { route: LoginRoute }) {
         onSubmit={logIn}
         onSignup={signUp}
         onForgotPassword={recoverPassword}
-        onClose={() => setTimeout(() => Navigation.close(route.key), PRESS_TIME)}
+        onClose={() => setTimeout(closeLoginIfOpen, PRESS_TIME, route.key)}
       />
     </Root>
   );

@@ -10,6 +10,11 @@ export function closeLogin(): void {
   Navigation.dismissAllModals();
 }
 
+/** For a press that waits: by the time that it acts, the login may have closed. */
+export function closeLoginIfOpen(key: string): void {
+  if (Navigation.close(key)) forgetLoyaltyCard();
+}
+
 export function closeLoginToTabBar(): void {
   forgetLoyaltyCard();
   Navigation.popToRoot();

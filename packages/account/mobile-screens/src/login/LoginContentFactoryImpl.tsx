@@ -1,6 +1,8 @@
+import { lazyScreen } from '@zq-bc/ports';
 import type { LoginContentFactory, LoginContentProps } from '../../contracts';
-import { B2CLogin } from './B2CLogin';
-import { PasswordLogin } from './PasswordLogin';
+
+const B2CLogin = lazyScreen(() => import('../screens').then(({ B2CLogin }) => B2CLogin));
+const PasswordLogin = lazyScreen(() => import('../screens').then(({ PasswordLogin }) => PasswordLogin));
 
 export class LoginContentFactoryImpl implements LoginContentFactory {
   create(props: LoginContentProps, isB2C: boolean) {

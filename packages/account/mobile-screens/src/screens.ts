@@ -1,0 +1,11 @@
+export { ChangePasswordScreen } from './flows/ChangePasswordScreen';
+export { ChannelsScreen } from './flows/ChannelsScreen';
+export { CodeScreen } from './flows/CodeScreen';
+export { PasswordResetScreen } from './flows/PasswordResetScreen';
+export { SignUpScreen } from './flows/SignUpScreen';
+export { AccountConfirmationSuccessScreen, PasswordRecoverySuccessScreen } from './flows/successScreens';
+export { B2CLogin } from './login/B2CLogin';
+export { LoginScreen } from './login/LoginScreen';
+export { PasswordLogin } from './login/PasswordLogin';
+export { PreLoginScreen } from './login/PreLoginScreen';
+export { AccountEditScreen } from './profile/AccountEditScreen';
