@@ -39,7 +39,8 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
     if (typedCode) this.setState({ isInvalidZipCode: false });
     const cart = Container.get(CartProvider);
     const region = Container.get(AccessAvailabilityProvider);
-    const regionalCode = (await region.isCartEligible(products)) ? region.state.zipcode : '';
+    const isRegional = await region.isCartEligible(products);
+    const regionalCode = isRegional ? region.state.zipcode : '';
     const { defaultAddress } = Container.get(UserProvider).state;
     const code = formatZipCode(typedCode || regionalCode || cart.state.zipCode || defaultAddress?.zipCode);
     if (!code || cart.state.simpleProductList.length === 0) return;
@@ -49,7 +50,7 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
     this.wanted = variables;
     cart.changeZipcode(code);
     const request = this.askForLast();
-    if (code.length === COMPLETE_CODE) await this.checkRegion(products, code, regionalCode);
+    if (isRegional && code.length === COMPLETE_CODE) await this.checkRegion(products, code);
     freightEvents.zipCodeAsked();
     await request;
   }
@@ -93,17 +94,13 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
     if (shippings) freightEvents.quoted(shippings);
   }
 
-  private async checkRegion(
-    products: readonly RegionalProduct[],
-    code: string,
-    regionalCode: string,
-  ): Promise<void> {
+  private async checkRegion(products: readonly RegionalProduct[], code: string): Promise<void> {
     const region = Container.get(AccessAvailabilityProvider);
-    if (regionalCode && formatZipCode(regionalCode) !== code) await region.setZipcode(code);
+    if (formatZipCode(region.state.zipcode) !== code) await region.setZipcode(code);
     if (!region.state.shouldValidateCart) return;
     await region.checkProductsAvailability(products);
     freightEvents.regionChanged();
-    if (region.state.isCartEligible && region.hasUnavailableProductsOnCart()) {
+    if (region.hasUnavailableProductsOnCart()) {
       freightEvents.unavailableProductsShown();
       showRemoveUnavailableMessage();
     }

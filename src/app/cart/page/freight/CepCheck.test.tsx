@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { backend, startApp } from '~/testing';
+import { renderComponent } from '~/testing/renderComponent';
+import { CartProvider } from '../../state';
+import { CepCheck } from './CepCheck';
+
+const field = () => screen.getByTestId('cart-inputCep');
+const error = () => screen.queryByText(/CEP não encontrado/);
+const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
+
+beforeEach(async () => {
+  await startApp();
+  await Container.get(CartProvider).addProducts()([{ sku: 101001, qty: 1 }]);
+  await renderComponent(<CepCheck />);
+});
+
+test('a complete code is quoted at once, and its address may become the selected one', async () => {
+  Container.get(GlobalAddressProvider).setState({ isZipcodeAllowed: true });
+  await fireEvent.changeText(field(), '0131010');
+  expect(asked('AddressByZipCode')).toEqual([]);
+  await fireEvent.changeText(field(), '01310100');
+  await waitFor(() => expect(asked('ListShipping')).toMatchObject([{ variables: { zipCode: '01310-100' } }]));
+  const selected = () => Container.get(GlobalAddressProvider).getSelectedAddress()?.zipCode;
+  await waitFor(() => expect(selected()).toBe('01310-100'));
+  expect(error()).toBeNull();
+});
+
+test('a code without an address says so, also after the field was left', async () => {
+  await fireEvent.changeText(field(), '99999999');
+  expect(await screen.findByText(/CEP não encontrado/)).toBeTruthy();
+  await fireEvent(field(), 'blur');
+  expect(error()).toBeTruthy();
+  await fireEvent.changeText(field(), '9999999');
+  expect(error()).toBeNull();
+  expect(asked('ListShipping')).toEqual([]);
+});
+
+test('a code that was chosen elsewhere shows, and is not taken for a typed one', async () => {
+  await act(async () => Container.get(CartProvider).changeZipcode('20040002'));
+  expect(field().props.value).toBe('20040-002');
+  expect(asked('AddressByZipCode')).toEqual([]);
+});
