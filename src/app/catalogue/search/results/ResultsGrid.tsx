@@ -35,6 +35,8 @@ export interface ResultsGridProps extends CardContext, ResultsHeaderProps {
   sponsored: readonly SponsoredRow[];
   categoryName?: string;
   disableProductTap?: boolean;
+  /** The list serves to choose a product for a reminder, so nothing in it leads elsewhere. */
+  onTapGoToReminder?: boolean;
   onProductTap: (product: Product, position?: number) => void;
 }
 
@@ -111,7 +113,7 @@ export function ResultsGrid(props: ResultsGridProps) {
           keyExtractor={keyOfRow}
           getItemType={typeOfRow}
           renderItem={renderItem}
-          ListHeaderComponent={<ResultsHeader {...props} />}
+          ListHeaderComponent={props.onTapGoToReminder ? null : <ResultsHeader {...props} />}
           ListFooterComponent={<ResultsFooter pages={pages} />}
           onEndReached={pages.handleEndReached}
           onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}

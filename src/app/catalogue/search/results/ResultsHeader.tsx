@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { CountDownTimer } from '~/app/components/count-down-timer';
+import { styled } from '~/app/core/theme';
 import { BrandCarouselByCategory, QuickFilter } from '../../refinements';
 import { BannerSearchResults } from './BannerSearchResults';
 
@@ -28,6 +29,12 @@ export const ResultsHeader = ({ categoryId, brands, onBrandTap, ...props }: Resu
     />
     {categoryId && <BrandCarouselByCategory {...{ categoryId, brands, onBrandTap }} />}
     <QuickFilter />
-    {props.bannerResultExpiration && <CountDownTimer showOnlyCountDown date={props.bannerResultExpiration} />}
+    {props.bannerResultExpiration && (
+      <CountDown>
+        <CountDownTimer showOnlyCountDown date={props.bannerResultExpiration} />
+      </CountDown>
+    )}
   </View>
 );
+
+const CountDown = styled(View)(theme => ({ paddingHorizontal: theme.spacing.gutter }));

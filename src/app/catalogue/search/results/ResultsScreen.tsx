@@ -2,6 +2,7 @@ import { Keyboard, View } from 'react-native';
 import { useCloseOnBack } from '~/app/components/header';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
+import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Product } from '../../Product';
@@ -26,6 +27,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
   const { params } = store;
   const state = useContainer(store, all => all);
   const { term, categoryId, campaignId, isOverlayShown } = state;
+  const isNewLayout = useContainer(SearchProvider, settings => settings.nssBottomsheetSortEnable);
   const isAmongOthers = Boolean(term && (categoryId || campaignId));
   const startNewSearch = params.hideSearchBar ? undefined : store.startNewSearch;
 
@@ -43,7 +45,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
     <Page>
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={goBack} />}
       <Results>
-        <ChipBar store={store} />
+        {isNewLayout && <ChipBar store={store} />}
         <PaginationCounter count={state.paginationCount} term={term} />
         {state.isReady ? (
           <SearchResultsList

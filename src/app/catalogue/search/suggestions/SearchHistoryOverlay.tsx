@@ -32,7 +32,7 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
   const [source] = useState(() => new SuggestionSource());
   const suggestions = useContainer(source, state => state);
   const recent = useRecentTerms(visible);
-  const sponsored = useSponsoredSuggestions();
+  const sponsored = useSponsoredSuggestions(visible);
   const { dimension } = useTheme();
 
   useEffect(() => {
