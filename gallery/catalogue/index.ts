@@ -1,2 +1,3 @@
 export { badges } from './badges';
 export { cards } from './cards';
+export { search } from './search';
