@@ -15,10 +15,13 @@ const form = (login: string) => `
     <button class="main">Entrar</button>
   </form>
   <p><button class="link" id="forgot">Esqueci minha senha</button>
-  <button class="link" id="create">Criar conta</button></p>`;
+  <button class="link" id="create">Criar conta</button>
+  <button class="link" id="cancel">Cancelar</button></p>`;
 
 const script = `
   const byId = id => document.getElementById(id);
+  const redirect = new URLSearchParams(location.search).get('redirect_uri');
+  byId('cancel').onclick = () => { location.href = redirect + '#error=access_denied'; };
   byId('forgot').onclick = () => tell({ event: 'FORGOT_PASSWORD' });
   byId('create').onclick = () => tell({ event: 'CREATE_ACCOUNT' });
   document.forms[0].onsubmit = async event => {
@@ -26,7 +29,6 @@ const script = `
     const body = JSON.stringify({ login: byId('login').value, password: byId('password').value });
     const answer = await (await fetch('/b2c/sign-in', { method: 'POST', body })).json();
     if (answer.error) return tell({ error: answer.error });
-    const redirect = new URLSearchParams(location.search).get('redirect_uri');
     location.href = redirect + '#access_token=' + answer.accessToken + '&code=' + answer.code;
   };`;
 

@@ -1,3 +1,4 @@
+import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 
 export const checkoutPage = page(
@@ -7,6 +8,7 @@ export const checkoutPage = page(
     topBar: { title: { text: 'Finalizar compra' } },
   },
   () => import('./CheckoutPage').then(module => module.CheckoutPage),
+  LoginGuard({ popOnUnauthorized: true }),
 );
 
 export const CheckoutNavigation: PageList = { register: () => [checkoutPage] };

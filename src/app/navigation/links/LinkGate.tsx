@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
+import { openLogin } from '~/app/account';
 import { Loading } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AuthProvider, UserProvider } from '~/app/core/session';
+import { UserProvider } from '~/app/core/session';
 
 interface LinkedPage {
   name: string;
@@ -19,8 +20,7 @@ async function enter({ name, params }: LinkedPage, isLeft: () => boolean): Promi
     return;
   }
   Navigation.pop();
-  const onSuccess = () => Navigation.push(name, params);
-  Container.get(AuthProvider).navigateToLogin({ props: { onSuccess } });
+  openLogin(() => Navigation.push(name, params));
 }
 
 /** Stands for a linked page until it is known who is logged in. */
