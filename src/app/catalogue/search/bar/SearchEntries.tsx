@@ -15,8 +15,9 @@ import { SearchNavbarIconStyled, SearchNavbarTouchableStyled } from './searchNav
 export function SearchEntries({ isVisible }: { isVisible: boolean }) {
   const [isScannerOpen, setScannerOpen] = useState(false);
   const [isVoiceOpen, setVoiceOpen] = useState(false);
-  const hasVoice = useContainer(SearchProvider, state => state.enableSearchVoice ?? true);
+  const isVoiceOn = useContainer(SearchProvider, state => state.enableSearchVoice ?? true);
   const SearchVoice = useContainer(headerParts, parts => parts.SearchVoice);
+  const hasVoice = isVoiceOn && Boolean(SearchVoice);
   const { colorNeutralDark } = useThemeRecord<Theme>();
   const { automationTestId, searchResult, searchVoice } = Localized.strings;
   const testId = addTestId(automationTestId.newHomePage.searchButton);

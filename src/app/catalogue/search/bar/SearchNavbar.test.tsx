@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { headerParts } from '~/app/components/header';
 import { tagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { SearchProvider } from '~/app/core/search';
@@ -69,8 +71,10 @@ test('cancelling empties the field without a report', async () => {
 });
 
 test('barcode and voice are offered while the field is idle', async () => {
+  headerParts.setState({ SearchVoice: () => <Text>Ouvindo</Text> });
   await draw({ hasBarCode: true });
-  expect(screen.getByLabelText('Buscar por voz')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Buscar por voz'));
+  expect(screen.getByText('Ouvindo')).toBeOnTheScreen();
   await fireEvent(field(), 'focus');
   expect(screen.queryByLabelText('Buscar por voz')).toBeNull();
   expect(screen.queryByLabelText('Buscar pelo código de barras')).toBeNull();
