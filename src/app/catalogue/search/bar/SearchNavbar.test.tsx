@@ -7,6 +7,7 @@ import { SearchProvider } from '~/app/core/search';
 import { renderComponent } from '~/testing/renderComponent';
 import { SearchNavbar, type SearchNavbarProps } from './SearchNavbar';
 
+const SearchVoice = () => <Text>Ouvindo</Text>;
 const onValueChange = jest.fn();
 const onSubmitEditing = jest.fn();
 const field = () => screen.getByRole('searchbox');
@@ -71,7 +72,7 @@ test('cancelling empties the field without a report', async () => {
 });
 
 test('barcode and voice are offered while the field is idle', async () => {
-  headerParts.setState({ SearchVoice: () => <Text>Ouvindo</Text> });
+  headerParts.setState({ SearchVoice });
   await draw({ hasBarCode: true });
   await fireEvent.press(screen.getByLabelText('Buscar por voz'));
   expect(screen.getByText('Ouvindo')).toBeOnTheScreen();
