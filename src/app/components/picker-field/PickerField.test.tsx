@@ -101,6 +101,14 @@ test.each([
     ],
     '08h',
   ],
+  [
+    'is the same again, without the saved entry',
+    [
+      ['09h', '10h'],
+      ['09h', '10h'],
+    ],
+    '08h',
+  ],
 ])('a new list that %s', async (_case, [first = [], ...later], expected) => {
   const { draw, state } = picker(first, '08h');
   const { rerender } = await renderComponent(draw(first));

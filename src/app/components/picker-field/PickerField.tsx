@@ -28,6 +28,9 @@ export interface PickerFieldProps extends PickerOwner {
   testID?: string;
 }
 
+/** Android's drop-down brings its arrow; a browser's wouldn't match the other fields. */
+const isBrowser = Platform.OS === 'web';
+
 function Loading() {
   return (
     <TextFieldLoadingWrapperStyled>
@@ -68,12 +71,15 @@ export function PickerField(props: PickerFieldProps) {
             <Loading />
           </PickerFieldStyled>
         ) : (
-          <PickerSelection
-            value={chosen?.value ?? null}
-            enabled={!disabled}
-            onValueChange={choose}
-            {...{ items, placeholder, accessibilityLabel, testID }}
-          />
+          <>
+            <PickerSelection
+              value={chosen?.value ?? null}
+              enabled={!disabled}
+              onValueChange={choose}
+              {...{ items, placeholder, accessibilityLabel, testID }}
+            />
+            {isBrowser && !disabled && <PickerFieldChevronStyled value="icon.atomic.chevronDown" />}
+          </>
         )}
       </PickerViewStyled>
     );

@@ -15,15 +15,17 @@ interface PickerSelectionProps {
 }
 
 const isIOS = Platform.OS === 'ios';
-/** The drop-down has no frame of its own: the field's stands around it. */
+/** The drop-down has neither frame nor arrow of its own: the field draws both around it. */
 const dropDown = Platform.select<StyleProp<TextStyle>>({
   web: {
+    appearance: 'none',
     borderWidth: 0,
     backgroundColor: 'transparent',
     minHeight: 48,
     width: '100%',
-    paddingHorizontal: 12,
-  },
+    paddingLeft: 16,
+    paddingRight: 40,
+  } as TextStyle,
   ios: { backgroundColor: 'white' },
 });
 
@@ -38,6 +40,7 @@ export function PickerSelection({
 }: PickerSelectionProps) {
   const theme = useTheme();
   const { fontFamily, fontSize, color } = inputValueCss(theme);
+  const isBlank = !isIOS && value === null;
   return (
     <Picker
       accessibilityRole="combobox"
@@ -49,11 +52,11 @@ export function PickerSelection({
       onValueChange={(chosen: PickerValue | null) => {
         if (chosen) onValueChange(chosen);
       }}
-      style={[{ fontFamily, fontSize, color }, dropDown]}
+      style={[{ fontFamily, fontSize, color: isBlank ? theme.color.gray : color }, dropDown]}
     >
       {!isIOS && <Picker.Item key="empty-item" value="" label={placeholder ?? ''} />}
       {items.map(item => (
-        <Picker.Item key={item.value} value={item.value} label={item.label} />
+        <Picker.Item key={item.value} value={item.value} label={item.label} color={String(color)} />
       ))}
     </Picker>
   );

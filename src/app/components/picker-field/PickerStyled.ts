@@ -17,6 +17,7 @@ export const PickerViewStyled = styled(View)<PickerFrame>(({ color, border }, pr
   const enabled = props.hasError ? color.global.feedback.negative500 : atRest;
   return {
     alignSelf: 'stretch',
+    justifyContent: 'center',
     borderColor: props.disabled ? color.disabled : enabled,
     borderRadius: border.radius,
     borderWidth: props.borderWidth ?? 2,

@@ -21,6 +21,10 @@ const findItem = (items: readonly PickerItem[], value: unknown) =>
     ? undefined
     : items.find(item => String(item.value) === String(value));
 
+/** Screens build their lists anew at every drawing; only one with other entries is a new list. */
+const hasSameValues = (some: readonly PickerItem[], others: readonly PickerItem[]) =>
+  some.length === others.length && some.every(({ value }, place) => value === others[place]?.value);
+
 const lastValue = (items: readonly PickerItem[]) => items.at(-1)?.value;
 
 /** The chosen entry, held by the form field, by the owner or by the picker itself. */
@@ -42,15 +46,12 @@ export function usePicker({ items, value, initialValue, onValueChange }: PickerO
   const ownerValue = value === undefined ? own : value;
   const chosen = findItem(items, field ? field.value || value : ownerValue);
 
-  const earlier = useRef<{ last: readonly PickerItem[]; offered: readonly PickerItem[] }>({
-    last: items,
-    offered: items,
-  });
+  const earlier = useRef({ last: items, offered: items });
   useEffect(() => {
     const { last, offered } = earlier.current;
     earlier.current = { last: items, offered: items.length > 0 ? items : offered };
-    if (!field || items.length === 0) return;
-    const isGone = offered.length > 0 && Boolean(field.value) && !findItem(items, field.value);
+    if (!field || items.length === 0 || offered.length === 0 || hasSameValues(offered, items)) return;
+    const isGone = Boolean(field.value) && !findItem(items, field.value);
     const endsOtherwise = last.length > 0 && lastValue(last) !== lastValue(items);
     if (isGone || endsOtherwise) {
       field.onValueChange('', '');
