@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type ChangeEvent, use } from 'react';
+import { type ChangeEvent, type FocusEvent, use } from 'react';
 import { useTheme } from '~/app/core/theme';
 import { FieldLabelContext, FormFieldContext } from '../form';
 import { PickerViewStyled } from '../picker-field';
@@ -23,6 +23,13 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
     if (date) onValueChange?.(date);
     field?.onValueChange(date ?? null);
   };
+  /** Phones offer no date outside the bounds; one that was typed all the same doesn't count. */
+  const leave = ({ target }: FocusEvent<HTMLInputElement>) => {
+    const { rangeUnderflow, rangeOverflow } = target.validity;
+    if (rangeUnderflow || rangeOverflow) field?.onValueChange(null);
+    field?.onFocusChange(false);
+    props.onBlur?.();
+  };
   return (
     <PickerViewStyled
       disabled={disabled}
@@ -40,10 +47,7 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
         max={inputText(props.maxDateTime)}
         onChange={change}
         onFocus={() => field?.onFocusChange(true)}
-        onBlur={() => {
-          field?.onFocusChange(false);
-          props.onBlur?.();
-        }}
+        onBlur={leave}
         style={{
           ...(inputValueCss(theme) as { fontFamily: string; fontSize: number; color: string }),
           minHeight: theme.fieldHeight,

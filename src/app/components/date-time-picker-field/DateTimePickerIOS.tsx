@@ -64,6 +64,7 @@ export function DateTimePickerIOS(props: DateTimePickerIOSProps) {
           <DateTimePicker
             display="spinner"
             locale="pt-BR"
+            style={{ marginRight: '33%' }}
             mode={mode}
             value={value ?? new Date()}
             minimumDate={props.minDateTime}

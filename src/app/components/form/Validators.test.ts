@@ -103,11 +103,7 @@ test.each([
 });
 
 test('a birth date is a day of the calendar, and may lie ahead for a reminder', () => {
-  expect(['31/02/2000', '29/02/2000', '1/1/2000', '01/01/2999', '01/01/0199'].map(isBirthdate)).toEqual([
-    false,
-    true,
-    false,
-    true,
-    false,
-  ]);
+  const real = ['29/02/2000', '01/01/2999'];
+  const unreal = ['31/02/2000', '1/1/2000', '01/01/0199', '01/01/0050'];
+  expect([...real, ...unreal].filter(isBirthdate)).toEqual(real);
 });

@@ -17,7 +17,9 @@ function dateOf(value: unknown): Date | undefined {
   if (value instanceof Date) return Number.isNaN(value.getTime()) ? undefined : value;
   const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(textOf(value)) ?? [];
   const date = new Date(Number(year), Number(month) - 1, Number(day));
-  return date.getDate() === Number(day) && date.getMonth() === Number(month) - 1 ? date : undefined;
+  const isReal = date.getDate() === Number(day) && date.getMonth() === Number(month) - 1;
+  // Years below 100 would be taken for those of the last century.
+  return isReal && date.getFullYear() === Number(year) ? date : undefined;
 }
 
 const FIRST_YEAR = 1900;
