@@ -17,7 +17,7 @@ export function NewHomePage() {
   return (
     <Page>
       <SendEventScreen eventScreen="/home/" />
-      <Header showLogo showCart showSearch showShadowIOS />
+      <Header showLogo showCart showSearch />
       <ScrollView>
         <Greeting>
           <Title>{name ? `Olá, ${name}!` : 'Olá!'}</Title>

@@ -30,7 +30,7 @@ export function BottomSheetHeader({
           hAlign={flexStart ? 'flex-start' : 'center'}
           style={flexStart && { marginLeft: 16 }}
         >
-          <H1 center={heading.centerTitle} paddingHorizontal={heading.paddingHorizontal}>
+          <H1 center={heading.centerTitle || !flexStart} paddingHorizontal={heading.paddingHorizontal}>
             {title}
           </H1>
           {subtitle && <BottomSheetSubtitleStyled>{subtitle}</BottomSheetSubtitleStyled>}

@@ -103,5 +103,5 @@ export const DefinitionList = memo(function DefinitionList({
   );
 });
 
-const Title = styled(DL.DT)(theme => ({ fontFamily: theme.fontFamily.primary.bold }));
+const Title = styled(DL.DT)(theme => ({ flexGrow: 1, fontFamily: theme.fontFamily.primary.bold }));
 const AtEnd = styled(View)({ flexGrow: 1, alignItems: 'flex-end' });

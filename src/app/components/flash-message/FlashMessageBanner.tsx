@@ -73,7 +73,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
               white
               text={link}
               accessibilityLabel={`Botão ${link}`}
-              style={{ minHeight: 35 }}
+              style={{ minHeight: 35, flexShrink: 1 }}
               onTap={() => {
                 onLinkTap();
                 onClose();

@@ -1,4 +1,5 @@
 import { percentOf } from '@zq-bc/design-system';
+import { useWindowDimensions } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { HBox, VBox, VSeparator } from '../layout';
 import { getRatingsGrade, parseRatingValue } from './gradeTexts';
@@ -34,6 +35,7 @@ const GAPS = {
 /** All ratings of a product at a glance, or a notice that there are none. */
 export function RatingsBox({ value = 0, count = 0, stars = [], showTitle, compact }: RatingsBoxProps) {
   const { title, noRatingsForProduct } = Localized.strings.ratings;
+  const { fontScale } = useWindowDimensions();
   const gaps = GAPS[compact ? 'compact' : 'normal'];
   return (
     <VBox bgColor>
@@ -73,11 +75,13 @@ export function RatingsBox({ value = 0, count = 0, stars = [], showTitle, compac
               vAlign="center"
               style={{ marginBottom: place < stars.length - 1 ? gaps.rows : 0 }}
             >
-              <ProgressTitle>{getRatingsGrade(stars.length - 1 - place)}</ProgressTitle>
+              <ProgressTitle style={{ width: 66 * fontScale }}>
+                {getRatingsGrade(stars.length - 1 - place)}
+              </ProgressTitle>
               <ProgressContainer>
                 <Progress style={{ width: `${percentOf(row.value)}%` }} />
               </ProgressContainer>
-              <ProgressTextContainer>
+              <ProgressTextContainer style={{ width: 49 * fontScale }}>
                 <ProgressText>{`${percentOf(row.value)}%`}</ProgressText>
               </ProgressTextContainer>
             </HBox>

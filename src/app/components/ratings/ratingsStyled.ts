@@ -33,10 +33,7 @@ export const FewRatingsBox = styled(View)<{ paddingTop?: boolean }>((_theme, { p
   paddingTop: paddingTop ? 24 : 0,
 }));
 
-export const ProgressTitle = styled(Text)(theme => ({
-  ...sans(theme, 'bold', theme.fontSize.small, '#4E5161'),
-  width: 66,
-}));
+export const ProgressTitle = styled(Text)(theme => sans(theme, 'bold', theme.fontSize.small, '#4E5161'));
 
 export const ProgressContainer = styled(View)({
   flex: 1,
@@ -48,7 +45,7 @@ export const ProgressContainer = styled(View)({
 
 export const Progress = styled(View)({ height: 8, borderRadius: 100, backgroundColor: '#E6A21A' });
 
-export const ProgressTextContainer = styled(View)({ width: 49, alignItems: 'center' });
+export const ProgressTextContainer = styled(View)({ alignItems: 'center' });
 
 export const ProgressText = styled(Text)(theme => ({
   ...sans(theme, 'regular', theme.fontSize.small, theme.color.zolt.neutral.medium),
