@@ -25,6 +25,9 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
     dialog.append(button);
   }
   dialog.onclose = () => dialog.remove();
+  // As on phones, only its buttons close it: whoever asks waits for one of them.
+  dialog.setAttribute('closedby', 'none');
+  dialog.oncancel = event => event.preventDefault();
   document.body.append(dialog);
   dialog.showModal();
 }
