@@ -12,7 +12,7 @@ const placeholder = {
   emptyOrder: scene(g.shoppingBag, g.search),
   emptyRatings: scene(g.star, g.plus),
   emptyReminder: scene(g.alarmClock, g.pill),
-  emptySearch: scene(g.search, g.x),
+  emptySearch: scene(g.searchLeft, g.x),
   emptyStore: scene(g.store, g.search),
   emptyZivo: scene(g.badgePercent, g.search),
   error: scene(g.cloudAlert, g.refreshCw),
@@ -76,7 +76,7 @@ const benvira = {
 
 const zivo = {
   emptyOffers: scene(g.badgePercent, g.search),
-  emptyZivoSearch: scene(g.search, g.badgePercent),
+  emptyZivoSearch: scene(g.searchLeft, g.badgePercent),
   envelope: g.mail,
   envelopeOpen: g.mailOpen,
   gift: g.gift,
