@@ -27,7 +27,6 @@ const Icon = styled(AssetImage)(({ iconSize, spacing }) => ({
   height: iconSize.xxMedium,
   marginBottom: -spacing.xMedium,
   zIndex: 100,
-  pointerEvents: 'none',
 }));
 
 const Card = styled(Touchable)(({ border, buttonHeight, spacing, cssShadow }) => ({

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View, type ViewProps } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Touchable } from '../touchable';
 
-interface ButtonExtendedProps {
+interface ButtonExtendedProps extends ViewProps {
   image: string;
   text: string;
   onTap?: () => void;
@@ -52,21 +52,23 @@ const Description = styled(Text)<Size>(({ color, fontFamily, fontSize, spacing }
 
 /** A wide card with an icon, a text and a chevron. */
 export const ButtonExtended = memo(function ButtonExtended(props: ButtonExtendedProps) {
-  const { image, text, onTap, description = '', large = false } = props;
+  const { image, text, onTap, description = '', large = false, ...outer } = props;
   const note = description !== '' && <Description large={large}>{description}</Description>;
   return (
-    <Card onPress={onTap}>
-      <Group>
-        <Icon value={image} large={large} />
-        <View style={{ flexShrink: 1 }}>
-          <Label>{text}</Label>
-          {large && note}
-        </View>
-      </Group>
-      <Group>
-        {!large && note}
-        <AssetImage value="icon.atomic.chevronRight" size="small" />
-      </Group>
-    </Card>
+    <View {...outer}>
+      <Card onPress={onTap}>
+        <Group>
+          <Icon value={image} large={large} />
+          <View style={{ flexShrink: 1 }}>
+            <Label>{text}</Label>
+            {large && note}
+          </View>
+        </Group>
+        <Group>
+          {!large && note}
+          <AssetImage value="icon.atomic.chevronRight" size="small" />
+        </Group>
+      </Card>
+    </View>
   );
 });

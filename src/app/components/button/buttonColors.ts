@@ -116,26 +116,30 @@ export function getBackgroundColor(theme: AppTheme, look: ButtonLook): string {
 }
 
 export function getFontFamily({ theme, fontFamily, onBoarding }: AppTheme, look: ButtonLook): string {
+  const { Inter, OpenSans, RedHatDisplay, primary, store } = fontFamily;
   if (look.increaseFontSize) return onBoarding.font.button;
-  const isCalmiquor = theme === ThemeFlavor.CALMIQUOR;
+  switch (look.type) {
+    case 'newPrimary':
+      return theme === ThemeFlavor.CALMITOV ? Inter.bold : RedHatDisplay.bold;
+    case 'newSecondary':
+      return Inter.bold;
+    case 'coupon':
+      return OpenSans.bold;
+    case 'newPassword':
+    case 'accountConfirmation':
+      return store.accessory.bold;
+  }
+  if (look.zivoIcon) return primary.medium;
   switch (look.type) {
     case 'highlight':
-    case 'newSecondary':
-      return fontFamily.Inter.bold;
-    case 'newPrimary':
-      return isCalmiquor ? fontFamily.RedHatDisplay.bold : fontFamily.Inter.bold;
+      return Inter.bold;
     case 'zivoHome':
-      return isCalmiquor ? fontFamily.RedHatDisplay.bold : fontFamily.OpenSans.bold;
-    case 'coupon':
-      return fontFamily.OpenSans.bold;
+      return theme === ThemeFlavor.CALMIQUOR ? RedHatDisplay.bold : OpenSans.bold;
     case 'zolt':
     case 'buyAndPickup':
     case 'buyAndPickup.Secondary.border':
-      return fontFamily.OpenSans.medium;
-    case 'newPassword':
-    case 'accountConfirmation':
-      return fontFamily.store.accessory.bold;
+      return OpenSans.medium;
     default:
-      return fontFamily.primary.medium;
+      return primary.medium;
   }
 }

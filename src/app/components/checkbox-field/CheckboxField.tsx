@@ -40,8 +40,7 @@ const fillColor = ({ color }: AppTheme, { isTicked, disabled }: BoxLook) => {
 const Row = styled(Touchable)(({ spacing }) => ({
   flexDirection: 'row',
   alignItems: 'center',
-  minHeight: 44,
-  paddingVertical: spacing.regular,
+  paddingVertical: spacing.medium,
 }));
 
 const Box = styled(View)<BoxLook>((theme, look) => ({
@@ -77,7 +76,7 @@ interface TextLook {
   disabled?: boolean;
 }
 
-const Value = styled(Text)(theme => ({ ...inputValueCss(theme), flex: 1, fontSize: theme.fontSize.small }));
+const Value = styled(Text)(theme => ({ ...inputValueCss(theme), flex: 1 }));
 const Column = styled(View)(({ spacing }) => ({ flex: 1, marginLeft: spacing.xSmall }));
 const Title = styled(Text)<TextLook>(({ color, fontFamily, fontSize }, { disabled }) => ({
   fontFamily: fontFamily.OpenSans.bold,

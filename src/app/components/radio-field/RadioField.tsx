@@ -30,11 +30,14 @@ export interface RadioFieldProps {
   testID?: string;
 }
 
+/** The part of the gap to what stands above that takes presses too. */
+const REACH = 12;
+
 const Row = styled(Touchable)(({ spacing }) => ({
   flexDirection: 'row',
   alignItems: 'flex-start',
-  minHeight: 44,
-  marginTop: spacing.gutter,
+  marginTop: spacing.gutter - REACH,
+  paddingVertical: REACH,
 }));
 
 const Label = styled(Text)(theme => ({ ...inputValueCss(theme), flex: 1 }));

@@ -41,7 +41,7 @@ const autoComplete: Partial<Record<string, TextInputProps['autoComplete']>> = {
   creditCardNumber: 'cc-number',
   telephoneNumber: 'tel',
   emailAddress: 'email',
-  password: 'password',
+  password: 'current-password',
   postalCode: 'postal-code',
   name: 'name',
   none: 'off',
