@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Button, FacebookButton } from '~/app/components/button';
+import { Button, ButtonCenterIcon, ButtonExtended, FacebookButton } from '~/app/components/button';
 import { LinkButton, LinkTextButton } from '~/app/components/link-button';
 
 const nothing = () => undefined;
@@ -33,6 +33,17 @@ export const buttons = {
       />
       <Button.OnBoarding expanded increaseFontSize text="Vamos começar" onTap={nothing} />
       <FacebookButton expanded text="Entrar com Facebook" onTap={nothing} />
+    </View>
+  ),
+  'ButtonCenterIcon and ButtonExtended': () => (
+    <View style={column}>
+      <View style={{ flexDirection: 'row' }}>
+        <ButtonCenterIcon marginRight image="icon.custom.route" text="Rota" onTap={nothing} />
+        <ButtonCenterIcon marginLeft marginRight image="icon.custom.flyer" text="Ofertas" onTap={nothing} />
+        <ButtonCenterIcon marginLeft image="icon.custom.whatsapp" text="WhatsApp" onTap={nothing} />
+      </View>
+      <ButtonExtended image="icon.custom.route" text="Ver rota" description="1,2 km" onTap={nothing} />
+      <ButtonExtended large image="icon.custom.route" text="Ver rota" description="A 1,2 km de você" />
     </View>
   ),
   'LinkButton and LinkTextButton': () => (

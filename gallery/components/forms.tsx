@@ -7,6 +7,7 @@ import { FloatingLabel, InputLabelOverField } from '~/app/components/field-label
 import { Form, Validators } from '~/app/components/form';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { PickerField } from '~/app/components/picker-field';
+import { RadioButtonGroup } from '~/app/components/radio-button-group';
 import { RadioField, RadioFieldImage } from '~/app/components/radio-field';
 import { Stepper } from '~/app/components/stepper';
 import { IconTextField, PasswordField, TextField } from '~/app/components/text-field';
@@ -66,6 +67,25 @@ const states = [
   { value: 'PR', label: 'Paraná' },
   { value: 'SP', label: 'São Paulo' },
 ];
+
+function Frequency() {
+  const [months, setMonths] = useState(1);
+  return (
+    <RadioButtonGroup.Provider
+      testID="frequency"
+      items={{
+        title: 'Frequência da entrega',
+        data: [
+          { value: 1, text: 'Todo mês' },
+          { value: 2, text: 'A cada 2 meses' },
+        ],
+      }}
+      value={months}
+      onSelect={setMonths}
+      renderDivisor={() => <RadioButtonGroup.Divisor />}
+    />
+  );
+}
 
 export const forms = {
   'A form: errors show when a field is left, and at submission': AccountForm,
@@ -166,6 +186,7 @@ export const forms = {
       <RadioFieldImage selected disabled />
     </>
   ),
+  RadioButtonGroup: Frequency,
   'Stepper: at rest, at the product page, loading': () => (
     <>
       <Stepper initialValue={2} max={5} />

@@ -1,8 +1,8 @@
 import { TextInput, View } from 'react-native';
 import {
   Header,
-  headerParts,
   HeaderSearch,
+  headerParts,
   NavButton,
   type SearchHistoryOverlayProps,
   type SearchNavbarProps,

@@ -2,7 +2,9 @@ import { Text, View } from 'react-native';
 import { Accordion, AccordionGroup, AccordionTitle } from '~/app/components/accordion';
 import { Cell, HDisplayCell } from '~/app/components/cell';
 import { DefinitionList, DL } from '~/app/components/definition-list';
+import { Disclaimer } from '~/app/components/disclaimer';
 import { Gallery } from '~/app/components/gallery';
+import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 
 const nothing = () => undefined;
@@ -64,6 +66,17 @@ export const lists = {
       </Accordion>
       <Accordion chevron header={() => <AccordionTitle>Trocas e devoluções</AccordionTitle>} />
     </AccordionGroup>
+  ),
+  'ProductHeader and Disclaimer': () => (
+    <View style={{ gap: 16 }}>
+      <ProductHeader
+        title="Dipirona 500 mg"
+        brandName="Miolenza"
+        description="10 comprimidos"
+        isSignedProduct
+      />
+      <Disclaimer string="Imagens ilustrativas. Ofertas válidas enquanto durarem os estoques." />
+    </View>
   ),
   Gallery: () => <Gallery images={['#D8315A', '#008094', '#8D3FF9'].map(picture)} />,
 };

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AlertContent } from '~/app/components/alert-content';
 import {
   BottomSheet,
+  BottomSheetHeaderShimmer,
   type BottomSheetProps,
   StyledText,
   TextContainer,
@@ -59,6 +61,10 @@ export const overlays = {
     showCloseButton: true,
   }),
   'BottomSheet of terms': sheet({ title: 'Termos de uso', fromTerm: true }),
+  'BottomSheetHeaderShimmer, while a title loads': BottomSheetHeaderShimmer,
+  'AlertContent, for the card of a modal': () => (
+    <AlertContent title="Remover endereço?" description="Ele sai da sua lista." neutral={{}} alert={{}} />
+  ),
   'A warning inside a sheet': () => (
     <WarnContainer>
       <Body>Seu pedido tem itens pesados.</Body>

@@ -15,7 +15,7 @@ const sheet = (group: string, size?: 'large') => () => (
       <View key={path} style={size ? styles.wide : styles.cell}>
         <AssetImage
           value={path}
-          style={size ? styles.picture : undefined}
+          style={size ? styles.picture : styles.icon}
           size={size ? undefined : 'xsmall'}
         />
         <Text style={styles.name}>{path.split('.').slice(-2).join('.')}</Text>
@@ -25,11 +25,13 @@ const sheet = (group: string, size?: 'large') => () => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, backgroundColor: '#F4F4F6' },
-  cell: { width: 64, alignItems: 'center', padding: 4, gap: 4 },
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  // Neither black nor white pictures get lost on it.
+  cell: { width: 86, alignItems: 'center', padding: 4, gap: 4, backgroundColor: '#B9BDCC' },
   wide: { width: 112, alignItems: 'center', padding: 4, gap: 4, backgroundColor: '#fff' },
+  icon: { maxWidth: 78 },
   picture: { width: 104, height: 78 },
-  name: { fontSize: 7, textAlign: 'center' },
+  name: { width: '100%', fontSize: 9, textAlign: 'center' },
 });
 
 export const pictures = {
