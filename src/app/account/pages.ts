@@ -37,6 +37,11 @@ export const AccountNavigation: PageList = {
       import('./recovery/ForgotPasswordSuccessPage').then(module => module.ForgotPasswordSuccessPage),
     ),
     card('SignUpPage', signUp.header, () => import('./sign-up/SignUpPage').then(module => module.SignUpPage)),
+    recovery(
+      'ChangePasswordDeepLinking',
+      () => import('./password/ChangePasswordDeepLinking').then(module => module.ChangePasswordDeepLinking),
+      { deeplinkingRequiredParams: ['userId', 'token'] },
+    ),
     page({ name: 'ConfirmRegisterAlert', navigation: AppPageNavigationType.Overlay }, () =>
       import('./confirmation/ConfirmRegisterAlert').then(module => module.ConfirmRegisterAlert),
     ),

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { VSeparator } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
+import { Shimmer } from '~/app/components/shimmer';
+import { Body2, H1 } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { mutate, type QueryData } from '~/app/core/graphql';
+import { QueryContainer } from '~/app/core/graphql/QueryContainer';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { getDeviceId } from '~/platform/device';
+import { AccountBody } from '../pieces/AccountBody';
+import { NewPasswordForm } from '../recovery/NewPasswordForm';
+
+interface LinkParams {
+  userId: string | number;
+  /** Lets its holder set a new password. */
+  token: string;
+}
+
+type Customer = NonNullable<QueryData<'get-user-by-id'>['getUserById']>;
+
+async function isPasswordSet(code: string, newPassword: string): Promise<boolean> {
+  const device = await getDeviceId();
+  const answer = await mutate('recover-password-validate-new-password', { code, device, newPassword });
+  return answer?.validateNewPasswordRecoverPassword.success ?? false;
+}
+
+async function logIn({ cpf }: Customer, password: string): Promise<void> {
+  const answer = await mutate('login', { username: cpf, password });
+  if (!answer) return;
+  const { user, token, retoken, zoltToken, expirationTime } = answer.login;
+  await Container.get(UserProvider).login(user, { token, retoken, zoltToken, expirationTime });
+  Container.get(AnalyticsService).sendEvent('redefinir_senha_alterada', {
+    screenName: '/senha_alterada',
+    eventCategory: 'redefinir_senha',
+    eventAction: 'clicou',
+    eventLabel: 'continuar_sucesso_redefinir_senha',
+  });
+  Navigation.mergeOptions(TAB_BAR, { bottomTabs: { currentTabIndex: 0 } });
+  Navigation.dismissAllModals();
+  FlashMessageService.show({
+    type: FlashMessageType.Success,
+    message: Localized.strings.forgotPassword.successMessage,
+    icon: 'icon.atomic.check',
+  });
+}
+
+function NewPassword({ customer, token }: { customer: Customer; token: string }) {
+  const [isSending, setSending] = useState(false);
+  const send = async (password: string) => {
+    setSending(true);
+    if (await isPasswordSet(token, password)) await logIn(customer, password);
+    else
+      FlashMessageService.show({
+        type: FlashMessageType.Error,
+        message: 'Token inválido ou expirado',
+      });
+    setSending(false);
+  };
+  return (
+    <>
+      <H1>{customer.name}</H1>
+      <Body2>{customer.email}</Body2>
+      <VSeparator height={24} />
+      <NewPasswordForm sendNewPassword={password => void send(password)} loading={isSending} />
+    </>
+  );
+}
+
+/** Opened by a link that lets a customer set a new password, and logs them in with it. */
+export function ChangePasswordDeepLinking({ route }: PageProps<LinkParams>) {
+  const { userId, token } = route.params ?? { userId: '', token: '' };
+  return (
+    <AccountBody>
+      <QueryContainer document="get-user-by-id" variables={{ userId: Number(userId) }}>
+        {({ data, loading, refetch }) => {
+          if (data?.getUserById) return <NewPassword customer={data.getUserById} token={token} />;
+          if (loading) return <Shimmer.Form itemCount={2} showSubmit />;
+          return <Placeholder type={Placeholder.Type.Generic} onTap={() => void refetch()} />;
+        }}
+      </QueryContainer>
+    </AccountBody>
+  );
+}
