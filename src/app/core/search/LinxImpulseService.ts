@@ -1,6 +1,7 @@
 import { getDeviceId } from '~/platform/device';
 import { Container } from '../container';
 import { EnvironmentService } from '../environment';
+import { captureException } from '../logging';
 import { UserProvider } from '../session';
 import { SearchProvider } from './SearchProvider';
 
@@ -34,8 +35,13 @@ export class LinxImpulseService {
     }
   }
 
-  /** The device's unique id. */
+  /** The device's unique id; empty when the device doesn't tell it. */
   async associateDevice(): Promise<string> {
-    return String(await getDeviceId());
+    try {
+      return String(await getDeviceId());
+    } catch (error) {
+      captureException(error);
+      return '';
+    }
   }
 }

@@ -70,6 +70,7 @@ test('another category opened on the same page starts without the filters of the
   await results();
   await act(async () => Navigation.navigate('SearchResultsPage', { categoryId: 7967, term: null }));
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ categoryId: '7967', filters: [] }));
+  expect(searches()).toHaveLength(2);
   expect(topPages()).toEqual(['BottomBar', 'SearchResultsPage']);
 });
 

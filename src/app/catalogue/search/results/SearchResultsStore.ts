@@ -55,6 +55,15 @@ const unfiltered = {
   sort: byRelevance,
 };
 
+/** A link's text; where it isn't encoded well, as it stands. */
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** What one results page searches for, and how its customer narrows and sorts it. */
 export class SearchResultsStore extends StateContainer<ResultsState> {
   private readonly search = Container.get(SearchProvider);
@@ -99,7 +108,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
   }
 
   private async getSortByProps(): Promise<void> {
-    const [id, direction] = decodeURIComponent(this.params.order ?? '').split(':');
+    const [id, direction] = decode(this.params.order ?? '').split(':');
     if (!id) return;
     const ascending = direction === 'asc';
     await this.search.getSortId(id, ascending ? 'lowestPrice' : 'biggestPrice');
@@ -115,12 +124,12 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     this.params = params;
     if (term === before.term && categoryId === before.categoryId && campaignId === before.campaignId) return;
     const link = this.search.takeLink(term);
-    this.setState({ term, categoryId, campaignId, link, zivoResultTerm: '' });
-    this.clearSearchFilter();
+    this.startOver({ term, categoryId, campaignId, link, zivoResultTerm: '' });
   }
 
-  clearSearchFilter(): void {
-    this.setState(unfiltered);
+  /** Another search begins without the filters and the sort of the last one. */
+  private startOver(change: Partial<ResultsState>): void {
+    this.setState({ ...unfiltered, ...change });
     this.share({ sort: relevance });
   }
 
@@ -148,8 +157,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     const isListWithoutTerm = categoryId || campaignId || this.params.programId || this.params.zivoCode;
     if (!term && !isListWithoutTerm) return;
     resultsEvents.termSubmitted(term, this.params.hidePrice);
-    this.setState({ term, link: this.search.takeLink(term) });
-    this.clearSearchFilter();
+    this.startOver({ term, link: this.search.takeLink(term) });
   };
 
   handleZivoSearch = (zivoResultTerm: string): void => {
@@ -162,10 +170,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
   zivoCleanTerm = () => this.setState({ zivoResultTerm: '' });
 
   /** Searches for the term in all products, where it was searched among a category's or a campaign's. */
-  searchEverywhere = (): void => {
-    this.setState({ categoryId: null, campaignId: null });
-    this.clearSearchFilter();
-  };
+  searchEverywhere = (): void => this.startOver({ categoryId: null, campaignId: null });
 
   /** Takes over what a result says about narrowing it. */
   takeFilters(result: SearchResult): void {
@@ -177,8 +182,8 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
 
   /** Whether results of this page can be narrowed at all. */
   mayFilter(): boolean {
-    const { onTapGoToReminder, hideFiltersButton, campaignId } = this.params;
-    return !onTapGoToReminder && !hideFiltersButton && !campaignId;
+    const { onTapGoToReminder, hideFiltersButton } = this.params;
+    return !onTapGoToReminder && !hideFiltersButton && !this.state.campaignId;
   }
 
   private canFilter({ sorts, filters, products }: SearchResult): boolean {
