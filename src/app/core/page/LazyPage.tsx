@@ -7,6 +7,8 @@ import type { PageComponent } from './pageEntry';
 
 export interface PageSource {
   load(): Promise<PageComponent>;
+  /** The page lies over another one, which stays in view meanwhile. */
+  isOverlay?: boolean;
   loaded?: PageComponent;
 }
 
@@ -31,13 +33,13 @@ export function LazyPage({ source, pageProps }: { source: PageSource; pageProps:
   }, [source, Page, failed]);
 
   if (Page) return <Page {...pageProps} />;
-  return failed ? <LoadFailure onRetry={() => setFailed(false)} /> : <Loading />;
+  return failed ? <LoadFailure onRetry={() => setFailed(false)} /> : <Loading isOverlay={source.isOverlay} />;
 }
 
-function Loading() {
+function Loading({ isOverlay }: Pick<PageSource, 'isOverlay'>) {
   const { color } = useTheme();
   return (
-    <Centre>
+    <Centre style={isOverlay && { backgroundColor: 'transparent' }}>
       <ActivityIndicator color={color.primary} />
     </Centre>
   );

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { LazyPage, type PageSource } from './LazyPage';
-import type { PageOptions } from './pageOptions';
+import { AppPageNavigationType, type PageOptions } from './pageOptions';
 
 export interface GuardParams {
   /** Leave for the tab bar when the page may not be shown. */
@@ -37,7 +37,7 @@ export function page(
   load: () => Promise<PageComponent>,
   navigateFunction?: PageGuard,
 ): PageEntry {
-  const source: PageSource = { load };
+  const source: PageSource = { load, isOverlay: options.navigation === AppPageNavigationType.Overlay };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;
   return {
     component: Object.assign(component, { options, displayName: options.name }),

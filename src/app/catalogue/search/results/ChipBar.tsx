@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
 import { useContainer } from '~/app/core/StateContainer';
@@ -57,11 +58,20 @@ function SortChip({ store }: { store: SearchResultsStore }) {
   );
 }
 
+/** Whoever sees the chips may press them soon. */
+function loadFilterPages(): void {
+  const pages = [import('../filters/SortFilterSelectorPage'), import('../filters/SortFilterBottomSheet')];
+  Promise.all(pages).catch(() => {});
+}
+
 /** The ways to narrow and to sort the results. */
 export function ChipBar({ store }: { store: SearchResultsStore }) {
   const isFilterShown = useContainer(store, state => state.isFilterShown);
   const isLoading = useContainer(store, state => state.paginationCount?.loading ?? true);
   const { spacing } = useTheme();
+  useEffect(() => {
+    if (isFilterShown) loadFilterPages();
+  }, [isFilterShown]);
   if (!isFilterShown && !(isLoading && store.mayFilter())) return null;
   return (
     <ViewBar
