@@ -8,10 +8,11 @@ interface RemoveProductModalProps {
   onRemove: () => void;
 }
 
+/** Asks once more. A double tap on the bin must not close it. */
 export function RemoveProductModal({ isVisible, onCancel, onRemove }: RemoveProductModalProps) {
   const { title, description } = Localized.strings.cart.remove;
   return (
-    <ModalComponent isVisible={isVisible} onClose={onCancel}>
+    <ModalComponent dontCloseOnTapOutside isVisible={isVisible} onClose={onCancel}>
       <AlertContent
         title={title}
         description={description}

@@ -16,6 +16,9 @@ import { CartProvider, type ShippingOption } from '../../state';
 import { BenviraDebitSummary, type PaymentInformationType } from './BenviraDebitSummary';
 import { getSummaryRows } from './summaryRows';
 
+/** A double tap must not open two pages. */
+const DOUBLE_TAP = 1000;
+
 interface TotalWithSummaryFooterProps {
   cart?: CartFragment;
   /** The delivery that was chosen for each seller. */
@@ -105,6 +108,7 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
               text={buttonText}
               loading={loading}
               disabled={disabled}
+              debounce={DOUBLE_TAP}
               onTap={onTap}
               {...addTestId(buttonCallToAction(buttonText))}
             />
