@@ -28,6 +28,10 @@ export class CartPage extends AppPageComponent<PageProps<CartParams>> {
     void this.provider.appear();
   }
 
+  override componentDidDisappear(): void {
+    this.provider.disappear();
+  }
+
   override componentWillUnmount(): void {
     this.listener?.remove();
     void this.provider.leave();

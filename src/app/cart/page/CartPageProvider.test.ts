@@ -1,6 +1,7 @@
 import { GlobalAddressProvider, PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { ZivoProvider } from '~/app/offers';
 import { backend, startApp } from '~/testing';
@@ -110,6 +111,19 @@ describe('a removal', () => {
     expect(asked('Tagging')).toEqual([]);
     expect(await lines().shouldAllowQtyChange(product, 3)).toBe(true);
   });
+});
+
+test.each([
+  ['asks how products of some regions shall be delivered', false, 1],
+  ['asks nobody who has left meanwhile', true, 0],
+])('%s', async (_, leaves, sheets) => {
+  const showOverlay = jest.spyOn(Navigation, 'showOverlay').mockReset();
+  await startApp();
+  await cart().addProducts()([{ sku: 102400, qty: 1 }]);
+  const opened = page().open();
+  if (leaves) await page().leave();
+  await opened;
+  expect(showOverlay).toHaveBeenCalledTimes(sheets);
 });
 
 test('what changed elsewhere shows when the page comes back', async () => {

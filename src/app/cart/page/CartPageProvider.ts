@@ -46,6 +46,8 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private readonly cart = Container.get(CartProvider);
   private readonly region = Container.get(AccessAvailabilityProvider);
   private readonly ownCoupon = new OwnCouponWatch();
+  /** Nothing may open over the page that the customer has gone to. */
+  private isOnScreen = false;
 
   /** Loads the cart. Whoever asks meanwhile waits for the same answer, which no change has overtaken. */
   readonly cartQuery = singleFlight(() => this.loadCart());
@@ -67,6 +69,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** Loads the cart for a page that has just opened, and again for one that could not. */
   async open(): Promise<void> {
+    this.isOnScreen = true;
     this.setState(unopened);
     await this.takeSelectedAddress();
     const membership = Container.get(PrimeProvider).getIsPrime();
@@ -86,6 +89,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** The customer comes back to the page, and may have changed the cart or the address meanwhile. */
   async appear(): Promise<void> {
+    this.isOnScreen = true;
     if (this.state.loadingFullScreen) return;
     if (!this.region.state.submitInvalidCart) await this.takeSelectedAddress();
     await this.cartQuery();
@@ -95,7 +99,12 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     this.handleProductsAvailabilityList(await this.region.shouldValidateCart(products));
   }
 
+  disappear(): void {
+    this.isOnScreen = false;
+  }
+
   async leave(): Promise<void> {
+    this.disappear();
     if (this.region.state.accessAvailabilityEnabled) await this.region.clearProviderState();
   }
 
@@ -173,6 +182,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   }
 
   private showBottomSheetAccessAvailability(products: readonly CartProduct[]): void {
+    if (!this.isOnScreen) return;
     Navigation.showOverlay('BottomSheetAccessAvailability', {
       products,
       setZipcodeShipping: this.getShippingListAndSellersMarketplace,
