@@ -33,7 +33,7 @@ interface FilteredSearch {
 
 /** Holds what a customer chooses on a filter page, and asks the back end after each choice what it finds. */
 export class FilterSelectorContainer extends StateContainer<FilterSelection> {
-  private previousFilters: readonly Filter[] = [];
+  private previousSelectedFilters: readonly Filter[] = [];
   private isRestored = false;
   state: FilterSelection;
 
@@ -62,7 +62,7 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
 
   async handleRefreshFilter(): Promise<void> {
     this.isRestored = false;
-    await this.refresh(convertFilterToFilterInput(filterSelectedFilters(this.state.filters ?? [])));
+    await this.refreshFilter(convertFilterToFilterInput(filterSelectedFilters(this.state.filters ?? [])));
   }
 
   async handleResetFilter(): Promise<void> {
@@ -74,7 +74,7 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
       eventLabel: names.EVENT_ACTION_CLEAN_FILTER,
     });
     this.isRestored = false;
-    await this.refresh([]);
+    await this.refreshFilter([]);
   }
 
   /** Goes back to the selection before the one that found nothing; once, as that one may find nothing either. */
@@ -83,10 +83,14 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
     this.setState({ modalVisible: false });
     if (this.isRestored) return;
     this.isRestored = true;
-    await this.refresh(convertFilterToFilterInput(this.previousFilters));
+    await this.handleRestorePreviousFilters(this.previousSelectedFilters);
   }
 
-  private async refresh(filters: FilterInput[]): Promise<void> {
+  private async handleRestorePreviousFilters(selection: readonly Filter[]): Promise<void> {
+    await this.refreshFilter(convertFilterToFilterInput(selection));
+  }
+
+  private async refreshFilter(filters: FilterInput[]): Promise<void> {
     const { term, categoryId, onError } = this.search;
     const searchInput = { term, categoryId: categoryId == null ? categoryId : String(categoryId), filters };
     this.setState({ loading: true, error: undefined });
@@ -107,7 +111,7 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
 
   private take(filters: readonly Filter[], totalItems: number): void {
     Container.get(SearchProvider).setProductsLength(totalItems);
-    this.previousFilters = this.state.selectedFilters;
+    this.previousSelectedFilters = this.state.selectedFilters;
     const selectedFilters = filterSelectedFilters(filters);
     this.setState(({ answers }) => ({
       filters,

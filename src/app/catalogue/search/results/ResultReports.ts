@@ -1,4 +1,4 @@
-import { sendAttributionEvent, setTagifyOptions, tagifyOptions } from '~/app/core/analytics';
+import { sendAttributionEvent, setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import {
@@ -20,8 +20,8 @@ export class ResultReports extends ResultsAnalytics {
   private lastTerm?: string | null;
   private searchId?: string | null;
   /** The last page that was reported to the search service, and how many products by then. */
-  private reportedPage = 0;
-  private reportedProducts = 0;
+  private fetchMoreCounterPage = 0;
+  private fetchMoreCounterSlice = 0;
 
   constructor(private readonly store: SearchResultsStore) {
     super(
@@ -43,10 +43,12 @@ export class ResultReports extends ResultsAnalytics {
   async handleResult(result: SearchResult, isVisible: boolean): Promise<void> {
     const { term, isFilterShown, paginationCount } = this.store.state;
     const { page, window } = result.pagination;
-    const isNewPage = page > 0 && page !== this.reportedPage;
+    const isNewPage = page > 0 && page !== this.fetchMoreCounterPage;
     const isTermSearch = Boolean(this.store.params.term);
 
-    if (tagifyOptions.eventScreen === SEARCH_SCREEN) resultsEvents.searched(term);
+    const eventScreen = this.getScreenNameTagify();
+    if (isVisible) setTagifyOptions({ eventScreen });
+    if (eventScreen === SEARCH_SCREEN) resultsEvents.searched(term);
     const isSorted = Boolean(Container.get(SearchProvider).state.sort.label);
     if (page === 0 && !isSorted && !isFilterShown && isTermSearch) resultsEvents.resultsViewed();
     if (isTermSearch && !paginationCount?.loading) resultsEvents.pageLoaded(page, window, term);
@@ -59,7 +61,8 @@ export class ResultReports extends ResultsAnalytics {
     if (isVisible) this.reportAttribution(result);
     if (result.products.length === 0) resultsEvents.nothingFound(term);
 
-    if (await Container.get(SearchProvider).getEnableLinxSearch()) this.reportToLinx(result, isNewPage, term);
+    if (await Container.get(SearchProvider).getEnableLinxSearch())
+      this.sendLinxEventSearch(result, isNewPage, term);
   }
 
   private getScreenNameTagify(): string {
@@ -79,7 +82,7 @@ export class ResultReports extends ResultsAnalytics {
   }
 
   /** Reports a new search whole, and of a further page only what it added. */
-  private reportToLinx(
+  private sendLinxEventSearch(
     { products, customData, pagination }: SearchResult,
     isNewPage: boolean,
     query?: string | null,
@@ -87,10 +90,10 @@ export class ResultReports extends ResultsAnalytics {
     const searchId = customData?.searchId;
     const isNews = searchId !== this.searchId || isNewPage;
     this.searchId = searchId;
-    this.reportedPage = pagination.page;
+    this.fetchMoreCounterPage = pagination.page;
     if (!searchId || !isNews) return;
-    const listed = isNewPage ? products.slice(this.reportedProducts) : products;
-    this.reportedProducts = products.length;
+    const listed = isNewPage ? products.slice(this.fetchMoreCounterSlice) : products;
+    this.fetchMoreCounterSlice = products.length;
     const items = listed.map(({ sku, skuString }) => ({ pid: sku, sku: skuString }));
     void Container.get(LinxImpulseService).postLinx(items.length > 0 ? 'search' : 'emptysearch', {
       query,

@@ -33,9 +33,9 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
 
   const closeOverlay = () => {
     Keyboard.dismiss();
-    store.closeOverlay();
+    store.handleSearchHistoryClose();
   };
-  const goBack = () => {
+  const handleBack = () => {
     if (isOverlayShown) closeOverlay();
     else Navigation.pop();
   };
@@ -43,7 +43,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
 
   return (
     <Page>
-      {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={goBack} />}
+      {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={handleBack} />}
       <Results>
         {isNewLayout && <ChipBar store={store} />}
         <PaginationCounter count={state.paginationCount} term={term} />

@@ -29,7 +29,7 @@ export function ResultsSearchBar({ store, onBack }: ResultsSearchBarProps) {
     hasBarCode: !onTapGoToReminder,
     showTrailingButton: !isNewLayout,
     onValueChange: store.setSearchValue,
-    onFocus: store.openOverlay,
+    onFocus: store.handleSearchNavbarFocus,
     onBlur: isNewLayout ? undefined : store.hideOverlay,
   };
   if (isZivo) {

@@ -44,7 +44,7 @@ export class SearchResultsPage extends AppPageComponent<PageProps<SearchResultsP
 
   private readonly handleSearchSuccess = (result: SearchResult): void => {
     void this.reports.handleResult(result, this.isVisible);
-    this.store.takeFilters(result);
+    this.store.setFilterResults(result);
     Container.get(SearchProvider).setState({ originProductsV2BF: result.customData?.originProductsV2 });
     void Container.get(SearchHistoryService).termUsed(this.store.state.term);
     void this.redirect(result);

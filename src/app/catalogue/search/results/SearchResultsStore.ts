@@ -124,18 +124,18 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     this.params = params;
     if (term === before.term && categoryId === before.categoryId && campaignId === before.campaignId) return;
     const link = this.search.takeLink(term);
-    this.startOver({ term, categoryId, campaignId, link, zivoResultTerm: '' });
+    this.clearSearchFilter({ term, categoryId, campaignId, link, zivoResultTerm: '' });
   }
 
   /** Another search begins without the filters and the sort of the last one. */
-  private startOver(change: Partial<ResultsState>): void {
+  private clearSearchFilter(change: Partial<ResultsState>): void {
     this.setState({ ...unfiltered, ...change });
     this.share({ sort: relevance });
   }
 
-  openOverlay = () => this.setState({ isOverlayShown: true });
+  handleSearchNavbarFocus = () => this.setState({ isOverlayShown: true });
   hideOverlay = () => this.setState({ isOverlayShown: false });
-  closeOverlay = () =>
+  handleSearchHistoryClose = () =>
     this.setState(({ barVersion }) => ({
       isOverlayShown: false,
       searchTerm: '',
@@ -152,16 +152,16 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     Navigation.showModal(Localized.strings.reminder.create.pageName, { product });
 
   handleSearch = (term: string): void => {
-    this.closeOverlay();
+    this.handleSearchHistoryClose();
     const { categoryId, campaignId } = this.state;
     const isListWithoutTerm = categoryId || campaignId || this.params.programId || this.params.zivoCode;
     if (!term && !isListWithoutTerm) return;
     resultsEvents.termSubmitted(term, this.params.hidePrice);
-    this.startOver({ term, link: this.search.takeLink(term) });
+    this.clearSearchFilter({ term, link: this.search.takeLink(term) });
   };
 
   handleZivoSearch = (zivoResultTerm: string): void => {
-    this.closeOverlay();
+    this.handleSearchHistoryClose();
     this.setState({ zivoResultTerm, filters: [], sort: { ...byRelevance, ascending: false } });
     this.share({ sort: relevance });
     resultsEvents.offerTermSubmitted(this.params.zivoCode);
@@ -170,10 +170,10 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
   zivoCleanTerm = () => this.setState({ zivoResultTerm: '' });
 
   /** Searches for the term in all products, where it was searched among a category's or a campaign's. */
-  searchEverywhere = (): void => this.startOver({ categoryId: null, campaignId: null });
+  searchEverywhere = (): void => this.clearSearchFilter({ categoryId: null, campaignId: null });
 
   /** Takes over what a result says about narrowing it. */
-  takeFilters(result: SearchResult): void {
+  setFilterResults(result: SearchResult): void {
     this.share({ quickFilter: result.quickFilter ?? [] });
     const isFilterShown = this.state.isFilterShown || this.canFilter(result);
     const availableFilters = result.filters ?? [];
