@@ -77,6 +77,15 @@ test('a shorter drag springs back', async () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('a drag that the system takes away springs back too', async () => {
+  await open();
+  const handle = screen.getByTestId('bottom-sheet-drag');
+  await fireEvent(handle, 'responderGrant', touch(0, 1));
+  await fireEvent(handle, 'responderMove', touch(200, 2));
+  await fireEvent(handle, 'responderTerminate', touch(200, 3));
+  expect(springs).toEqual([0]);
+});
+
 test('two quick taps beside the sheet close one screen', async () => {
   const onClose = await open();
   const backdrop = screen.getByTestId('bottom-sheet-backdrop');

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useLeadingPress } from '../button';
@@ -13,6 +13,7 @@ import {
   CloseButtonStyled,
   CloseContent,
   CloseIconStyled,
+  DragArea,
   MaxBottomSheetWrapperStyledHeight,
   ViewWrapper,
 } from './bottomSheetStyled';
@@ -114,7 +115,7 @@ export function BottomSheet(props: BottomSheetProps) {
               )}
             </CloseContent>
           )}
-          <View {...panHandlers} style={{ alignItems: 'center' }} testID="bottom-sheet-drag">
+          <DragArea {...panHandlers} testID="bottom-sheet-drag">
             {!hideDragIndicator && (
               <>
                 {!showCloseButton && <VSeparator />}
@@ -122,7 +123,7 @@ export function BottomSheet(props: BottomSheetProps) {
               </>
             )}
             <SheetTitle {...props} />
-          </View>
+          </DragArea>
           <ScrollView
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"

@@ -1,4 +1,4 @@
-import { Animated, Text, type TextStyle, View } from 'react-native';
+import { Animated, Platform, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type AppTheme, styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
@@ -33,6 +33,12 @@ export const BottomSheetWrapperStyled = styled(Animated.createAnimatedComponent(
     backgroundColor: color.white,
   }),
 );
+
+/** A browser would select the title under the finger, and take the drag away for it. */
+export const DragArea = styled(View)({
+  alignItems: 'center',
+  ...Platform.select({ web: { userSelect: 'none' } as ViewStyle }),
+});
 
 export const BottomSheetDragIndicatorStyled = styled(View)(({ color }) => ({
   width: '7%',

@@ -36,6 +36,7 @@ function createMotion(start: number, settings: RefObject<SheetSettings>) {
     });
   };
   const follows = () => settings.current.isDraggable && !isClosing;
+  const springBack = () => spring(0, Boolean(settings.current.disableBounce)).start();
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
@@ -52,7 +53,10 @@ function createMotion(start: number, settings: RefObject<SheetSettings>) {
     onPanResponderRelease: (_event, { dy }) => {
       if (!follows()) return;
       if (dy >= CLOSE_RATIO * height) close();
-      else spring(0, Boolean(settings.current.disableBounce)).start();
+      else springBack();
+    },
+    onPanResponderTerminate: () => {
+      if (follows()) springBack();
     },
   });
   const measure = (measured: number) => {
