@@ -9,6 +9,9 @@ const config = getDefaultConfig(__dirname);
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
 config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
 
+// The barcode reader of browsers that have none of their own.
+config.resolver.assetExts.push('wasm');
+
 const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.
   graphql: 'graphql/language',

@@ -1,3 +1,4 @@
+import '~/platform/barcodeReader';
 import { CameraView } from 'expo-camera';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';

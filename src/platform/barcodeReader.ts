@@ -1,0 +1,2 @@
+// Phones read barcodes by themselves; only a browser needs help.
+export {};
