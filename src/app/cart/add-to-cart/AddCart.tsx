@@ -71,7 +71,12 @@ export function AddCart(props: AddCartProps) {
   };
 
   return (
-    <VBox noGutter vAlign={position} hAlign={position} style={{ width: props.stepperWidth ?? '100%' }}>
+    <VBox
+      noGutter
+      vAlign={position}
+      hAlign={position}
+      style={{ width: props.stepperWidth ?? '100%', maxWidth: '100%' }}
+    >
       {!noGutter && <VSeparator small />}
       {props.showStepper ? (
         <Stepper

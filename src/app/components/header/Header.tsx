@@ -75,6 +75,8 @@ export function Header(props: HeaderProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [searchTerm, setSearchTerm] = useState('');
   const [scannerClosed, setScannerClosed] = useState(false);
+  /** Each search leaves an empty bar behind, also when its term was chosen and not typed. */
+  const [searches, setSearches] = useState(0);
 
   const close = () => setIsOpen(false);
   const cancel = () => {
@@ -84,6 +86,7 @@ export function Header(props: HeaderProps) {
   const search = (term: string) => {
     if (!term) return;
     cancel();
+    setSearches(searches + 1);
     Keyboard.dismiss();
     if (isPdpSearchInput) Navigation.replace('SearchResultsPage', { term });
     else Navigation.push('SearchResultsPage', { term });
@@ -100,6 +103,7 @@ export function Header(props: HeaderProps) {
         <SubHeaderContainer fullScreen={isOpen} flat={isPdpSearchInput}>
           {SearchNavbar && (
             <SearchNavbar
+              key={searches}
               hasBarCode
               isFloatingHeader
               showTrailingButton
