@@ -1,6 +1,6 @@
 import type { Route } from './Route.ts';
 
-/** Remote config, and the vendors' services that only take events in. */
+/** Remote config, the card scanner, and the vendors' services that only take events in. */
 export const outsideServiceRoutes: Route[] = [
   { method: 'GET', path: '/remote-config', answer: ({ state }) => state.remoteConfig },
   {
@@ -10,6 +10,16 @@ export const outsideServiceRoutes: Route[] = [
       Object.assign(state.remoteConfig, await request.json());
       return state.remoteConfig;
     },
+  },
+  {
+    method: 'POST',
+    path: '/card-scanner',
+    answer: () => ({
+      cardNumber: '4111111111111111',
+      cardholderName: 'MARINA TELES',
+      expiryMonth: 7,
+      expiryYear: new Date().getFullYear() + 3,
+    }),
   },
   {
     method: 'POST',

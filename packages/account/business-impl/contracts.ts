@@ -1,5 +1,6 @@
-import type { LgpdConsents } from '@zq-bc/ports';
-
+export * from './addressContracts';
+export * from './cardContracts';
+export * from './consentContracts';
 export * from './flowContracts';
 export * from './loginContracts';
 
@@ -9,6 +10,8 @@ type Text = string | null | undefined;
 export class User {
   readonly id: string;
   readonly legacyId: string;
+  /** Read with the offers. The account has none to give. */
+  readonly userInfoToken?: string;
 
   constructor(
     id: string | number,
@@ -87,18 +90,6 @@ export interface UserRepository {
   isUserOnAzureWhitelist(username: string): Promise<boolean>;
 }
 
-export type ConsentAnswer = 'S' | 'N';
-export type ConsentRecord = LgpdConsents<ConsentAnswer>;
-
-export interface DataPrivacyRepository {
-  registryLgpd(consents: ConsentRecord): Promise<unknown>;
-  getUserLgpd(): Promise<ConsentRecord>;
-}
-
-export interface LgpdPdfRepository {
-  getPdf(): Promise<string>;
-}
-
 /** A screen that receives a controller's results. */
 export interface Observer<Result = unknown> {
   onLoading?(): unknown;
@@ -111,39 +102,6 @@ export interface Observed<Result = unknown> {
   unsubscribe(): void;
 }
 
-export interface Address {
-  id: string;
-  zipCode: string;
-  street: string;
-  number: string;
-  district: string;
-  city: string;
-  state: string;
-  complement?: string | null;
-}
-
-export interface AddressRepository {
-  createAddress(address: Partial<Address>): Promise<Address>;
-}
-
-export interface ZipCodeRepository {
-  findByZipCode(zipCode: string): Promise<Partial<Address>>;
-}
-
-export interface AddressCreationController extends Observed<Address> {
-  createAddress(address: Partial<Address>): Promise<void>;
-  getAddressByZipCode(zipCode: string): Promise<void>;
-  navigate(addressId: string): void;
-  subscribeZipCode(observer: Observer<Partial<Address>>): void;
-  unsubscribeZipCode(): void;
-}
-
-/** Where to go with the address that the customer chose or created. */
-export interface CallbackNavigationStrategy {
-  add(callback: (addressId: string) => void): void;
-  execute(addressId?: string): void;
-}
-
 /** What to do after the next login. */
 export interface CallbackNavigationLoginStrategy {
   add(callback?: () => void): void;
@@ -154,28 +112,17 @@ export interface LoginNavigation {
   navigate(callback?: () => void): void;
 }
 
-export interface PaymentCardSelectionNavigation {
-  navigate(callback: (card: object) => void): void;
-}
-
 export interface RecaptchaController {
   getKeys(): { loginSiteKey: string; passwordSiteKey: string; domain: string };
 }
 
 declare module '@zq-bc/ports' {
   interface Registrations {
-    AddressCreationController: AddressCreationController;
-    AddressRepository: AddressRepository;
     AuthenticationRepository: AuthenticationRepository;
     CallbackNavigationLoginStrategy: CallbackNavigationLoginStrategy;
-    CallbackNavigationStrategy: CallbackNavigationStrategy;
-    DataPrivacyRepository: DataPrivacyRepository;
-    LgpdPdfRepository: LgpdPdfRepository;
     LoginNavigation: LoginNavigation;
     NavigationAccountEdit: { navigate(): void };
-    PaymentCardSelectionNavigation: PaymentCardSelectionNavigation;
     RecaptchaController: RecaptchaController;
     UserRepository: UserRepository;
-    ZipCodeRepository: ZipCodeRepository;
   }
 }

@@ -42,14 +42,14 @@ export const zivoCardFactory = (_params: ZivoCardParams, _mode: 'zivo' | 'pdp'):
 
 type Consent = 'S' | 'N';
 
-/** The consents under the back end's names. */
+/** The consents under the back end's names; one that the customer never gave or refused is missing. */
 export interface LgpdRecord {
   email: Consent | '';
-  sms: Consent;
-  notificacao_app: Consent;
-  site_app_farmacia: Consent;
-  telefone: Consent;
-  pbm: Consent;
+  sms?: Consent;
+  notificacao_app?: Consent;
+  site_app_farmacia?: Consent;
+  telefone?: Consent;
+  pbm?: Consent;
 }
 
 interface LgpdState extends LgpdRecord {

@@ -1,5 +1,11 @@
 import { AbstractDIProvider } from '@zq-bc/ports';
+import { provideAddresses } from './addresses/provideAddresses';
 import { AnalyticsAccountControllerImpl } from './analytics/AnalyticsAccountControllerImpl';
+import { provideCards } from './cards/provideCards';
+import { provideConsents } from './consents/provideConsents';
+import { fileAddressEndpoints } from './endpoints/addressEndpoints';
+import { fileCardEndpoints } from './endpoints/cardEndpoints';
+import { fileConsentEndpoints } from './endpoints/consentEndpoints';
 import { fileFlowEndpoints } from './endpoints/flowEndpoints';
 import { fileSessionEndpoints } from './endpoints/sessionEndpoints';
 import { fileUserEndpoints } from './endpoints/userEndpoints';
@@ -17,6 +23,9 @@ export class Provider extends AbstractDIProvider {
     fileSessionEndpoints(endpoints);
     fileUserEndpoints(endpoints);
     fileFlowEndpoints(endpoints);
+    fileAddressEndpoints(endpoints);
+    fileCardEndpoints(endpoints);
+    fileConsentEndpoints(endpoints);
 
     const operations = new Operations(mapper.inject('Networking'), endpoints);
     mapper.single('AnalyticsAccountController', () => {
@@ -25,6 +34,9 @@ export class Provider extends AbstractDIProvider {
     provideLogin(mapper, operations);
     provideUser(mapper, operations);
     provideFlows(mapper, operations);
+    provideAddresses(mapper, operations);
+    provideCards(mapper, operations);
+    provideConsents(mapper, operations);
     provideInterceptors(mapper);
   }
 }

@@ -9,6 +9,8 @@ export const LOCAL_STORAGE_USER_DEFAULT_ADDRESS = 'sessionStore-userDefaultAddre
 
 const GATEWAY_TOKEN = 'sessionStore-sensidiaApiGatewayToken';
 const ACCOUNT_LOGIN = cacheKey(ACCOUNT_LOGIN_KEY);
+/** What the account package keeps of the customer's addresses and cards. */
+const ACCOUNT_LISTS = [cacheKey('@account:addresses'), cacheKey('@account:cards')];
 
 const store = Container.get(LocalDataSource);
 
@@ -46,5 +48,6 @@ export async function removeStoredSession(): Promise<void> {
     LOCAL_STORAGE_TOKEN_DATA,
     LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
     ACCOUNT_LOGIN,
+    ...ACCOUNT_LISTS,
   ]);
 }

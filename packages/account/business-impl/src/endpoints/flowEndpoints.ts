@@ -1,5 +1,6 @@
-import { type EndpointConfig, FetchConfig } from '@zq-bc/ports';
+import type { EndpointConfig } from '@zq-bc/ports';
 import { FetchConfigCustom } from './FetchConfigCustom';
+import { mutation } from './graphqlEndpoint';
 
 const createUser = `
   mutation CreateUser(
@@ -103,7 +104,6 @@ const updatePassword = `
     changePassword(oldPassword: $oldPassword, newPassword: $newPassword, token: $token)
   }`;
 
-const mutation = (path: string) => new FetchConfig({ path, method: 'POST', mapResponse: answer => answer });
 const confirmation = (path: string, method: 'GET' | 'POST' = 'POST') =>
   new FetchConfigCustom({ path, method, mapResponseWithoutStatus: ({ data }) => ({ data }) });
 

@@ -1,4 +1,5 @@
-import { type EndpointConfig, FetchConfig } from '@zq-bc/ports';
+import type { EndpointConfig } from '@zq-bc/ports';
+import { mutation, query } from './graphqlEndpoint';
 
 const login = `
   mutation Login($password: String!, $username: String!, $rcToken: String, $cartToken: String) {
@@ -43,24 +44,10 @@ const isUserOnAzureWhitelist = `
     checkIfUserIsInB2C(username: $username)
   }`;
 
-const mapResponse = (answer: unknown) => answer;
-
 export function fileSessionEndpoints(endpoints: EndpointConfig): void {
   endpoints
-    .addEndpoint(
-      'AuthenticationZQStrategy.login',
-      new FetchConfig({ path: login, method: 'POST', mapResponse }),
-    )
-    .addEndpoint(
-      'AuthenticationB2CStrategy.login',
-      new FetchConfig({ path: auth, method: 'POST', mapResponse }),
-    )
-    .addEndpoint(
-      'AuthenticationRepository.refreshToken',
-      new FetchConfig({ path: refreshToken, method: 'POST', mapResponse }),
-    )
-    .addEndpoint(
-      'PreLoginRepository.isUserOnAzureWhitelist',
-      new FetchConfig({ path: isUserOnAzureWhitelist, method: 'GET', mapResponse }),
-    );
+    .addEndpoint('AuthenticationZQStrategy.login', mutation(login))
+    .addEndpoint('AuthenticationB2CStrategy.login', mutation(auth))
+    .addEndpoint('AuthenticationRepository.refreshToken', mutation(refreshToken))
+    .addEndpoint('PreLoginRepository.isUserOnAzureWhitelist', query(isUserOnAzureWhitelist));
 }

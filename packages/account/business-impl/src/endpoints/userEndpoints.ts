@@ -1,4 +1,5 @@
-import { type EndpointConfig, FetchConfig } from '@zq-bc/ports';
+import type { EndpointConfig } from '@zq-bc/ports';
+import { mutation, query } from './graphqlEndpoint';
 
 const getCurrentUser = `
   query User($token: String!) {
@@ -14,16 +15,8 @@ const updateUser = `
     }
   }`;
 
-const mapResponse = (answer: unknown) => answer;
-
 export function fileUserEndpoints(endpoints: EndpointConfig): void {
   endpoints
-    .addEndpoint(
-      'UserRepository.getCurrentUser',
-      new FetchConfig({ path: getCurrentUser, method: 'GET', mapResponse }),
-    )
-    .addEndpoint(
-      'UserRepository.updateUser',
-      new FetchConfig({ path: updateUser, method: 'POST', mapResponse }),
-    );
+    .addEndpoint('UserRepository.getCurrentUser', query(getCurrentUser))
+    .addEndpoint('UserRepository.updateUser', mutation(updateUser));
 }

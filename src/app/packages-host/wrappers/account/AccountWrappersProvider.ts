@@ -1,6 +1,7 @@
 import type { DIContainerImpl, RegistrationName, Registrations } from '@zq-bc/ports';
 import { ReCaptchaChallenge } from '~/app/components/recaptcha';
 import { WebPage } from '~/app/components/web-page';
+import { scanCard } from '~/platform/cardScanner';
 import { getDeviceId } from '~/platform/device';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 import { AccountConfirmationControllerDecorator } from './AccountConfirmationControllerDecorator';
@@ -30,6 +31,7 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
       .single('NavigationAccountEdit', () => new NavigationAccountEdit(ask('Navigator')))
       .single('RecaptchaController', () => new RecaptchaControllerWrapperImpl(ask('EnvironmentConfig')))
       .single('AccountDevice', () => ({ getId: getDeviceId }))
+      .single('CardScanner', () => ({ scan: scanCard }))
       .single('ReCaptchaChallenge', () => ReCaptchaChallenge)
       .single('WebPage', () => WebPage)
       .single('KeyboardAvoidingViewFactory', () => new KeyboardAvoidingViewFactoryImpl())

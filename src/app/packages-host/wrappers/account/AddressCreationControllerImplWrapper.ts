@@ -1,17 +1,19 @@
 import type {
-  Address,
   AddressCreationController,
+  AddressInput,
   AddressRepository,
   CallbackNavigationStrategy,
+  CreatedAddress,
   Observer,
+  ZipCodeAddress,
   ZipCodeRepository,
 } from '@zq-bc-account/business-impl/contracts';
 import { Navigation } from '~/app/core/navigation';
 
 /** Creates an address and closes both screens of its form. */
 export class AddressCreationControllerImplWrapper implements AddressCreationController {
-  private observer?: Observer<Address>;
-  private zipCodeObserver?: Observer<Partial<Address>>;
+  private observer?: Observer<CreatedAddress>;
+  private zipCodeObserver?: Observer<ZipCodeAddress>;
 
   constructor(
     private readonly zipCodes: ZipCodeRepository,
@@ -19,7 +21,7 @@ export class AddressCreationControllerImplWrapper implements AddressCreationCont
     private readonly strategy: CallbackNavigationStrategy,
   ) {}
 
-  async createAddress(address: Partial<Address>): Promise<void> {
+  async createAddress(address: AddressInput): Promise<void> {
     try {
       const created = await this.addresses.createAddress(address);
       this.observer?.onSuccess(created);
@@ -39,7 +41,7 @@ export class AddressCreationControllerImplWrapper implements AddressCreationCont
     this.strategy.execute(addressId);
   }
 
-  subscribe(observer: Observer<Address>): void {
+  subscribe(observer: Observer<CreatedAddress>): void {
     this.observer = observer;
   }
 
@@ -47,7 +49,7 @@ export class AddressCreationControllerImplWrapper implements AddressCreationCont
     this.observer = undefined;
   }
 
-  subscribeZipCode(observer: Observer<Partial<Address>>): void {
+  subscribeZipCode(observer: Observer<ZipCodeAddress>): void {
     this.zipCodeObserver = observer;
   }
 

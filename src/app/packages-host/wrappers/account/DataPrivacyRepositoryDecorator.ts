@@ -9,11 +9,11 @@ export class DataPrivacyRepositoryDecorator implements DataPrivacyRepository {
 
   constructor(private readonly repository: DataPrivacyRepository) {}
 
-  async registryLgpd(consents: ConsentRecord): Promise<unknown> {
+  async registryLgpd(consents: Partial<ConsentRecord>): Promise<unknown> {
     const answer = await this.repository.registryLgpd(consents);
     const stored = await this.getUserLgpd();
     const record = {
-      email: stored.email ?? '',
+      email: stored.email ?? ('' as const),
       sms: stored.sms,
       notificacao_app: stored.appNotification,
       site_app_farmacia: stored.siteAppPharmacy,
@@ -30,7 +30,7 @@ export class DataPrivacyRepositoryDecorator implements DataPrivacyRepository {
     return answer;
   }
 
-  getUserLgpd(): Promise<ConsentRecord> {
+  getUserLgpd(): Promise<Partial<ConsentRecord>> {
     return this.repository.getUserLgpd();
   }
 

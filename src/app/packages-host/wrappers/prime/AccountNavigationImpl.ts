@@ -1,12 +1,11 @@
-import type { AccountNavigation } from '@zq-bc/ports';
-import type { PaymentCardSelectionNavigation } from '@zq-bc-account/business-impl/contracts';
+import type { AccountNavigation, Registrations } from '@zq-bc/ports';
 import type { OnboardingPrimeController } from '@zq-bc-prime/business-impl/contracts';
 
 /** Takes the card that the customer chooses in their account to the club. */
 export class AccountNavigationImpl implements AccountNavigation {
   constructor(
     private readonly club: OnboardingPrimeController,
-    private readonly cards: PaymentCardSelectionNavigation,
+    private readonly cards: Registrations['PaymentCardSelectionNavigation'],
   ) {}
 
   navigateToAccount(): void {

@@ -1,0 +1,65 @@
+import type { LgpdConsents } from '@zq-bc/ports';
+import type { Observed } from './contracts';
+
+export type ConsentAnswer = 'S' | 'N';
+export type ConsentRecord = LgpdConsents<ConsentAnswer>;
+
+export interface DataPrivacyRepository {
+  registryLgpd(consents: Partial<ConsentRecord>): Promise<unknown>;
+  /** Lacks what the customer hasn't answered. */
+  getUserLgpd(): Promise<Partial<ConsentRecord>>;
+}
+
+export interface LgpdPdfRepository {
+  /** The address of the privacy policy. */
+  getPdf(): Promise<string>;
+}
+
+interface ConsentNavigation {
+  navigateToLegalTextScreen(contentId: string): void;
+  navigateToDataPrivacySuccessScreen(): void;
+  goBack(): void;
+}
+
+/** Tells the consents when they were asked for, and nothing when they were recorded. */
+export interface LgpdEditPrivacyController
+  extends Observed<Partial<ConsentRecord> | undefined>,
+    ConsentNavigation {
+  getUserLgpd(): Promise<void>;
+  acceptPrivacy(consents: Partial<ConsentRecord>): Promise<void>;
+}
+
+/** Has the customer accept everything at once, or choose. */
+export interface OnBoardingDataPrivacyController extends Observed<void>, ConsentNavigation {
+  acceptPrivacy(): Promise<void>;
+  navigateToLgpdEditPrivacyScreen(): void;
+}
+
+export interface LegalText {
+  title: string;
+  paragraphs: string[];
+}
+
+export interface LegalTextController {
+  /** Why the customer is asked for a consent, by the consent's name. */
+  getLegalText(contentId: string): LegalText | undefined;
+  goBack(): void;
+}
+
+export interface DataPrivacySuccessController {
+  /** Leaves the consents for good. */
+  finish(): void;
+}
+
+declare module '@zq-bc/ports' {
+  interface Registrations {
+    DataPrivacyRepository: DataPrivacyRepository;
+    DataPrivacySuccessController: DataPrivacySuccessController;
+    LegalTextController: LegalTextController;
+    LgpdEditPrivacyController: LgpdEditPrivacyController;
+    LgpdEditPrivacyNavigation: { navigate(): void };
+    LgpdPdfRepository: LgpdPdfRepository;
+    OnBoardingDataPrivacyController: OnBoardingDataPrivacyController;
+    OnBoardingDataPrivacyNavigation: { navigate(): void };
+  }
+}

@@ -1,0 +1,32 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { ChoiceStrategy } from '../contracts';
+
+/** Serves one completed choice of whoever asked for it. Any other ends on the list at `route`. */
+export class ChoiceStrategyImpl<Choice> implements ChoiceStrategy<Choice> {
+  private callback?: (choice: Choice) => void;
+
+  constructor(
+    private readonly navigation: Navigator,
+    private readonly route: string,
+  ) {}
+
+  add(callback: (choice: Choice) => void): void {
+    this.callback = callback;
+  }
+
+  execute(choice: Choice): void {
+    const { callback } = this;
+    // Forgotten first: the callback may ask for another choice.
+    this.callback = undefined;
+    if (callback) callback(choice);
+    else this.defaultNavigation();
+  }
+
+  isCustom(): boolean {
+    return this.callback !== undefined;
+  }
+
+  defaultNavigation(): void {
+    this.navigation.navigate(this.route);
+  }
+}

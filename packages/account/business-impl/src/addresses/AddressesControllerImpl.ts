@@ -1,0 +1,50 @@
+import type { AddressesController, AddressRecord, Observer } from '../../contracts';
+import { routes } from '../routes';
+import { AddressListController } from './AddressListController';
+
+export class AddressesControllerImpl extends AddressListController implements AddressesController {
+  private optionsReducer?: Observer<string>;
+
+  async getAddressById(id: string): Promise<AddressRecord | undefined> {
+    try {
+      return await this.addresses.getCachedAddressById(id);
+    } catch {
+      this.optionsReducer?.onError('Erro ao buscar endereço!');
+      return undefined;
+    }
+  }
+
+  deleteAddress(id: string): Promise<void> {
+    const texts = { done: 'Endereço removido com sucesso!', failed: 'Erro ao excluir endereço!' };
+    return this.change(() => this.addresses.deleteAddress(id), texts);
+  }
+
+  setAsDefault(id: string): Promise<void> {
+    const texts = { done: '', failed: 'Erro ao definir endereço com principal!' };
+    return this.change(() => this.addresses.setAsDefault(id), texts);
+  }
+
+  navigateToAddressEditScreen(addressId: string): void {
+    this.navigator.navigate(routes.addressEdition, { addressId });
+  }
+
+  subscribeOptions(reducer: Observer<string>): void {
+    this.optionsReducer = reducer;
+  }
+
+  unsubscribeOptions(): void {
+    this.optionsReducer = undefined;
+  }
+
+  /** Changes one address and loads the list anew. */
+  private async change(run: () => Promise<void>, texts: { done: string; failed: string }): Promise<void> {
+    this.reducer?.onLoading?.();
+    try {
+      await run();
+      await this.getAddresses();
+      this.optionsReducer?.onSuccess(texts.done);
+    } catch {
+      this.optionsReducer?.onError(texts.failed);
+    }
+  }
+}

@@ -1,0 +1,36 @@
+import type { Navigator } from '@zq-bc/ports';
+import type {
+  AddressRepository,
+  SearchByZipCodeController,
+  ZipCodeAddress,
+  ZipCodeRepository,
+} from '../../contracts';
+import { messageOf, ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+export class SearchByZipCodeControllerImpl
+  extends ReducerHolder<ZipCodeAddress>
+  implements SearchByZipCodeController
+{
+  constructor(
+    private readonly zipCodes: ZipCodeRepository,
+    private readonly navigator: Navigator,
+    private readonly addresses: AddressRepository,
+  ) {
+    super();
+  }
+
+  async getAddressByZipCode(zipCode: string): Promise<void> {
+    try {
+      this.reducer?.onSuccess(await this.zipCodes.findByZipCode(zipCode));
+    } catch (error) {
+      this.reducer?.onError(messageOf(error));
+    }
+  }
+
+  async add(zipCodeAddress: ZipCodeAddress): Promise<void> {
+    const addressId = await this.addresses.isDuplicated(zipCodeAddress.zipCode ?? '');
+    if (addressId) this.navigator.navigate(routes.duplicatedAddress, { zipCodeAddress, addressId });
+    else this.navigator.navigate(routes.addressCreation, zipCodeAddress);
+  }
+}

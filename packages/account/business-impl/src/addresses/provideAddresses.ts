@@ -1,0 +1,57 @@
+import type { DIContainerImpl } from '@zq-bc/ports';
+import type { Operations } from '../Operations';
+import { routes } from '../routes';
+import { AddressCreationControllerImpl } from './AddressCreationControllerImpl';
+import { AddressEditControllerImpl } from './AddressEditControllerImpl';
+import { AddressesControllerImpl } from './AddressesControllerImpl';
+import { AddressRepositoryImpl } from './AddressRepositoryImpl';
+import { AddressSelectorControllerImpl } from './AddressSelectorControllerImpl';
+import { CallbackNavigationStrategyImpl } from './CallbackNavigationStrategyImpl';
+import { DuplicatedAddressControllerImpl } from './DuplicatedAddressControllerImpl';
+import { SearchByZipCodeControllerImpl } from './SearchByZipCodeControllerImpl';
+import { ZipCodeRepositoryImpl } from './ZipCodeRepositoryImpl';
+
+export function provideAddresses(mapper: DIContainerImpl, operations: Operations): void {
+  const addresses = () => mapper.inject('AddressRepository');
+  const zipCodes = () => mapper.inject('ZipCodeRepository');
+  const strategy = () => mapper.inject('CallbackNavigationStrategy');
+  const navigator = () => mapper.inject('Navigator');
+  const addressBook = () => new AddressesControllerImpl(addresses(), navigator());
+
+  mapper
+    .single('AddressRepository', () => new AddressRepositoryImpl(operations, mapper.inject('CacheStore')))
+    .single('ZipCodeRepository', () => new ZipCodeRepositoryImpl(operations))
+    .single('CallbackNavigationStrategy', () => new CallbackNavigationStrategyImpl(navigator()))
+    // Three names, so that each screen has a controller of its own.
+    .single('AddressesController', addressBook)
+    .single('AddressOptionsController', addressBook)
+    .single('DefaultAddressController', addressBook)
+    .single('AddressEditController', () => {
+      return new AddressEditControllerImpl(addresses(), zipCodes(), navigator());
+    })
+    .single('SearchByZipCodeController', () => {
+      return new SearchByZipCodeControllerImpl(zipCodes(), navigator(), addresses());
+    })
+    .single('AddressCreationController', () => {
+      return new AddressCreationControllerImpl(zipCodes(), addresses(), strategy());
+    })
+    .single('AddressSelectorController', () => {
+      return new AddressSelectorControllerImpl(addresses(), navigator(), strategy());
+    })
+    .single('DuplicatedAddressController', () => {
+      return new DuplicatedAddressControllerImpl(navigator(), strategy());
+    })
+    .single('AddressesNavigation', () => ({ navigate: () => navigator().navigate(routes.addresses) }))
+    .single('AddressSelectionNavigation', () => ({
+      navigate(callback, selectedAddressId) {
+        strategy().add(callback);
+        navigator().navigate(routes.addressSelection, { selectedAddressId });
+      },
+    }))
+    .single('ZipCodeNavigationImpl', () => ({
+      navigate(callback) {
+        strategy().add(callback);
+        navigator().navigate(routes.zipCodeSearch);
+      },
+    }));
+}

@@ -1,0 +1,33 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { PaymentCard, PaymentCardRepository, PaymentCardsController } from '../../contracts';
+import { ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+export class PaymentCardsControllerImpl
+  extends ReducerHolder<PaymentCard[]>
+  implements PaymentCardsController
+{
+  constructor(
+    private readonly cards: PaymentCardRepository,
+    private readonly navigator: Navigator,
+  ) {
+    super();
+  }
+
+  async getCards(): Promise<void> {
+    this.reducer?.onLoading?.();
+    try {
+      this.reducer?.onSuccess(await this.cards.getCards());
+    } catch {
+      this.reducer?.onError('Cartões de crédito não encontrado');
+    }
+  }
+
+  navigateToCardRegisterScreen(): void {
+    this.navigator.navigate(routes.cardRegister);
+  }
+
+  navigateToCardDetailScreen(params: object): void {
+    this.navigator.navigate(routes.cardDetail, params);
+  }
+}

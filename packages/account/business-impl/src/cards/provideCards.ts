@@ -1,0 +1,48 @@
+import type { DIContainerImpl } from '@zq-bc/ports';
+import type { PaymentCard } from '../../contracts';
+import { ChoiceStrategyImpl } from '../ChoiceStrategyImpl';
+import type { Operations } from '../Operations';
+import { routes } from '../routes';
+import { CardIOAccountControllerImpl } from './CardIOAccountControllerImpl';
+import { PaymentCardDetailControllerImpl } from './PaymentCardDetailControllerImpl';
+import { PaymentCardRegisterControllerImpl } from './PaymentCardRegisterControllerImpl';
+import { PaymentCardRepositoryImpl } from './PaymentCardRepositoryImpl';
+import { PaymentCardSelectorControllerImpl } from './PaymentCardSelectorControllerImpl';
+import { PaymentCardsControllerImpl } from './PaymentCardsControllerImpl';
+
+export function provideCards(mapper: DIContainerImpl, operations: Operations): void {
+  const cards = () => mapper.inject('CreditCardRepository');
+  const navigator = () => mapper.inject('Navigator');
+  const strategy = () => mapper.inject('CallbackNavigationStrategyPaymentCard');
+
+  mapper
+    .single('CreditCardRepository', () => {
+      return new PaymentCardRepositoryImpl(
+        operations,
+        mapper.inject('Networking.rest'),
+        mapper.inject('EndpointConfigMapper'),
+        mapper.inject('CacheStore'),
+      );
+    })
+    .single('CallbackNavigationStrategyPaymentCard', () => {
+      return new ChoiceStrategyImpl<PaymentCard>(navigator(), routes.cards);
+    })
+    .single('PaymentCardsController', () => new PaymentCardsControllerImpl(cards(), navigator()))
+    .single('PaymentCardRegisterController', () => {
+      return new PaymentCardRegisterControllerImpl(cards(), navigator());
+    })
+    .single('PaymentCardDetailController', () => new PaymentCardDetailControllerImpl(cards(), navigator()))
+    .single('PaymentCardSelectorController', () => {
+      return new PaymentCardSelectorControllerImpl(cards(), navigator(), strategy());
+    })
+    .single('CardIOAccountController', () => {
+      return new CardIOAccountControllerImpl(mapper.inject('CameraPermission'), mapper.inject('CardScanner'));
+    })
+    .single('PaymentCardsNavigation', () => ({ navigate: () => navigator().navigate(routes.cards) }))
+    .single('PaymentCardSelectionNavigation', () => ({
+      navigate(callback) {
+        strategy().add(callback);
+        navigator().navigate(routes.cardSelection);
+      },
+    }));
+}

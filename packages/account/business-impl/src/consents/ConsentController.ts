@@ -1,0 +1,26 @@
+import type { Navigator } from '@zq-bc/ports';
+import type { DataPrivacyRepository } from '../../contracts';
+import { ReducerHolder } from '../ReducerHolder';
+import { routes } from '../routes';
+
+/** Base of the controllers that ask for consents. */
+export abstract class ConsentController<Result> extends ReducerHolder<Result> {
+  constructor(
+    protected readonly consents: DataPrivacyRepository,
+    private readonly navigator: Navigator,
+  ) {
+    super();
+  }
+
+  navigateToLegalTextScreen(contentId: string): void {
+    this.navigator.navigate(routes.legalText, { contentId });
+  }
+
+  navigateToDataPrivacySuccessScreen(): void {
+    this.navigator.navigate(routes.privacySuccess);
+  }
+
+  goBack(): void {
+    this.navigator.goBack();
+  }
+}
