@@ -61,7 +61,7 @@ export const BenviraStrike = memo(function BenviraStrike({ benviraDiscount }: Be
 
 const GreenTag = ({ discount, isLarge = false }: { discount: string; isLarge?: boolean }) => (
   <>
-    <GreenPill isLarge={isLarge}>
+    <GreenPill>
       <GreenText isLarge={isLarge}>{discount}</GreenText>
     </GreenPill>
     <VSeparator small />
@@ -74,7 +74,9 @@ export const BenviraTagBenefit = memo(({ discount }: { discount: string }) => (
 
 /** The same, larger and at the right of its row. */
 export const BenviraTagBenefitCard = memo(({ discount }: { discount: string }) => (
-  <GreenTag isLarge discount={discount} />
+  <LastFifth>
+    <GreenTag isLarge discount={discount} />
+  </LastFifth>
 ));
 
 const WIDE_FROM = 172;
@@ -112,9 +114,10 @@ const Notch = styled(View)({ width: 6, height: 26 });
 
 const StrikePercent = styled(Segment)<{ flag: boolean }>((_theme, { flag }) => ({ height: flag ? 34 : 26 }));
 
-const GreenPill = styled(View)<{ isLarge: boolean }>((theme, { isLarge }) => ({
+const LastFifth = styled(View)({ minWidth: '20%', marginLeft: 'auto' });
+
+const GreenPill = styled(View)(theme => ({
   alignSelf: 'flex-start',
-  marginLeft: isLarge ? '80%' : 0,
   paddingHorizontal: 8,
   paddingVertical: 4,
   borderRadius: theme.theme === ThemeFlavor.CALMITOV ? 4 : 8,
