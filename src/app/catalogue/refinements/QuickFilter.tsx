@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
@@ -26,9 +26,9 @@ function openEntry({ name, link }: QuickFilterEntry): void {
 /** Ready-made refinements that the search service proposes for the current results. */
 export function QuickFilter() {
   const entries = useContainer(SearchProvider, state => state.quickFilter);
-  const [isOn, setOn] = useState(false);
+  const isOn = useContainer(SearchProvider, state => state.enableQuickFilter);
   useEffect(() => {
-    void Container.get(SearchProvider).getEnableLinxQuickFilter().then(setOn);
+    void Container.get(SearchProvider).getEnableLinxQuickFilter();
   }, []);
   if (!isOn || entries.length === 0) return null;
   return (

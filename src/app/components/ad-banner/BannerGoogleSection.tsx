@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { NativeAd, Triggerable } from '../native-ad';
@@ -14,6 +15,8 @@ interface BannerGoogleSectionProps {
   targeting?: Record<string, string>;
   correlatorGroup?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Takes its room already while the ad loads, so that nothing below it moves. */
+  keepsPlace?: boolean;
   onAdLoaded?: (ad: BannerFields) => void;
   onAdFailedToLoad?: () => void;
   onAdOpened?: () => void;
@@ -30,31 +33,41 @@ export function BannerGoogleSection({
   ...props
 }: BannerGoogleSectionProps) {
   const [width = 0, height = 0] = (adSize ?? '').split('x').map(Number);
+  const [isLoading, setLoading] = useState(true);
   return (
-    <NativeAd<BannerFields>
-      slot={adUnitID}
-      size={adSize ?? undefined}
-      templateId={isTemplate(type) ? String(type) : undefined}
-      targeting={targeting}
-      correlator={props.correlatorGroup}
-      onAdLoaded={props.onAdLoaded}
-      onAdFailedToLoad={props.onAdFailedToLoad}
-      onAdCustomClick={ad => {
-        props.onAdOpened?.();
-        openBanner(ad);
-      }}
-    >
-      {({ image }) => (
-        <Frame
-          width={width || Number(image.width)}
-          height={height || Number(image.height)}
-          style={props.containerStyle}
-        >
-          <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
-          <Triggerable accessibilityLabel="Publicidade" />
-        </Frame>
-      )}
-    </NativeAd>
+    <>
+      {props.keepsPlace && isLoading && <Frame width={width} height={height} style={props.containerStyle} />}
+      <NativeAd<BannerFields>
+        slot={adUnitID}
+        size={adSize ?? undefined}
+        templateId={isTemplate(type) ? String(type) : undefined}
+        targeting={targeting}
+        correlator={props.correlatorGroup}
+        onAdLoaded={ad => {
+          setLoading(false);
+          props.onAdLoaded?.(ad);
+        }}
+        onAdFailedToLoad={() => {
+          setLoading(false);
+          props.onAdFailedToLoad?.();
+        }}
+        onAdCustomClick={ad => {
+          props.onAdOpened?.();
+          openBanner(ad);
+        }}
+      >
+        {({ image }) => (
+          <Frame
+            width={width || Number(image.width)}
+            height={height || Number(image.height)}
+            style={props.containerStyle}
+          >
+            <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
+            <Triggerable accessibilityLabel="Publicidade" />
+          </Frame>
+        )}
+      </NativeAd>
+    </>
   );
 }
 

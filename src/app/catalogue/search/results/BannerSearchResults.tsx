@@ -1,11 +1,8 @@
-import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
-import { Container } from '~/app/core/container';
 import { styled } from '~/app/core/theme';
-import { TradeProvider, type TradeSlot } from '../../trade';
-
-type Id = number | string;
+import type { TradeSlot } from '../../trade';
+import type { ListingSlots } from './useListingSlots';
 
 interface BannerProps {
   slots: readonly TradeSlot[];
@@ -14,28 +11,13 @@ interface BannerProps {
   screenName: string;
 }
 
-/** Asks for the slots of a row once, when the row is first shown. */
-function useSlots(find: (trade: TradeProvider) => Promise<readonly TradeSlot[] | TradeSlot | undefined>) {
-  const [slots, setSlots] = useState<readonly TradeSlot[]>([]);
-  const [findOnce] = useState(() => find);
-  useEffect(() => {
-    let current = true;
-    void findOnce(Container.get(TradeProvider)).then(found => {
-      if (current && found) setSlots([found].flat());
-    });
-    return () => {
-      current = false;
-    };
-  }, [findOnce]);
-  return slots;
-}
-
 function Banner({ slots, slot, targeting: target, screenName }: BannerProps) {
   const tell = (eventName: 'view_item_list' | 'select_content', items: readonly TradeSlot[]) =>
     analyticsAddEvents({ eventName, items, target, screenName });
   return (
     <BannerContainer>
       <BannerGoogleSection
+        keepsPlace
         adSize={slot.sizes?.[0]}
         adUnitID={slot.slot}
         type={slot.type}
@@ -47,9 +29,12 @@ function Banner({ slots, slot, targeting: target, screenName }: BannerProps) {
   );
 }
 
-export function BannerSearchTerm({ term }: { term: string }) {
-  const slots = useSlots(trade => trade.findSearchBannerByKeyValue());
-  return slots.map(slot => (
+interface BannerRowProps {
+  slots: readonly TradeSlot[];
+}
+
+export const BannerSearchTerm = ({ slots, term }: BannerRowProps & { term: string }) =>
+  slots.map(slot => (
     <Banner
       key={slot.id}
       {...{ slots, slot }}
@@ -57,20 +42,16 @@ export function BannerSearchTerm({ term }: { term: string }) {
       screenName="/search"
     />
   ));
-}
 
-interface BannerSearchCategoryProps {
-  categoryId: Id;
-  fatherCategoryName?: string;
-}
-
-export function BannerSearchCategory({ categoryId, fatherCategoryName }: BannerSearchCategoryProps) {
-  const slots = useSlots(trade => trade.findBannersByCategory(categoryId));
-  const [screenName] = useState(`/categoria/${fatherCategoryName ?? ''}`);
+export function BannerSearchCategory({
+  slots,
+  fatherCategoryName = '',
+}: BannerRowProps & { fatherCategoryName?: string }) {
   const draw = (slot: TradeSlot) => (
     <Banner
-      {...{ slots, slot, screenName }}
+      {...{ slots, slot }}
       targeting={{ targetingCalmiquor: 'slot_collection_carrousel' }}
+      screenName={`/categoria/${fatherCategoryName}`}
     />
   );
   if (slots.length < 2) return slots[0] ? draw(slots[0]) : null;
@@ -86,36 +67,32 @@ export function BannerSearchCategory({ categoryId, fatherCategoryName }: BannerS
 }
 
 /** A campaign's own banner only says where the customer is. */
-export function BannerSearchCampaign({ campaignId }: { campaignId: Id }) {
-  const slots = useSlots(trade => trade.findBannerByCampaign(campaignId));
-  return (
-    <CollectionView>
-      {slots.map(slot => (
-        <Banner
-          key={slot.id}
-          {...{ slots, slot }}
-          targeting={{ targetingCalmiquor: 'admanager_slot_collection' }}
-          screenName="/collection"
-        />
-      ))}
-    </CollectionView>
-  );
-}
+export const BannerSearchCampaign = ({ slots }: BannerRowProps) => (
+  <CollectionView>
+    {slots.map(slot => (
+      <Banner
+        key={slot.id}
+        {...{ slots, slot }}
+        targeting={{ targetingCalmiquor: 'admanager_slot_collection' }}
+        screenName="/collection"
+      />
+    ))}
+  </CollectionView>
+);
 
 interface BannerSearchResultsProps {
+  banners: ListingSlots['banners'];
   term?: string | null;
-  categoryId?: Id | null;
-  campaignId?: Id | null;
   fatherCategoryName?: string;
 }
 
 /** The ad banners that belong to what is listed. */
-export function BannerSearchResults({ term, categoryId, campaignId, ...names }: BannerSearchResultsProps) {
-  if (term) return <BannerSearchTerm term={term} />;
+export function BannerSearchResults({ banners, term, fatherCategoryName }: BannerSearchResultsProps) {
+  if (term) return <BannerSearchTerm slots={banners.term} term={term} />;
   return (
     <>
-      {categoryId && <BannerSearchCategory categoryId={categoryId} {...names} />}
-      {campaignId && <BannerSearchCampaign campaignId={campaignId} />}
+      <BannerSearchCategory slots={banners.category} fatherCategoryName={fatherCategoryName} />
+      <BannerSearchCampaign slots={banners.campaign} />
     </>
   );
 }

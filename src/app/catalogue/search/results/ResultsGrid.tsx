@@ -11,7 +11,7 @@ import type { SearchResult } from './loadResults';
 import { ResultsFooter } from './ResultsFooter';
 import { ResultsHeader, type ResultsHeaderProps } from './ResultsHeader';
 import { SponsoredCell } from './SponsoredCell';
-import type { SponsoredRow } from './useSponsoredRows';
+import type { SponsoredRow } from './useListingSlots';
 
 type CardContext = Pick<
   ProductItemVatroProps,

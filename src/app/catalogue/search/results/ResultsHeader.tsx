@@ -3,14 +3,15 @@ import { CountDownTimer } from '~/app/components/count-down-timer';
 import { styled } from '~/app/core/theme';
 import { BrandCarouselByCategory, QuickFilter } from '../../refinements';
 import { BannerSearchResults } from './BannerSearchResults';
+import type { ListingSlots } from './useListingSlots';
 
 type Id = number | string;
 
 export interface ResultsHeaderProps {
   term?: string | null;
   categoryId?: Id | null;
-  campaignId?: Id | null;
   fatherCategoryName?: string;
+  banners: ListingSlots['banners'];
   /** The brands among the results. */
   brands: readonly { id: string }[];
   onBrandTap: (brandId: string, brandName: string) => void;
@@ -22,9 +23,8 @@ export interface ResultsHeaderProps {
 export const ResultsHeader = ({ categoryId, brands, onBrandTap, ...props }: ResultsHeaderProps) => (
   <View>
     <BannerSearchResults
+      banners={props.banners}
       term={props.term}
-      categoryId={categoryId}
-      campaignId={props.campaignId}
       fatherCategoryName={props.fatherCategoryName}
     />
     {categoryId && <BrandCarouselByCategory {...{ categoryId, brands, onBrandTap }} />}

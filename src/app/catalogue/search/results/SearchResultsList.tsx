@@ -11,12 +11,13 @@ import { filterByOfferTerm } from './offerTerm';
 import { ResultsGrid, type ResultsGridProps } from './ResultsGrid';
 import { ResultsShimmer } from './ResultsShimmer';
 import { toSearchInput } from './toSearchInput';
+import { useListingSlots } from './useListingSlots';
 import { type SearchReports, useSearchPages } from './useSearchPages';
-import { useSponsoredRows } from './useSponsoredRows';
 
 export interface SearchResultsListProps
-  extends Omit<ResultsGridProps, 'pages' | 'products' | 'productsZolt' | 'sponsored' | 'brands'>,
+  extends Omit<ResultsGridProps, 'pages' | 'products' | 'productsZolt' | 'sponsored' | 'banners' | 'brands'>,
     SearchReports {
+  campaignId?: number | string | null;
   programId?: number | string;
   zivoCode?: string;
   zoltAcceleratorId?: number | string | null;
@@ -35,7 +36,16 @@ type BrandFilter = SearchResult['filters'][number];
 
 /** Searches, and lists what was found page by page. */
 export const SearchResultsList = memo(function SearchResultsList(props: SearchResultsListProps) {
-  const { term, categoryId, zivoResultTerm, zivoTitle, zivoCleanTerm, onNewSearch, newSearchText } = props;
+  const {
+    term,
+    categoryId,
+    campaignId,
+    zivoResultTerm,
+    zivoTitle,
+    zivoCleanTerm,
+    onNewSearch,
+    newSearchText,
+  } = props;
   const [brandFilter, setBrandFilter] = useState<BrandFilter>();
   const takeResult = (found: SearchResult) => {
     const brands = found.filters?.find(({ label }) => label === 'Marca');
@@ -49,7 +59,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
   const isLoadingMore = useContainer(pages, state => state.isLoadingMore);
   const hasMoreFailed = useContainer(pages, state => state.hasMoreFailed);
   const productsZolt = useProductsZolt((result?.products ?? []).map(({ sku }) => sku));
-  const sponsored = useSponsoredRows(Boolean(term), categoryId);
+  const slots = useListingSlots({ term, categoryId, campaignId });
   const products = filterByOfferTerm(result?.products ?? [], zivoResultTerm);
 
   // The product that an offer is searched for may stand on a later page.
@@ -65,7 +75,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
       <Placeholder type={failure?.kind === 'noConnection' ? NoConnection : Generic} onTap={pages.retry} />
     );
   }
-  if (loading || isLookingOn || !sponsored) return <ResultsShimmer />;
+  if (loading || isLookingOn || !slots) return <ResultsShimmer />;
   if (products.length === 0 && zivoResultTerm) {
     return (
       <OfferEmptyState term={zivoResultTerm} zivoTitle={zivoTitle} onBackToOffer={() => zivoCleanTerm?.()} />
@@ -86,7 +96,7 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
       pages={pages}
       products={products}
       productsZolt={productsZolt}
-      sponsored={sponsored}
+      {...slots}
       brands={brandFilter?.values ?? []}
     />
   );

@@ -102,6 +102,8 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
 
   /** Finds out what the first search needs. */
   async prepare(): Promise<void> {
+    // Known by then, the quick filters show together with the products.
+    void this.search.getEnableLinxQuickFilter();
     const deviceId = await Container.get(LinxImpulseService).associateDevice();
     await this.getSortByProps();
     this.setState({ deviceId, isReady: true });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ProductItemShimmer } from '../../product-card';
 import { CustomTargetingType, SearchSponsoredProduct, templateOf } from '../../trade';
-import type { SponsoredRow } from './useSponsoredRows';
+import type { SponsoredRow } from './useListingSlots';
 
 interface SponsoredCellProps
   extends Omit<React.ComponentProps<typeof SearchSponsoredProduct>, 'slot' | 'type' | 'customTargetingType'> {
