@@ -58,7 +58,8 @@ interface FormScrollProps extends ScrollViewProps {
   disableScrollTo?: boolean;
 }
 
-function FormScroll({ keyboardAware, disableScrollTo, children, ...props }: FormScrollProps) {
+function FormScroll(props: FormScrollProps) {
+  const { keyboardAware, disableScrollTo, contentContainerStyle, children, ...scroller } = props;
   const form = use(FormContext);
   const view = useRef<ScrollViewRef>(null);
   const content = useRef<ViewRef>(null);
@@ -76,9 +77,12 @@ function FormScroll({ keyboardAware, disableScrollTo, children, ...props }: Form
       ref={view}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets={keyboardAware}
-      {...props}
+      {...scroller}
+      contentContainerStyle={{ flexGrow: 1 }}
     >
-      <View ref={content}>{children}</View>
+      <View ref={content} style={contentContainerStyle}>
+        {children}
+      </View>
     </ScrollView>
   );
 }

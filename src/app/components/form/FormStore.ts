@@ -57,8 +57,7 @@ export class FormStore {
 
   readonly submit = (): void => {
     const result = this.validateAll();
-    const invalid = [...this.fields].find(field => field.state.errors.length > 0);
-    if (invalid) this.reveal(invalid);
+    this.reveal([...this.fields].filter(field => field.state.errors.length > 0));
     this.onSubmit?.(result);
   };
 
@@ -78,12 +77,18 @@ export class FormStore {
     return result;
   }
 
-  private reveal({ frame }: FieldStore): void {
+  /** Scrolls to the uppermost of the fields, which needn't be the one that came first. */
+  private reveal(fields: readonly FieldStore[]): void {
     const { view, content } = this.scroll ?? {};
-    if (!frame || !view || !content) return;
-    frame.measureLayout(content as never, (_x, y) =>
-      view.scrollTo({ y: Math.max(0, y - MARGIN), animated: true }),
-    );
+    if (!view || !content) return;
+    let top = Number.POSITIVE_INFINITY;
+    for (const { frame } of fields) {
+      frame?.measureLayout(content as never, (_x, y) => {
+        if (y >= top) return;
+        top = y;
+        view.scrollTo({ y: Math.max(0, y - MARGIN), animated: true });
+      });
+    }
   }
 
   /** The keyboard's submit key leads to the next text field. */
