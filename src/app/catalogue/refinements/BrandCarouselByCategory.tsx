@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { NativeAd, Triggerable } from '~/app/components/native-ad';
-import { Container } from '~/app/core/container';
+import { Shimmer } from '~/app/components/shimmer';
 import { Localized } from '~/app/core/texts';
-import { TradeProvider, type TradeSlot } from '../trade';
+import type { TradeSlot } from '../trade';
 import { BrandItem } from './BrandItem';
 import { FilterCarousel } from './FilterCarousel';
 
@@ -14,51 +14,42 @@ interface BrandAd {
 }
 
 interface BrandCarouselProps {
-  categoryId: number | string;
+  /** The brand places of the category. */
+  slots: readonly TradeSlot[];
   /** The brands among the results; only their ads are shown. */
   brands: readonly { id: string }[];
   onBrandTap: (brandId: string, brandName: string) => void;
 }
 
-/** The brand places of a category; none while the placement is switched off. */
-function useBrandSlots(categoryId: number | string): readonly TradeSlot[] {
-  const [slots, setSlots] = useState<readonly TradeSlot[]>([]);
-  useEffect(() => {
-    let current = true;
-    const load = async () => {
-      const trade = Container.get(TradeProvider);
-      const [isOn] = await trade.getFlagsFeaturedBrands();
-      const found = isOn ? await trade.findBannerFeaturedBrandByCategory(categoryId) : [];
-      if (current) setSlots(trade.sortListByName(found));
-    };
-    void load();
-    return () => {
-      current = false;
-    };
-  }, [categoryId]);
-  return slots;
-}
-
-/** Logos of brands that pay for a place above a category's products. */
-export function BrandCarouselByCategory({ categoryId, brands, onBrandTap }: BrandCarouselProps) {
-  const slots = useBrandSlots(categoryId);
+/** Logos of brands that pay for a place above a category's products. Its room is kept while the ads load. */
+export function BrandCarouselByCategory({ slots, brands, onBrandTap }: BrandCarouselProps) {
   const [hasAd, setHasAd] = useState(false);
+  const [answers, setAnswers] = useState(0);
+  const isLoading = !hasAd && answers < slots.length;
   if (slots.length === 0 || brands.length === 0) return null;
+
+  const isListed = ({ brandId }: BrandAd) => brands.some(({ id }) => id === String(brandId));
+  const countAnswer = () => setAnswers(count => count + 1);
   return (
-    <FilterCarousel title={Localized.strings.searchResult.featuredBrands} hide={!hasAd}>
+    <FilterCarousel title={Localized.strings.searchResult.featuredBrands} hide={!hasAd && !isLoading}>
+      {isLoading && <Shimmer.Box width={124} height={80} />}
       {slots.map(({ id, slot, type }) => (
         <NativeAd<BrandAd>
           key={id}
           slot={slot}
           templateId={type ?? ''}
-          onAdLoaded={ad => brands.some(brand => brand.id === String(ad.brandId)) && setHasAd(true)}
+          onAdLoaded={ad => {
+            if (isListed(ad)) setHasAd(true);
+            countAnswer();
+          }}
+          onAdFailedToLoad={countAnswer}
           onAdCustomClick={({ brandId, brandName }) => onBrandTap(String(brandId), brandName)}
         >
-          {({ brandId, brandName, logo }) =>
-            brands.some(({ id: known }) => known === String(brandId)) && (
+          {ad =>
+            isListed(ad) && (
               <View>
-                <BrandItem imageUri={logo.uri} brandId={String(brandId)} />
-                <Triggerable accessibilityLabel={brandName} />
+                <BrandItem imageUri={ad.logo.uri} brandId={String(ad.brandId)} />
+                <Triggerable accessibilityLabel={ad.brandName} />
               </View>
             )
           }

@@ -33,6 +33,7 @@ export interface ResultsGridProps extends CardContext, ResultsHeaderProps {
   /** Listed products that earn more loyalty points. */
   productsZolt: readonly number[];
   sponsored: readonly SponsoredRow[];
+  categoryId?: number | string | null;
   categoryName?: string;
   disableProductTap?: boolean;
   /** The list serves to choose a product for a reminder, so nothing in it leads elsewhere. */

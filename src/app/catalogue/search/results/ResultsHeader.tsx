@@ -5,13 +5,11 @@ import { BrandCarouselByCategory, QuickFilter } from '../../refinements';
 import { BannerSearchResults } from './BannerSearchResults';
 import type { ListingSlots } from './useListingSlots';
 
-type Id = number | string;
-
 export interface ResultsHeaderProps {
   term?: string | null;
-  categoryId?: Id | null;
   fatherCategoryName?: string;
   banners: ListingSlots['banners'];
+  brandSlots: ListingSlots['brandSlots'];
   /** The brands among the results. */
   brands: readonly { id: string }[];
   onBrandTap: (brandId: string, brandName: string) => void;
@@ -20,14 +18,14 @@ export interface ResultsHeaderProps {
 }
 
 /** Scrolls with the products: ads, brands and further refinements. */
-export const ResultsHeader = ({ categoryId, brands, onBrandTap, ...props }: ResultsHeaderProps) => (
+export const ResultsHeader = ({ brands, onBrandTap, ...props }: ResultsHeaderProps) => (
   <View>
     <BannerSearchResults
       banners={props.banners}
       term={props.term}
       fatherCategoryName={props.fatherCategoryName}
     />
-    {categoryId && <BrandCarouselByCategory {...{ categoryId, brands, onBrandTap }} />}
+    <BrandCarouselByCategory {...{ brands, onBrandTap }} slots={props.brandSlots} />
     <QuickFilter />
     {props.bannerResultExpiration && (
       <CountDown>

@@ -15,7 +15,10 @@ import { useListingSlots } from './useListingSlots';
 import { type SearchReports, useSearchPages } from './useSearchPages';
 
 export interface SearchResultsListProps
-  extends Omit<ResultsGridProps, 'pages' | 'products' | 'productsZolt' | 'sponsored' | 'banners' | 'brands'>,
+  extends Omit<
+      ResultsGridProps,
+      'pages' | 'products' | 'productsZolt' | 'sponsored' | 'banners' | 'brandSlots' | 'brands'
+    >,
     SearchReports {
   campaignId?: number | string | null;
   programId?: number | string;

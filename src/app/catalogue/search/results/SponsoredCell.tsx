@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ProductItemShimmer } from '../../product-card';
 import { CustomTargetingType, SearchSponsoredProduct, templateOf } from '../../trade';
 import type { SponsoredRow } from './useListingSlots';
@@ -10,9 +10,18 @@ interface SponsoredCellProps
   onEmpty: () => void;
 }
 
+/** A place is held no longer than this for an ad that doesn't come. */
+const PATIENCE = 3000;
+
 /** An advertised place of the grid, held by a placeholder until its ad is there. */
 export function SponsoredCell({ row, onEmpty, ...card }: SponsoredCellProps) {
   const [isLoaded, setLoaded] = useState(false);
+  const giveUp = useEffectEvent(onEmpty);
+  useEffect(() => {
+    if (isLoaded) return;
+    const timer = setTimeout(() => giveUp(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
   return (
     <>
       {!isLoaded && <ProductItemShimmer customWidth="100%" />}

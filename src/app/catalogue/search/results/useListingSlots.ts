@@ -12,6 +12,8 @@ type Slots = readonly TradeSlot[];
 export interface ListingSlots {
   /** They stand before the products. */
   sponsored: readonly SponsoredRow[];
+  /** Logos of brands in a category. */
+  brandSlots: Slots;
   /** Banners over the products. */
   banners: { term: Slots; category: Slots; campaign: Slots };
 }
@@ -36,17 +38,26 @@ async function findSponsored({ term, categoryId }: Listing): Promise<Slots> {
   return slots.filter(({ slot }) => slot.includes(IN_CATEGORY));
 }
 
+async function findBrandSlots({ term, categoryId }: Listing): Promise<Slots> {
+  const trade = Container.get(TradeProvider);
+  const [isOn] = await trade.getFlagsFeaturedBrands();
+  if (!isOn || term || !categoryId) return none;
+  return trade.sortListByName(await trade.findBannerFeaturedBrandByCategory(categoryId));
+}
+
 async function findSlots(listing: Listing): Promise<ListingSlots> {
   const { term, categoryId, campaignId } = listing;
   const trade = Container.get(TradeProvider);
-  const [sponsored, ofTerm, ofCategory, ofCampaign] = await Promise.all([
+  const [sponsored, brandSlots, ofTerm, ofCategory, ofCampaign] = await Promise.all([
     findSponsored(listing),
+    findBrandSlots(listing),
     term ? trade.findSearchBannerByKeyValue() : undefined,
     !term && categoryId ? trade.findBannersByCategory(categoryId) : none,
     !term && campaignId ? trade.findBannerByCampaign(campaignId) : undefined,
   ]);
   return {
     sponsored: sponsored.map(slot => ({ ...slot, isSponsored: true })),
+    brandSlots,
     banners: {
       term: ofTerm ? [ofTerm] : none,
       category: ofCategory,
@@ -55,7 +66,11 @@ async function findSlots(listing: Listing): Promise<ListingSlots> {
   };
 }
 
-const noSlots: ListingSlots = { sponsored: [], banners: { term: none, category: none, campaign: none } };
+const noSlots: ListingSlots = {
+  sponsored: [],
+  brandSlots: [],
+  banners: { term: none, category: none, campaign: none },
+};
 
 /**
  * The advertised places of a listing; nothing as long as they are not known. They are found out before the products
