@@ -31,6 +31,8 @@ const ZIP_CODE = 'sessionStore-zipcode';
 type AvailabilityAnswer = QueryData<'check-products-availability'>['CheckProductsAvailability'][number];
 
 interface AvailabilityState {
+  /** The start has read the switch and the postal code; until then the feature counts as switched off. */
+  isReady: boolean;
   accessAvailabilityEnabled: boolean;
   /** Where availability is asked for. */
   zipcode: string;
@@ -40,6 +42,8 @@ interface AvailabilityState {
   productsList: readonly RegionalProduct[];
   productsAvailabilityList: readonly AvailabilityAnswer[];
   loadingProductList: boolean;
+  /** A list check has been made since the state was last cleared. */
+  shouldClearState: boolean;
   isCartEligible: boolean;
   /** The customer's address with the postal code. */
   address?: Address;
@@ -56,6 +60,7 @@ const noCart = {
   productsList: [],
   productsAvailabilityList: [],
   loadingProductList: false,
+  shouldClearState: false,
   isCartEligible: false,
   address: undefined,
   shouldValidateCart: false,
@@ -74,7 +79,7 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
   static readonly showProductUnavailableQuantityMessage = showProductUnavailableQuantityMessage;
   static readonly showProductUnavailableQuantityInCartMessage = showProductUnavailableQuantityInCartMessage;
 
-  state: AvailabilityState = { accessAvailabilityEnabled: false, ...noPlace, ...noCart };
+  state: AvailabilityState = { isReady: false, accessAvailabilityEnabled: false, ...noPlace, ...noCart };
   private readonly store = Container.get(LocalDataSource);
   /** The list check that was asked for last; answers to earlier ones count no more. */
   private lastCheck = {};
@@ -85,7 +90,9 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
 
   constructor() {
     super();
-    this.init().catch(captureException);
+    this.init()
+      .catch(captureException)
+      .finally(() => this.setState({ isReady: true }));
   }
 
   getZipcode = async (): Promise<string> => this.state.zipcode;
@@ -146,6 +153,10 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
     this.setState({ deliveryAtHome, shouldValidateCart });
   }
 
+  async setShouldClearState(shouldClearState: boolean): Promise<void> {
+    this.setState({ shouldClearState });
+  }
+
   hasUnavailableProductsOnCart(): boolean {
     const { productsAvailabilityList } = this.state;
     return Container.get(CartProvider).state.simpleProductList.some(
@@ -182,7 +193,7 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
     this.lastCheck = check;
     const { zipcode: zipCode } = this.state;
     const productsList = products.filter(({ seller }) => sellerIsZQ(seller?.id));
-    this.setState({ productsList, loadingProductList: true });
+    this.setState({ productsList, loadingProductList: true, shouldClearState: true });
     const variables = { products: productsList.map(product => mapProduct(product)), zipCode };
     const [isZipcodeAllowed, answer] = await Promise.all([
       this.checkHasZipcodeAllowed(zipCode),

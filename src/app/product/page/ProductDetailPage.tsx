@@ -49,6 +49,7 @@ export class ProductDetailPage extends AppPageComponent<PageProps<ProductDetailP
     const { params = {} } = this.props.route;
     if (namesOf(params) === namesOf(route.params)) return;
     // The page was opened again for another product.
+    this.store.handleLeave();
     this.store = new ProductDetailStore(params);
     this.store.handleVisit();
     void this.store.open();
@@ -57,6 +58,7 @@ export class ProductDetailPage extends AppPageComponent<PageProps<ProductDetailP
 
   override componentWillUnmount() {
     this.visits?.remove();
+    this.store.handleLeave();
   }
 
   override componentDidAppear() {

@@ -1,5 +1,6 @@
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
@@ -55,6 +56,31 @@ test('asks for a regional product once a visit, also after another one was seen'
   expect(asked('CheckProductsAvailability')).toHaveLength(1);
   expect(region().isProductAvailable(store.state.product as object)).toBe(true);
   store.handleVisit();
+  await settle();
+  expect(asked('CheckProductsAvailability')).toHaveLength(1);
+});
+
+test('asks again when a cart that was in front takes the answers with it, and where a new address is selected', async () => {
+  await region().setZipcode('01310100');
+  const store = await open({ sku: regional });
+  await settle();
+  await region().clearProviderState();
+  await settle();
+  expect(region().isProductAvailable(store.state.product as object)).toBe(true);
+  const selectedAddress = { zipCode: '69005-010', type: SelectedAddressType.USER_ADDRESS };
+  Container.get(GlobalAddressProvider).setState({ selectedAddress });
+  await settle();
+  expect(region().isProductAvailable(store.state.product as object)).toBe(false);
+  const codes = asked('CheckProductsAvailability').map(({ variables }) => variables.zipCode);
+  expect(codes).toEqual(['01310100', '01310100', '69005-010']);
+});
+
+test('a page that a link opens asks once the postal code has been read', async () => {
+  await region().setZipcode('01310100');
+  region().setState({ isReady: false, accessAvailabilityEnabled: false });
+  await open({ sku: regional });
+  expect(asked('CheckProductsAvailability')).toHaveLength(0);
+  region().setState({ isReady: true, accessAvailabilityEnabled: true });
   await settle();
   expect(asked('CheckProductsAvailability')).toHaveLength(1);
 });

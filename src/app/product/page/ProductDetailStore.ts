@@ -15,7 +15,7 @@ import type { ProductBenefit } from '../benefit/presentBenefit';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { productEvents } from '../productEvents';
-import { askRegion, isRegionUnknown } from '../region';
+import { RegionCheck } from '../region';
 
 /** Names a product by one of its codes. */
 export interface ProductDetailParams {
@@ -49,7 +49,7 @@ const noBenefit: ProductBenefit = { loading: false, listDiscounts: [], isActiveB
 /** One product's page: the product, what is known of it for this customer, and how many of it are to be bought. */
 export class ProductDetailStore extends StateContainer<ProductDetailState> {
   state: ProductDetailState = { loading: true, isVisible: false, qtdCart: 1, benefit: noBenefit };
-  private isRegionChecked = false;
+  private readonly region = new RegionCheck(() => this.state.product);
 
   constructor(readonly params: ProductDetailParams) {
     super();
@@ -96,17 +96,16 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   /** The page has come into view. */
   handleVisit = (): void => {
     this.setState({ isVisible: true });
-    this.isRegionChecked = false;
-    void this.checkRegion();
+    this.region.start();
   };
 
-  handleLeave = (): void => this.setState({ isVisible: false });
+  handleLeave = (): void => {
+    this.setState({ isVisible: false });
+    this.region.stop();
+  };
 
   /** The customer has given another postal code. */
-  handleReload = async (): Promise<void> => {
-    const { product } = this.state;
-    if (product) await askRegion(product);
-  };
+  handleReload = (): Promise<void> => this.region.ask();
 
   setQuantity = (qtdCart: number): void => this.setState({ qtdCart });
 
@@ -149,16 +148,8 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     });
     void Container.get(SubscriptionFlags).getFlags();
     void Container.get(SubscriptionCartProvider).revalidateCart();
-    void this.checkRegion();
+    this.region.update();
     void this.loadBenefits(product);
-  }
-
-  /** Asks at most once a visit, and only what isn't known. */
-  private async checkRegion(): Promise<void> {
-    const { product } = this.state;
-    if (!product || this.isRegionChecked || !isRegionUnknown(product)) return;
-    this.isRegionChecked = true;
-    await askRegion(product);
   }
 
   private async loadBenefits(product: ProductDetail): Promise<void> {

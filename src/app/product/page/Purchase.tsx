@@ -41,6 +41,7 @@ export function Purchase({ store, product, standing }: PurchaseProps) {
       <SubscriptionOffer product={product} />
     );
   }
-  if (!Container.get(AccessAvailabilityProvider).isProductEligible(product)) return null;
-  return <CheckAvailability handleReload={store.handleReload} />;
+  const isAsking = standing === 'asking';
+  if (!isAsking && !Container.get(AccessAvailabilityProvider).isProductEligible(product)) return null;
+  return <CheckAvailability isAsking={isAsking} handleReload={store.handleReload} />;
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
 import { VSeparator } from '~/app/components/layout';
+import { Shimmer } from '~/app/components/shimmer';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -22,19 +23,24 @@ function report(name: string, eventAction: string, eventLabel = 'consultar'): vo
 }
 
 interface CheckAvailabilityProps {
+  /** The postal code is known, and its answer on the way. */
+  isAsking: boolean;
   /** Asks whether the region of the new postal code gets the product. */
   handleReload: () => Promise<void>;
 }
 
 /** Asks for the postal code of a product that only some regions can get, and whether that one does. */
-export function CheckAvailability({ handleReload }: CheckAvailabilityProps) {
+export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState(false);
   const { accessAvailability, form } = Localized.strings;
   const texts = accessAvailability.checkAvailability;
   const isComplete = value.length === 8;
-  useEffect(() => report(events.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou'), []);
+  const isPending = isAsking && !loading;
+  useEffect(() => {
+    if (!isPending) report(events.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou');
+  }, [isPending]);
 
   const handleConsulting = async () => {
     const shipping = Container.get(ShippingProvider);
@@ -44,12 +50,10 @@ export function CheckAvailability({ handleReload }: CheckAvailabilityProps) {
     setError(!hasAddress);
     if (hasAddress) {
       report(events.PDP_CHECK_AVAILABILITY_CLICK, 'clicou');
-      await region.setZipcode(value);
       // The place becomes the selected delivery address, and the one that shipping is quoted for.
       Container.get(GlobalAddressProvider).setState({ submitZipCode: true });
       shipping.setState({ zipCode: value, canSubmit: true });
-      await shipping.getAddressByZipCode();
-      await handleReload();
+      await Promise.all([region.setZipcode(value), handleReload(), shipping.getAddressByZipCode()]);
       const isServed = await region.validateZipCodeHasAddress();
       report(
         events.PDP_CHECK_AVAILABILITY_RETURN,
@@ -60,6 +64,16 @@ export function CheckAvailability({ handleReload }: CheckAvailabilityProps) {
     setLoading(false);
   };
 
+  if (isPending) {
+    return (
+      <Box>
+        <Shimmer style={{ gap: 12 }}>
+          <Shimmer.Box height={48} />
+          <Shimmer.Box dark height={48} />
+        </Shimmer>
+      </Box>
+    );
+  }
   return (
     <Box>
       <Title role="heading">{texts.title}</Title>
