@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { type AdCallbacks, NativeAd } from '~/app/components/native-ad';
+import { Shimmer } from '~/app/components/shimmer';
 import { generateNewCorrelator } from '../trade';
 import { BannerSQALayout, type ComboAd } from './BannerSQALayout';
 
@@ -13,7 +14,14 @@ interface BannerSQAComponentProps extends AdCallbacks<ComboAd> {
   index?: number;
 }
 
-/** An ad for a collection whose products make a combo. */
+/** A banner that is still loading. */
+export const BannerSQAShimmer = () => (
+  <Shimmer>
+    <Shimmer.Box height={320} />
+  </Shimmer>
+);
+
+/** An ad for a collection whose products make a combo. Its place is kept while it loads. */
 export const BannerSQAComponent = memo(function BannerSQAComponent({
   slot,
   type,
@@ -22,15 +30,27 @@ export const BannerSQAComponent = memo(function BannerSQAComponent({
   ...callbacks
 }: BannerSQAComponentProps) {
   const [correlator] = useState(generateNewCorrelator);
+  const [isLoading, setLoading] = useState(true);
   return (
-    <NativeAd<ComboAd>
-      {...callbacks}
-      slot={slot}
-      templateId={type ?? ''}
-      targeting={targets}
-      correlator={correlator}
-    >
-      {ad => <BannerSQALayout ad={ad} index={index} />}
-    </NativeAd>
+    <>
+      {isLoading && <BannerSQAShimmer />}
+      <NativeAd<ComboAd>
+        {...callbacks}
+        slot={slot}
+        templateId={type ?? ''}
+        targeting={targets}
+        correlator={correlator}
+        onAdLoaded={ad => {
+          setLoading(false);
+          callbacks.onAdLoaded?.(ad);
+        }}
+        onAdFailedToLoad={error => {
+          setLoading(false);
+          callbacks.onAdFailedToLoad?.(error);
+        }}
+      >
+        {ad => <BannerSQALayout ad={ad} index={index} />}
+      </NativeAd>
+    </>
   );
 });

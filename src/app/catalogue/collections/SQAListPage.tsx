@@ -1,35 +1,70 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { formatTargets, TradePosition, TradeProvider } from '../trade';
-import { BannerSQAComponent } from './BannerSQAComponent';
+import { BannerSQAComponent, BannerSQAShimmer } from './BannerSQAComponent';
 
 /** All combos that advertisers offer, one under the other. */
 export function SQAListPage() {
   const trade = Container.get(TradeProvider);
   const loaded = useContainer(trade, state => state.homeSlots);
-  useEffect(() => void trade.loadHomeSlots(), [trade]);
-  const slots = trade.sortByOrder(loaded.filter(({ position }) => position === TradePosition.SQA));
+  const [isLoading, setLoading] = useState(true);
+  const [emptySlots, setEmptySlots] = useState<readonly string[]>([]);
+  const load = useCallback(() => {
+    setLoading(true);
+    void trade.loadHomeSlots().then(() => setLoading(false));
+  }, [trade]);
+  useEffect(load, [load]);
+
+  const slots = loaded.filter(
+    ({ id, position }) => position === TradePosition.SQA && !emptySlots.includes(id),
+  );
   return (
     <Root>
       <FlashList
-        data={slots}
+        data={trade.sortByOrder(slots)}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <Row>
-            <BannerSQAComponent slot={item.slot} type={item.format} targets={formatTargets(item)} />
+            <BannerSQAComponent
+              slot={item.slot}
+              type={item.format}
+              targets={formatTargets(item)}
+              onAdFailedToLoad={() => setEmptySlots(ids => [...ids, item.id])}
+            />
           </Row>
         )}
         ItemSeparatorComponent={VSeparator}
         ListHeaderComponent={VSeparator}
         ListFooterComponent={VSeparator}
+        ListEmptyComponent={<NoCombos isLoading={isLoading} hasFailed={loaded.length === 0} onRetry={load} />}
       />
     </Root>
   );
 }
 
-const Row = styled(View)(theme => ({ minHeight: 340, paddingHorizontal: theme.spacing.gutter }));
+interface NoCombosProps {
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+function NoCombos({ isLoading, hasFailed, onRetry }: NoCombosProps) {
+  if (isLoading) {
+    return (
+      <Row>
+        <BannerSQAShimmer />
+      </Row>
+    );
+  }
+  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={onRetry} />;
+  return <Placeholder type={Placeholder.Type.EmptyComboProduct} title={Localized.strings.sqa.noCombos} />;
+}
+
+const Row = styled(View)(theme => ({ paddingHorizontal: theme.spacing.gutter }));

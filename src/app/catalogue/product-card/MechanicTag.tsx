@@ -20,6 +20,8 @@ interface MechanicTagProps extends ListContext {
 export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
   const benefits = Container.get(BenviraProvider);
   const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
+  const earnMore = <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
+  if (context.hidePrice) return earnMore;
   if (product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }
@@ -28,8 +30,7 @@ export function MechanicTag({ product, productsZolt, ...context }: MechanicTagPr
   if (hasBenefit) {
     return <Labelled {...renderTagBenvira(product.bestPrice?.discountPercent)} />;
   }
-  if (!getCardDiscount(product, context))
-    return <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
+  if (!getCardDiscount(product, context)) return earnMore;
   return <Discount.Badge text={Localized.strings.productDetail.priceDiscount(percent)} />;
 }
 

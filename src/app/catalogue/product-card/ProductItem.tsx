@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
@@ -7,6 +7,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { AddToCartProps } from '../CatalogueParts';
 import type { Product } from '../Product';
+import { useElapsed } from '../useElapsed';
 import { CardContent } from './CardContent';
 import { getCardDiscount, type ListContext } from './cardRules';
 import { DiscountTag } from './DiscountTag';
@@ -14,6 +15,7 @@ import { EarnMoreTag } from './EarnMoreTag';
 import { isSameCard } from './isSameCard';
 import { type CardFrameProps, ProductItemStyled } from './ProductItemStyled';
 
+/** Cards that scroll by get their badges only when they stay. */
 const BADGES_AFTER = 2000;
 
 type ProductTap = (product: Product, index?: number, titleSection?: string) => void;
@@ -25,16 +27,6 @@ interface ProductItemProps extends CardFrameProps, ListContext, AddToCartProps {
   productsZolt?: readonly number[];
 }
 
-/** Cards that scroll by get their badges only when they stay. */
-function useBadgeDelay(): boolean {
-  const [isOver, setOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setOver, BADGES_AFTER, true);
-    return () => clearTimeout(timer);
-  }, []);
-  return isOver;
-}
-
 /** The host's own product card. It redraws only when its own product or options change. */
 export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
   const { onTap, hideBrand, productsZolt, shadow, hasProductMargin, customItemWidth, expanded, ...rest } =
@@ -43,7 +35,7 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
   const { product, index, titleSection, isZivo, pageOrigin } = cart;
   const context = { hidePrice, isZivo, pageOrigin };
   const [cardWidth, setCardWidth] = useState(0);
-  const showsBadges = useBadgeDelay();
+  const showsBadges = useElapsed(BADGES_AFTER);
   const hasDiscount = getCardDiscount(product, context) !== 0;
   const openProduct = () => onTap?.(product, index, titleSection);
   return (

@@ -31,6 +31,17 @@ test('showcases load at the prices of the region, and only the first ones count 
   expect(provider.state).toMatchObject({ loading: false, showcases: { length: showcases.length } });
 });
 
+test('prices of the region before are dropped when they come late', async () => {
+  const provider = Container.get(ProductsProvider);
+  backend.misbehave({ operation: 'list-showcase', kind: 'late', delay: 60 });
+  const late = provider.fetchShowCaseProducts(null);
+  await provider.fetchShowCaseProducts({ branchId: 1, branchStockId: 10 });
+  const { showcases } = provider.state;
+  await late;
+  expect(provider.state).toEqual({ loading: false, showcases });
+  expect(provider.state.showcases).toBe(showcases);
+});
+
 test('of a burst of taps only the first is told', async () => {
   const provider = Container.get(ProductsProvider);
   await provider.fetchShowCaseProducts(null);

@@ -16,6 +16,7 @@ export class ProductsProvider extends StateContainer<{ loading: boolean; showcas
   state = { loading: false, showcases: [] as readonly Showcase[] };
   private readonly analytics = Container.get(AnalyticsService);
   private lastTap = 0;
+  private asked?: object;
 
   constructor() {
     super();
@@ -25,14 +26,13 @@ export class ProductsProvider extends StateContainer<{ loading: boolean; showcas
     );
   }
 
-  /** Loads the showcases at a region's prices. A failure leaves those that are there. */
+  /** Loads the showcases at a region's prices. A failure leaves those that are there; a late answer is dropped. */
   async fetchShowCaseProducts(branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null): Promise<void> {
+    const variables = { page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp };
+    this.asked = variables;
     this.setState({ loading: true });
-    const answer = await query(
-      'list-showcase',
-      { page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp },
-      { fetchPolicy: 'no-cache' },
-    );
+    const answer = await query('list-showcase', variables, { fetchPolicy: 'no-cache' });
+    if (this.asked !== variables) return;
     if (!answer) {
       this.setState({ loading: false });
       return;

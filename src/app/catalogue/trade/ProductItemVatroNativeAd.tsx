@@ -1,7 +1,7 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { type AdCallbacks, AdClick, NativeAd } from '~/app/components/native-ad';
 import type { AdRequest } from '~/platform/ads';
-import { ProductItemShimmer, ProductItemVatro, type ProductItemVatroProps } from '../product-card';
+import { ProductItemVatro, type ProductItemVatroProps } from '../product-card';
 import { type SponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
 
 export type SponsoredCardProps = Omit<ProductItemVatroProps, 'product'>;
@@ -11,28 +11,29 @@ interface ProductItemVatroNativeAdProps extends AdCallbacks<SponsoredProductAd> 
   card: SponsoredCardProps;
 }
 
-/** A product card whose product the ad server chooses. */
-export const ProductItemVatroNativeAd = ({ request, card, ...callbacks }: ProductItemVatroNativeAdProps) => (
+/** A product card whose product the ad server chooses. It counts as loaded once that product is known. */
+export const ProductItemVatroNativeAd = ({
+  request,
+  card,
+  onAdLoaded,
+  ...callbacks
+}: ProductItemVatroNativeAdProps) => (
   <NativeAd {...request} {...callbacks}>
-    {ad => <AdvertisedCard ad={ad} card={card} onMissing={callbacks.onAdFailedToLoad} />}
+    {ad => <AdvertisedCard {...{ ad, card, onAdLoaded }} onAdFailedToLoad={callbacks.onAdFailedToLoad} />}
   </NativeAd>
 );
 
-interface AdvertisedCardProps {
+interface AdvertisedCardProps extends Omit<AdCallbacks<SponsoredProductAd>, 'onAdCustomClick'> {
   ad: SponsoredProductAd;
   card: SponsoredCardProps;
-  /** The ad names a product that can't be had. */
-  onMissing: AdCallbacks<SponsoredProductAd>['onAdFailedToLoad'];
 }
 
-function AdvertisedCard({ ad, card, onMissing }: AdvertisedCardProps) {
+function AdvertisedCard({ ad, card, onAdLoaded, onAdFailedToLoad }: AdvertisedCardProps) {
   const reportClick = use(AdClick);
-  const product = useAdvertisedProduct(ad);
-  const reportMissing = useEffectEvent(() => onMissing?.(new Error(`No product ${ad.sku}`)));
-  useEffect(() => {
-    if (product === null) reportMissing();
-  }, [product]);
-  if (product === undefined) return <ProductItemShimmer customWidth={card.customItemWidth} />;
+  const product = useAdvertisedProduct(ad, found => {
+    if (found) onAdLoaded?.(ad);
+    else onAdFailedToLoad?.(new Error(`No product ${ad.sku}`));
+  });
   if (!product) return null;
   const openProduct: ProductItemVatroProps['onTap'] = (...tapped) => {
     reportClick();

@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import type { AdCallbacks } from '~/app/components/native-ad';
+import { useElapsed } from '../useElapsed';
 import { ProductItemVatroNativeAd, type SponsoredCardProps } from './ProductItemVatroNativeAd';
 import { generateNewCorrelator } from './tradeSlots';
 import type { SponsoredProductAd } from './useAdvertisedProduct';
-import { useSettledTerm } from './useSettledTerm';
 
 /** What an ad is chosen by. */
 export enum CustomTargetingType {
@@ -41,17 +41,16 @@ function getTargeting({
   }
 }
 
-/** An advertised product among the products of a list. A place without an ad disappears. */
-export const SearchSponsoredProduct = memo(function SearchSponsoredProduct(
-  props: SearchSponsoredProductProps,
-) {
+/** Ads are asked for once a term stands still, not for each of its letters. */
+export const TERM_PAUSE = 500;
+
+function AdPlace(props: SearchSponsoredProductProps) {
   const { slot, type, categoryId, sku, customTargetingType, correlatorGroup, ...rest } = props;
   const { onAdLoaded, onAdCustomClick, onAddFailedToLoad, ...card } = rest;
-  const term = card.term ?? '';
-  const isSettled = useSettledTerm(term);
-  const [failedTerm, setFailedTerm] = useState<string>();
+  const isSettled = useElapsed(TERM_PAUSE);
+  const [hasFailed, setFailed] = useState(false);
   const [ownCorrelator] = useState(generateNewCorrelator);
-  if (!isSettled || failedTerm === term || (!term && !categoryId)) return null;
+  if (!isSettled || hasFailed || !(card.term || categoryId)) return null;
   return (
     <ProductItemVatroNativeAd
       card={card}
@@ -64,9 +63,14 @@ export const SearchSponsoredProduct = memo(function SearchSponsoredProduct(
       onAdLoaded={onAdLoaded}
       onAdCustomClick={onAdCustomClick}
       onAdFailedToLoad={error => {
-        setFailedTerm(term);
+        setFailed(true);
         onAddFailedToLoad?.(error);
       }}
     />
   );
-});
+}
+
+/** An advertised product among the products of a list. A place without an ad disappears until the next term. */
+export const SearchSponsoredProduct = memo((props: SearchSponsoredProductProps) => (
+  <AdPlace key={props.term} {...props} />
+));

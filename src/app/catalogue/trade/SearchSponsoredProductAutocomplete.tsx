@@ -1,9 +1,10 @@
 import { memo, useState } from 'react';
 import { type AdCallbacks, NativeAd } from '~/app/components/native-ad';
+import { useElapsed } from '../useElapsed';
+import { TERM_PAUSE } from './SearchSponsoredProduct';
 import { SponsoredProductSuggestion } from './SponsoredProductSuggestion';
 import { generateNewCorrelator } from './tradeSlots';
 import type { SponsoredProductAd } from './useAdvertisedProduct';
-import { useSettledTerm } from './useSettledTerm';
 
 interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredProductAd> {
   term: string;
@@ -15,16 +16,8 @@ interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredP
   index: number;
 }
 
-/** An advertised product among the search suggestions. */
-export const SearchSponsoredProductAutocomplete = memo(function SearchSponsoredProductAutocomplete({
-  term,
-  slot,
-  type,
-  index,
-  onAdFailedToLoad,
-  ...callbacks
-}: SearchSponsoredProductAutocompleteProps) {
-  const isSettled = useSettledTerm(term);
+function AdRow({ term, slot, type, index, ...callbacks }: SearchSponsoredProductAutocompleteProps) {
+  const isSettled = useElapsed(TERM_PAUSE);
   const [correlator] = useState(generateNewCorrelator);
   if (!isSettled || !term) return null;
   return (
@@ -34,9 +27,18 @@ export const SearchSponsoredProductAutocomplete = memo(function SearchSponsoredP
       templateId={type ?? ''}
       targeting={{ calmiquor_native: term }}
       correlator={correlator}
-      onAdFailedToLoad={onAdFailedToLoad}
     >
-      {ad => <SponsoredProductSuggestion ad={ad} term={term} index={index} />}
+      {ad => (
+        <SponsoredProductSuggestion
+          {...{ ad, term, index }}
+          onMissing={() => callbacks.onAdFailedToLoad?.(new Error(`No product ${ad.sku}`))}
+        />
+      )}
     </NativeAd>
   );
-});
+}
+
+/** An advertised product among the search suggestions. */
+export const SearchSponsoredProductAutocomplete = memo((props: SearchSponsoredProductAutocompleteProps) => (
+  <AdRow key={props.term} {...props} />
+));

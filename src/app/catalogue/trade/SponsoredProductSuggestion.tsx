@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { Triggerable } from '~/app/components/native-ad';
@@ -21,19 +20,16 @@ interface SponsoredProductSuggestionProps {
   ad: SponsoredProductAd;
   term: string;
   index: number;
+  /** The product can't be had. */
+  onMissing: () => void;
 }
 
 /** The product that an ad among the suggestions names. */
-export function SponsoredProductSuggestion({ ad, term, index }: SponsoredProductSuggestionProps) {
-  const product = useAdvertisedProduct(ad);
-
-  const reportView = useEffectEvent(() => {
-    if (product)
-      sendListEvent('view_item_list', { ...sponsoredList(term), items: [toListItem(product, index + 1)] });
+export function SponsoredProductSuggestion({ ad, term, index, onMissing }: SponsoredProductSuggestionProps) {
+  const product = useAdvertisedProduct(ad, found => {
+    if (!found) onMissing();
+    else sendListEvent('view_item_list', { ...sponsoredList(term), items: [toListItem(found, index + 1)] });
   });
-  useEffect(() => {
-    if (product && term) reportView();
-  }, [product, term]);
 
   if (product === undefined) return <LoadingRow />;
   if (!product) return null;

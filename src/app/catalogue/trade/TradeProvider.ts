@@ -16,13 +16,16 @@ type TradeState = Record<TradeSwitch, boolean | null> & {
   sponsoredProductsPDP: readonly TradeSlot[];
 };
 
+/** For slots that are kept here once there are any: as long as there are none, the back end is asked again. */
+const askAgain = 'network-only';
+
 const byOrder = <Slot extends Pick<TradeSlot, 'order'>>(slots: readonly Slot[]): Slot[] =>
   [...slots].sort((one, other) => one.order - other.order);
 
 /** Which places the app sells to advertisers, and which of them are switched on. */
 export class TradeProvider extends StateContainer<TradeState> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
-  private homeSlotsLoading = false;
+  private homeSlotsRequest?: Promise<void>;
   private category?: string | number;
 
   state: TradeState = {
@@ -76,7 +79,7 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   async findStories(): Promise<readonly TradeSlot[]> {
     if (this.state.storySlots.length === 0) {
-      const storySlots = this.sortListByName(await findSlots({ name: TradeSlotName.STORY }));
+      const storySlots = this.sortListByName(await findSlots({ name: TradeSlotName.STORY }, askAgain));
       this.setState({ storySlots });
     }
     return this.state.storySlots;
@@ -84,19 +87,19 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   async findSponsoredProductPDP(): Promise<readonly TradeSlot[]> {
     if (this.state.sponsoredProductsPDP.length === 0) {
-      const sponsoredProductsPDP = await findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_PDP });
+      const sponsoredProductsPDP = await findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_PDP }, askAgain);
       if (sponsoredProductsPDP.length > 0) this.setState({ sponsoredProductsPDP });
     }
     return this.state.sponsoredProductsPDP;
   }
 
   /** Loads the slots without a page once; a failed load is tried again when somebody needs them. */
-  async loadHomeSlots(): Promise<void> {
-    if (this.homeSlotsLoading || this.state.homeSlots.length > 0) return;
-    this.homeSlotsLoading = true;
-    const homeSlots = await findSlots({ name: TradeSlotName.HOME });
-    this.homeSlotsLoading = false;
-    if (homeSlots.length > 0) this.setState({ homeSlots });
+  loadHomeSlots(): Promise<void> {
+    this.homeSlotsRequest ??= findSlots({ name: TradeSlotName.HOME }, askAgain).then(homeSlots => {
+      if (homeSlots.length > 0) this.setState({ homeSlots });
+      else this.homeSlotsRequest = undefined;
+    });
+    return this.homeSlotsRequest;
   }
 
   /** Loads a category's slots. Those of the category before are gone at once. */

@@ -35,8 +35,8 @@ interface SlotSearch {
 }
 
 /** The slots of a placement; none when it has none, or when they can't be had. */
-export async function findSlots(search: SlotSearch): Promise<TradeSlot[]> {
-  const answer = await query('list-trade-slot', { ...search, platforms: [PLATFORM_APP] });
+export async function findSlots(search: SlotSearch, fetchPolicy?: 'network-only'): Promise<TradeSlot[]> {
+  const answer = await query('list-trade-slot', { ...search, platforms: [PLATFORM_APP] }, { fetchPolicy });
   return [...(answer?.tradeSlots ?? [])];
 }
 

@@ -59,6 +59,7 @@ export const sqa = {
   title: 'Monte seu combo',
   seeMore: 'Ver todos',
   seeProducts: 'Ver produtos',
+  noCombos: 'Nenhum combo disponível no momento',
   quantityDescription: (quantity: number | string) => `Leve ${quantity} produtos e ganhe`,
   discountDescription: (discount: number | string) => `${discount} de desconto`,
   legalText: { label: 'Regras da promoção' },
