@@ -4,7 +4,7 @@ import { useCartLines } from '~/app/components/header';
 import { Root, VSeparator } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
-import { AnalyticsService } from '~/app/core/analytics';
+import { AnalyticsService, SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -73,6 +73,7 @@ export function DiscountComboPage({ route }: PageProps<Partial<Combo>>) {
   const { EmptyComboProduct, Generic } = Placeholder.Type;
   return (
     <Root>
+      <SendEventScreen eventScreen={screenName} />
       {isScrolled && <CompactComboHeader {...header} />}
       <ProductGrid
         data={products}

@@ -6,25 +6,28 @@ import type { Combo } from './combo';
 
 const GONE = 'Desculpe. Combo de desconto não existe mais.';
 
-/** The combo that the page was opened with, brought up to date. The page of a combo that is gone closes. */
+/**
+ * The combo that the page was opened with, brought up to date. The page closes when the combo is gone, and when nothing
+ * is known of it.
+ */
 export function useCombo(opened: Partial<Combo>): Partial<Combo> {
   const [combo, setCombo] = useState(opened);
-  const { id } = opened;
+  const { id = '' } = opened;
+  const isUnknown = !opened.sku;
   useEffect(() => {
-    if (!id) return;
     let current = true;
     void query('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' }).then(answer => {
-      if (!current || !answer) return;
-      if (answer.searchComboById) {
+      if (!current) return;
+      if (answer?.searchComboById) {
         setCombo(answer.searchComboById);
         return;
       }
-      Navigation.pop();
-      FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
+      if (answer || isUnknown) Navigation.pop();
+      if (answer) FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
     });
     return () => {
       current = false;
     };
-  }, [id]);
+  }, [id, isUnknown]);
   return combo;
 }

@@ -1,14 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
-import { Disclaimer } from '~/app/components/disclaimer';
-import { LoadingState } from '~/app/components/loading-state';
-import { Placeholder } from '~/app/components/placeholder';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { useContainer } from '~/app/core/StateContainer';
-import { Localized } from '~/app/core/texts';
 import type { Product } from '../Product';
-import { ListFooter, ProductGrid, ProductPages } from '../product-list';
-import { ResultsShimmer } from '../search/results/ResultsShimmer';
+import { PagesFooter, PagesState, ProductGrid, ProductPages } from '../product-list';
 import { useProductsZolt } from '../showcase/useProductsZolt';
 import { loadSelection, type Selection, type SelectionQuestion } from './loadSelection';
 
@@ -37,10 +32,7 @@ export function SearchResultsListZolt({
   ...props
 }: SearchResultsListZoltProps) {
   const [pages] = useState(() => new ProductPages<Selection>());
-  const { products, last, loading, error, isLoadingMore, hasMoreFailed } = useContainer(
-    pages,
-    state => state,
-  );
+  const { products, last } = useContainer(pages, state => state);
   const productsZolt = useProductsZolt(products.map(({ sku }) => sku));
 
   useEffect(() => {
@@ -57,16 +49,7 @@ export function SearchResultsListZolt({
   }, [last]);
 
   return (
-    <LoadingState loading={loading} error={error} data={products.length > 0}>
-      <LoadingState.Shimmer>
-        <ResultsShimmer />
-      </LoadingState.Shimmer>
-      <LoadingState.ErrorPlaceholder>
-        <Placeholder type={Placeholder.Type.Generic} onTap={pages.retry} />
-      </LoadingState.ErrorPlaceholder>
-      <LoadingState.EmptyState>
-        <Placeholder type={Placeholder.Type.EmptySearch} />
-      </LoadingState.EmptyState>
+    <PagesState pages={pages}>
       <ProductGrid
         data={products}
         card={{
@@ -81,16 +64,8 @@ export function SearchResultsListZolt({
         onEndReached={pages.handleEndReached}
         onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
         contentContainerStyle={{ paddingTop: 24 }}
-        ListFooterComponent={
-          <ListFooter
-            {...{ isLoadingMore, hasMoreFailed }}
-            hasNextPage={last?.pagination.hasNextPage}
-            onLoadMore={pages.loadMore}
-          >
-            <Disclaimer string={Localized.strings.searchResult.appDisclaimer} />
-          </ListFooter>
-        }
+        ListFooterComponent={<PagesFooter pages={pages} />}
       />
-    </LoadingState>
+    </PagesState>
   );
 }

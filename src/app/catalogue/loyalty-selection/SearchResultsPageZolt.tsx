@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
+import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -85,6 +86,7 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
 
   return (
     <Root>
+      <SendEventScreen eventScreen={screenName} />
       {!hideSearchBar && (
         <SelectionSearchBar
           term={question.term}

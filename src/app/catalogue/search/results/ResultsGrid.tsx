@@ -6,9 +6,8 @@ import { styled } from '~/app/core/theme';
 import { ViewItemListWrapper } from '../../list-analytics';
 import { keyOfProduct, type Product } from '../../Product';
 import { ProductItemVatro, type ProductItemVatroProps } from '../../product-card';
-import type { ProductPages } from '../../product-list';
+import { PagesFooter, type ProductPages } from '../../product-list';
 import type { SearchResult } from './loadResults';
-import { ResultsFooter } from './ResultsFooter';
 import { ResultsHeader, type ResultsHeaderProps } from './ResultsHeader';
 import { SponsoredCell } from './SponsoredCell';
 import type { SponsoredRow } from './useListingSlots';
@@ -115,7 +114,7 @@ export function ResultsGrid(props: ResultsGridProps) {
           getItemType={typeOfRow}
           renderItem={renderItem}
           ListHeaderComponent={props.onTapGoToReminder ? null : <ResultsHeader {...props} />}
-          ListFooterComponent={<ResultsFooter pages={pages} />}
+          ListFooterComponent={<PagesFooter pages={pages} />}
           onEndReached={pages.handleEndReached}
           onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
           onViewableItemsChanged={onViewableItemsChanged}

@@ -6,12 +6,12 @@ import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Product } from '../../Product';
+import { ResultsShimmer } from '../../product-list';
 import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
 import { ChipBar } from './ChipBar';
 import type { SearchResult } from './loadResults';
 import { PaginationCounter } from './PaginationCounter';
 import { ResultsSearchBar } from './ResultsSearchBar';
-import { ResultsShimmer } from './ResultsShimmer';
 import { SearchResultsList } from './SearchResultsList';
 import type { SearchResultsStore } from './SearchResultsStore';
 

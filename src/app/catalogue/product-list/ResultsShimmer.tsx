@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { DividerGrayVertical, HBox, VSeparator } from '~/app/components/layout';
-import { ProductItemShimmer } from '../../product-card';
+import { ProductItemShimmer } from '../product-card';
 
 /** Two cards that are still loading. */
 export const ResultsShimmer = () => (
