@@ -1,7 +1,8 @@
 import { report } from './events';
 import { askBackend } from './localBackend';
 
-const TIME_LIMIT = 10_000;
+/** A page doesn't keep room for an ad any longer. */
+const TIME_LIMIT = 4000;
 
 export interface AdRequest {
   /** Path of the ad unit. */
