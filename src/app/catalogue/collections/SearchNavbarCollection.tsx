@@ -4,6 +4,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
+import { BackButton } from '../search/bar/BackButton';
 import { SearchNavbar } from '../search/bar/SearchNavbar';
 
 type SearchNavbarCollectionProps = Pick<
@@ -26,13 +27,7 @@ export function SearchNavbarCollection(props: SearchNavbarCollectionProps) {
       {...props}
       showTrailingButton
       placeholder={general.search}
-      leftActions={
-        <NavButton
-          icon={newHeader.backIcon}
-          accessibilityLabel={general.back}
-          onTap={() => Navigation.pop()}
-        />
-      }
+      leftActions={<BackButton />}
       rightActions={
         <NavButton
           showProductQty

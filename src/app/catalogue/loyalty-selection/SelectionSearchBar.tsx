@@ -3,6 +3,7 @@ import { HSeparator } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
+import { BackButton } from '../search/bar/BackButton';
 import { SearchNavbar } from '../search/bar/SearchNavbar';
 
 interface SelectionSearchBarProps extends SearchNavbarProps {
@@ -14,18 +15,11 @@ interface SelectionSearchBarProps extends SearchNavbarProps {
 /** Searches among an accelerator's products. */
 export function SelectionSearchBar({ term, onOpenFilters, ...field }: SelectionSearchBarProps) {
   const { newHeader, asset } = useTheme();
-  const { general, filterAndSort } = Localized.strings;
   return (
     <SearchNavbar
       {...field}
       defaultValue={term}
-      leftActions={
-        <NavButton
-          icon={newHeader.backIcon}
-          accessibilityLabel={general.back}
-          onTap={() => Navigation.pop()}
-        />
-      }
+      leftActions={<BackButton />}
       rightActions={
         <>
           {onOpenFilters && (
@@ -33,7 +27,7 @@ export function SelectionSearchBar({ term, onOpenFilters, ...field }: SelectionS
               <HSeparator width={4} />
               <NavButton
                 icon={asset.navBar.filter}
-                accessibilityLabel={filterAndSort.buttonLabel}
+                accessibilityLabel={Localized.strings.filterAndSort.buttonLabel}
                 onTap={onOpenFilters}
               />
             </>
