@@ -3,6 +3,7 @@ export {
   AddCartComplete,
   type AddCartCompleteProps,
   type AddToCart,
+  attributeAddition,
   type QuantityChange,
 } from './add-to-cart';
 export * from './elements';

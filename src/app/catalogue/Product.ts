@@ -1,3 +1,4 @@
+import { sumReais } from '~/app/core/format';
 import type { ProductFragment } from '~/app/data/graphql/operations.generated';
 
 /** A product as every list of products gets it. */
@@ -7,8 +8,12 @@ export type Product = ProductFragment;
 export const keyOfProduct = ({ sku, skuString }: Pick<Product, 'sku' | 'skuString'>, index: number) =>
   `${index}-${sku || skuString}`;
 
+/** A product's code in events: the number as text, or the text of those that have no number. */
+export const idOf = ({ sku, skuString }: Pick<Product, 'sku' | 'skuString'>): string =>
+  sku ? String(sku) : skuString;
+
 /** Reais off the price before the offer; 0 where one of the two prices is missing. */
 export function getDiscountAmount({ price, oldPrice }: Pick<Product, 'price' | 'oldPrice'>): number {
   if (!price?.value || !oldPrice?.value) return 0;
-  return Math.round(oldPrice.value * 100 - price.value * 100) / 100;
+  return sumReais([oldPrice.value, -price.value]);
 }

@@ -4,8 +4,10 @@ export { BlackFridayProvider } from './black-friday';
 export {
   formatAnalyticsProductItems,
   formatItemListName,
+  toListItem,
   toProductItem,
 } from './list-analytics';
+export { getDiscountAmount, idOf } from './Product';
 export { ProductProvider } from './ProductProvider';
 export {
   PriceDiscount,

@@ -17,7 +17,3 @@ export const needsPrescription = (product: ProductDetail) => product.codTarja ==
 export const isForSale = (product: ProductDetail): boolean =>
   (!isControlled(product) && !isThermolabile(product)) ||
   Container.get(RemoteConfigService).getBoolean('controlled_drug_sale');
-
-/** The product's id where there is only one: the number, or the text of those that have none. */
-export const codeOf = ({ sku, skuString }: Pick<ProductDetail, 'sku' | 'skuString'>) =>
-  sku ? String(sku) : skuString;

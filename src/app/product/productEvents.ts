@@ -1,6 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
-import { AccessAvailabilityProvider } from '~/app/cart/shared';
-import { formatAnalyticsProductItems, toProductItem } from '~/app/catalogue/shared';
+import { AccessAvailabilityProvider, attributeAddition } from '~/app/cart/shared';
+import { formatAnalyticsProductItems, idOf, toListItem, toProductItem } from '~/app/catalogue/shared';
 import {
   AnalyticsService,
   PriorityLevelEvent,
@@ -9,28 +9,17 @@ import {
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { validNumber, validString } from '~/app/core/validation';
-import { codeOf, type ProductDetail } from './ProductDetail';
+import type { ProductDetail } from './ProductDetail';
 
-const UNKNOWN = 'nao disponivel';
 const screenName = '/produto';
 
 const send = (name: string, params: object, level?: PriorityLevelEvent) =>
   Container.get(AnalyticsService).sendEvent(name, { screenName, ...params }, level);
 
 const viewedItem = (product: ProductDetail) => ({
+  ...toListItem(product, 1),
   item_id: validString({ value: String(product.sku) }),
-  item_name: validString({ value: product.name }),
-  affiliation: validString({ value: product.seller?.name }),
   discount: validNumber({ value: product.bestPrice?.discountValue }),
-  index: 1,
-  item_brand: validString({ value: product.brand }),
-  item_category: UNKNOWN,
-  item_category2: UNKNOWN,
-  item_category3: UNKNOWN,
-  item_category4: UNKNOWN,
-  item_category5: UNKNOWN,
-  price: validNumber({ value: product.price?.value }),
-  quantity: 1,
 });
 
 /** What analytics and the attribution service hear of a product on its page. */
@@ -76,18 +65,10 @@ export const productEvents = {
       dimension15: benefit.benviraDimension15,
       metric1: benefit.benviraMetric1,
     };
-    const id = codeOf(product);
     send('add_to_cart', {
-      items: [{ ...item, item_id: id, quantity, dimension12, ...byBenefit }],
+      items: [{ ...item, item_id: idOf(product), quantity, dimension12, ...byBenefit }],
       item_list: screenName,
     });
-    void sendAttributionEvent('af_add_to_cart', {
-      screenName,
-      af_price: product.price?.value.toFixed(2),
-      af_content_id: id,
-      af_quantity: Math.round(quantity),
-      af_content_type: 'product',
-      af_content: JSON.stringify([{ id, quantity }]),
-    });
+    attributeAddition(product, quantity, screenName);
   },
 };

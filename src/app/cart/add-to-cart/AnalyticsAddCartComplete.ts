@@ -1,4 +1,5 @@
 import type { Product } from '~/app/catalogue';
+import { getDiscountAmount } from '~/app/catalogue/shared';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 
@@ -6,7 +7,6 @@ const unknown = 'nao disponivel';
 
 function send(name: string, product: Product, index = 0, quantity = 1): void {
   const price = product.price?.value ?? 0;
-  const oldPrice = product.oldPrice?.value ?? 0;
   Container.get(AnalyticsService).sendEvent(name, {
     screen_name: '/home/',
     currency: 'BRL',
@@ -17,7 +17,7 @@ function send(name: string, product: Product, index = 0, quantity = 1): void {
         index: index.toFixed(0),
         item_name: product.name,
         affiliation: product.seller?.name,
-        discount: (price && oldPrice ? oldPrice - price : 0).toFixed(2),
+        discount: getDiscountAmount(product).toFixed(2),
         item_brand: product.brand,
         item_category: unknown,
         item_category2: unknown,

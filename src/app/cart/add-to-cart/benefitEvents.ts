@@ -1,5 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
 import type { Product } from '~/app/catalogue';
+import { idOf } from '~/app/catalogue/shared';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 
@@ -9,7 +10,7 @@ const benviraAddProductEventParams = (product: Product) => ({
   eventCategory: 'benvira',
   eventAction: 'adicionou',
   item: {
-    item_id: product.sku ? String(product.sku) : product.skuString,
+    item_id: idOf(product),
     item_name: product.name,
     item_category: `${product.categoria}/${product.subCategoria}`,
     item_brand: product.brand,

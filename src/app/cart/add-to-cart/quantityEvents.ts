@@ -1,5 +1,4 @@
-import type { Product } from '~/app/catalogue';
-import { formatItemListName } from '~/app/catalogue/shared';
+import { formatItemListName, idOf } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, sendAttributionEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -7,8 +6,7 @@ import { LogService } from '~/app/core/logging';
 import { AccessAvailabilityProvider } from '../region';
 import { AnalyticsAddCartComplete } from './AnalyticsAddCartComplete';
 import type { AddCartCompleteProps } from './addToCartTypes';
-
-const idOf = ({ sku, skuString }: Product) => (sku ? String(sku) : skuString);
+import { attributeAddition } from './attributeAddition';
 
 function getLogDescription(previous: number, next: number) {
   if (previous === 0) return { event: 'comprar', description: 'Botão comprar produto' };
@@ -80,14 +78,7 @@ export function logQuantityChanges(props: AddCartCompleteProps, previous: number
   if (added > 0) {
     if (isCarousel) AnalyticsAddCartComplete().addCart(product, index, Math.round(added));
     analytics.sendEvent('add_to_cart', params);
-    void sendAttributionEvent('af_add_to_cart', {
-      screenName,
-      af_price: product.price?.value.toFixed(2),
-      af_content_id: idOf(product),
-      af_quantity: Math.round(added),
-      af_content_type: 'product',
-      af_content: JSON.stringify([{ id: idOf(product), quantity: added }]),
-    });
+    attributeAddition(product, added, screenName);
   } else {
     if (isCarousel) AnalyticsAddCartComplete().removeFromCart(product, index, Math.round(-added));
     analytics.sendEvent('remove_from_cart', params);

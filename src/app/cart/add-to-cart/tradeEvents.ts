@@ -1,4 +1,5 @@
 import type { Product } from '~/app/catalogue';
+import { toListItem } from '~/app/catalogue/shared';
 import { tagifyMiddleware, tagifyOptions } from '~/app/core/analytics';
 import { checkValueRequired, validNumber, validString } from '~/app/core/validation';
 import type { AddCartCompleteProps } from './addToCartTypes';
@@ -58,17 +59,9 @@ function dataLayerObjectAssembly(props: AddCartCompleteProps, units: number, isR
   const quantity = validNumber({ value: units });
   const { price, discount } = getInfosPrice(product, quantity, props.isShowPbmPrice);
   const item = {
+    ...toListItem(product, indexTagify ?? 0),
     item_id: validString({ value: String(product.sku) }),
-    item_name: validString({ value: product.name }),
-    affiliation: validString({ value: product.seller?.name }),
     discount: validNumber({ value: discount }),
-    index: indexTagify ?? 0,
-    item_brand: validString({ value: product.brand }),
-    item_category: unknown,
-    item_category2: unknown,
-    item_category3: unknown,
-    item_category4: unknown,
-    item_category5: unknown,
     price: validNumber({ value: price }),
     quantity,
     ...describeList(props, isRemoval),

@@ -1,12 +1,10 @@
+import { idOf } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { AccessAvailabilityProvider } from '../region';
 import type { CartProduct } from './CartProduct';
 
 export const CART_SCREEN = '/funil_compra/carrinho';
-
-export const idOf = ({ sku, skuString }: Pick<CartProduct, 'sku' | 'skuString'>): string =>
-  sku ? String(sku) : skuString;
 
 /** Who sells the product, and whether its region can get it. */
 export function getDimensions(product: CartProduct) {

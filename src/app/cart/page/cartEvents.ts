@@ -1,3 +1,4 @@
+import { idOf } from '~/app/catalogue/shared';
 import { ANALYTICS_STRINGS, AnalyticsService, sendAttributionEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
@@ -6,7 +7,7 @@ import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { trackEvent } from '~/app/payment/shared';
 import { CartProvider } from '../state';
 import type { CartProduct } from './CartProduct';
-import { CART_SCREEN, getDimensions, idOf, toPurchaseStep } from './cartEventItems';
+import { CART_SCREEN, getDimensions, toPurchaseStep } from './cartEventItems';
 
 const screenName = CART_SCREEN;
 const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);

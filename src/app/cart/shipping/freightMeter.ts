@@ -1,4 +1,5 @@
 import { sellerIsZQ } from '~/app/core/address';
+import { toCents } from '~/app/core/format';
 import type { ShippingOption } from '../state';
 
 interface MeteredProduct {
@@ -6,8 +7,6 @@ interface MeteredProduct {
   price?: { value?: number | null } | null;
   qty?: number | null;
 }
-
-const toCents = (reais?: number | null) => Math.round((reais ?? 0) * 100);
 
 /** Per cent of the value from which a benefit card makes delivery free; only the own stores' products count. */
 export function getCurrentFreightmeterProgress(

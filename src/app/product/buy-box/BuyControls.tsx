@@ -67,7 +67,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
       const accessAvailability = isAccessAvailabilityProduct(product);
       await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
     });
-  const buy = () => {
+  const handleAddToCart = () => {
     if (isControlled(product) && isOn('appsq5_220_deliveryv3')) {
       setModalVisible(true);
       return;
@@ -75,9 +75,9 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
     productEvents.addedToCart(product, quantity);
     void add(quantity);
   };
-  const activate = () => {
+  const handleActiveteBenefit = () => {
     void store.handleActivateBenefit();
-    if (option === 'BENVIRA' && benefit.listDiscounts.length === 1) buy();
+    if (option === 'BENVIRA' && benefit.listDiscounts.length === 1) handleAddToCart();
   };
 
   return (
@@ -121,7 +121,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
           text={buttons.activateBenefit}
           loading={isBusy}
           disabled={isDisabled}
-          onTap={activate}
+          onTap={handleActiveteBenefit}
         />
       ) : (
         <Button.NewSecondary
@@ -129,7 +129,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
           text={Localized.strings.productDetail.buyCart}
           loading={isBusy}
           disabled={isDisabled}
-          onTap={buy}
+          onTap={handleAddToCart}
           {...addTestId(Localized.strings.automationTestId.buyButton)}
         />
       )}

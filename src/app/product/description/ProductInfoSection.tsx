@@ -1,7 +1,8 @@
+import { idOf } from '~/app/catalogue/shared';
 import { DefinitionList } from '~/app/components/definition-list';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { codeOf, type ProductDetail } from '../ProductDetail';
+import type { ProductDetail } from '../ProductDetail';
 
 const openLeaflet = (url: string) => Navigation.showModal('WebViewPage', { url, isModal: true });
 
@@ -10,7 +11,7 @@ export function ProductInfoSection({ product }: { product: ProductDetail }) {
   const { info } = Localized.strings.productDetail.menu;
   const { leafletUrl } = product;
   const items = [
-    { title: info.sku, description: codeOf(product) },
+    { title: info.sku, description: idOf(product) },
     { title: info.packageQty, description: product.packageQty },
     { title: info.brand, description: product.brand },
     { title: info.ms, description: product.ms },

@@ -22,7 +22,7 @@ const report = (name: string) => Container.get(AnalyticsService).sendEvent(name)
 /** The personalised offer that the product belongs to. */
 export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
   const fetch = useContainer(ZivoProvider, state => state.fetch);
-  const zivo = Container.get(ZivoProvider).getByCode(zivoCode);
+  const zivo = useContainer(ZivoProvider, () => Container.get(ZivoProvider).getByCode(zivoCode));
   const [loading, setLoading] = useState(false);
 
   const activate = async () => {

@@ -20,7 +20,7 @@ import { isForSale, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { RatingsCard } from '../ratings/RatingsCard';
 import { useStanding } from '../region';
-import { openRelatedProduct } from '../related/openRelatedProduct';
+import { handleRelatedProductTap } from '../related/handleRelatedProductTap';
 import { RelatedProducts } from '../related/RelatedProducts';
 import { ProductShippingOptions } from '../shipping/ProductShippingOptions';
 import { ProductImageZoomModal } from '../zoom/ProductImageZoomModal';
@@ -120,7 +120,9 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         <SponsoredProductPDP
           sku={product.sku}
           screenName="/produto"
-          onProductTap={(related, index = 0) => openRelatedProduct(related, index, 'produtos_patrocinado')}
+          onProductTap={(related, index = 0) =>
+            handleRelatedProductTap(related, index, 'produtos_patrocinado')
+          }
         />
         <ProductDetailDisclaimer marketplaceDisclaimer={!sellerIsZQ(sellerId)} />
       </ScrollView>

@@ -14,7 +14,7 @@ test('what the stepper shows is what goes into the cart, however quickly it is b
   await waitFor(() => expect(screen.getByTestId('product-productQtd')).toHaveTextContent('3'));
   await fireEvent.press(buy);
   await waitFor(() => expect(cart()).toEqual([[101011, 3]]));
-  expect(await screen.findAllByText('3 produto(s) na sua cesta')).not.toHaveLength(0);
+  expect(await screen.findAllByText('3 produto(s) adicionado(s) à cesta')).not.toHaveLength(0);
 });
 
 test('a regional product is sold once the postal code is known to get it', async () => {

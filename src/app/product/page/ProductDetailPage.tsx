@@ -27,7 +27,7 @@ function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
       />
       {product && <SendEventScreen eventScreen={`/product/${product.sku}`} />}
       {product && <ProductDetailContent store={store} product={product} />}
-      {!product && failure && <ProductDetailFailure failure={failure} onRetry={store.load} />}
+      {!product && failure && <ProductDetailFailure failure={failure} onRetry={store.productQuery} />}
       {!product && !failure && <ProductDetailShimmer />}
     </Root>
   );

@@ -44,7 +44,7 @@ test('says why there is no product, and finds it when asked again', async () => 
   backend.misbehave({ operation: 'product', kind: 'error' });
   const store = await open({ sku: 101001 });
   expect(store.state).toMatchObject({ loading: false, failure: 'refused' });
-  await store.load();
+  await store.productQuery();
   expect(store.state).toMatchObject({ failure: undefined, product: { sku: 101001 } });
 });
 

@@ -61,11 +61,11 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     if (await Container.get(SearchProvider).getEnableLinxPdp()) {
       void Container.get(LinxImpulseService).postLinx('product', { pid: String(sku ?? skuString ?? '') });
     }
-    await this.load();
+    await this.productQuery();
   }
 
   /** Always asks the back end, so that prices and stock are of now. */
-  load = async (): Promise<void> => {
+  productQuery = async (): Promise<void> => {
     const { sku, skuString, ean, nrp, clickUrl, deviceId } = this.params;
     this.setState({ loading: true, failure: undefined });
     let failure: ProductDetailState['failure'] = 'notFound';
@@ -137,22 +137,27 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       sendSearchEvent({ search_term: validString({ value: String(product.sku) }) });
     }
     productEvents.viewed(product);
-    const { skuString, name, image, price } = product;
+    this.mcpViewItem(product);
+    void Container.get(SubscriptionFlags).getFlags();
+    void Container.get(SubscriptionCartProvider).revalidateCart();
+    this.region.update();
+    void this.getBenviraListDiscount(product);
+  }
+
+  /** Tells the campaigns, which may have something to say about the product. */
+  private mcpViewItem({ skuString, name, image, price }: ProductDetail): void {
+    if (!skuString) return;
     Container.get(ZqMcpProvider).viewItem({
       productId: skuString,
       productName: name,
       evgDescription: name,
       imageUrl: image,
-      price: price.value,
+      price: price?.value ?? 0,
       url: '',
     });
-    void Container.get(SubscriptionFlags).getFlags();
-    void Container.get(SubscriptionCartProvider).revalidateCart();
-    this.region.update();
-    void this.loadBenefits(product);
   }
 
-  private async loadBenefits(product: ProductDetail): Promise<void> {
+  private async getBenviraListDiscount(product: ProductDetail): Promise<void> {
     if (!product.isBenvira || !sellerIsZQ(product.seller?.id)) return;
     const benefits = Container.get(BenviraProvider);
     const take = (listDiscounts: readonly BenefitDiscount[]) =>

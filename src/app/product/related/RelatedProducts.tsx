@@ -7,7 +7,7 @@ import { Container } from '~/app/core/container';
 import { type QueryData, query } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 import type { ProductDetail } from '../ProductDetail';
-import { openRelatedProduct } from './openRelatedProduct';
+import { handleRelatedProductTap } from './handleRelatedProductTap';
 
 type Section = QueryData<'related-products'>['relatedProducts']['relatedSections'][number];
 
@@ -51,7 +51,7 @@ export function RelatedProducts({ product: { skuString }, onResult }: RelatedPro
             screenName={ANALYTICS_STRINGS.BUY.PRODUCT.DETAIL.RELATED_PRODUCTS.SCREEN_NAME}
             titleSection={title}
             stepperWidth={128}
-            onTap={() => openRelatedProduct(item, index, title)}
+            onTap={() => handleRelatedProductTap(item, index, title)}
           />
         )}
       />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ShippingProvider } from '~/app/cart/shared';
+import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { InfoMessageCard } from '~/app/components/info-message-card';
@@ -67,6 +67,7 @@ export function ProductShippingOptions({
   const shipping = useContainer(ShippingProvider, state => state);
   const outcome = useContainer(consult, state => state.outcome);
   const selectedZipCode = useContainer(GlobalAddressProvider, state => state.selectedAddress?.zipCode);
+  const regionZipCode = useContainer(AccessAvailabilityProvider, state => state.zipcode);
   const { canSubmit, address } = shipping;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new code or selection is a new question too
@@ -74,7 +75,7 @@ export function ProductShippingOptions({
     if (!isVisible) return;
     const timer = setTimeout(() => void consult.update(quantity), quantity > 1 ? QUIET_TIME : 0);
     return () => clearTimeout(timer);
-  }, [consult, isVisible, quantity, canSubmit, selectedZipCode]);
+  }, [consult, isVisible, quantity, canSubmit, selectedZipCode, regionZipCode]);
 
   const texts = Localized.strings.zipcodeCheck;
   const isConsulted = outcome !== 'unasked' && address !== null;

@@ -1,4 +1,5 @@
 import { BenviraProvider } from '~/app/benefits';
+import { idOf } from '~/app/catalogue/shared';
 import {
   ANALYTICS_STRINGS,
   AnalyticsService,
@@ -6,10 +7,12 @@ import {
   sendAttributionEvent,
 } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { sumReais } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { trackEvent } from '~/app/payment/shared';
+import { attributeAddition } from '../../add-to-cart';
 import { type CartProduct, codeOf } from '../CartProduct';
-import { CART_SCREEN, getDimensions, idOf, toPurchaseStep } from '../cartEventItems';
+import { CART_SCREEN, getDimensions, toPurchaseStep } from '../cartEventItems';
 
 const screenName = CART_SCREEN;
 const analytics = () => Container.get(AnalyticsService);
@@ -28,20 +31,12 @@ const toItem = (product: CartProduct, quantity: number, item_category: string) =
 });
 
 const trackStep = (name: string, product: CartProduct, qty: number) =>
-  trackEvent(name, toPurchaseStep(priceOf(product) * qty, [{ ...product, qty }]));
+  trackEvent(name, toPurchaseStep(sumReais([priceOf(product) * qty]), [{ ...product, qty }]));
 
 function unitsAdded(product: CartProduct, units: number): void {
-  const id = idOf(product);
   const items = [toItem(product, units, `${product.categoria}/${product.subCategoria}`)];
   analytics().sendEvent('add_to_cart', { screenName, items });
-  void sendAttributionEvent('af_add_to_cart', {
-    screenName,
-    af_price: product.price?.value.toFixed(2),
-    af_content_id: id,
-    af_quantity: Math.round(units),
-    af_content_type: 'product',
-    af_content: JSON.stringify([{ id, quantity: units }]),
-  });
+  attributeAddition(product, units, screenName);
   trackStep('add_to_cart', product, units);
 }
 

@@ -32,7 +32,7 @@ export const productDetail = {
   notifyDoneCalmiQuor: 'Combinado! Avisamos você quando o produto voltar.',
   notifyMeSuccess: 'Pronto! Avisamos você quando o produto voltar.',
   messages: {
-    added: 'produto(s) na sua cesta',
+    added: 'produto(s) adicionado(s) à cesta',
     updated: 'Cesta atualizada',
     goToCart: 'Ver cesta',
     errors: { limit: 'Quantidade máxima por pedido: ' },

@@ -8,7 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 const screenName = '/produto';
 
 /** Opens the page of a product that stands on another one's, on top of it. */
-export function openRelatedProduct(product: Product, index: number, item_list: string): void {
+export function handleRelatedProductTap(product: Product, index: number, item_list: string): void {
   const { sku, skuString, price, trackingUrl } = product;
   const analytics = Container.get(AnalyticsService);
   analytics.sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
