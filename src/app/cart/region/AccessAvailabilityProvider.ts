@@ -141,9 +141,11 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
     return isCartEligible;
   }
 
-  /** Pick-up needs no postal code, so only a cart that is to be delivered is checked for one. */
+  /** Only a cart that is to be delivered is checked, once the customer has said where to. */
   async shouldValidateCart(products: readonly RegionalProduct[]): Promise<boolean> {
-    const shouldValidateCart = (await this.isCartEligible(products)) && this.state.deliveryAtHome;
+    const isCartEligible = await this.isCartEligible(products);
+    const { deliveryAtHome, zipcode } = this.state;
+    const shouldValidateCart = isCartEligible && deliveryAtHome && Boolean(zipcode);
     this.setState({ shouldValidateCart });
     return shouldValidateCart;
   }
@@ -239,8 +241,8 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
 
   /** Forgets the customer. */
   async reset(): Promise<void> {
-    await this.clearProviderState();
-    this.setState(noPlace);
+    this.lastCheck = {};
+    this.setState({ ...noCart, ...noPlace });
     await this.store.remove(ZIP_CODE);
   }
 

@@ -88,6 +88,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         />
         {expiration && (
           <VBox bgColor>
+            <VSeparator small />
             <CountDownTimer showOnlyCountDown hideTitle date={expiration} />
           </VBox>
         )}

@@ -4,7 +4,6 @@ import { ANALYTICS_STRINGS, AnalyticsService, SendEventScreen } from '~/app/core
 import { Container } from '~/app/core/container';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { ProductDetailContent } from './ProductDetailContent';
 import { ProductDetailFailure } from './ProductDetailFailure';
@@ -17,14 +16,10 @@ const sendAnalyticsHandleCart = () =>
   });
 
 function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
-  const { product, failure } = useContainer(store, state => state);
+  const { product, failure, showSearchInput } = useContainer(store, state => state);
   return (
     <Root bgColor>
-      <HeaderSearch
-        enableBackButton
-        showSearch={Container.get(RemoteConfigService).getBoolean('enable_input_pdp')}
-        onPressCart={sendAnalyticsHandleCart}
-      />
+      <HeaderSearch enableBackButton showSearch={showSearchInput} onPressCart={sendAnalyticsHandleCart} />
       {product && <SendEventScreen eventScreen={`/product/${product.sku}`} />}
       {product && <ProductDetailContent store={store} product={product} />}
       {!product && failure && <ProductDetailFailure failure={failure} onRetry={store.productQuery} />}

@@ -15,7 +15,7 @@ import type { ProductBenefit } from '../benefit/presentBenefit';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { productEvents } from '../productEvents';
-import { RegionCheck } from '../region';
+import { RegionCheck } from '../RegionCheck';
 
 /** Names a product by one of its codes. */
 export interface ProductDetailParams {
@@ -39,6 +39,7 @@ interface ProductDetailState {
   failure?: FailureKind | 'notFound';
   /** The page is in front. */
   isVisible: boolean;
+  showSearchInput: boolean;
   /** How many units the page's buttons add. */
   qtdCart: number;
   benefit: ProductBenefit;
@@ -48,7 +49,13 @@ const noBenefit: ProductBenefit = { loading: false, listDiscounts: [], isActiveB
 
 /** One product's page: the product, what is known of it for this customer, and how many of it are to be bought. */
 export class ProductDetailStore extends StateContainer<ProductDetailState> {
-  state: ProductDetailState = { loading: true, isVisible: false, qtdCart: 1, benefit: noBenefit };
+  state: ProductDetailState = {
+    loading: true,
+    isVisible: false,
+    showSearchInput: false,
+    qtdCart: 1,
+    benefit: noBenefit,
+  };
   private readonly region = new RegionCheck(() => this.state.product);
 
   constructor(readonly params: ProductDetailParams) {
@@ -57,10 +64,13 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
 
   async open(): Promise<void> {
     const { sku, skuString } = this.params;
-    Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/produto' });
-    if (await Container.get(SearchProvider).getEnableLinxPdp()) {
+    const search = Container.get(SearchProvider);
+    const isReported = await search.getEnableLinxPdp();
+    this.setState({ showSearchInput: await search.getEnableSearchInputPdp() });
+    if (isReported) {
       void Container.get(LinxImpulseService).postLinx('product', { pid: String(sku ?? skuString ?? '') });
     }
+    Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/produto' });
     await this.productQuery();
   }
 

@@ -4,6 +4,7 @@ import { Container } from '~/app/core/container';
 import { toOnlyNumbers } from '~/app/core/format';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
+import { isAccessAvailabilityProduct } from '../region';
 import { shippingEvents } from './shippingEvents';
 
 interface ConsultState {
@@ -40,7 +41,15 @@ export class ShippingConsult extends StateContainer<ConsultState> {
     this.question = question;
     this.setState({ outcome: 'asking' });
     const { sku, skuString, nrp, price, seller } = this.product;
-    const product = { sku, skuString, nrp, qty: quantity, unitPrice: price?.value, sellerId: seller?.id };
+    const product = {
+      sku,
+      skuString,
+      nrp,
+      qty: quantity,
+      unitPrice: price?.value,
+      sellerId: seller?.id,
+      accessAvailability: isAccessAvailabilityProduct(this.product),
+    };
     this.shipping.setState({ zipCode, canSubmit: false, products: [product] });
     await this.shipping.getAddressByZipCode();
     if (question !== this.question || !this.isOwn()) return;
