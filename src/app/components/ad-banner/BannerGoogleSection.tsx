@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { NativeAd, Triggerable } from '../native-ad';
+import { Shimmer } from '../shimmer';
 import { type BannerFields, openBanner } from './openBanner';
 
 interface BannerGoogleSectionProps {
@@ -36,7 +37,11 @@ export function BannerGoogleSection({
   const [isLoading, setLoading] = useState(true);
   return (
     <>
-      {props.keepsPlace && isLoading && <Frame width={width} height={height} style={props.containerStyle} />}
+      {props.keepsPlace && isLoading && (
+        <Frame width={width} height={height} style={props.containerStyle}>
+          <Shimmer.Box height="100%" />
+        </Frame>
+      )}
       <NativeAd<BannerFields>
         slot={adUnitID}
         size={adSize ?? undefined}
