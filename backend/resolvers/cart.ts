@@ -131,13 +131,14 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
   const lines = priceLines(held, region);
   const cents = sumOf(lines);
   const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
+  const couponCents = held.coupons.reduce((sum, id) => sum + couponSaving(id, cents), 0);
   return {
     cartToken,
     cart: {
       products: lines.map(line => toCartProduct(line, region, context)),
       subtotal: toPrice(cents),
       oldSubtotal: toPrice(listCents),
-      discount: toPrice(listCents - cents),
+      discount: toPrice(listCents - cents + couponCents),
       appliedCoupons: held.coupons.map(id => ({
         id,
         freeShipping: findCoupon(id)?.freeShipping ?? false,
