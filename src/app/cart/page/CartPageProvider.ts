@@ -71,6 +71,8 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   async open(): Promise<void> {
     this.isOnScreen = true;
     this.setState(unopened);
+    // Couriers' offers change with the hour.
+    Container.get(CartQuotesProvider).reset();
     await this.takeSelectedAddress();
     const membership = Container.get(PrimeProvider).getIsPrime();
     await this.cartQuery();
@@ -83,7 +85,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     cartEvents.opened(cart);
     void cartEvents.sendLinxEventCart();
     if (!(await this.region.isCartEligible(cart.products))) return;
-    if (this.region.state.deliveryAtHome) await this.region.checkProductsAvailability(cart.products);
+    if (this.region.state.deliveryAtHome) await this.checkRegion(cart.products);
     else this.showBottomSheetAccessAvailability(cart.products);
   }
 
@@ -93,10 +95,8 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     if (this.state.loadingFullScreen) return;
     if (!this.region.state.submitInvalidCart) await this.takeSelectedAddress();
     await this.cartQuery();
-    const { products } = this;
-    if (!this.region.state.deliveryAtHome || !(await this.region.isCartEligible(products))) return;
-    await this.region.checkProductsAvailability(products);
-    this.handleProductsAvailabilityList(await this.region.shouldValidateCart(products));
+    await this.checkRegion(this.products);
+    this.handleProductsAvailabilityList();
   }
 
   disappear(): void {
@@ -139,6 +139,9 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   getShippingListAndSellersMarketplace = (typedCode?: string): Promise<void> =>
     Container.get(CartQuotesProvider).getShippingListAndSellersMarketplace(this.products, typedCode);
 
+  /** The checkout has changed the coupon: the total is right again before the customer comes back. */
+  handleChangeCoupons = (): void => void this.cartQuery();
+
   closeCouponFeedback = (): void => this.setState({ showCouponZQfeedback: false });
 
   private async loadCart(): Promise<void> {
@@ -172,11 +175,17 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     if (!region.state.accessAvailabilityEnabled) return;
     const hasChoice = region.hasAccessAvailabilityProduct(rest) && !region.hasThermolabileProduct(rest);
     if (region.isThermolabile(removed) && hasChoice) this.showBottomSheetAccessAvailability(rest);
-    if (await region.shouldValidateCart(rest)) await region.checkProductsAvailability(rest);
+    await this.checkRegion(rest);
   }
 
-  private handleProductsAvailabilityList(shouldShow: boolean): void {
-    if (!shouldShow || !this.region.hasUnavailableProductsOnCart()) return;
+  private async checkRegion(products: readonly CartProduct[]): Promise<void> {
+    const { region } = this;
+    if (await region.shouldValidateCart(products)) await region.checkProductsAvailability(products);
+  }
+
+  private handleProductsAvailabilityList(): void {
+    const { region } = this;
+    if (!region.state.shouldValidateCart || !region.hasUnavailableProductsOnCart()) return;
     freightEvents.unavailableDeliveryShown();
     showUnavailableDeliveryMessage();
   }

@@ -29,7 +29,10 @@ test('a customer goes on to the checkout with a phone that couriers can call', a
   session.setUserInfo({ ...user, phoneMobile: null });
   session.setDefaultAddress({ ...defaultAddress, phone: '(11) 98765-4321' });
   await handleCheckoutTap();
-  expect(Navigation.push).toHaveBeenCalledWith(expect.anything(), { cart: expect.anything() });
+  expect(Navigation.push).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.objectContaining({ cart: expect.anything() }),
+  );
   await new Promise(resolve => setTimeout(resolve, 100));
   expect(session.state.user?.phoneMobile).toBe('11987654321');
   const updates = backend.operations.filter(({ name }) => name === 'UpdateUser');
@@ -70,6 +73,9 @@ describe('a cart that is to be delivered stops', () => {
       return show.mock.calls.length;
     };
     jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockReturnValue();
+    // Nobody knows yet where it goes.
+    await handleCheckoutTap();
+    expect(show).not.toHaveBeenCalled();
     expect(await typed('40020-000')).toBe(1);
     expect(await typed('01310-100')).toBe(0);
   });

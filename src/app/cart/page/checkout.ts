@@ -56,5 +56,5 @@ export async function handleCheckoutTap(): Promise<void> {
   }
   void updateUserPhoneNumber();
   Container.get(CartProvider).setState({ isStockPartial: false, store: undefined });
-  Navigation.push(checkoutPage, { cart: page.state.cart });
+  Navigation.push(checkoutPage, { cart: page.state.cart, onChangeCoupons: page.handleChangeCoupons });
 }

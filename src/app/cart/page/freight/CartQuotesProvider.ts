@@ -61,9 +61,10 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
     await this.getShippingListAndSellersMarketplace(products);
   }
 
+  /** Forgets the quotes. A request that runs ends without any, or with those that are asked for meanwhile. */
   reset(): void {
     this.wanted = undefined;
-    this.setState(noQuotes);
+    this.setState(({ loadingCep }) => ({ ...noQuotes, loadingCep }));
   }
 
   private getVariables(zipCode: string): QueryVariables<'list-shipping'> {
@@ -97,7 +98,7 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
   private async checkRegion(products: readonly RegionalProduct[], code: string): Promise<void> {
     const region = Container.get(AccessAvailabilityProvider);
     if (formatZipCode(region.state.zipcode) !== code) await region.setZipcode(code);
-    if (!region.state.shouldValidateCart) return;
+    if (!(await region.shouldValidateCart(products))) return;
     await region.checkProductsAvailability(products);
     freightEvents.regionChanged();
     if (region.hasUnavailableProductsOnCart()) {

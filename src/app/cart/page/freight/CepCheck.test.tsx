@@ -4,6 +4,7 @@ import { Container } from '~/app/core/container';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
 import { CartProvider } from '../../state';
+import { CartQuotesProvider } from './CartQuotesProvider';
 import { CepCheck } from './CepCheck';
 
 const field = () => screen.getByTestId('cart-inputCep');
@@ -35,6 +36,16 @@ test('a code without an address says so, also after the field was left', async (
   await fireEvent.changeText(field(), '9999999');
   expect(error()).toBeNull();
   expect(asked('ListShipping')).toEqual([]);
+});
+
+test('after a code without an address the one before counts again', async () => {
+  await fireEvent.changeText(field(), '01310100');
+  await waitFor(() => expect(asked('ListShipping')).toHaveLength(1));
+  await fireEvent.changeText(field(), '99999999');
+  await screen.findByText(/CEP não encontrado/);
+  await fireEvent.changeText(field(), '01310100');
+  expect(error()).toBeNull();
+  expect(Container.get(CartQuotesProvider).state.isInvalidZipCode).toBe(false);
 });
 
 test('a code that was chosen elsewhere shows, and is not taken for a typed one', async () => {

@@ -45,7 +45,11 @@ export function CepCheck() {
     lastTyped.current = text;
     setCleared(false);
     setEditing(text.length < COMPLETE_CODE);
-    if (text.length === COMPLETE_CODE && text !== zipCode) void handleCepSubmit(text);
+    if (text.length < COMPLETE_CODE) return;
+    if (text !== zipCode) return void handleCepSubmit(text);
+    // The code in force stands in the field again.
+    setZipCodeError(false);
+    quotes.setState({ isInvalidZipCode: false });
   };
   const handleBlur = (text = '') => {
     setEditing(false);

@@ -36,10 +36,12 @@ function useUnavailability(product: CartProduct) {
     CartQuotesProvider,
     ({ shippings }) => shippings?.listShipping.length !== 0,
   );
-  const isUnavailable = (needsPrice: boolean) =>
-    product.accessAvailability &&
-    region.state.shouldValidateCart &&
-    !(hasOptions && region.isProductAvailable(product, needsPrice));
+  const isUnavailable = (needsPrice: boolean) => {
+    const { shouldValidateCart, productsAvailabilityList } = region.state;
+    if (!product.accessAvailability || !shouldValidateCart) return false;
+    const hasAnswer = productsAvailabilityList.some(({ sku }) => sku === product.skuString);
+    return !hasOptions || (hasAnswer && !region.isProductAvailable(product, needsPrice));
+  };
   return {
     isUnavailable: useContainer(region, () => isUnavailable(false)),
     isWithoutPrice: useContainer(region, () => isUnavailable(true)),
