@@ -220,9 +220,12 @@ export class CartProvider extends CartStore {
     name: Name,
     products: CartItem[],
   ): Promise<MutationData<Name>> {
-    const variables = { products, ...getRegion() };
-    const [answer] = await Promise.all([send(name, variables), this.dropCoupon().catch(() => undefined)]);
-    return answer;
+    const coupon = this.dropCoupon().catch(() => undefined);
+    try {
+      return await send(name, { products, ...getRegion() });
+    } finally {
+      await coupon;
+    }
   }
 
   private async dropCoupon(
