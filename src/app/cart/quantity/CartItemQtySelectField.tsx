@@ -6,6 +6,8 @@ import { ModalBottomComponent } from '~/app/components/modal';
 import { PickerSelection } from '~/app/components/picker-field';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { LogService } from '~/app/core/logging';
 import { styled, useTheme } from '~/app/core/theme';
 import { QuantityForm } from './QuantityForm';
 import { QuantityList } from './QuantityList';
@@ -56,6 +58,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         disabled={loading}
         accessibilityRole="combobox"
         accessibilityValue={{ text: label }}
+        actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
         onPress={() => setOpen('options')}
         {...{ accessibilityLabel, testID }}
       >

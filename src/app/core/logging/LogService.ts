@@ -53,6 +53,10 @@ export class LogService {
     return event ? `${event}: ${action}` : action;
   }
 
+  countTap(actionName: string): void {
+    monitoring.addAction({ type: 'tap', name: actionName });
+  }
+
   /** Records each screen that the navigator shows from now on. */
   startTrackingViews(navigator: ViewSource): void {
     let shown: string | undefined;

@@ -5,6 +5,7 @@ import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Price, PriceOld } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { formatMoney, sumReais } from '~/app/core/format';
+import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CartItemQtySelectField } from '../../quantity';
@@ -50,7 +51,11 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
         shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}
         onValueChange={handleQtyChange}
       />
-      <TouchableOpacityIcon accessibilityLabel="Lixeira" onPress={() => onRemoveTap(product)}>
+      <TouchableOpacityIcon
+        accessibilityLabel="Lixeira"
+        actionName={Container.get(LogService).getActionName({ action: 'lixeira' })}
+        onPress={() => onRemoveTap(product)}
+      >
         <AssetImage value="icon.custom.remove" size="xsmall" />
       </TouchableOpacityIcon>
     </Row>
