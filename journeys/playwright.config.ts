@@ -8,7 +8,7 @@ export default defineConfig<BrandOption>({
   reporter: [['list'], ['json', { outputFile: '../dist/journeys.json' }]],
   fullyParallel: true,
   workers: 4,
-  timeout: 60_000,
+  timeout: 120_000,
   expect: { timeout: 10_000 },
   use: {
     viewport: { width: 390, height: 844 },

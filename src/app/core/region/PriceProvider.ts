@@ -31,7 +31,7 @@ export class PriceProvider extends StateContainer<PriceState> {
     const token = await Container.get(UserProvider).getTokenStorage();
     const { location } = await this.locate();
     if (location) await this.getBranchIdByLatitudeLongitude(location.latitude, location.longitude);
-    else if (token) await this.getBranchIdAndBranchStockIdByUserAddress(token);
+    else if (token) await this.getBranchIdAndBranchStockIdByUserAddress();
     else this.settle();
   }
 
@@ -41,8 +41,9 @@ export class PriceProvider extends StateContainer<PriceState> {
     this.settle(answer?.branchIdBranchStockIdByLatitudeLongitude);
   }
 
-  async getBranchIdAndBranchStockIdByUserAddress(token: string): Promise<void> {
-    const answer = await query('branch-id-branch-stock-id-user-address', { token });
+  /** The request chain says who asks: a token read before may have been renewed meanwhile. */
+  async getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
+    const answer = await query('branch-id-branch-stock-id-user-address');
     this.settle(answer?.branchIdBranchStockIdByUserAddress);
   }
 
