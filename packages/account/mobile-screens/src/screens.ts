@@ -1,4 +1,7 @@
-export { ChangePasswordScreen } from './flows/ChangePasswordScreen';
+import { loginFirst } from './components/loginFirst';
+import { ChangePasswordScreen as ChangePassword } from './flows/ChangePasswordScreen';
+import { AccountEditScreen as AccountEdit } from './profile/AccountEditScreen';
+
 export { ChannelsScreen } from './flows/ChannelsScreen';
 export { CodeScreen } from './flows/CodeScreen';
 export { PasswordResetScreen } from './flows/PasswordResetScreen';
@@ -8,4 +11,6 @@ export { B2CLogin } from './login/B2CLogin';
 export { LoginScreen } from './login/LoginScreen';
 export { PasswordLogin } from './login/PasswordLogin';
 export { PreLoginScreen } from './login/PreLoginScreen';
-export { AccountEditScreen } from './profile/AccountEditScreen';
+
+export const ChangePasswordScreen = loginFirst(ChangePassword);
+export const AccountEditScreen = loginFirst(AccountEdit);

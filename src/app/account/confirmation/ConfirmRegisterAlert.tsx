@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
@@ -92,10 +92,10 @@ function Confirmed({ onClose }: { onClose: () => void }) {
 export function ConfirmRegisterAlert({ route }: PageProps<AlertParams>) {
   const { visible = false, ...params } = route.params ?? {};
   const [isVisible, setVisible] = useState(visible);
-  const close = () => {
-    setVisible(false);
-    Navigation.close(route.key);
-  };
+  const close = () => setVisible(false);
+  useEffect(() => {
+    if (!isVisible) Navigation.close(route.key);
+  }, [isVisible, route.key]);
   return (
     <ModalComponent isVisible={isVisible} hideCloseButton={!params.email} onClose={close}>
       {params.email ? <EmailSent {...params} /> : <Confirmed onClose={close} />}

@@ -5,12 +5,12 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import { checkOpener } from './checkOpener';
 import { closeLoginIfOpen } from './closeLogin';
 import { LoginForm } from './LoginForm';
 import { type Credentials, logInWithPassword } from './logInWithPassword';
 import type { LoginItem, LoginParams, LoginRoute } from './loginParams';
+import { readSwitch } from './readSwitch';
 
 const { LOGIN } = ANALYTICS_STRINGS;
 /** Lets the press be seen before the page changes. */
@@ -52,7 +52,7 @@ function Login({ route }: { route: LoginRoute }) {
     <Root>
       <LoginForm
         loading={isLoading}
-        enableRecaptcha={Container.get(RemoteConfigService).getBoolean('enable_login_recaptcha')}
+        enableRecaptcha={readSwitch(route, 'enable_login_recaptcha', true)}
         initialData={initialData}
         onSubmit={logIn}
         onSignup={signUp}

@@ -71,6 +71,7 @@ function PreLogin({ route }: { route: LoginRoute }) {
                 />
               </InputLabelOverField>
             </Form.Field>
+            <VSeparator />
             <Form.Submit>
               <Button.Primary
                 expanded

@@ -11,7 +11,12 @@ export async function finishLogin({ key, params = {} }: LoginRoute, user: User):
   params.onSuccess?.(user);
 
   const offer = params.zivo?.code;
-  if (offer && Container.get(UserProvider).getToken()) await Container.get(ZivoUseCase).activate(offer);
+  if (offer && Container.get(UserProvider).getToken()) {
+    const isActivated = await Container.get(ZivoUseCase)
+      .activate(offer)
+      .then(Boolean, () => false);
+    if (!isActivated) return;
+  }
 
   const loyalty = Container.get(ZoltProvider);
   if (loyalty.state.fromZoltCard) loyalty.navigateZolt();

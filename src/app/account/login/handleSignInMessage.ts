@@ -5,6 +5,7 @@ import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { confirmAccount } from './confirmAccount';
 import type { LoginRoute } from './loginParams';
+import { readSwitch } from './readSwitch';
 
 interface SignInMessage {
   error?: string;
@@ -20,7 +21,10 @@ function parse(text: string): SignInMessage {
 }
 
 function handleError(error: string, route: LoginRoute): void {
-  if (error === 'ACCOUNT_UNCONFIRMED') void confirmAccount(route, route.params?.initialData?.cpf ?? '');
+  if (error === 'ACCOUNT_UNCONFIRMED') {
+    const isByCode = readSwitch(route, 'enable_sms_account_confirmation', false);
+    void confirmAccount(route, route.params?.initialData?.cpf ?? '', isByCode);
+  }
   if (error === 'INVALID_USERNAME_PASSWORD') {
     const message = Localized.strings.login.invalidCredentials;
     FlashMessageService.show({ type: FlashMessageType.Error, message });

@@ -8,6 +8,7 @@ import * as attribution from '~/platform/attribution';
 import { confirmAccount } from './confirmAccount';
 import { finishLogin } from './finishLogin';
 import type { LoginRoute } from './loginParams';
+import { readSwitch } from './readSwitch';
 
 export interface Credentials {
   /** An e-mail address or a CPF, as typed. */
@@ -44,7 +45,8 @@ export async function logInWithPassword(route: LoginRoute, credentials: Credenti
   }
   analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.FAIL, { error: JSON.stringify(failure) });
   if (failure?.graphQLErrors[0]?.extensions?.exception?.status === UNCONFIRMED) {
-    await confirmAccount(route, removeMaskCpf(username));
+    const isByCode = readSwitch(route, 'enable_sms_account_confirmation', true);
+    await confirmAccount(route, removeMaskCpf(username), isByCode);
   }
 }
 

@@ -8,7 +8,7 @@ import { TextField } from '~/app/components/text-field';
 import { Body, Body2, H1, Link } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { isCPF } from '~/app/core/format';
+import { formatCpf, isCPF } from '~/app/core/format';
 import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -91,7 +91,7 @@ function ForgotPassword({ cpf: initialCpf }: { cpf?: string }) {
         <VSeparator />
         <Form.Field
           name="CPF"
-          initialValue={initialCpf}
+          initialValue={formatCpf(initialCpf)}
           onValueChange={(cpf: string) => void check(cpf)}
           validators={[Validators.Required(cpfEmpty.errorMessage), Validators.Cpf(cpfInvalid.errorMessage)]}
           externalErrors={isUnknown ? [{ name: 'externalError', message: cpfNonexistent.errorMessage }] : []}

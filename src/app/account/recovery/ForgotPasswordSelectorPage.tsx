@@ -7,6 +7,7 @@ import { type ReCaptchaHandle, ReCaptchaV2Component } from '~/app/components/rec
 import { TextField } from '~/app/components/text-field';
 import { Body2, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
+import { formatCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -48,7 +49,7 @@ export function ForgotPasswordSelectorPage({ route }: PageProps<{ cpf?: string }
         <VSeparator />
         <Form.Field
           name="cpf"
-          initialValue={route.params?.cpf}
+          initialValue={formatCpf(route.params?.cpf)}
           validators={[Validators.Required(fields.cpf.required), Validators.Cpf(fields.cpf.pattern)]}
         >
           <InputLabelOverField label={fields.cpf.label}>

@@ -19,7 +19,7 @@ export function ForgotPasswordSuccessPage({ route }: PageProps<{ hatchedEmail?: 
       </Pulse>
       <Title center>{success.title}</Title>
       <Body2 center>
-        {sentTo} <Bold>{route.params?.hatchedEmail}</Bold>.{'\n'}
+        {sentTo} <Bold>{route.params?.hatchedEmail || 'seu e-mail'}</Bold>.{'\n'}
         {next}
       </Body2>
       <VSeparator />

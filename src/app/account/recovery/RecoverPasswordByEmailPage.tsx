@@ -46,7 +46,7 @@ export function RecoverPasswordByEmailPage({ route }: PageProps<{ contact?: stri
           {securityMode.subtitle}
         </Body2>
       ) : (
-        <Body2 center>{`${subtitle[0]} ${route.params?.contact ?? ''}.\n${subtitle[1]}`}</Body2>
+        <Body2 center>{`${subtitle[0]} ${route.params?.contact || 'seu e-mail'}.\n${subtitle[1]}`}</Body2>
       )}
       <VSeparator height={24} />
       <Button.NewPassword expanded text={texts.openEmailButton} onTap={openEmail} />

@@ -4,11 +4,14 @@ import type { CallbackNavigationLoginStrategy } from '../../contracts';
 export class CallbackNavigationLoginStrategyImpl implements CallbackNavigationLoginStrategy {
   private callback?: () => void;
 
+  /** `leave` closes a login that nobody asked for, such as one that a link opened. */
+  constructor(private readonly leave: () => void) {}
+
   add(callback?: () => void): void {
     this.callback = callback;
   }
 
   execute(): void {
-    this.callback?.();
+    (this.callback ?? this.leave)();
   }
 }

@@ -16,7 +16,9 @@ export function provideLogin(mapper: DIContainerImpl, operations: Operations): v
     .single('AuthenticationRepository', () => {
       return new AuthenticationRepositoryImpl(mapper.inject('CacheStore'), operations);
     })
-    .single('CallbackNavigationLoginStrategy', () => new CallbackNavigationLoginStrategyImpl())
+    .single('CallbackNavigationLoginStrategy', () => {
+      return new CallbackNavigationLoginStrategyImpl(() => mapper.inject('MoreMenuNavigation').navigate());
+    })
     .single('AuthenticationB2CStrategy', () => {
       const afterLogin = mapper.inject('CallbackNavigationLoginStrategy');
       return new AuthenticationB2CStrategyImpl(

@@ -9,7 +9,7 @@ export interface Notice {
 }
 
 interface AccountFrameProps {
-  title: string;
+  title?: string;
   notice?: Notice;
   children: ReactNode;
 }
@@ -26,9 +26,11 @@ export function AccountFrame({ title, notice, children }: AccountFrameProps) {
     <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
       {keyboard.create(
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Text role="heading" style={[styles.title, heading]}>
-            {title}
-          </Text>
+          {title && (
+            <Text role="heading" style={[styles.title, heading]}>
+              {title}
+            </Text>
+          )}
           {children}
         </ScrollView>,
       )}

@@ -1,11 +1,13 @@
-import { Button, Radio } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { ReCaptchaHandle } from '../../contracts';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
+import { RadioOption } from '../components/RadioOption';
+import { useCodeRequest } from '../components/useCodeRequest';
 import { useController } from '../components/useController';
 import { isCpf, maskCpf } from '../components/usernames';
 
@@ -17,8 +19,8 @@ interface ChannelsParams extends AvailableChannels {
 }
 
 const channels = [
-  { id: 'sms', label: 'Receber código por SMS', contact: 'telephone' },
-  { id: 'email', label: 'Receber código por e-mail', contact: 'email' },
+  { id: 'sms', label: 'Receber código por SMS', contact: 'telephone', event: 'setSMSTag' },
+  { id: 'email', label: 'Receber código por e-mail', contact: 'email', event: 'setEmailTag' },
 ] as const;
 
 /** Has a code sent that confirms an account or recovers a password. */
@@ -27,50 +29,56 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   const confirmation = useRefInject('AccountConfirmationController');
   const recovery = useRefInject('ForgotPasswordController');
   const navigator = useRefInject('Navigator');
-  const phone = useRefInject('AccountDevice');
-  const theme = useRefInject('Theme');
+  const analytics = useRefInject('AnalyticsAccountController');
   const Challenge = useRefInject('ReCaptchaChallenge');
   const { passwordSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
+  const requestCode = useCodeRequest(isForgotPasswordFlow);
   const challenge = useRef<ReCaptchaHandle>(null);
   const [cpf, setCpf] = useState(isCpf(given.cpf ?? '') ? maskCpf(given.cpf ?? '') : '');
-  const [channel, setChannel] = useState<string>('sms');
+  const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
   const [isChecked, setChecked] = useState(false);
   const [isLoading, setLoading] = useState(false);
 
-  const enterCode = (contact?: string | null) =>
-    navigator.navigate('account/available/code-screen', { isForgotPasswordFlow, cpf, channel, contact });
-  const [refusal] = useController(confirmation, {
-    onSuccess: () => enterCode(channel === 'sms' ? contacts.telephone : contacts.email),
+  const enterCode = (sentTo?: string | null) => {
+    const params = { isForgotPasswordFlow, cpf, channel, contact: sentTo };
+    navigator.navigate('account/available/code-screen', params);
+  };
+  const [refusal, setRefusal] = useController(confirmation, {
+    onSuccess: () => enterCode(contacts[contact]),
   });
-  const [failure] = useController(recovery, { onSuccess: ({ contact }) => enterCode(contact) });
+  const [failure, setFailure] = useController(recovery, { onSuccess: answer => enterCode(answer.contact) });
+
+  useEffect(() => {
+    if (isForgotPasswordFlow) void analytics.getEvent('Available', 'ForgotPasswordView')();
+  }, [analytics, isForgotPasswordFlow]);
 
   const isKnown = Boolean(given.email || given.telephone);
   useEffect(() => {
     if (isForgotPasswordFlow || isKnown || !isCpf(cpf)) return;
-    void confirmation.getAvailableChannels(cpf, '').then(found => found && setContacts(found));
+    let isAsked = true;
+    void confirmation.getAvailableChannels(cpf, '').then(found => isAsked && found && setContacts(found));
+    return () => {
+      isAsked = false;
+      setContacts({});
+    };
   }, [confirmation, cpf, isForgotPasswordFlow, isKnown]);
 
   const askForCode = async (rcToken?: string) => {
     setLoading(true);
-    const device = await phone.getId();
-    if (isForgotPasswordFlow) {
-      const request = { cpf, fieldValidation: 'cpf', identify: cpf, channelCodeRecovery: channel, device };
-      await recovery.recoveryPassword(request, rcToken);
-    } else {
-      const service = 'account-confirmation';
-      const request = { service, channel, device, validationField: 'cpf', validationValue: cpf };
-      await confirmation.sendConfirmationCode(request);
-    }
+    setRefusal(undefined);
+    setFailure(undefined);
+    await requestCode(cpf, channel, rcToken);
     setLoading(false);
   };
   const submit = () => {
     setChecked(true);
     if (!isCpf(cpf)) return;
+    if (isForgotPasswordFlow) void analytics.getEvent('Available', event)();
+    else if (channel === 'email') void analytics.getEvent('SignUp', 'ActivateEmailSignUp')();
     if (isForgotPasswordFlow && isEnabledRecaptchaFlag) challenge.current?.open();
     else void askForCode();
   };
-  const text = { color: theme.get('colors.globalContent900'), fontFamily: theme.get('fontFamily.openSans') };
 
   return (
     <AccountFrame
@@ -80,18 +88,20 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
       <Field
         label="CPF"
         inputMode="numeric"
+        disabled={isKnown}
         value={cpf}
         onChangeText={typed => setCpf(maskCpf(typed))}
         problem={isChecked && !isCpf(cpf) && 'CPF inválido'}
       />
       <View role="radiogroup">
-        {channels.map(({ id, label, contact }) => (
-          <View key={id} style={styles.channel}>
-            <Radio accessibilityLabel={label} selected={channel === id} onPress={() => setChannel(id)} />
-            <Text style={[styles.label, text]} onPress={() => setChannel(id)}>
-              {[label, !isForgotPasswordFlow && contacts[contact]].filter(Boolean).join('\n')}
-            </Text>
-          </View>
+        {channels.map(option => (
+          <RadioOption
+            key={option.id}
+            label={option.label}
+            detail={isForgotPasswordFlow ? undefined : contacts[option.contact]}
+            selected={channel === option.id}
+            onPress={() => setChannel(option)}
+          />
         ))}
       </View>
       <Button fullWidth label="Continuar" loading={isLoading} onPress={submit} />
@@ -104,8 +114,3 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
     </AccountFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  channel: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
-  label: { flex: 1, fontSize: 16, lineHeight: 24 },
-});

@@ -3,6 +3,7 @@ import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
+import { CONFIRMATION, useCodeRequest } from '../components/useCodeRequest';
 import { useController } from '../components/useController';
 
 interface CodeParams {
@@ -15,7 +16,6 @@ interface CodeParams {
 
 const LENGTH = 6;
 const WAIT = 30;
-const service = 'account-confirmation';
 
 /** Takes the code that was sent. */
 export function CodeScreen({ route }: ScreenProps<CodeParams>) {
@@ -25,6 +25,7 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const analytics = useRefInject('AnalyticsAccountController');
   const phone = useRefInject('AccountDevice');
   const theme = useRefInject('Theme');
+  const requestCode = useCodeRequest(isForgotPasswordFlow);
   const [secondsLeft, setSecondsLeft] = useState(WAIT);
   const [isLoading, setLoading] = useState(false);
   const [refusal, setRefusal] = useController(confirmation);
@@ -32,8 +33,7 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const notice = refusal ?? failure;
 
   useEffect(() => {
-    const view = isForgotPasswordFlow ? 'ForgotPasswordView' : 'AccountConfirmationView';
-    void analytics.getEvent('Available', view)();
+    if (!isForgotPasswordFlow) void analytics.getEvent('Available', 'AccountConfirmationView')();
   }, [analytics, isForgotPasswordFlow]);
   useEffect(() => {
     if (secondsLeft === 0) return;
@@ -48,21 +48,14 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
     setLoading(true);
     const device = await phone.getId();
     if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device);
-    else await confirmation.validateConfirmationCode({ service, device, code });
+    else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code });
     setLoading(false);
   };
   const resend = async () => {
     setSecondsLeft(WAIT);
     const retry = isForgotPasswordFlow ? 'RetryForgotPassword' : 'RetryAccountConfirmation';
     void analytics.getEvent('Available', retry)();
-    const device = await phone.getId();
-    if (isForgotPasswordFlow) {
-      const request = { cpf, fieldValidation: 'cpf', identify: cpf, channelCodeRecovery: channel, device };
-      await recovery.recoveryPassword(request);
-    } else {
-      const request = { service, channel, device, validationField: 'cpf', validationValue: cpf };
-      await confirmation.sendConfirmationCode(request);
-    }
+    await requestCode(cpf, channel);
   };
   const text = { color: theme.get('colors.globalContent700'), fontFamily: theme.get('fontFamily.openSans') };
 

@@ -21,10 +21,16 @@ export function SignUpScreen() {
   const [isChecked, setChecked] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [notice, setNotice] = useController(controller, {
-    onSuccess: () => void analytics.getEvent('SignUp', 'CreatedUserWithSuccess')(),
+    onSuccess: () => {
+      void analytics.getEvent('SignUp', 'CreatedUserWithSuccess')();
+      void analytics.getEvent('SignUp', 'AtCompleteRegistration')();
+    },
   });
 
-  useEffect(() => void analytics.getEvent('SignUp', 'OpenedRegistrationScreen')(), [analytics]);
+  useEffect(() => {
+    void analytics.getEvent('SignUp', 'OpenedScreen')();
+    void analytics.getEvent('SignUp', 'OpenedRegistrationScreen')();
+  }, [analytics]);
 
   const { name, cpf, email, phoneMobile, birthdate } = fields;
   const date = dates.in(birthdate, 'DD/MM/YYYY');
@@ -38,6 +44,9 @@ export function SignUpScreen() {
   const field = (key: keyof Fields, mask = (text: string) => text) => ({
     value: fields[key],
     onChangeText: (text: string) => setFields({ ...fields, [key]: mask(text) }),
+    onBlur: () => {
+      if (fields[key]) void analytics.getEvent('SignUp', 'FilledTheField')({ label: key });
+    },
     problem: isChecked && problems[key],
   });
 

@@ -7,10 +7,13 @@ function Success({ title, onContinue }: { title: string; onContinue: () => void 
   const theme = useRefInject('Theme');
   const text = { color: theme.get('colors.globalContent900'), fontFamily: theme.get('fontFamily.openSans') };
   return (
-    <AccountFrame title={title}>
-      <View style={styles.picture}>
+    <AccountFrame>
+      <View style={[styles.picture, { backgroundColor: theme.get('colors.globalPositiveLightest') }]}>
         <Icon symbol="zqicon-checkmark-circle" size="large" colorName="colorFeedbackPositive500" />
       </View>
+      <Text role="heading" style={[styles.title, text]}>
+        {title}
+      </Text>
       <Text style={[styles.text, text]}>Agora é só entrar com seu CPF e sua senha.</Text>
       <Button fullWidth label="Entrar" onPress={onContinue} />
     </AccountFrame>
@@ -28,6 +31,15 @@ export function PasswordRecoverySuccessScreen() {
 }
 
 const styles = StyleSheet.create({
-  picture: { alignItems: 'center', paddingVertical: 24 },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  picture: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 96,
+    height: 96,
+    marginTop: 24,
+    borderRadius: 48,
+  },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '700', textAlign: 'center' },
+  text: { marginBottom: 8, fontSize: 16, lineHeight: 24, textAlign: 'center' },
 });

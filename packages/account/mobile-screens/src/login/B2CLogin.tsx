@@ -17,6 +17,7 @@ export function B2CLogin({ username }: LoginContentProps) {
   const [failure, setFailure] = useController(controller, {
     onLoading: () => {
       setFailure(undefined);
+      setRefusal(undefined);
       setLoading(true);
     },
     onError: () => {
@@ -24,7 +25,7 @@ export function B2CLogin({ username }: LoginContentProps) {
       setAttempt(attempt + 1);
     },
   });
-  const [refusal] = useController(page);
+  const [refusal, setRefusal] = useController(page);
   const notice = refusal ?? failure;
 
   useEffect(() => setUri(controller.generateLoginUrl(username).uri), [controller, username]);

@@ -12,6 +12,7 @@ import { isCpf, isEmail, maskUsername } from '../components/usernames';
 export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const controller = useRefInject('LoginZQComponentController');
   const analytics = useRefInject('AnalyticsAccountController');
+  const users = useRefInject('UserRepository');
   const Challenge = useRefInject('ReCaptchaChallenge');
   const { loginSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
   const challenge = useRef<ReCaptchaHandle>(null);
@@ -32,6 +33,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
     setLoading(true);
     setNotice(undefined);
     await controller.login(username, password, rcToken);
+    if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
     setLoading(false);
   };
   const submit = () => {

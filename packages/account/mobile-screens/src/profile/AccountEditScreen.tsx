@@ -1,11 +1,12 @@
-import { applyMask, Button, Radio } from '@zq-bc/design-system';
+import { applyMask, Button } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { isPhone, maskPhone } from '../components/phones';
+import { RadioOption } from '../components/RadioOption';
 import { useController } from '../components/useController';
 import { isEmail, maskCpf } from '../components/usernames';
 
@@ -28,7 +29,6 @@ interface Fields {
 export function AccountEditScreen() {
   const controller = useRefInject('AccountEditController');
   const dates = useRefInject('DayJsAdapterController');
-  const theme = useRefInject('Theme');
   const [user, setUser] = useState<Partial<UserRecord>>();
   const [fields, setFields] = useState<Fields>();
   const [isSaving, setSaving] = useState(false);
@@ -84,7 +84,6 @@ export function AccountEditScreen() {
     });
     setSaving(false);
   };
-  const textStyle = { color: theme.get('colors.globalContent900') };
 
   return (
     <AccountFrame title="Meus dados" notice={notice}>
@@ -126,14 +125,12 @@ export function AccountEditScreen() {
       />
       <View role="radiogroup" style={styles.genders}>
         {genders.map(({ id, label }) => (
-          <View key={id} style={styles.gender}>
-            <Radio
-              accessibilityLabel={label}
-              selected={gender === id}
-              onPress={() => change({ gender: id })}
-            />
-            <Text style={textStyle}>{label}</Text>
-          </View>
+          <RadioOption
+            key={id}
+            label={label}
+            selected={gender === id}
+            onPress={() => change({ gender: id })}
+          />
         ))}
       </View>
       <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
@@ -142,6 +139,5 @@ export function AccountEditScreen() {
 }
 
 const styles = StyleSheet.create({
-  genders: { flexDirection: 'row', gap: 16 },
-  gender: { flexDirection: 'row', alignItems: 'center' },
+  genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
 });

@@ -20,7 +20,8 @@ export const login = {
   notNow: 'Agora não',
   invalidCredentials: 'CPF ou senha inválida',
   notCompleted: 'Você ainda não entrou. Tente novamente.',
-  unconfirmed: 'Sua conta ainda não foi confirmada. Abra o link que enviamos para o seu e-mail.',
+  unconfirmed:
+    'Sua conta ainda não foi confirmada. Entre com seu CPF para confirmar, ou abra o link que enviamos para o seu e-mail.',
   challenge: {
     title: 'Só para confirmar que é você',
     failure: 'Não foi possível carregar a verificação. Confira sua conexão.',
