@@ -6,7 +6,7 @@ import { ViewItemListWrapper } from './ViewItemListWrapper';
 
 type Handler = (change: { viewableItems: { index: number }[] }) => void;
 
-const ad = { isSponsored: true, slot: '/4000/app/produto_patrocinado/1' };
+const ad = (slot: string) => ({ isSponsored: true, slot });
 const product = (skuString: string) => ({
   __typename: 'Product',
   skuString,
@@ -14,14 +14,14 @@ const product = (skuString: string) => ({
   price: { value: 7.5 },
   oldPrice: { value: 10 },
 });
-const rows = [ad, ad, ...['1', '2', '3', '4'].map(product)];
+const rows = [ad('/1'), ad('/2'), ...['1', '2', '3', '4'].map(product)];
 
 async function observe(name: string) {
   jest.useFakeTimers();
   const logged = jest.spyOn(analytics, 'logEvent').mockClear();
   const handlers = new Set<Handler>();
-  const element = () => (
-    <ViewItemListWrapper data={[...rows]} item_list_name={name} item_list_id="vitrine">
+  const element = (data: readonly object[] = [...rows]) => (
+    <ViewItemListWrapper data={data} item_list_name={name} item_list_id="vitrine">
       {({ onViewableItemsChanged }) => {
         handlers.add(onViewableItemsChanged);
         return null;
@@ -41,7 +41,11 @@ async function observe(name: string) {
         item.index,
       ]),
     );
-  return { show, seen, handlers, logged };
+  const replace = async (data: readonly object[]) => {
+    await rerender(element(data));
+    await act(() => jest.advanceTimersByTime(500));
+  };
+  return { show, seen, handlers, logged, replace };
 }
 
 afterEach(() => jest.useRealTimers());
@@ -69,6 +73,18 @@ test('products are told once, when scrolling pauses, counted without the ads', a
     item_list_name: 'busca - dipirona',
     items: [{ item_list_name: 'busca - dipirona', coupon: 'nao disponivel', discount: 2.5 }, {}],
   });
+});
+
+test('the products that take the places of ads that did not come are told too', async () => {
+  const { show, seen, replace } = await observe('busca - dipirona');
+  await show([0, 1, 2, 3]);
+  await replace(rows.slice(2));
+  expect(seen().flat()).toEqual([
+    ['1', 1],
+    ['2', 2],
+    ['3', 3],
+    ['4', 4],
+  ]);
 });
 
 test('a list without a name tells nothing', async () => {

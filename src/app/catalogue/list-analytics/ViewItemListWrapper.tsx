@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { tagifyOptions } from '~/app/core/analytics';
 import { validString } from '~/app/core/validation';
 import type { Product } from '../Product';
@@ -8,7 +8,9 @@ import { sendListEvent, toListItem } from './itemList';
 const viewabilityConfig = { itemVisiblePercentThreshold: 50 };
 
 /** What the list inside needs, so that it says what is on show. */
-type Observer = ReturnType<typeof useVisibleItems> & { viewabilityConfig: typeof viewabilityConfig };
+interface Observer extends Pick<ReturnType<typeof useVisibleItems>, 'onViewableItemsChanged'> {
+  viewabilityConfig: typeof viewabilityConfig;
+}
 
 interface ViewItemListWrapperProps {
   data?: readonly unknown[] | null;
@@ -17,8 +19,10 @@ interface ViewItemListWrapperProps {
   children: (observer: Observer) => ReactNode;
 }
 
-type Row = Product & { __typename?: string; isSponsored?: boolean };
+type Row = Product & { __typename?: string; isSponsored?: boolean; slot?: string };
 
+const keyOfRow = (row: unknown) =>
+  (row as Row | undefined)?.skuString ?? (row as Row | undefined)?.slot ?? row;
 const isProduct = (row: unknown): row is Row => (row as Row | undefined)?.__typename === 'Product';
 
 /**
@@ -31,16 +35,27 @@ export function ViewItemListWrapper({
   item_list_name,
   item_list_id,
 }: ViewItemListWrapperProps) {
-  const otherRows = useRef(0);
-  const { onViewableItemsChanged } = useVisibleItems(positions => {
+  const seenOthers = useRef(new Set<unknown>());
+  const reportRows = (positions: number[]) => {
     if (!data) return;
-    otherRows.current += positions.filter(position => !isProduct(data[position])).length;
+    for (const position of positions) {
+      if (!isProduct(data[position])) seenOthers.current.add(keyOfRow(data[position]));
+    }
+    const otherRows = data.filter(row => seenOthers.current.has(keyOfRow(row))).length;
     const items = positions.flatMap(position => {
       const row = data[position];
-      return isProduct(row) && !row.isSponsored ? toListItem(row, position + 1 - otherRows.current) : [];
+      return isProduct(row) && !row.isSponsored ? toListItem(row, position + 1 - otherRows) : [];
     });
     const list = { listName: item_list_name, listId: validString({ value: item_list_id }), items };
     sendListEvent('view_item_list', list, tagifyOptions.eventScreen === '/search/');
-  });
+  };
+  const { onViewableItemsChanged, check } = useVisibleItems(reportRows, position =>
+    keyOfRow(data?.[position]),
+  );
+
+  // A place without an ad goes, and the rows after it move up.
+  const places = data?.filter(row => !isProduct(row)).length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fewer places are another list
+  useEffect(check, [check, places]);
   return children({ onViewableItemsChanged, viewabilityConfig });
 }

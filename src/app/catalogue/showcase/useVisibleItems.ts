@@ -2,37 +2,49 @@ import { useEffect, useRef, useState } from 'react';
 
 const PAUSE = 500;
 
-type Report = (positions: number[]) => void;
+interface Watch {
+  /** Gets the positions of what came into view. */
+  report: (positions: number[]) => void;
+  /** Tells rows apart whose positions change; a row is reported once. */
+  keyOf: (position: number) => unknown;
+}
 
-/** Collects the positions that were never on show before, once scrolling pauses. */
-function createTracker(report: Report) {
-  const reported = new Set<number>();
+/** Collects what was never on show before, once scrolling pauses. */
+function createTracker(watch: () => Watch) {
+  const reported = new Set<unknown>();
+  let visible: number[] = [];
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const handle = (positions: number[]) => {
-    const fresh = positions.filter(position => !reported.has(position));
-    for (const position of fresh) reported.add(position);
+  const handle = () => {
+    const { report, keyOf } = watch();
+    const fresh = visible.filter(position => !reported.has(keyOf(position)));
+    for (const position of fresh) reported.add(keyOf(position));
     if (fresh.length > 0) report(fresh);
   };
+  const check = () => {
+    clearTimeout(timer);
+    timer = setTimeout(handle, PAUSE);
+  };
   return {
+    check,
     stop: () => clearTimeout(timer),
     onViewableItemsChanged({ viewableItems }: { viewableItems: { index?: number | null }[] }) {
-      clearTimeout(timer);
-      const positions = viewableItems.flatMap(({ index }) => index ?? []);
-      timer = setTimeout(handle, PAUSE, positions);
+      visible = viewableItems.flatMap(({ index }) => index ?? []);
+      check();
     },
   };
 }
 
-/** Tells which positions of a list the customer sees for the first time. The handler stays the same function. */
-export function useVisibleItems(callback: Report) {
-  const latest = useRef(callback);
+/**
+ * Tells which positions of a list the customer sees for the first time. The handler stays the same function. `check`
+ * looks again, for a list whose rows have moved without scrolling.
+ */
+export function useVisibleItems(report: Watch['report'], keyOf: Watch['keyOf'] = position => position) {
+  const latest = useRef<Watch>({ report, keyOf });
   useEffect(() => {
-    latest.current = callback;
+    latest.current = { report, keyOf };
   });
-  const [{ onViewableItemsChanged, stop }] = useState(() =>
-    createTracker(positions => latest.current(positions)),
-  );
+  const [{ onViewableItemsChanged, check, stop }] = useState(() => createTracker(() => latest.current));
   useEffect(() => stop, [stop]);
-  return { onViewableItemsChanged };
+  return { onViewableItemsChanged, check };
 }
