@@ -1,4 +1,3 @@
-import { NoConnectionError } from '@zq-bc/ports';
 import type { Observed, Observer } from '../contracts';
 
 /** Base of the controllers: at most one screen hears of their results. */
@@ -15,6 +14,4 @@ export abstract class ReducerHolder<Result = unknown> implements Observed<Result
 }
 
 /** What to tell the customer of a failure. */
-export function messageOf(error: unknown): string {
-  return error instanceof NoConnectionError ? 'Sem conexão com a internet' : (error as Error).message;
-}
+export const messageOf = (error: unknown): string => (error instanceof Error ? error.message : '');

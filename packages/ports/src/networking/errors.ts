@@ -1,6 +1,10 @@
 /** The phone has no connection. */
 export class NoConnectionError extends Error {
   override name = 'NoConnectionError';
+
+  constructor(options?: ErrorOptions) {
+    super('Sem conexão com a internet', options);
+  }
 }
 
 /** The request was refused because nobody is logged in. */

@@ -10,6 +10,7 @@ import {
   type RequestContext,
   type RequestInterceptor,
 } from '@zq-bc/ports';
+import { Localized } from '~/app/core/texts';
 import { describeOperation } from './describeOperation';
 import { GraphQLRequestError, toPortError } from './GraphQLRequestError';
 
@@ -90,14 +91,14 @@ export class ApolloAdapter implements Networking {
       method: 'POST',
       headers: { 'content-type': 'application/json', ...this.options.headers },
       body: JSON.stringify({ operationName, variables, query }),
-    }).catch((cause: Error) => {
-      throw new NoConnectionError(cause.message);
+    }).catch(cause => {
+      throw new NoConnectionError({ cause });
     });
     const { status } = response;
     const { data, errors }: Answer = await response.json().catch(() => ({}));
     if (errors?.length) throw new GraphQLRequestError(errors);
     if (!data) {
-      const message = `The back end answered with status ${status}`;
+      const message = Localized.strings.errors.genericErrorMessage;
       throw new GraphQLRequestError([{ message, extensions: { exception: { status } } }]);
     }
     return { data, status };

@@ -25,6 +25,6 @@ export function RadioOption({ label, detail, selected, onPress }: RadioOptionPro
 }
 
 const styles = StyleSheet.create({
-  option: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  option: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingVertical: 8 },
   label: { flexShrink: 1, fontSize: 16, lineHeight: 24 },
 });
