@@ -75,7 +75,7 @@ export function AddCart(props: AddCartProps) {
       noGutter
       vAlign={position}
       hAlign={position}
-      style={{ width: props.stepperWidth ?? '100%', maxWidth: '100%' }}
+      style={{ width: props.stepperWidth ?? '100%', maxWidth: '100%', alignSelf: position }}
     >
       {!noGutter && <VSeparator small />}
       {props.showStepper ? (

@@ -1,1 +1,2 @@
 export { FlashMessage, type FlashMessageHandle } from './FlashMessage';
+export { MessageFloorContext, useMessageFloor } from './messageFloor';

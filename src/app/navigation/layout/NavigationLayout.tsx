@@ -1,7 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FlashMessage } from '~/app/components/flash-message';
+import { FlashMessage, MessageFloorContext } from '~/app/components/flash-message';
 import { Header } from '~/app/components/header';
 import { Spinner } from '~/app/components/spinner';
 import { Navigation } from '~/app/core/navigation';
@@ -47,6 +47,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
   const messageOffset = useMessageOffset(showBottomBar);
+  const [messageFloor, setMessageFloor] = useState(0);
 
   useEffect(() => {
     const stops = [
@@ -70,9 +71,13 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
         </Centre>
       )}
       {hasOpened && !showBottomBar && header && <Header {...header} />}
-      {hasOpened && <Page {...screen} />}
+      {hasOpened && (
+        <MessageFloorContext value={setMessageFloor}>
+          <Page {...screen} />
+        </MessageFloorContext>
+      )}
       {hasOpened && showBottomBar && <FakeBottomBar />}
-      <FlashMessage ref={messages} defaultOffsetHeight={messageOffset} />
+      <FlashMessage ref={messages} defaultOffsetHeight={Math.max(messageOffset, messageFloor)} />
     </Frame>
   );
 }

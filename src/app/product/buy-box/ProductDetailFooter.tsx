@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMessageFloor } from '~/app/components/flash-message';
 import { useNativeDriver } from '~/app/components/motion';
 import { styled } from '~/app/core/theme';
 import type { ProductDetail } from '../ProductDetail';
@@ -19,6 +20,7 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
   const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const [hidden] = useState(() => new Animated.Value(1));
+  useMessageFloor(isVisible ? height : 0);
 
   useEffect(() => {
     if (!height) return;
