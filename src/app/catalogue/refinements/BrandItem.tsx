@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
@@ -28,8 +27,6 @@ export function BrandItem({ imageUri, brandId, brandName, onPress }: BrandItemPr
     </Tile>
   );
 }
-
-export const BrandItemSeparator = styled(View)({ width: 8 });
 
 const Tile = styled(Touchable)(theme => ({
   width: 124,
