@@ -5,6 +5,7 @@ import { CartProvider, findCartItem } from '~/app/cart';
 import { AddCartComplete } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
 import { HBox, HSeparator, VSeparator } from '~/app/components/layout';
+import { Spinner } from '~/app/components/spinner';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -80,6 +81,13 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
     if (option === 'BENVIRA' && benefit.listDiscounts.length === 1) handleAddToCart();
   };
 
+  if (benefit.loading) {
+    return (
+      <FooterLoading>
+        <Spinner />
+      </FooterLoading>
+    );
+  }
   return (
     <>
       <HBox flexDir={offer.discount ? 'column' : 'row'} vAlign={offer.discount ? undefined : 'center'}>
@@ -148,5 +156,8 @@ const PriceCell = styled(View)<{ isWide: boolean }>((_theme, { isWide }) => ({
   flexShrink: isWide ? 0 : 1,
   justifyContent: 'center',
 }));
+
+/** As high as the controls that come. */
+const FooterLoading = styled(View)({ minHeight: 108, justifyContent: 'center' });
 
 const AddCartCompleteContainer = styled(View)({ width: 144 });
