@@ -1,7 +1,13 @@
 import { useRef } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
+import {
+  type FieldStore,
+  Form,
+  type FormHandle,
+  type FormSubmitResult,
+  Validators,
+} from '~/app/components/form';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { addTestId, formatZipCode } from '~/app/core/format';
@@ -42,6 +48,7 @@ export function CepInput(props: CepInputProps) {
   const { zipCode, initialValue, label, labelColorOnError, hasCepError, clearField, ...rest } = props;
   const { isEditing, showErrorIcon, onValueChange, handleCepSubmit, disabledOnBlur, ...input } = rest;
   const form = useRef<FormHandle>(null);
+  const field = useRef<FieldStore>(null);
   const { color } = useTheme();
   const { invalid, helper, error } = Localized.strings.form.address.zipCode;
   const { cartPage, informativeIcon } = Localized.strings.automationTestId;
@@ -50,9 +57,16 @@ export function CepInput(props: CepInputProps) {
   const handleSubmit = ({ data, error: errors }: FormSubmitResult) => {
     if (!Object.keys(errors).length) handleCepSubmit?.(data.field);
   };
+  const handleCleanCep = () => {
+    field.current?.clear();
+    field.current?.clearErrors();
+    field.current?.input?.focus();
+    clearField?.();
+  };
   return (
     <Form ref={form} onSubmit={handleSubmit}>
       <Form.Field
+        fieldRef={field}
         name="field"
         initialValue={initialValue ?? formatZipCode(zipCode)}
         validators={[Validators.ZipCode(invalid)]}
@@ -76,7 +90,7 @@ export function CepInput(props: CepInputProps) {
               <AssetImage value="icon.atomic.roundedInfo" style={{ marginRight: 12 }} />
             )}
             {canClear && (
-              <TouchableOpacityIcon accessibilityLabel="Limpar CEP" onPress={clearField}>
+              <TouchableOpacityIcon accessibilityLabel="Limpar CEP" onPress={handleCleanCep}>
                 <AssetImage value="icon.atomic.clearBg" />
               </TouchableOpacityIcon>
             )}

@@ -48,6 +48,16 @@ test('after a code without an address the one before counts again', async () => 
   expect(Container.get(CartQuotesProvider).state.isInvalidZipCode).toBe(false);
 });
 
+test('an incomplete code can be cleared, also once the field was left', async () => {
+  await fireEvent.changeText(field(), '01310100');
+  await waitFor(() => expect(asked('ListShipping')).toHaveLength(1));
+  await fireEvent(field(), 'focus');
+  await fireEvent.changeText(field(), '0131010');
+  await fireEvent(field(), 'blur');
+  await fireEvent.press(screen.getByLabelText('Limpar CEP'));
+  expect(field().props.value).toBe('');
+});
+
 test('a code that was chosen elsewhere shows, and is not taken for a typed one', async () => {
   await act(async () => Container.get(CartProvider).changeZipcode('20040002'));
   expect(field().props.value).toBe('20040-002');

@@ -31,7 +31,6 @@ export function CepCheck() {
   const isNowhere = useContainer(quotes, ({ shippings }) => shippings?.listShipping.length === 0);
   const [editing, setEditing] = useState(false);
   const [hasZipCodeError, setZipCodeError] = useState(false);
-  const [isCleared, setCleared] = useState(false);
   const lastTyped = useRef('');
 
   const handleCepSubmit = async (code: string) => {
@@ -43,7 +42,6 @@ export function CepCheck() {
   };
   const handleOnValueChange = (text: string) => {
     lastTyped.current = text;
-    setCleared(false);
     setEditing(text.length < COMPLETE_CODE);
     if (text.length < COMPLETE_CODE) return;
     if (text !== zipCode) return void handleCepSubmit(text);
@@ -54,10 +52,6 @@ export function CepCheck() {
   const handleBlur = (text = '') => {
     setEditing(false);
     if (text.length < COMPLETE_CODE) setZipCodeError(true);
-  };
-  const handleCleanZipCode = () => {
-    setZipCodeError(false);
-    setCleared(true);
   };
 
   const { freight, zipCode: field } = Localized.strings.components.delivery;
@@ -75,14 +69,14 @@ export function CepCheck() {
         slim
         accessibilityLabel="Digite seu CEP"
         zipCode={zipCode}
-        initialValue={isCleared ? '' : undefined}
         label={field.required}
         returnKeyType="done"
         isEditing={editing}
         hasCepError={isNowhere || (hasZipCodeError && !editing)}
         onValueChange={handleOnValueChange}
         handleCepSubmit={handleBlur}
-        clearField={editing ? handleCleanZipCode : undefined}
+        // A press on the button may leave the field first.
+        clearField={editing || hasZipCodeError ? () => setZipCodeError(false) : undefined}
       />
     </Ground>
   );

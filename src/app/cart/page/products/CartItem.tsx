@@ -95,6 +95,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
             <TouchableOpacityIcon
               accessibilityLabel={buttonRemoveProduct}
               onPress={() => onRemoveTap(product)}
+              {...addTestId(buttonRemoveProduct)}
             >
               <AssetImage value="icon.custom.remove" size="xsmall" />
             </TouchableOpacityIcon>
