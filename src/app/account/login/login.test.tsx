@@ -65,6 +65,19 @@ it('logs in, closes, and then does what the customer came for, in order', async 
   });
 });
 
+it('ends with the offer when that can not be activated', async () => {
+  await renderApp();
+  const loyalty = Container.get(ZoltProvider);
+  loyalty.setState({ fromZoltCard: true });
+  const onLoyalty = jest.spyOn(loyalty, 'navigateZolt').mockImplementation();
+  await openLogin({ zivo: { code: 'Z1' } });
+  backend.misbehave({ operation: 'activate-zivo', kind: 'error' });
+  await logIn('52998224725', 'marina123');
+  expect(await screen.findByText('Algo deu errado')).toBeTruthy();
+  expect(stack()).toEqual(['BottomBar']);
+  expect(onLoyalty).not.toHaveBeenCalled();
+});
+
 it.each([
   ['a wrong password', () => {}, 'CPF, e-mail ou senha inválidos.'],
   [

@@ -68,6 +68,11 @@ export function AccountEditScreen() {
     birthdate: birthdate !== '' && date.format() !== birthdate && 'Data inválida',
   };
   const change = (value: Partial<Fields>) => setFields({ ...fields, ...value });
+  const field = (key: keyof typeof errors, mask = (text: string) => text) => ({
+    value: fields[key],
+    onChangeText: (text: string) => change({ [key]: mask(text) }),
+    problem: errors[key],
+  });
   const save = async () => {
     if (Object.values(errors).some(Boolean)) return;
     setSaving(true);
@@ -87,41 +92,15 @@ export function AccountEditScreen() {
 
   return (
     <AccountFrame title="Meus dados" notice={notice}>
-      <Field
-        label="Nome completo"
-        value={name}
-        onChangeText={text => change({ name: text })}
-        problem={errors.name}
-      />
-      <Field
-        label="E-mail"
-        inputMode="email"
-        autoCapitalize="none"
-        value={email}
-        onChangeText={text => change({ email: text })}
-        problem={errors.email}
-      />
+      <Field label="Nome completo" {...field('name')} />
+      <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
       <Field disabled label="CPF" value={maskCpf(user?.cpf ?? '')} />
-      <Field
-        label="Celular"
-        inputMode="tel"
-        value={phoneMobile}
-        onChangeText={text => change({ phoneMobile: maskPhone(text) })}
-        problem={errors.phoneMobile}
-      />
-      <Field
-        label="Telefone fixo (opcional)"
-        inputMode="tel"
-        value={phoneResidential}
-        onChangeText={text => change({ phoneResidential: maskPhone(text) })}
-        problem={errors.phoneResidential}
-      />
+      <Field label="Celular" inputMode="tel" {...field('phoneMobile', maskPhone)} />
+      <Field label="Telefone fixo (opcional)" inputMode="tel" {...field('phoneResidential', maskPhone)} />
       <Field
         label="Data de nascimento (opcional)"
         inputMode="numeric"
-        value={birthdate}
-        onChangeText={text => change({ birthdate: applyMask(text.replace(/\D/g, ''), '99/99/9999') })}
-        problem={errors.birthdate}
+        {...field('birthdate', text => applyMask(text.replace(/\D/g, ''), '99/99/9999'))}
       />
       <View role="radiogroup" style={styles.genders}>
         {genders.map(({ id, label }) => (

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { packageService } from '@zq-bc/ports';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
+import { backend, renderApp } from '~/testing';
+
+interface Shown {
+  source: { uri?: string };
+  onMessage: (event: object) => void;
+  onShouldStartLoadWithRequest: (request: object) => boolean;
+}
+let mockShown: Shown | undefined;
+jest.mock('~/platform/WebView', () => ({
+  WebView(props: Shown) {
+    mockShown = props;
+    return null;
+  },
+}));
+
+const post = (message: object) =>
+  act(async () => mockShown?.onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
+const top = () => Navigation.ref?.getRootState()?.routes.at(-1)?.name;
+
+async function open(route: string, switches: object = {}) {
+  backend.setRemoteConfig({ enable_micro_account: true, enable_micro_4x_login_b2c: true, ...switches });
+  await renderApp();
+  await waitFor(() => expect(packageService('LoginNavigation')).toBeTruthy());
+  await act(async () => packageService('Navigator')?.navigate(route));
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+it("has customers log in before they see the account's own screens", async () => {
+  await open('account/user/account-edit-screen');
+  await fireEvent.changeText(await screen.findByLabelText('CPF ou e-mail'), '52998224725');
+  await fireEvent.changeText(screen.getByLabelText('Senha'), 'marina123');
+  await fireEvent.press(screen.getByRole('button', { name: 'Entrar' }));
+  await post({ token: 'rc' });
+  expect((await screen.findByLabelText('Nome completo')).props.value).toBe('Marina Teles');
+  expect(Container.get(UserProvider).isLogged()).toBe(true);
+  expect(top()).toBe('account/user/account-edit-screen');
+});
+
+it('says of the last try to log in what happened to it', async () => {
+  await open('account/auth/login-screen', { enable_bc_account_azure_ad_b2c: true });
+  await waitFor(() => expect(mockShown?.source.uri).toBeTruthy());
+  await post({ error: 'INVALID_USERNAME_PASSWORD' });
+  expect(await screen.findByText('CPF ou senha inválida')).toBeTruthy();
+
+  backend.misbehave({ operation: 'Auth', kind: 'lost' });
+  const url = 'http://localhost:4000/b2c/redirect#access_token=A&code=C';
+  await act(async () => mockShown?.onShouldStartLoadWithRequest({ url }));
+  expect(await screen.findByText('Sem conexão com a internet')).toBeTruthy();
+  expect(screen.queryByText('CPF ou senha inválida')).toBeNull();
+});
