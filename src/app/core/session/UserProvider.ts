@@ -15,6 +15,7 @@ import {
   LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
   readGatewayToken,
   readTokenData,
+  removeAccountLogin,
   removeStoredSession,
   writeAccountLogin,
   writeTokenData,
@@ -190,8 +191,12 @@ export class UserProvider extends CustomerRecords {
     this.identify(user);
     this.tell(this.loginListeners);
     this.setState({ isLoggedOnSessionInit: true });
-    if (this.enableAccountMicro4x())
-      this.inBackground(writeAccountLogin(tokenData, user, expirationTimestamp));
+    this.inBackground(
+      this.enableAccountMicro4x()
+        ? writeAccountLogin(tokenData, user, expirationTimestamp)
+        : // It may have been in charge before; its old tokens would go into every package's requests.
+          removeAccountLogin(),
+    );
   }
 
   private identify(user: User): void {

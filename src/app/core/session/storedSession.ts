@@ -41,6 +41,8 @@ export function writeAccountLogin(tokenData: TokenData, user: User | undefined, 
   return store.set(ACCOUNT_LOGIN, toCacheEntry(ACCOUNT_LOGIN_KEY, login));
 }
 
+export const removeAccountLogin = () => store.remove(ACCOUNT_LOGIN);
+
 /** What a log-out takes from the device. */
 export async function removeStoredSession(): Promise<void> {
   await store.removeKeys([

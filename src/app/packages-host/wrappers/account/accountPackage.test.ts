@@ -16,12 +16,12 @@ const asked = () => backend.operations.map(({ name }) => name);
 const logIn = ({ username, password }: typeof marina) =>
   container.inject('AuthenticationZQStrategy').login(username, password);
 
-async function start(isPackageInCharge: boolean, customer?: typeof marina) {
+async function start(isPackageInCharge: boolean, customer?: typeof marina, keepStorage = false) {
   backend.setRemoteConfig({
     enable_micro_account: isPackageInCharge,
     enable_micro_4x_login_b2c: isPackageInCharge,
   });
-  await startApp({ customer });
+  await startApp({ customer, keepStorage });
   container = new DIContainerImpl();
   await AppProvider.execute(container);
 }
@@ -64,6 +64,14 @@ it("knows the host's customer while the host logs people in, and leaves packages
     mapResponse: ({ data }) => data,
   });
   expect(answer.user.name).toBe('Marina Teles');
+});
+
+it('leaves no login to the packages once it is out of charge', async () => {
+  await start(true, marina);
+  expect(await held()).toBeDefined();
+  await start(false, undefined, true);
+  expect(session().isLogged()).toBe(true);
+  expect(await held()).toBeUndefined();
 });
 
 it('renews a session once it has expired, not a millisecond earlier', async () => {
