@@ -1,12 +1,20 @@
 import { Button } from '@zq-bc/design-system';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
+import {
+  type FieldStore,
+  Form,
+  type FormHandle,
+  type FormSubmitResult,
+  Validators,
+} from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { TextField } from '~/app/components/text-field';
 import { Localized } from '~/app/core/texts';
 
 const HIGHEST = 99;
+/** The list of options goes first, and takes the focus with it. */
+const FOCUS_AFTER = 400;
 
 interface QuantityFormProps {
   quantity: number;
@@ -19,9 +27,15 @@ interface QuantityFormProps {
 /** Takes a quantity that isn't among the options. */
 export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFormProps) {
   const form = useRef<FormHandle>(null);
+  const field = useRef<FieldStore>(null);
   const [loading, setLoading] = useState(false);
   const highest = Math.min(max, HIGHEST);
   const { confirm } = Localized.strings.general;
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.input?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
 
   const handleSubmit = async ({ data, error }: FormSubmitResult<{ customQty: string }>) => {
     const typed = String(data.customQty);
@@ -34,6 +48,7 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
   return (
     <Form ref={form} onSubmit={handleSubmit}>
       <Form.Field
+        fieldRef={field}
         name="customQty"
         initialValue={String(quantity)}
         validators={[
@@ -43,13 +58,7 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
         ]}
       >
         <InputLabelOverField label="Digite a Quantidade">
-          <TextField
-            autoFocus
-            selectTextOnFocus
-            mask="99"
-            keyboardType="numeric"
-            placeholder="Somente números"
-          />
+          <TextField selectTextOnFocus mask="99" keyboardType="numeric" placeholder="Somente números" />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator small />
