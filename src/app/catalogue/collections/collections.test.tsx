@@ -1,10 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { headerParts } from '~/app/components/header';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
 // Loaded here, so that no test waits for the page's code.
 import './CollectionPage';
+import './SQAListPage';
 import { ProgressSQAResult } from './ProgressSQAResult';
 
 const banho = 'Escolha 4 para o banho';
@@ -27,6 +28,17 @@ test('a failed load offers another try', async () => {
   await renderApp({ page: 'CollectionPage', params: { collectionId: 702 } });
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   expect(await screen.findByText(banho)).toBeOnTheScreen();
+});
+
+test('the combos can be asked for again, and one without an ad takes no place', async () => {
+  backend.misbehave({ operation: 'list-trade-slot', kind: 'error', times: 99 });
+  await renderApp({ page: 'SQAListPage' });
+  const again = await screen.findByRole('button', { name: 'Tentar novamente' });
+  backend.state.misbehaviours.length = 0;
+  backend.misbehave({ operation: '/ads', kind: 'http' });
+  await fireEvent.press(again);
+  expect(await screen.findAllByText(/^Leve \d produtos e ganhe$/)).toHaveLength(2);
+  await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
 });
 
 test('the progress ends on the answer for the last size of the cart', async () => {
