@@ -30,7 +30,8 @@ const config: ExpoConfig = {
     ['expo-font', embeddedFonts],
     ['expo-splash-screen', splash],
   ],
-  experiments: { reactCompiler: true },
+  // Without "granular", what any two pages share would load at start.
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
   ios: {
     bundleIdentifier: id,
     supportsTablet: false,
