@@ -21,7 +21,7 @@ interface CartQuotesState {
 }
 
 const noQuotes = { shippings: undefined, loadingCep: false, hasFailed: false, isInvalidZipCode: false };
-const COMPLETE_CODE = '00000-000'.length;
+export const COMPLETE_CODE = '00000-000'.length;
 /** Of a cart with more products the weight isn't checked. */
 const MAX_WEIGHED_LINES = 2;
 

@@ -10,10 +10,8 @@ import { CepInput, IconText } from '../../elements';
 import { AccessAvailabilityProvider } from '../../region';
 import { ShippingProvider } from '../../shipping';
 import { CartProvider } from '../../state';
-import { CartQuotesProvider } from './CartQuotesProvider';
+import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
 import { deliverTo } from './deliverTo';
-
-const COMPLETE_CODE = '00000-000'.length;
 
 /** Where the cart goes: for products that only some regions get it may be a place of their own. */
 function useZipCode(): string {

@@ -6,9 +6,10 @@ import {
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
 import { isFastDelivery } from '../../shipping';
+import { CART_SCREEN } from '../cartEventItems';
 
 const { ACCESS_AVAILABILITY, CART, DELIVERY, GLOBAL_ADDRESS } = ANALYTICS_STRINGS;
-const screenName = '/funil_compra/carrinho';
+const screenName = CART_SCREEN;
 const eventCategory = 'access_availability';
 
 const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
