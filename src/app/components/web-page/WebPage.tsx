@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 import { WebView } from '~/platform/WebView';
+import { OverlayLoading } from '../loading';
 import { Placeholder } from '../placeholder';
 
 /** Where the page is about to go. */
@@ -24,26 +26,31 @@ export interface WebPageProps {
 export function WebPage({ uri, title, onRequest, onMessage }: WebPageProps) {
   const hasConnection = () => Container.get(NetworkStatusProvider).state.hasInternetConnection;
   const [isReachable, setReachable] = useState(hasConnection);
+  const [isLoading, setLoading] = useState(true);
 
   if (!isReachable) {
     return <Placeholder type={Placeholder.Type.NoConnection} onTap={() => setReachable(hasConnection())} />;
   }
   return (
-    <WebView
-      title={title}
-      source={{ uri }}
-      javaScriptEnabled
-      domStorageEnabled
-      automaticallyAdjustContentInsets={false}
-      decelerationRate="normal"
-      scalesPageToFit={false}
-      startInLoadingState
-      onError={() => setReachable(false)}
-      onShouldStartLoadWithRequest={request => {
-        onRequest?.(request);
-        return true;
-      }}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-    />
+    <View style={{ flex: 1 }}>
+      <WebView
+        title={title}
+        source={{ uri }}
+        javaScriptEnabled
+        domStorageEnabled
+        automaticallyAdjustContentInsets={false}
+        decelerationRate="normal"
+        scalesPageToFit={false}
+        onLoadStart={() => setLoading(true)}
+        onLoadEnd={() => setLoading(false)}
+        onError={() => setReachable(false)}
+        onShouldStartLoadWithRequest={request => {
+          onRequest?.(request);
+          return true;
+        }}
+        onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      />
+      {isLoading && <OverlayLoading />}
+    </View>
   );
 }

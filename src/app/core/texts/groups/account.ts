@@ -24,6 +24,7 @@ export const login = {
     'Sua conta ainda não foi confirmada. Entre com seu CPF para confirmar, ou abra o link que enviamos para o seu e-mail.',
   challenge: {
     title: 'Só para confirmar que é você',
+    waiting: 'Carregando a verificação…',
     failure: 'Não foi possível carregar a verificação. Confira sua conexão.',
     retry: 'Tentar novamente',
   },
