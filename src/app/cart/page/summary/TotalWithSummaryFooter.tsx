@@ -1,8 +1,9 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/app/components/button';
 import { DefinitionList } from '~/app/components/definition-list';
+import { useMessageFloor } from '~/app/components/flash-message';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, Price } from '~/app/components/typography';
@@ -74,8 +75,10 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
   const { buttonCallToAction, checkoutPage } = Localized.strings.automationTestId;
   const hasFreight = (getShippingTotalValue(shippings) ?? 0) > 0;
   const onTouchStart = props.enableSubmitWhenDisable && disabled ? onTap : undefined;
+  const [height, setHeight] = useState(0);
+  useMessageFloor(height);
   return (
-    <View>
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {props.showToast && <StoreToast onClose={props.onCloseToast} />}
       <DividerGray />
       <Ground edges={['bottom']}>
