@@ -5,9 +5,9 @@ import { ZoltProvider } from '~/app/loyalty';
 import type { LoginRoute } from './loginParams';
 import { ZivoUseCase } from './ZivoUseCase';
 
-/** What follows once the session is open, each step after the one before. */
+/** What follows once the session is open, step by step. Whoever left the login meanwhile wants none of it. */
 export async function finishLogin({ key, params = {} }: LoginRoute, user: User): Promise<void> {
-  Navigation.close(key);
+  if (!Navigation.close(key)) return;
   params.onSuccess?.(user);
 
   const offer = params.zivo?.code;

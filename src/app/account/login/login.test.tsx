@@ -99,12 +99,14 @@ it.each([
 it('leaves the page below alone when the customer has closed the login meanwhile', async () => {
   await renderApp();
   await act(async () => Navigation.push('WebViewPage'));
-  await openLogin();
+  const onSuccess = jest.fn();
+  await openLogin({ onSuccess });
   backend.misbehave({ operation: 'Login', kind: 'late', delay: 100 });
   await logIn('52998224725', 'marina123');
   await act(async () => Navigation.pop());
   await waitFor(() => expect(user()).toBe('Marina Teles'));
   expect(stack()).toEqual(['BottomBar', 'WebViewPage']);
+  expect(onSuccess).not.toHaveBeenCalled();
 });
 
 describe('with the identity service', () => {
