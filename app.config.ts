@@ -17,6 +17,17 @@ const linkedHosts = [
   environment.DEEPLINK_APPSFLYER_URL,
 ];
 
+/** Where the app asks for less than a module could. */
+const unused = {
+  microphone: { microphonePermission: false, recordAudioAndroid: false },
+  location: {
+    locationAlwaysPermission: false,
+    locationAlwaysAndWhenInUsePermission: false,
+    locationFullAccuracyPermission: false,
+    motionUsagePermission: false,
+  },
+};
+
 const config: ExpoConfig = {
   name: isCalmiquor ? 'Calmiquor' : 'Calmitov',
   slug: isCalmiquor ? 'calmiquor' : 'calmitov',
@@ -29,6 +40,9 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', embeddedFonts],
     ['expo-splash-screen', splash],
+    ['expo-camera', unused.microphone],
+    ['expo-image-picker', unused.microphone],
+    ['expo-location', unused.location],
   ],
   // Without "granular", what any two pages share would load at start.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
