@@ -8,6 +8,7 @@ interface Facet {
   id: string;
   label: string;
   valuesOf(product: CatalogueProduct, region: Region): { id: string; label: string }[];
+  inOrderOfId?: boolean;
 }
 
 const priceSteps = [10, 25, 50, 100];
@@ -23,7 +24,12 @@ function priceStep({ cents }: CatalogueProduct, region: Region) {
 const facets: Facet[] = [
   { id: '1', label: 'Marca', valuesOf: ({ brand }) => [{ id: brandId(brand), label: brand }] },
   { id: '2', label: 'Categoria', valuesOf: ({ path }) => [{ id: String(path[2].id), label: path[2].label }] },
-  { id: '3', label: 'Preço', valuesOf: (product, region) => [priceStep(product, region)] },
+  {
+    id: '3',
+    label: 'Preço',
+    valuesOf: (product, region) => [priceStep(product, region)],
+    inOrderOfId: true,
+  },
   {
     id: '4',
     label: 'Ofertas',
@@ -65,7 +71,7 @@ function passes(product: CatalogueProduct, region: Region, selection: Selection,
 export const applySelection = (products: CatalogueProduct[], region: Region, selection: Selection) =>
   products.filter(product => passes(product, region, selection));
 
-/** What can still be chosen, most products first; a chosen value stays even when it finds nothing. */
+/** What can still be chosen, most products first, prices from the lowest; a chosen value stays even when it finds nothing. */
 export function countFacets(products: CatalogueProduct[], region: Region, selection: Selection): Filter[] {
   return facets
     .map(facet => {
@@ -87,7 +93,9 @@ export function countFacets(products: CatalogueProduct[], region: Region, select
       return {
         id: facet.id,
         label: facet.label,
-        values: offered.sort((one, other) => other.count - one.count),
+        values: offered.sort((one, other) =>
+          facet.inOrderOfId ? Number(one.id) - Number(other.id) : other.count - one.count,
+        ),
       };
     })
     .filter(({ values }) => values.length > 0);

@@ -22,10 +22,7 @@ interface FilterGroupsProps {
 /** The groups of a filter page, and the way to apply what is chosen in them. */
 export function FilterGroups({ selection, qtyProducts = 0, onApply }: FilterGroupsProps) {
   const isNewLayout = useContainer(SearchProvider, state => state.nssBottomsheetSortEnable);
-  const { filters, loading, error, totalItems, modalVisible, answers } = useContainer(
-    selection,
-    state => state,
-  );
+  const { filters, loading, error, totalItems, modalVisible } = useContainer(selection, state => state);
   const { filterAndSort, automationTestId } = Localized.strings;
 
   if (!loading && (error || !filters)) {
@@ -33,7 +30,7 @@ export function FilterGroups({ selection, qtyProducts = 0, onApply }: FilterGrou
   }
   return (
     <Body>
-      <Scroll key={answers}>
+      <Scroll>
         {filters?.map(filter => (
           <FilterItem
             key={filter.id}

@@ -18,8 +18,6 @@ interface FilterSelection {
   /** How many products the selection finds; unknown until something was chosen. */
   totalItems?: number;
   selectedFilters: readonly Filter[];
-  /** How often the groups have been replaced. */
-  answers: number;
   /** Whether the customer is to be told that the selection finds nothing. */
   modalVisible: boolean;
 }
@@ -41,7 +39,7 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
     super();
     const { filters } = search;
     const selectedFilters = filterSelectedFilters(filters ?? []);
-    this.state = { loading: false, filters, selectedFilters, answers: 0, modalVisible: false };
+    this.state = { loading: false, filters, selectedFilters, modalVisible: false };
   }
 
   /** Chooses a value, or takes it back. */
@@ -113,12 +111,11 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
     Container.get(SearchProvider).setProductsLength(totalItems);
     this.previousSelectedFilters = this.state.selectedFilters;
     const selectedFilters = filterSelectedFilters(filters);
-    this.setState(({ answers }) => ({
+    this.setState({
       filters,
       totalItems,
       selectedFilters,
-      answers: answers + 1,
       modalVisible: totalItems === 0,
-    }));
+    });
   }
 }
