@@ -4,8 +4,8 @@ import { AppRegistry, Image, type RootTag, Text, View } from 'react-native';
 
 const skus = Array.from({ length: 500 }, (_, index) => 101_001 + index);
 
-const BareRow = ({ item: sku }: { item: number }) => (
-  <View style={{ height: 160, flexDirection: 'row' }}>
+const BareCard = ({ item: sku }: { item: number }) => (
+  <View style={{ height: 420 }}>
     <Image source={{ uri: `/pictures/products/${sku}.svg` }} style={{ width: 120, height: 120 }} />
     <Text>{sku}</Text>
   </View>
@@ -13,7 +13,7 @@ const BareRow = ({ item: sku }: { item: number }) => (
 
 const Bare = () =>
   location.hash === '#list' ? (
-    <FlashList data={skus} renderItem={BareRow} testID="usable" />
+    <FlashList data={skus} numColumns={2} renderItem={BareCard} testID="usable" />
   ) : (
     <Text testID="usable">Olá</Text>
   );

@@ -8,6 +8,10 @@ import { freePort, run, start, waitFor } from './lib/processes.mjs';
 
 const STARTS = 9;
 const PAGE_CHANGES = 50;
+/** What a thumb's fling reaches, in points a second. */
+const FLING = 5000;
+const FLING_TIME = 4000;
+const FLINGS = 5;
 
 installWhatIsMissing();
 const bareBuild = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web/bare'], {
@@ -60,7 +64,7 @@ async function medianStart(url, usable) {
   return starts.sort((a, b) => a.time - b.time)[Math.floor(STARTS / 2)];
 }
 
-/** Scrolls through a list as fast as a thumb does; gives the share of frames that came too late. */
+/** Flings through a list; gives the share of frames that came too late. */
 async function droppedFrames(url, usable) {
   const { context, page } = await open(url, usable);
   await page.waitForTimeout(1500);
@@ -73,15 +77,24 @@ async function droppedFrames(url, usable) {
     requestAnimationFrame(note);
   });
   await page.mouse.move(195, 500);
-  for (let i = 0; i < 150; i += 1) {
-    await page.mouse.wheel(0, 400);
+  const began = performance.now();
+  for (let scrolled = 0; scrolled < (FLING * FLING_TIME) / 1000; ) {
     await page.waitForTimeout(16);
+    const distance = ((performance.now() - began) * FLING) / 1000 - scrolled;
+    await page.mouse.wheel(0, distance);
+    scrolled += distance;
   }
   const times = await page.evaluate(() => window.frames_);
   await context.close();
   const gaps = times.slice(1).map((time, i) => time - times[i]);
   const late = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / 16.7) - 1), 0);
   return late / (late + gaps.length);
+}
+
+async function medianDroppedFrames(url, usable) {
+  const flings = [];
+  for (let i = 0; i < FLINGS; i += 1) flings.push(await droppedFrames(url, usable));
+  return flings.sort((a, b) => a - b)[Math.floor(FLINGS / 2)];
 }
 
 async function memoryAfter(page, changes) {
@@ -98,8 +111,8 @@ async function memoryAfter(page, changes) {
 
 const bare = await medianStart(bareUrl, '[data-testid=usable]');
 const app = await medianStart(appUrl, '[role=tab]');
-const bareList = await droppedFrames(`${bareUrl}/#list`, '[data-testid=usable]');
-const appList = await droppedFrames(`${appUrl}/searchresults?term=a`, 'img');
+const bareList = await medianDroppedFrames(`${bareUrl}/#list`, '[data-testid=usable]');
+const appList = await medianDroppedFrames(`${appUrl}/searchresults?term=a`, 'img[src*="/products/"]:visible');
 const { page } = await open(appUrl, '[role=tab]');
 const before = await memoryAfter(page, 5);
 const after = await memoryAfter(page, PAGE_CHANGES);
