@@ -63,7 +63,7 @@ function search({ searchInput }: QuerySearchArgs, context: Context): SearchResul
     pagination,
     filters: countFacets(found, region, selection),
     sorts: listSorts(sort),
-    quickFilter: [...groups].slice(0, 3).map(([name, id]) => ({
+    quickFilter: (groups.size > 1 ? [...groups] : []).slice(0, 3).map(([name, id]) => ({
       name,
       link: `https://app.${context.state.brand}.example/searchresults?categoryId=${id}`,
     })),
