@@ -24,7 +24,7 @@ test('a regional product is sold once the postal code is known to get it', async
     await fireEvent.press(screen.getByLabelText('Botão: consultar disponibilidade'));
   };
   await check('00999-999');
-  expect(await screen.findByText('CEP não encontrado. Confira os números.')).toBeOnTheScreen();
+  expect(await screen.findByText('Sem entrega para este CEP. Confira os números.')).toBeOnTheScreen();
   await check('69005-010');
   expect(await screen.findByText('Produto indisponível no momento')).toBeOnTheScreen();
   expect(screen.queryByText('Comprar')).toBeNull();

@@ -23,7 +23,7 @@ const address = {
     required: 'Digite o CEP',
     pattern: 'CEP incompleto',
     invalid: 'CEP inválido',
-    error: { verify: 'CEP não encontrado. Confira os números.' },
+    error: { verify: 'Sem entrega para este CEP. Confira os números.' },
   },
   street: {
     label: 'Rua',
