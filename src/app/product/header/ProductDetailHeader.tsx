@@ -14,7 +14,7 @@ import { addTestId } from '~/app/core/format';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { needsPrescription, type ProductDetail } from '../ProductDetail';
+import { isForSale, needsPrescription, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { CardBuyAndPickUp } from '../seller/CardBuyAndPickUp';
 import { CardSellerInfo } from '../seller/CardSellerInfo';
@@ -69,7 +69,7 @@ export function ProductDetailHeader({ product, showWarnMe, ...props }: ProductDe
             onTap={props.onSellerCardTap}
           />
           <VSeparator />
-          {seller.zqLog && (
+          {seller.zqLog && sellerIsZQ(seller.id) && isForSale(product) && (
             <>
               <CardBuyAndPickUp />
               <VSeparator />

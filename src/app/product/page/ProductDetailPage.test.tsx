@@ -33,6 +33,16 @@ test('a regional product is sold once the postal code is known to get it', async
   expect(await screen.findByText('Receba em casa')).toBeOnTheScreen();
 });
 
+test.each([
+  ['our own', 101011, true],
+  ["a partner's", 311020, false],
+  ['a controlled medicine', 112000, false],
+])('picking up is promised only where it is possible: %s', async (_, sku, isPromised) => {
+  await open(sku);
+  expect(await screen.findByText('Vendido por')).toBeOnTheScreen();
+  expect(screen.queryByText(/retire em uma loja/) !== null).toBe(isPromised);
+});
+
 test('a lost connection can be tried again', async () => {
   backend.misbehave({ operation: 'product', kind: 'lost', times: 9 });
   await open(101011);
