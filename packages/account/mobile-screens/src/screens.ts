@@ -1,10 +1,11 @@
+import { codeFirst } from './components/codeFirst';
 import { loginFirst } from './components/loginFirst';
 import { ChangePasswordScreen as ChangePassword } from './flows/ChangePasswordScreen';
+import { CodeScreen as Code } from './flows/CodeScreen';
+import { PasswordResetScreen as PasswordReset } from './flows/PasswordResetScreen';
 import { AccountEditScreen as AccountEdit } from './profile/AccountEditScreen';
 
 export { ChannelsScreen } from './flows/ChannelsScreen';
-export { CodeScreen } from './flows/CodeScreen';
-export { PasswordResetScreen } from './flows/PasswordResetScreen';
 export { SignUpScreen } from './flows/SignUpScreen';
 export { AccountConfirmationSuccessScreen, PasswordRecoverySuccessScreen } from './flows/successScreens';
 export { B2CLogin } from './login/B2CLogin';
@@ -14,3 +15,5 @@ export { PreLoginScreen } from './login/PreLoginScreen';
 
 export const ChangePasswordScreen = loginFirst(ChangePassword);
 export const AccountEditScreen = loginFirst(AccountEdit);
+export const CodeScreen = codeFirst(Code, 'cpf');
+export const PasswordResetScreen = codeFirst(PasswordReset, 'code', true);
