@@ -5,7 +5,7 @@ import { tabItems } from './tabs/tabItems';
 
 /** The tab that the real bar beneath shows. The state that hooks hand out lacks it until a tab has been changed. */
 function selectedTab(): string | undefined {
-  const [tabBar] = Navigation.ref?.getRootState()?.routes ?? [];
+  const [tabBar] = Navigation.ref?.current?.getRootState()?.routes ?? [];
   const tabs = tabBar?.name === TAB_BAR ? tabBar.state : undefined;
   return tabs?.routes[tabs.index ?? 0]?.name;
 }
