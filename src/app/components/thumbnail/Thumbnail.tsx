@@ -1,6 +1,8 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { memo, useState } from 'react';
 import { type StyleProp, View } from 'react-native';
+import { NetworkStatusProvider } from '~/app/core/graphql';
+import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 
@@ -45,19 +47,22 @@ const Frame = styled(View)<{ edge: number; fixedWidth?: boolean; circle?: boolea
 export const Thumbnail = memo(function Thumbnail({ img, size = 'medium', ...props }: ThumbnailProps) {
   const { fixedWidth, circle, resizeMode = 'contain', tintColor, style, accessibilityLabel, testID } = props;
   const uri = typeof img === 'string' ? undefined : img?.uri;
+  const isOnline = useContainer(NetworkStatusProvider, state => state.hasInternetConnection);
   const [failed, setFailed] = useState<string>();
+  // What didn't come without a connection is asked for again when there is one.
+  const attempt = `${uri} ${isOnline}`;
   const edge = THUMBNAIL_SIZE[size];
   const own = typeof img === 'string' ? img : 'icon.custom.box';
   return (
     <Frame {...{ edge, fixedWidth, circle, testID }}>
-      {uri && failed !== uri ? (
+      {uri && failed !== attempt ? (
         <Image
           source={uri}
           recyclingKey={uri}
           contentFit={resizeMode}
           tintColor={tintColor}
           accessibilityLabel={accessibilityLabel}
-          onError={() => setFailed(uri)}
+          onError={() => setFailed(attempt)}
           style={[{ width: '100%', height: '100%' }, style]}
         />
       ) : (
