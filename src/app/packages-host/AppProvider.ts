@@ -1,5 +1,5 @@
 import type { DIContainerImpl, Theme } from '@zq-bc/ports';
-import { Svg } from 'react-native-svg';
+import { lazy } from 'react';
 import { AnalyticsImpl } from './adapters/AnalyticsImpl';
 import { BottomBarFactoryImpl } from './adapters/BottomBarFactoryImpl';
 import { CameraPermissionImpl } from './adapters/CameraPermissionImpl';
@@ -88,7 +88,7 @@ export class AppProvider {
       .single('CameraPermission', () => new CameraPermissionImpl())
       .single('Gallery', () => new ImagePickerGallery())
       .single('GalleryPermission', () => new GalleryPermissionImpl())
-      .single('Svg', () => Svg)
+      .single('Svg', () => lazy(() => import('react-native-svg')))
       .single('BottomBarFactory', () => new BottomBarFactoryImpl());
   }
 

@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import type { Svg } from 'react-native-svg';
+import type { ComponentType, ReactElement } from 'react';
+import type { SvgProps } from 'react-native-svg';
 
 export interface Logger {
   success(message: string): void;
@@ -72,7 +72,7 @@ export interface Notifications {
   cancelAllNotificationsByBoundedContext(context: string): Promise<void>;
 }
 
-export type SvgComponent = typeof Svg;
+export type SvgComponent = ComponentType<SvgProps>;
 
 export interface BottomBarFactory {
   get(): ReactElement;

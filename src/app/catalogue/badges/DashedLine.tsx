@@ -1,17 +1,21 @@
-import { useWindowDimensions } from 'react-native';
-import Svg, { Line } from 'react-native-svg';
+import { Drawing } from '@zq-bc/design-system';
+import { useWindowDimensions, View } from 'react-native';
 import { styled, useTheme } from '~/app/core/theme';
 import { badgeLook } from './badgeStyled';
 
-/** A dashed line across the screen, behind a badge that is centred on it. */
+/** From one dot to the next. */
+const STEP = 6;
+
+/** A dotted line across the screen, behind a badge that is centred on it. */
 export function DashedLine() {
   const { width } = useWindowDimensions();
   const theme = useTheme();
+  const dots = Array.from({ length: Math.ceil(width / STEP) }, (_, dot) => `M${dot * STEP + 0.5} 0.5h0`);
   return (
-    <Canvas width={width} height={1}>
-      <Line x1={0} x2={width} y1={0.5} y2={0.5} stroke={badgeLook(theme).line} strokeDasharray="1 5" />
+    <Canvas style={{ width }}>
+      <Drawing box={[width, 1]} shapes={[{ d: dots.join(''), stroke: badgeLook(theme).line }]} />
     </Canvas>
   );
 }
 
-const Canvas = styled(Svg)({ position: 'absolute', alignSelf: 'center', zIndex: -1 });
+const Canvas = styled(View)({ position: 'absolute', alignSelf: 'center', height: 1, zIndex: -1 });
