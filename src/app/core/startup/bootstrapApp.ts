@@ -1,4 +1,6 @@
 import { AppState, Platform } from 'react-native';
+// Runs at once: it delivers what an earlier start has scheduled.
+import '~/platform/localNotifications';
 import { setCollectionEnabled } from '~/platform/analytics';
 import { setMessagesDisplaySuppressed } from '~/platform/inAppMessages';
 import { requestPermission } from '~/platform/localNotifications';
