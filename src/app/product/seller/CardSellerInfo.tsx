@@ -30,7 +30,7 @@ function InfoRow({
   onTap: () => void;
 }) {
   return (
-    <HBox vAlign="center">
+    <HBox wrap vAlign="center">
       <AssetImage value={icon} size="xxsmall" type={useHighlight()} />
       <HSeparator small />
       <Body>{text}</Body>
