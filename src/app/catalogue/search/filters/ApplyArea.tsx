@@ -48,8 +48,9 @@ const Row = styled(View)(theme => ({
 const Summary = styled(View)(theme => ({ flex: 1, gap: theme.spacing.xSmall }));
 const Clear = styled(Body)(theme => ({ color: theme.redesignTheme.color.brand.brand500 }));
 const Apply = styled(Touchable)(theme => ({
-  width: 140,
+  minWidth: 140,
   minHeight: 48,
+  paddingHorizontal: 8,
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 4,
