@@ -15,7 +15,7 @@ interface ActionRowProps {
 export function ActionRow({ text, action, ...area }: ActionRowProps) {
   return (
     <Row {...area} accessibilityLabel={[action, text].filter(Boolean).join(': ')}>
-      <Body2>{text}</Body2>
+      <Label>{text}</Label>
       {action ? (
         <Body2 type="link">{action}</Body2>
       ) : (
@@ -34,3 +34,5 @@ const Row = styled(Touchable)(({ color, spacing }) => ({
   borderBottomWidth: 1,
   borderBottomColor: color.grayLight,
 }));
+
+const Label = styled(Body2)({ flex: 1 });
