@@ -4,25 +4,29 @@ export function systemAlert(title: string, message: string, buttons: AlertButton
   const dialog = document.createElement('dialog');
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', [title, message].filter(Boolean).join('. '));
-  dialog.style.cssText = 'max-width:280px;padding:24px;border:0;border-radius:12px;font:16px/24px sans-serif';
+  dialog.style.cssText =
+    'box-sizing:border-box;width:min(312px,calc(100vw - 48px));padding:24px 24px 12px;border:0;border-radius:12px;font:16px/24px -apple-system,Roboto,Arial,sans-serif';
 
   const heading = document.createElement('strong');
   heading.textContent = title;
   const text = document.createElement('p');
   text.textContent = message;
-  text.style.margin = '0 0 16px';
-  dialog.append(heading, text);
+  text.style.margin = '0 0 12px';
+  const row = document.createElement('div');
+  row.style.cssText = 'display:flex;flex-wrap:wrap;justify-content:flex-end;margin-right:-12px';
+  dialog.append(heading, text, row);
 
-  for (const { text: label, onPress } of buttons) {
+  for (const { text: label, style, onPress } of buttons) {
     const button = document.createElement('button');
     button.textContent = label;
     button.style.cssText =
-      'min-width:88px;min-height:44px;padding:0 12px;border:0;background:none;font:inherit';
+      'min-width:64px;min-height:44px;padding:0 12px;border:0;background:none;color:inherit;font:inherit;font-weight:600';
+    if (style === 'destructive') button.style.color = '#b3001b';
     button.onclick = () => {
       dialog.close();
       onPress?.();
     };
-    dialog.append(button);
+    row.append(button);
   }
   dialog.onclose = () => dialog.remove();
   // As on phones, only its buttons close it: whoever asks waits for one of them.

@@ -24,7 +24,7 @@ export function renderLocalPage(sections: Section[], { color, spacing }: AppThem
   <meta charset="utf-8">
   <meta name="viewport" content="width=device-width, initial-scale=1">
   <style>
-    body { margin: 0; padding: ${spacing.gutter}px; font: 16px/1.5 system-ui, sans-serif; color: ${color.grayXDark}; }
+    body { margin: 0; padding: ${spacing.gutter}px; font: 16px/1.5 -apple-system, Roboto, Arial, sans-serif; color: ${color.grayXDark}; }
     section { padding-bottom: ${spacing.large}px; }
     h2 { margin: 0 0 8px; font-size: 18px; }
     p { margin: 0 0 8px; }
