@@ -7,6 +7,7 @@ import {
   page,
 } from '~/app/core/page';
 import { commonStrings } from '~/app/core/texts';
+import { withKnownCpf } from './confirmation/withKnownCpf';
 import { LoginGuard } from './login/LoginGuard';
 import { loginPage } from './login/pages';
 
@@ -23,7 +24,8 @@ const card = (name: string, text: string, load: Load, options?: Partial<PageOpti
   page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
 const recovery = (name: string, load: Load, options?: Partial<PageOptions>) =>
   card(name, forgotPassword.header, load, options);
-const confirmation = (name: string, load: Load) => card(name, accountConfirmation.header, load);
+const confirmation = (name: string, load: Load) =>
+  card(name, accountConfirmation.header, () => load().then(withKnownCpf));
 
 export const AccountNavigation: PageList = {
   register: () => [

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageComponent, PageProps } from '~/app/core/page';
+import { AuthProvider } from '~/app/core/session';
+
+/** Links, and a browser that loads its page again, don't say whose account to confirm. The login finds out. */
+export const withKnownCpf = (Page: PageComponent): PageComponent =>
+  function WithKnownCpf(props: PageProps<{ cpf?: string }>) {
+    const cpf = props.route.params?.cpf;
+    useEffect(() => {
+      if (cpf) return;
+      Navigation.popToRoot();
+      Container.get(AuthProvider).navigateToLogin();
+    }, [cpf]);
+    return cpf ? <Page {...props} /> : null;
+  };
