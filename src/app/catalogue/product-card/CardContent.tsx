@@ -4,7 +4,7 @@ import { Ratings } from '~/app/components/ratings';
 import { Thumbnail, type ThumbnailProps } from '~/app/components/thumbnail';
 import { BodyBold, BrandName, QuantityDescription } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { addTestId } from '~/app/core/format';
+import { addTestId, keepUnits } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -38,7 +38,7 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
       <VSeparator small />
       <Texts>
         <BodyBold role="link" numberOfLines={3} onPress={openProduct} {...addTestId(productItem.productName)}>
-          {product.name}
+          {keepUnits(product.name)}
         </BodyBold>
         {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
         {!hideBrand && <BrandName numberOfLines={3}>{product.brand}</BrandName>}

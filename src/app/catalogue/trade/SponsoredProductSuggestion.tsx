@@ -5,6 +5,7 @@ import { Ratings } from '~/app/components/ratings';
 import { Shimmer } from '~/app/components/shimmer';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { BodyBold } from '~/app/components/typography';
+import { keepUnits } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { sendSearchEvent, setSearchEventOptions } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
@@ -48,7 +49,7 @@ export function SponsoredProductSuggestion({ ad, term, index, onMissing }: Spons
           <Thumbnail img={{ uri: product.image }} size="large" />
         </Picture>
         <Texts>
-          <BodyBold numberOfLines={2}>{product.name}</BodyBold>
+          <BodyBold numberOfLines={2}>{keepUnits(product.name)}</BodyBold>
           {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
           <ProductSponsoredLabel visible alignItem="flex-start" />
           <Price>

@@ -19,6 +19,10 @@ export const capitalizeFirstLetters = (text?: string | null): string | undefined
         .join(' ')
     : undefined;
 
+/** Keeps an amount and its unit on one line: "500 mg". */
+export const keepUnits = (text?: string | null): string =>
+  (text ?? '').replace(/(\d) (?=(?:mcg|mg|kg|g|ml|l|UI|cm|m)\b)/gi, '$1\u00a0');
+
 /** "Ação Rápida" to "acao_rapida" */
 export const formatEventLabelName = (text?: string | null): string =>
   removeAccents((text ?? '').trim().replaceAll(' ', '_')).toLowerCase();

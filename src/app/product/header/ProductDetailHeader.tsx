@@ -10,7 +10,7 @@ import {
 } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
-import { addTestId } from '~/app/core/format';
+import { addTestId, keepUnits } from '~/app/core/format';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -46,7 +46,7 @@ export function ProductDetailHeader({ product, showWarnMe, ...props }: ProductDe
       <ProductGallery product={product} showImageZoomModal={props.showImageZoomModal} />
       <VSeparator />
       <NameProduct role="heading" {...addTestId(Localized.strings.automationTestId.productItem.productName)}>
-        {product.name}
+        {keepUnits(product.name)}
       </NameProduct>
       {!needsPrescription(product) && ratings && ratings.count > 0 && (
         <>

@@ -5,7 +5,7 @@ import { VSeparator } from '~/app/components/layout';
 import { ProductHeader } from '~/app/components/product-header';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
-import { addTestId } from '~/app/core/format';
+import { addTestId, keepUnits } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -82,7 +82,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
             ) : (
               <Touchable {...addTestId(cardClickableItem)} onPress={() => openProduct(product)}>
                 <ProductHeader
-                  title={product.name}
+                  title={keepUnits(product.name)}
                   description={product.packageQty}
                   brandName={product.brand}
                   imgUrl={product.image}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
+import { keepUnits } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { CartProduct } from '../CartProduct';
@@ -12,7 +13,7 @@ const TEXTS_FROM = 64;
 export const UnavailableHeader = ({ product }: { product: CartProduct }) => (
   <Header>
     <ProductHeader
-      title={product.name}
+      title={keepUnits(product.name)}
       description={product.packageQty}
       brandName={product.brand}
       imgUrl={product.image}
