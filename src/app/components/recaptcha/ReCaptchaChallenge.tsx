@@ -34,9 +34,11 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
     close();
     onReceiveToken(token);
   };
+  // A closing sheet would take the focus back from the page that the token leads to.
+  if (!isOpen) return null;
   const script = Container.get(EnvironmentService).getString('RECAPTCHA_SCRIPT_URL');
   return (
-    <Modal visible={isOpen} animationType="slide" onRequestClose={close}>
+    <Modal visible animationType="slide" onRequestClose={close}>
       <Screen>
         <HeaderReCaptchaV2 onTap={close} />
         <WebView
