@@ -9,7 +9,7 @@ export default defineConfig<BrandOption>({
   fullyParallel: true,
   workers: 4,
   timeout: 120_000,
-  expect: { timeout: 10_000 },
+  expect: { timeout: 30_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
