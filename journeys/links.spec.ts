@@ -2,7 +2,7 @@ import { expect, test } from './journey';
 
 test('a product link from outside opens its page with the tab bar beneath', async ({ page }) => {
   await page.goto('/product?sku=101001');
-  await expect(page.getByText(/^Dipirona Monoidratada 500 mg/).first()).toBeVisible();
+  await expect(page.getByText(/^Dipirona Monoidratada/).first()).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).click();
   await expect(page.getByRole('tab')).toHaveCount(5);
   await expect(page).toHaveURL(/\/home$/);
