@@ -2,18 +2,19 @@
 import { FlashList } from '@shopify/flash-list';
 import { AppRegistry, Image, type RootTag, Text, View } from 'react-native';
 
-const skus = Array.from({ length: 500 }, (_, index) => 101_001 + index);
+// Each address is a picture of its own to the browser.
+const pictures = Array.from({ length: 500 }, (_, index) => `/pictures/products/101001.svg?${index}`);
 
-const BareCard = ({ item: sku }: { item: number }) => (
+const BareCard = ({ item: uri }: { item: string }) => (
   <View style={{ height: 420 }}>
-    <Image source={{ uri: `/pictures/products/${sku}.svg` }} style={{ width: 120, height: 120 }} />
-    <Text>{sku}</Text>
+    <Image source={{ uri }} style={{ width: 120, height: 120 }} />
+    <Text>{uri}</Text>
   </View>
 );
 
 const Bare = () =>
   location.hash === '#list' ? (
-    <FlashList data={skus} numColumns={2} renderItem={BareCard} testID="usable" />
+    <FlashList data={pictures} numColumns={2} renderItem={BareCard} testID="usable" />
   ) : (
     <Text testID="usable">Olá</Text>
   );
