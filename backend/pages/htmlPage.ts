@@ -17,7 +17,7 @@ export function htmlPage(title: string, body: string, script = ''): Response {
     border: 1px solid #71768e; border-radius: 8px; font: inherit; }
   button { min-height: 48px; padding: 0 16px; border: 0; border-radius: 8px; font: inherit; font-weight: 700; }
   button.main { width: 100%; margin-top: 24px; background: #1f5fbf; color: #fff; }
-  button.link { background: none; color: #1f5fbf; text-decoration: underline; }
+  button.link { margin-right: 24px; padding: 0; background: none; color: #1f5fbf; text-decoration: underline; }
 </style>
 </head>
 <body>
