@@ -1,5 +1,5 @@
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
-import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Container } from '~/app/core/container';
 import { APP_THEME, calmiquorTheme, calmitovTheme } from '~/app/core/theme';
@@ -43,7 +43,7 @@ function FamilyList() {
           key={name}
           role="link"
           style={[styles.link, name === chosen && styles.chosen]}
-          onPress={() => Linking.openURL(`?family=${name}`)}
+          onPress={() => window.location.assign(`?family=${name}`)}
         >
           {name}
         </Text>
