@@ -4,7 +4,11 @@ import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { ZivoAnalytics } from '~/app/offers';
 
 async function report(isEnabled: Promise<boolean>): Promise<void> {
-  if (await isEnabled) await Container.get(LinxImpulseService).postLinx('other', {});
+  try {
+    if (await isEnabled) await Container.get(LinxImpulseService).postLinx('other', {});
+  } catch (error) {
+    console.warn('Erro ao enviar o evento Linx: ', error);
+  }
 }
 
 /** What is told to whom when a tab is pressed or comes into view. The orders follow the home page's switch. */
