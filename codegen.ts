@@ -80,7 +80,7 @@ const plugins: Record<string, (schema: unknown, documents: Documents) => string>
 const scalars = { Coordinate: 'string | number', Gender: 'string | number', Json: 'unknown' };
 
 const config: CodegenConfig = {
-  schema: 'backend/schema.graphql',
+  schema: 'backend/schema/*.graphql',
   documents: `${folder}/*/*.graphql`,
   generates: {
     [`${folder}/operations.generated.ts`]: {

@@ -1,7 +1,8 @@
 import { globSync, readFileSync } from 'node:fs';
-import { buildSchema, parse, validate } from 'graphql';
+import { parse, validate } from 'graphql';
+import { getSchema } from './schema';
 
-const schema = buildSchema(readFileSync('backend/schema.graphql', 'utf8'));
+const schema = getSchema();
 const documentInCode = /(['"`])\s*((?:query|mutation) \w+(?:(?!\1)[^\\])*\{(?:(?!\1)[^\\])*)\1/g;
 
 const documents = globSync(['src/**/*.ts', 'packages/**/*.ts'], {

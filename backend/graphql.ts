@@ -1,15 +1,7 @@
-import { readFileSync } from 'node:fs';
-import {
-  buildSchema,
-  type DocumentNode,
-  execute,
-  type GraphQLSchema,
-  getOperationAST,
-  parse,
-  validate,
-} from 'graphql';
+import { type DocumentNode, execute, getOperationAST, parse, validate } from 'graphql';
 import type { Context } from './resolvers/Context.ts';
 import { mutations, queries } from './resolvers/index.ts';
+import { getSchema } from './schema/index.ts';
 
 export interface GraphQLRequest {
   query: string;
@@ -17,14 +9,7 @@ export interface GraphQLRequest {
   variables?: Record<string, unknown>;
 }
 
-let schema: GraphQLSchema | undefined;
 const documents = new Map<string, DocumentNode>();
-
-/** The project's folder is the working directory of the server and of tests alike. */
-function getSchema() {
-  schema ??= buildSchema(readFileSync('backend/schema.graphql', 'utf8'));
-  return schema;
-}
 
 export async function answerGraphQL({ query, operationName, variables }: GraphQLRequest, context: Context) {
   let document = documents.get(query);

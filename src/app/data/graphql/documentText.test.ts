@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
-import { buildSchema, parse, validate } from 'graphql';
+import { parse, validate } from 'graphql';
+import { getSchema } from '~/../backend/schema';
 import { operations } from './documents.generated';
 import { documentText } from './documentText';
 
-const schema = buildSchema(readFileSync('backend/schema.graphql', 'utf8'));
+const schema = getSchema();
 
 it('gives every operation whole, with its fragments and theirs', () => {
   for (const key of Object.keys(operations)) {
