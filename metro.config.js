@@ -12,8 +12,9 @@ config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex
 // The barcode reader of browsers that have none of their own.
 config.resolver.assetExts.push('wasm');
 
-// Modules run when they are first used, not all of them before the first screen.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+// In releases, modules run when they are first used, not all of them before the first screen. The development server
+// splits bundles in a way that can't do without the early ones.
+config.transformer.getTransformOptions = async (_entries, { dev }) => ({ transform: { inlineRequires: !dev } });
 
 const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.
