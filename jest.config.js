@@ -8,7 +8,11 @@ module.exports = {
   testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/journeys/', '/dist/'],
-  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/setup.ts'],
+  setupFiles: [
+    '<rootDir>/src/testing/phoneEngine.ts',
+    'react-native-gesture-handler/jestSetup',
+    '<rootDir>/src/testing/setup.ts',
+  ],
   moduleNameMapper: {
     // There is no phone here, so tests take what a browser gives.
     '^~/platform/(connectivity|documentScanner|keychain|localNotifications|push|storage)$':

@@ -14,7 +14,9 @@ config.resolver.assetExts.push('wasm');
 
 // In releases, modules run when they are first used, not all of them before the first screen. The development server
 // splits bundles in a way that can't do without the early ones.
-config.transformer.getTransformOptions = async (_entries, { dev }) => ({ transform: { inlineRequires: !dev } });
+config.transformer.getTransformOptions = async (_entries, { dev }) => ({
+  transform: { inlineRequires: !dev },
+});
 
 const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.

@@ -17,7 +17,7 @@ it.each([
     (await search({ term, pagination: all })).products.map(({ sku }) => sku);
   const found = await skus(one);
   expect(found.length).toBeGreaterThan(0);
-  expect((await skus(other)).toSorted()).toEqual(found.toSorted());
+  expect((await skus(other)).sort()).toEqual(found.sort());
 });
 
 it('pages without gaps or repetitions', async () => {
@@ -66,6 +66,6 @@ it('sorts by price both ways', async () => {
       ({ price }) => price.value,
     );
   const rising = await prices(true);
-  expect(rising).toEqual(rising.toSorted((one, other) => one - other));
+  expect(rising).toEqual([...rising].sort((one, other) => one - other));
   expect(await prices(false)).toEqual(rising.toReversed());
 });

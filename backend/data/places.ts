@@ -136,4 +136,4 @@ export function distance(one: Position, other: Position): number {
 }
 
 export const nearestCity = (position: Position): City | undefined =>
-  cities.toSorted((one, other) => distance(one, position) - distance(other, position))[0];
+  [...cities].sort((one, other) => distance(one, position) - distance(other, position))[0];

@@ -6,7 +6,7 @@ const SIZE = 12;
 const best = (test: (product: CatalogueProduct) => boolean) =>
   products
     .filter(product => product.stocked === 'everywhere' && product.codTarja < 3 && test(product))
-    .toSorted((one, other) => other.sales - one.sales)
+    .sort((one, other) => other.sales - one.sales)
     .slice(0, SIZE);
 
 const inCategory = (category: number) => best(product => isInCategory(product, category));

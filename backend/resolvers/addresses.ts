@@ -21,7 +21,7 @@ import { customerOf, requireCustomer } from './customerOf.ts';
 function listAddress({ token, primaryAddressFirst }: QueryListAddressArgs, context: Context): Address[] {
   const addresses = requireCustomer({ token }, context).addresses;
   return primaryAddressFirst
-    ? addresses.toSorted((one, other) => Number(other.isDefault) - Number(one.isDefault))
+    ? [...addresses].sort((one, other) => Number(other.isDefault) - Number(one.isDefault))
     : addresses;
 }
 

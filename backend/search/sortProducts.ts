@@ -20,11 +20,11 @@ export function sortProducts(
   const rank = sorts.find(({ id }) => id === sort?.id)?.rank;
   if (!rank) {
     const outOfStock = (product: CatalogueProduct) => Number(stockIn(product, region) === 0);
-    return products.toSorted((one, other) => outOfStock(one) - outOfStock(other));
+    return [...products].sort((one, other) => outOfStock(one) - outOfStock(other));
   }
   // Only prices are of use in both directions.
   const direction = sort?.id === 'price' && !sort.ascending ? -1 : 1;
-  return products.toSorted((one, other) => (rank(other) - rank(one)) * direction);
+  return [...products].sort((one, other) => (rank(other) - rank(one)) * direction);
 }
 
 export const listSorts = (sort: SortInput | null | undefined): Sort[] =>

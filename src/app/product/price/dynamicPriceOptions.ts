@@ -20,6 +20,6 @@ const rankOf = (kind: IDynamicPriceOptionsContent) =>
 
 /** The kinds in the order in which the page shows them, numbered from "1". */
 export const dynamicPriceOptions = (kinds: readonly IDynamicPriceOptionsContent[]): PriceOption[] =>
-  kinds
-    .toSorted((one, other) => rankOf(one) - rankOf(other))
+  [...kinds]
+    .sort((one, other) => rankOf(one) - rankOf(other))
     .map((type, index) => ({ id: String(index + 1), type }));

@@ -72,7 +72,7 @@ test('a page of an earlier search is dropped', async () => {
   await waitFor(() => expect(state().loading).toBe(false));
   const prices = state().products.map(({ price }) => price.value);
   expect(prices).toHaveLength(20);
-  expect(prices).toEqual(prices.toSorted((one, other) => other - one));
+  expect(prices).toEqual([...prices].sort((one, other) => other - one));
 });
 
 test('prices follow the customer’s region as long as one page is listed', async () => {
