@@ -161,6 +161,23 @@ export type CampaignBanner = {
   title: Scalars['String']['output'];
 };
 
+export type CancelOrderInput = {
+  description: Scalars['String']['input'];
+  numberOrder: Scalars['String']['input'];
+  operatorId: Scalars['Int']['input'];
+  reasonCancelId: Scalars['Int']['input'];
+};
+
+export type CancelOrderResult = {
+  /** 204 when the order is cancelled */
+  statusCode: Scalars['Int']['output'];
+};
+
+export type CancellationReason = {
+  id: Scalars['Int']['output'];
+  name: Scalars['String']['output'];
+};
+
 export type Cart = {
   /** The brand's own coupon, which applies by itself */
   CouponZQ?: Maybe<CartOwnCoupon>;
@@ -520,6 +537,7 @@ export type Mutation = {
   addCartProducts: AddCartProductsResult;
   associateDevice: Success;
   auth: Session;
+  cancelOrder: CancelOrderResult;
   changeDefaultCreditCard: CreditCard;
   changePassword?: Maybe<Scalars['Boolean']['output']>;
   createAddress: Address;
@@ -613,6 +631,12 @@ export type MutationAssociateDeviceArgs = {
 
 export type MutationAuthArgs = {
   data: AuthInput;
+};
+
+
+export type MutationCancelOrderArgs = {
+  cancelOrder: CancelOrderInput;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -860,6 +884,11 @@ export type OrderInput = {
   fingerPrint?: InputMaybe<Scalars['String']['input']>;
   payment: OrderPaymentInput;
   shippings: Array<OrderShippingInput>;
+};
+
+export type OrderInvoice = {
+  /** A PDF file in base64 */
+  danfe?: Maybe<Scalars['String']['output']>;
 };
 
 export type OrderPayment = {
@@ -1197,10 +1226,12 @@ export type Query = {
   listShipping: Array<Shipping>;
   listShowcase: Array<Showcase>;
   nearestStores: NearestStores;
+  orderInvoice: OrderInvoice;
   orderV2?: Maybe<Order>;
   product?: Maybe<Product>;
   /** tab: recent, best or worst */
   productOpinions: ProductOpinions;
+  reasonsCancelOrder: Array<CancellationReason>;
   relatedProducts: RelatedProducts;
   richSearch: RichSearch;
   /** What an address of the brand's site stands for */
@@ -1450,6 +1481,13 @@ export type QueryNearestStoresArgs = {
 };
 
 
+export type QueryOrderInvoiceArgs = {
+  orderId?: InputMaybe<Scalars['Int']['input']>;
+  orderIdString?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryOrderV2Args = {
   branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
   orderId?: InputMaybe<Scalars['Int']['input']>;
@@ -1473,6 +1511,11 @@ export type QueryProductOpinionsArgs = {
   pagination: PaginationInput;
   skuString: Scalars['String']['input'];
   tab?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryReasonsCancelOrderArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 

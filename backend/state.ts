@@ -2,7 +2,7 @@ import { type Customer, createCustomers } from './data/customers.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
-import type { Order } from './schema.generated.ts';
+import type { OrderRecord } from './orders/toOrder.ts';
 
 export interface RecordedOperation {
   name: string;
@@ -18,7 +18,12 @@ export interface Cart {
 
 export interface PlacedOrder {
   customerId: number;
-  order: Order;
+  order: OrderRecord & { childrenOrder: OrderRecord[] };
+  placedAt: number;
+  paidAt?: number;
+  cancelledAt?: number;
+  /** The step that it doesn't get beyond */
+  staysAt?: number;
 }
 
 export type Brand = 'calmitov' | 'calmiquor';
@@ -31,6 +36,8 @@ export class State {
     /** Milliseconds that a customer's session lasts. */
     sessionTime: 3_600_000,
     gatewayTokenTime: 3_600_000,
+    /** Milliseconds that an order takes for each step after its payment. */
+    orderStepTime: 120_000,
   };
   remoteConfig: Record<string, string | number | boolean> = {};
   events = new Map<string, object[]>();
@@ -40,7 +47,10 @@ export class State {
   customers: Customer[] = createCustomers();
   /** By cart token */
   carts = new Map<string, Cart>();
+  /** The newest first */
   orders: PlacedOrder[] = [];
+  /** What customers bought before this start has been added. */
+  hasPastOrders = false;
   /** CPFs that a code was sent for, by device */
   sentCodes = new Map<string, string>();
   /** What the card gateway knows, by the token that it gave */

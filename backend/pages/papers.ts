@@ -1,9 +1,13 @@
 import { describe } from '../data/descriptions.ts';
 import { findProduct } from '../data/products.ts';
 import type { Route } from '../http/Route.ts';
+import type { State } from '../state.ts';
 import { escapeHtml, htmlPage } from './htmlPage.ts';
 
-/** Package leaflets and bank slips, which the app opens by their address. */
+const findOrder = (state: State, id?: string) =>
+  state.orders.find(({ order }) => order.idString === id)?.order;
+
+/** Package leaflets and the papers of payments, which the app opens by their address. */
 export const paperRoutes: Route[] = [
   {
     method: 'GET',
@@ -18,12 +22,36 @@ export const paperRoutes: Route[] = [
     method: 'GET',
     path: '/billets/:id',
     answer({ state, parameters }) {
-      const order = state.orders.find(({ order: { idString } }) => idString === parameters.id)?.order;
-      const number = order?.payment.billet?.number ?? '';
+      const order = findOrder(state, parameters.id);
+      if (!order) return new Response('', { status: 404 });
+      const { idString, payment, total } = order;
       return htmlPage(
         'Boleto',
-        `<h1>Boleto do pedido ${escapeHtml(parameters.id ?? '')}</h1><p>${escapeHtml(number)}</p><p>${order?.total.label ?? ''}</p>`,
+        `<h1>Boleto do pedido ${idString}</h1><p>${payment.billet?.number ?? ''}</p><p>${total.label}</p>`,
       );
+    },
+  },
+  {
+    method: 'GET',
+    path: '/payments/:id',
+    answer({ state, parameters }) {
+      const order = findOrder(state, parameters.id);
+      if (!order) return new Response('', { status: 404 });
+      return htmlPage(
+        'Pagamento',
+        `<h1>Pedido ${order.idString}</h1><p>${order.total.label}</p><form method="post"><button>Pagar</button></form>`,
+      );
+    },
+  },
+  {
+    // What a customer's bank does, for payment links, instant payments and bank slips alike.
+    method: 'POST',
+    path: '/payments/:id',
+    answer({ state, parameters }) {
+      const placed = state.orders.find(({ order }) => order.idString === parameters.id);
+      if (!placed) return new Response('', { status: 404 });
+      placed.paidAt ??= Date.now();
+      return htmlPage('Pagamento', '<h1>Pagamento recebido. Obrigado!</h1>');
     },
   },
 ];

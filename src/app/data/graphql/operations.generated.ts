@@ -42,6 +42,13 @@ export type BuyAndPickUpInput = {
   thirdPartyName?: string | null | undefined;
 };
 
+export type CancelOrderInput = {
+  description: string;
+  numberOrder: string;
+  operatorId: number;
+  reasonCancelId: number;
+};
+
 export type CartCouponInput = {
   coupon: string;
   zipCode?: string | null | undefined;
@@ -366,6 +373,14 @@ export type AuthMutationVariables = Exact<{
 
 
 export type AuthMutation = { auth: SessionFragment };
+
+export type CancelOrderMutationVariables = Exact<{
+  cancelOrder: CancelOrderInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type CancelOrderMutation = { cancelOrder: { statusCode: number } };
 
 export type ChangePasswordMutationVariables = Exact<{
   oldPassword: string;
@@ -838,6 +853,15 @@ export type NearestStoresQueryVariables = Exact<{
 
 export type NearestStoresQuery = { nearestStores: { storesWithCompleteStock: Array<PickUpStoreFragment>, storesWithoutCompleteStock: Array<PickUpStoreFragment> } };
 
+export type OrderInvoiceQueryVariables = Exact<{
+  orderId?: number | null | undefined;
+  orderIdString?: string | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type OrderInvoiceQuery = { orderInvoice: { danfe: string | null } };
+
 export type OrderV2QueryVariables = Exact<{
   orderId?: number | null | undefined;
   orderIdString?: string | null | undefined;
@@ -866,6 +890,13 @@ export type ProductQuery = { product: (
     { manufacturer: string | null, description: string | null, gallery: Array<string>, ms: string | null, activeIngredient: string | null, dosage: string | null, leafletUrl: string | null, pbmExternalSignUpUrl: string | null, discountRulesPbm: Array<{ discountRules: Array<{ ruleDiscountLabel: string | null, ruleDiscountDescription: string | null, discount: string | null, quantity: string | null, totalSavingsLabel: string | null, valueWithoutDiscount: string | null, valueWithDiscount: string | null }> }> | null }
     & ProductFragment
   ) | null };
+
+export type ReasonsCancelOrderQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type ReasonsCancelOrderQuery = { reasonsCancelOrder: Array<{ id: number, name: string }> };
 
 export type RefreshFiltersQueryVariables = Exact<{
   searchInput: SearchInput;
@@ -1029,8 +1060,10 @@ export type QueryOperations = {
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
+  'order-invoice': { variables: OrderInvoiceQueryVariables; data: OrderInvoiceQuery };
   'order-v2': { variables: OrderV2QueryVariables; data: OrderV2Query };
   'product': { variables: ProductQueryVariables; data: ProductQuery };
+  'reasons-cancel-order': { variables: ReasonsCancelOrderQueryVariables; data: ReasonsCancelOrderQuery };
   'refresh-filters': { variables: RefreshFiltersQueryVariables; data: RefreshFiltersQuery };
   'related-products': { variables: RelatedProductsQueryVariables; data: RelatedProductsQuery };
   'rich-search': { variables: RichSearchQueryVariables; data: RichSearchQuery };
@@ -1055,6 +1088,7 @@ export type MutationOperations = {
   'add-cart-products': { variables: AddCartProductsMutationVariables; data: AddCartProductsMutation };
   'associate-device': { variables: AssociateDeviceMutationVariables; data: AssociateDeviceMutation };
   'auth': { variables: AuthMutationVariables; data: AuthMutation };
+  'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
   'create-address': { variables: CreateAddressMutationVariables; data: CreateAddressMutation };
   'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };

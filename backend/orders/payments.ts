@@ -1,7 +1,7 @@
-import type { Customer } from './data/customers.ts';
-import { serviceError } from './errors.ts';
-import type { Context } from './resolvers/Context.ts';
-import type { OrderPayment, OrderPaymentInput } from './schema.generated.ts';
+import type { Customer } from '../data/customers.ts';
+import { serviceError } from '../errors.ts';
+import type { Context } from '../resolvers/Context.ts';
+import type { OrderPayment, OrderPaymentInput } from '../schema.generated.ts';
 
 const HALF_AN_HOUR = 1_800_000;
 const THREE_DAYS = 3 * 86_400_000;
