@@ -1,0 +1,109 @@
+import { documentText } from '~/app/data/graphql/documentText';
+import { Container } from '../container';
+import { type QueryData, type QueryName, type QueryVariables, query, type RequestFailure } from '../graphql';
+import { StateContainer } from '../StateContainer';
+import { UserProvider } from '../session';
+
+export interface Answer<Data> {
+  data?: Data;
+  error?: RequestFailure;
+  loading: boolean;
+}
+
+interface QuestionState<Data> extends Answer<Data> {
+  /** Tells what the answer is about. */
+  key?: string;
+}
+
+export interface QuestionOptions {
+  fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
+  /** The last data stay until there are new ones, also when those are about something else. */
+  keepsLast?: boolean;
+}
+
+/** What is asked; `null` when there is nothing to ask. Only a query that needs no variables may go without. */
+export type Asked<Name extends QueryName, Rest extends unknown[] = []> =
+  Record<never, never> extends QueryVariables<Name>
+    ? [variables?: QueryVariables<Name> | null, ...rest: Rest]
+    : [variables: QueryVariables<Name> | null, ...rest: Rest];
+
+type ReadVariables<Name extends QueryName> = () => Asked<Name>[0];
+
+/**
+ * A named query that is asked again and again; only the last question counts. When what a function gives as its
+ * variables changes while it is open, or the customer whom it is about, it is asked anew.
+ */
+export class Question<Name extends QueryName> extends StateContainer<QuestionState<QueryData<Name>>> {
+  state: QuestionState<QueryData<Name>> = { loading: false };
+  private last?: { read: ReadVariables<Name> };
+  private customer?: string | number;
+  private readonly isPersonal: boolean;
+
+  constructor(
+    private readonly name: Name,
+    private readonly options: QuestionOptions = {},
+  ) {
+    super();
+    this.isPersonal = Boolean(documentText(`${name}.query`)?.includes('$token'));
+  }
+
+  /** Gives the data or the error; nothing when a later question or `reset` has taken this one's place. */
+  ask(...[variables]: Asked<Name> | [ReadVariables<Name>]): Promise<Answer<QueryData<Name>> | undefined> {
+    const isFunction = typeof variables === 'function';
+    return this.run(isFunction ? (variables as ReadVariables<Name>) : () => variables);
+  }
+
+  /** Asks the last question once more. */
+  retry = (): void => {
+    if (this.last) void this.run(this.last.read);
+  };
+
+  /** Forgets the answer, and the one that is on its way. */
+  reset(key?: string): void {
+    this.last = undefined;
+    this.customer = undefined;
+    this.setState({ key, data: undefined, error: undefined, loading: false });
+  }
+
+  keyOf(variables: unknown): string {
+    return JSON.stringify([this.findCustomer(), variables]);
+  }
+
+  /** Whether its customer has logged out, so that there is nobody to ask it for. */
+  hasLostCustomer(): boolean {
+    return this.customer !== undefined && this.findCustomer() === undefined;
+  }
+
+  private findCustomer() {
+    return this.isPersonal ? Container.get(UserProvider).state.user?.id : undefined;
+  }
+
+  private async run(read: ReadVariables<Name>): Promise<Answer<QueryData<Name>> | undefined> {
+    const turn = { read };
+    this.last = turn;
+    const { fetchPolicy, keepsLast } = this.options;
+    while (true) {
+      const variables = read();
+      if (variables === null) {
+        this.reset();
+        return undefined;
+      }
+      const key = this.keyOf(variables);
+      const customer = this.findCustomer();
+      const isKept = key === this.state.key || (keepsLast && customer === this.customer);
+      const held = isKept ? this.state.data : undefined;
+      this.customer = customer;
+      this.setState({ key, data: held, error: undefined, loading: true });
+
+      let error: RequestFailure | undefined;
+      const onError = (failure: RequestFailure) => {
+        error = failure;
+      };
+      const data = await query(this.name, variables, { fetchPolicy, onError });
+      if (this.last !== turn) return undefined;
+      if (key !== this.keyOf(read()) && !this.hasLostCustomer()) continue;
+      this.setState({ data: error && keepsLast ? held : data, error, loading: false });
+      return { data, error, loading: false };
+    }
+  }
+}

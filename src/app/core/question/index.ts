@@ -1,0 +1,2 @@
+export { type Answer, Question, type QuestionOptions } from './Question';
+export { useQuestion } from './useQuestion';

@@ -1,0 +1,88 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { backend, startApp } from '~/testing';
+import { Container } from '../container';
+import { mutate } from '../graphql';
+import { UserProvider } from '../session';
+import { Question, useQuestion } from '.';
+
+const marina = { username: '52998224725', password: 'marina123' };
+const lia = { username: '16180339805', password: 'lia12345' };
+const late = { operation: 'address-by-zipcode', kind: 'late', delay: 50 } as const;
+const asked = (name: string) => backend.operations.filter(operation => operation.name === name).length;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  await startApp({ customer: marina });
+});
+
+describe('a container', () => {
+  test('hears only the answer to its last question', async () => {
+    const address = new Question('address-by-zipcode', { fetchPolicy: 'no-cache' });
+    backend.misbehave(late);
+    const first = address.ask({ zipCode: '01310100' });
+    const last = await address.ask({ zipCode: '80010030' });
+    expect(last?.data?.addressByZipCode?.street).toBe('Avenida Santos Dumont');
+    expect(await first).toBeUndefined();
+    expect(address.state).toMatchObject({ loading: false, data: last?.data });
+  });
+
+  test('asks anew when what it asked with has changed meanwhile', async () => {
+    const address = new Question('address-by-zipcode', { fetchPolicy: 'no-cache' });
+    let zipCode = '01310100';
+    const answer = address.ask(() => ({ zipCode }));
+    zipCode = '80010030';
+    expect((await answer)?.data?.addressByZipCode?.street).toBe('Avenida Santos Dumont');
+  });
+
+  test('keeps nothing of a customer who has left, and asks nobody to log in', async () => {
+    const addresses = new Question('address', { fetchPolicy: 'no-cache', keepsLast: true });
+    expect((await addresses.ask())?.data?.addresses).toHaveLength(3);
+    const before = asked('Address');
+    const again = addresses.ask();
+    await Container.get(UserProvider).logout();
+    expect((await again)?.error?.kind).toBe('refused');
+    expect(asked('Address')).toBe(before + 1);
+    void addresses.ask();
+    expect(addresses.state.data).toBeUndefined();
+  });
+});
+
+function Street({ zipCode }: { zipCode: string | null }) {
+  const { data, error, loading, retry } = useQuestion('address-by-zipcode', zipCode ? { zipCode } : null);
+  if (loading) return <Text>…</Text>;
+  return <Text onPress={retry}>{error?.message ?? data?.addressByZipCode?.street ?? 'Qual?'}</Text>;
+}
+
+test('a component follows its variables, and tries again what failed', async () => {
+  const { rerender } = await render(<Street zipCode={null} />);
+  expect(screen.getByText('Qual?')).toBeOnTheScreen();
+  await rerender(<Street zipCode="01310100" />);
+  expect(await screen.findByText('Avenida Paulista')).toBeOnTheScreen();
+
+  backend.misbehave({ operation: 'address-by-zipcode', kind: 'error', error: { message: 'Tente de novo' } });
+  await rerender(<Street zipCode="80010030" />);
+  expect(screen.queryByText('Avenida Paulista')).toBeNull();
+  await userEvent.press(await screen.findByText('Tente de novo'));
+  expect(await screen.findByText('Avenida Santos Dumont')).toBeOnTheScreen();
+});
+
+function AddressCount() {
+  const { data, loading } = useQuestion('address');
+  return <Text>{loading ? '…' : (data?.addresses.length ?? 'ninguém')}</Text>;
+}
+
+test('a component asks anew for another customer', async () => {
+  await render(<AddressCount />);
+  expect(await screen.findByText('3')).toBeOnTheScreen();
+  const session = Container.get(UserProvider);
+  const before = asked('Address');
+  await act(() => session.logout());
+  expect(screen.getByText('ninguém')).toBeOnTheScreen();
+  expect(asked('Address')).toBe(before);
+  const answer = await mutate('login', { ...lia, rcToken: '' });
+  if (!answer) throw new Error('Lia could not log in');
+  await act(() => session.login(answer.login.user, answer.login));
+  expect(await screen.findByText('0')).toBeOnTheScreen();
+});

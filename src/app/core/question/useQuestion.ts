@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { QueryData, QueryName } from '../graphql';
+import { useContainer } from '../StateContainer';
+import { UserProvider } from '../session';
+import { type Answer, type Asked, Question, type QuestionOptions } from './Question';
+
+/** Asks a named query while the component is shown, and anew when its variables or its customer change. */
+export function useQuestion<Name extends QueryName>(
+  name: Name,
+  ...[variables, options]: Asked<Name, [options?: QuestionOptions]>
+): Answer<QueryData<Name>> & { retry: () => void } {
+  const [question] = useState(() => new Question(name, options));
+  const { key, data, error, loading } = useContainer(question, state => state);
+  const wanted = useContainer(UserProvider, () =>
+    variables === null ? undefined : question.keyOf(variables),
+  );
+
+  const ask = useEffectEvent(() => {
+    if (question.hasLostCustomer()) question.reset(wanted);
+    else void question.ask(() => variables);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question
+  useEffect(() => ask(), [wanted]);
+
+  const { retry } = question;
+  // Until the question has gone out, the answer is still that to the one before.
+  if (key !== wanted) return { data: options?.keepsLast ? data : undefined, loading: Boolean(wanted), retry };
+  return { data, error, loading, retry };
+}
