@@ -2,6 +2,7 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { brands, buildRelease } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
+import { showFirstScreen } from './lib/firstScreen.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
 import { root, run } from './lib/processes.mjs';
 
@@ -23,6 +24,11 @@ function report(name, ok, output = '') {
 async function check(name, command, args) {
   const { ok, output } = await run(command, args, { quiet: true });
   return report(name, ok, output);
+}
+
+async function newcomersStart() {
+  const { ok, output } = await showFirstScreen(chromium);
+  return report('npm start', ok, output);
 }
 
 async function unitTests() {
@@ -53,6 +59,7 @@ if (!chromium)
     'No Chromium or Chrome found: install one (Debian: apt-get install chromium) to play the journeys.',
   );
 
+if (chromium) await newcomersStart();
 await Promise.all([
   check('types', 'tsc', ['--noEmit']),
   check('lint', 'biome', ['check']),
