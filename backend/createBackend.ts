@@ -35,8 +35,14 @@ const routes: Route[] = [
 const json = (data: unknown, status = 200) =>
   new Response(JSON.stringify(data), { status, headers: { 'content-type': 'application/json' } });
 
+interface BackendOptions {
+  brand?: Brand;
+  /** Milliseconds that an operation always takes, by its declared name */
+  delays?: Record<string, number>;
+}
+
 /** Plays all outside parties. Whatever is asked of it goes through `fetch`, so tests need no port. */
-export function createBackend({ brand = 'calmitov' }: { brand?: Brand } = {}) {
+export function createBackend({ brand = 'calmitov', delays = {} }: BackendOptions = {}) {
   const state = new State(brand);
 
   async function answerOperation(request: Request, url: URL, operation: GraphQLRequest) {
@@ -68,7 +74,11 @@ export function createBackend({ brand = 'calmitov' }: { brand?: Brand } = {}) {
       }
 
       const answer = () => (operation ? answerOperation(request, url, operation) : answerOther(request, url));
-      const rule = takeMisbehaviour(state, operation?.operationName, url.pathname);
+      const { operationName = '' } = operation ?? {};
+      const delay = delays[operationName];
+      const rule =
+        takeMisbehaviour(state, operationName, url.pathname) ??
+        (delay && ({ operation: operationName, kind: 'late', delay } as const));
       return rule ? misbehave(rule, request.signal, answer) : answer();
     },
 

@@ -1,11 +1,10 @@
 import type { Percentage, Price } from './schema.generated.ts';
 
-/** Sums are made in cents; reais are only for the answer. */
-export function toPrice(cents: number): Price {
-  const [reais = '', fraction] = (Math.abs(cents) / 100).toFixed(2).split('.');
-  const label = `${cents < 0 ? '-' : ''}R$ ${reais.replace(/\B(?=(\d{3})+$)/g, '.')},${fraction}`;
-  return { value: cents / 100, label };
-}
+/** Sums are made in cents; reais are only for the answer. Labels look like those that the app writes itself. */
+export const toPrice = (cents: number): Price => ({
+  value: cents / 100,
+  label: `R$ ${(cents / 100).toFixed(2).replace('.', ',')}`,
+});
 
 export const toCents = (reais: number) => Math.round(reais * 100);
 

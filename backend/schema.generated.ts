@@ -1097,9 +1097,9 @@ export type PrimePlanInfo = {
 
 export type Product = {
   activeIngredient?: Maybe<Scalars['String']['output']>;
-  availability: Availability;
+  availability?: Maybe<Availability>;
   bestPrice?: Maybe<BestPrice>;
-  brand: Scalars['String']['output'];
+  brand?: Maybe<Scalars['String']['output']>;
   categoria: Scalars['String']['output'];
   /** 573 marks products that need cooling */
   cdSubCategoria: Scalars['Int']['output'];
@@ -1111,7 +1111,7 @@ export type Product = {
   discountRulesPbm?: Maybe<Array<DiscountRuleGroup>>;
   dosage?: Maybe<Scalars['String']['output']>;
   gallery: Array<Scalars['String']['output']>;
-  image: Scalars['String']['output'];
+  image?: Maybe<Scalars['String']['output']>;
   isBenvira: Scalars['Boolean']['output'];
   isBlackFriday: Scalars['Boolean']['output'];
   leafletUrl?: Maybe<Scalars['String']['output']>;
@@ -1125,13 +1125,13 @@ export type Product = {
   packageQty?: Maybe<Scalars['String']['output']>;
   pbm?: Maybe<LaboratoryProgramme>;
   pbmExternalSignUpUrl?: Maybe<Scalars['String']['output']>;
-  price: Price;
+  price?: Maybe<Price>;
   qty?: Maybe<Scalars['Int']['output']>;
   ratings?: Maybe<Ratings>;
   ratingsHistogram?: Maybe<RatingsHistogram>;
   savingPercentage?: Maybe<Percentage>;
   savingPrice?: Maybe<Price>;
-  seller: Seller;
+  seller?: Maybe<Seller>;
   signable: Scalars['Boolean']['output'];
   sku: Scalars['Int']['output'];
   skuString: Scalars['String']['output'];

@@ -63,7 +63,7 @@ it('counts in each facet what choosing a value finds', async () => {
 it('sorts by price both ways', async () => {
   const prices = async (ascending: boolean) =>
     (await search({ term: 'vitamina', sort: { id: 'price', ascending }, pagination: all })).products.map(
-      ({ price }) => price.value,
+      ({ price }) => price?.value ?? 0,
     );
   const rising = await prices(true);
   expect(rising).toEqual([...rising].sort((one, other) => one - other));

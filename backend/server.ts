@@ -4,7 +4,11 @@ import { readStaticFile } from './http/staticFiles.ts';
 
 const port = Number(process.env.PORT ?? 4000);
 const staticFolder = process.env.STATIC_DIR;
-const backend = createBackend({ brand: process.env.APP_NAME === 'CALMIQUOR' ? 'calmiquor' : 'calmitov' });
+const backend = createBackend({
+  brand: process.env.APP_NAME === 'CALMIQUOR' ? 'calmiquor' : 'calmitov',
+  // The app has to get along without the customer's region for a moment.
+  delays: { BranchIdBranchStockIdLatitudeLongitude: 1000, BranchIdBranchStockIdUserAddress: 1000 },
+});
 
 const openToAll = {
   'access-control-allow-origin': '*',

@@ -6,6 +6,9 @@ import type { Region } from './regions.ts';
 export type Packaging =
   'box' | 'bottle' | 'device' | 'dropper' | 'jar' | 'pack' | 'pen' | 'sachet' | 'spray' | 'tube';
 
+const gaps = ['availability', 'brand', 'image', 'price', 'seller'] as const;
+type Gap = (typeof gaps)[number];
+
 export interface CatalogueProduct {
   sku: number;
   ean: string;
@@ -33,6 +36,8 @@ export interface CatalogueProduct {
   isBlackFriday: boolean;
   /** "regionally" is out of the regular stock, but some regions can deliver it. */
   stocked: 'nowhere' | 'regionally' | 'everywhere';
+  /** What the article's record lacks: somebody forgot it, or a system in between lost it. */
+  gap?: Gap;
   /** Best sellers first */
   sales: number;
 }
@@ -177,6 +182,7 @@ function productsOf(line: Line): CatalogueProduct[] {
           : stock < 0.08 && !isMarketplace && !isControlled
             ? 'regionally'
             : 'everywhere',
+      gap: chance(sku, 'gaps') < 0.03 ? choose(gaps, sku, 'gap') : undefined,
       sales: Math.floor(chance(sku, 'sales') * 1000) + (variant.isBrand ? 300 : 0),
     };
   });

@@ -21,7 +21,7 @@ import type { Cart } from '../state.ts';
 import { regionOfZipCode } from './addresses.ts';
 import type { Context } from './Context.ts';
 import { customerOf } from './customerOf.ts';
-import { toAvailability, toProduct } from './toProduct.ts';
+import { toAvailability, toWholeProduct } from './toProduct.ts';
 
 /** Some regions deliver this many of what the regular stock lacks. */
 export const RARE_PRODUCTS = 5;
@@ -100,7 +100,7 @@ function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Cont
 function toCartProduct(line: PricedLine, region: Region, context: Context): CartProduct {
   const { product, qty, cents, listCents } = line;
   const isCheaper = cents < listCents;
-  const { signable, bestPrice: _, maxQty, ...shown } = toProduct(product, region, context);
+  const { signable, bestPrice: _, maxQty, ...shown } = toWholeProduct(product, region, context);
   return {
     ...shown,
     qty,

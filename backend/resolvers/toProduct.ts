@@ -48,8 +48,8 @@ export function toProgramme(
   };
 }
 
-/** A product as it stands in lists and on its page, at a region's prices. */
-export function toProduct(product: CatalogueProduct, region: Region, context: Context): Product {
+/** A product with all that there is of it, at a region's prices. */
+export function toWholeProduct(product: CatalogueProduct, region: Region, context: Context) {
   const { sku, path, bulk, benefit } = product;
   const cents = priceIn(product.cents, region);
   const listCents = priceIn(product.listCents, region);
@@ -109,4 +109,10 @@ export function toProduct(product: CatalogueProduct, region: Region, context: Co
     ratingsHistogram: { count, histogram },
     nrp: `n${sku}`,
   };
+}
+
+/** A product as it stands in lists and on its page. Real records have gaps. */
+export function toProduct(product: CatalogueProduct, region: Region, context: Context): Product {
+  const whole = toWholeProduct(product, region, context);
+  return product.gap ? { ...whole, gallery: [], [product.gap]: null } : whole;
 }

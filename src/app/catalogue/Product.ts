@@ -12,6 +12,10 @@ export const keyOfProduct = ({ sku, skuString }: Pick<Product, 'sku' | 'skuStrin
 export const idOf = ({ sku, skuString }: Pick<Product, 'sku' | 'skuString'>): string =>
   sku ? String(sku) : skuString;
 
+/** Whether a product can be bought now. One whose record lacks the price can't. */
+export const isSellable = ({ availability, price }: Pick<Product, 'availability' | 'price'>): boolean =>
+  Boolean(availability?.isSellable && price?.value);
+
 /** Reais off the price before the offer; 0 where one of the two prices is missing. */
 export function getDiscountAmount({ price, oldPrice }: Pick<Product, 'price' | 'oldPrice'>): number {
   if (!price?.value || !oldPrice?.value) return 0;

@@ -7,7 +7,7 @@ export {
   toListItem,
   toProductItem,
 } from './list-analytics';
-export { getDiscountAmount, idOf } from './Product';
+export { getDiscountAmount, idOf, isSellable } from './Product';
 export { ProductProvider } from './ProductProvider';
 export {
   PriceDiscount,

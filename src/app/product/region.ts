@@ -1,4 +1,5 @@
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { isSellable } from '~/app/catalogue/shared';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from './ProductDetail';
@@ -21,7 +22,7 @@ export type Standing = 'available' | 'unavailable' | 'needsZipCode' | 'asking';
 
 function getStanding(product: ProductDetail): Standing {
   const { isReady, loadingProductList } = region().state;
-  if (product.availability.isSellable || isAccessAvailabilityProduct(product)) return 'available';
+  if (isSellable(product) || isAccessAvailabilityProduct(product)) return 'available';
   if (!isReady || (loadingProductList && isRegionUnknown(product))) return 'asking';
   return region().isProductEligibleAndHasNoZipCode(product) ? 'needsZipCode' : 'unavailable';
 }

@@ -1,7 +1,7 @@
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
 import { catalogueParts } from '../CatalogueParts';
-import type { Product } from '../Product';
+import { isSellable, type Product } from '../Product';
 import { PriceNotSellable } from './PriceNotSellable';
 import { CurrentPrice, PriceDiscount, PriceLmpm } from './PriceParts';
 
@@ -32,7 +32,7 @@ export function PriceComponent({ product, isZivo, hidePrice, screenName, ...prop
   if (PriceCheckAvailability && availability.isProductEligible(product)) {
     return <PriceCheckAvailability product={product} screenName={screenName} onPress={props.onPress} />;
   }
-  if (!product.availability?.isSellable || !price) {
+  if (!price || !isSellable(product)) {
     return <PriceNotSellable product={product} screenName={screenName} />;
   }
   if (props.isShowPbmPrice && pbm?.minPrice.value) {

@@ -10,6 +10,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { type AddToCartProps, catalogueParts } from '../CatalogueParts';
+import { isSellable } from '../Product';
 import { PriceComponent } from '../price';
 import { getBuyLabel, hasEnoughRatings, isPbmPriceShown, type ListContext } from './cardRules';
 import { ProductSponsoredLabel } from './ProductSponsoredLabel';
@@ -41,7 +42,7 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
           {keepUnits(product.name)}
         </BodyBold>
         {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}
-        {!hideBrand && <BrandName numberOfLines={3}>{product.brand}</BrandName>}
+        {!hideBrand && Boolean(product.brand) && <BrandName numberOfLines={3}>{product.brand}</BrandName>}
         {Boolean(product.packageQty) && (
           <QuantityDescription numberOfLines={2}>{product.packageQty}</QuantityDescription>
         )}
@@ -51,7 +52,7 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
           <View {...addTestId(productItem.productValue)}>
             <PriceComponent {...context} {...{ product, isShowPbmPrice, screenName }} onPress={openProduct} />
           </View>
-          {product.availability?.isSellable && AddCartComplete && (
+          {isSellable(product) && AddCartComplete && (
             <>
               <VSeparator small />
               <AddCartComplete

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import * as analytics from '~/platform/analytics';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
 import { BlackFridayProvider } from '../black-friday';
+import { catalogueParts } from '../CatalogueParts';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
 import { ProductItem, ProductItemVatro } from '.';
@@ -13,14 +15,16 @@ const hidden = { includeHiddenElements: true };
 
 async function findProduct(test: (product: Product) => boolean): Promise<Product> {
   const answers = await Container.get(ProductProvider).getProducts(
-    Array.from({ length: 400 }, (_, index) => 101001 + index),
+    Array.from({ length: 4000 }, (_, index) => 101001 + index),
   );
   const found = answers.find(test);
   if (!found) throw new Error('The catalogue has no such product');
   return found;
 }
 const isOnOffer = ({ savingPercentage, availability, isBlackFriday, lmpm }: Product) =>
-  Boolean(savingPercentage && availability.isSellable && !isBlackFriday && !lmpm);
+  Boolean(savingPercentage && availability?.isSellable && !isBlackFriday && !lmpm);
+
+const BuyButton = () => <Text>Adicionar</Text>;
 
 beforeEach(() => startApp());
 afterEach(() => jest.useRealTimers());
@@ -30,7 +34,7 @@ test('a card shows its prices at once and its badge once it stays; a tap hands t
   jest.useFakeTimers();
   const onTap = jest.fn();
   await renderComponent(<ProductItem product={product} index={3} titleSection="Ofertas" onTap={onTap} />);
-  expect(screen.getByText(product.price.label)).toBeOnTheScreen();
+  expect(screen.getByText(product.price?.label ?? '')).toBeOnTheScreen();
   expect(screen.getByText(product.oldPrice?.label ?? '')).toBeOnTheScreen();
   const badge = `-${product.savingPercentage?.value.toFixed(0)}%`;
   expect(screen.queryByText(badge)).toBeNull();
@@ -41,10 +45,17 @@ test('a card shows its prices at once and its badge once it stays; a tap hands t
   expect(onTap).toHaveBeenCalledTimes(1);
 });
 
-test('a product that is out of stock offers a message instead of a price', async () => {
-  const product = await findProduct(({ availability }) => !availability.isSellable);
+test.each<[string, (product: Product) => boolean]>([
+  ['is out of stock', ({ availability }) => availability?.isSellable === false],
+  ['has no price', ({ price }) => !price],
+])('a product that %s offers a message instead of a price', async (_case, test) => {
+  const { AddCartComplete } = catalogueParts.state;
+  catalogueParts.setState({ AddCartComplete: BuyButton });
+  const product = await findProduct(test);
   await renderComponent(<ProductItemVatro product={product} />);
-  expect(screen.queryByText(product.price.label)).toBeNull();
+  catalogueParts.setState({ AddCartComplete });
+  expect(screen.queryByText(/R\$/)).toBeNull();
+  expect(screen.queryByText('Adicionar')).toBeNull();
   expect(screen.getByRole('button', { name: 'Avise-me' })).toBeOnTheScreen();
 });
 

@@ -1,26 +1,91 @@
-/** The text without its HTML tags. */
+/** "<" begins a tag only before a letter, "/" or "!": descriptions also say "peso < 30 kg". */
+const tag = /<[a-z/!][^<>]*(>|$)/gi;
+/** A stray ">"; before a number it compares. */
+const strayEnd = />(?!=?\s*\d)/g;
+const lineEnds = /(\s*<(br|\/?(p|div|ul|ol|table|tr|h\d)|\/li)\b[^<>]*>)+\s*/gi;
+const listItem = /\s*<li\b[^<>]*>\s*/gi;
+
+const accents: Record<string, string> = {
+  acute: '\u0301',
+  cedil: '\u0327',
+  circ: '\u0302',
+  grave: '\u0300',
+  tilde: '\u0303',
+  uml: '\u0308',
+};
+const signs: Record<string, string> = {
+  amp: '&',
+  apos: "'",
+  bull: '•',
+  copy: '©',
+  deg: '°',
+  frac12: '½',
+  frac14: '¼',
+  ge: '≥',
+  gt: '>',
+  hellip: '…',
+  laquo: '«',
+  ldquo: '“',
+  le: '≤',
+  lsquo: '‘',
+  lt: '<',
+  mdash: '—',
+  micro: 'µ',
+  middot: '·',
+  nbsp: '\u00a0',
+  ndash: '–',
+  ordf: 'ª',
+  ordm: 'º',
+  plusmn: '±',
+  quot: '"',
+  raquo: '»',
+  rdquo: '”',
+  reg: '®',
+  rsquo: '’',
+  sup2: '²',
+  sup3: '³',
+  times: '×',
+  trade: '™',
+};
+
+function decodeEntity(entity: string, name: string): string {
+  const [, letter = '', accent = ''] = /^([a-z])([a-z]+)$/i.exec(name) ?? [];
+  if (accents[accent]) return (letter + accents[accent]).normalize('NFC');
+  const [, hex, decimal] = /^#(?:x([\da-f]{1,5})|(\d{1,6}))$/i.exec(name) ?? [];
+  const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
+  return code ? String.fromCodePoint(code) : (signs[name] ?? entity);
+}
+
+/** The text of a piece of HTML, with its line breaks and lists. */
 export function removeRestOfTags(text: string): string;
 export function removeRestOfTags(text?: string | null): string | undefined;
 export function removeRestOfTags(text?: string | null): string | undefined {
   return text
-    ?.replace(/<[^>]*(>|$)/g, '')
-    .replaceAll('>', '')
+    ?.replace(lineEnds, run => (/\n\s*\n/.test(run) ? '\n\n' : '\n'))
+    .replace(listItem, '\n• ')
+    .replace(tag, '')
+    .replace(strayEnd, '')
+    .replace(/&(#?\w+);/g, decodeEntity)
     .trim();
 }
 
 const nutritionTable = /\btable\b|tabela nutricional|informaç(ão|õe)s? nutriciona(l|is)/i;
-const blankLines = /(?:\r?\n){2,}/;
+const blankLines = /((?:\r?\n){2,})/;
+
+export const hasHeadings = (description: string): boolean => /<h2\b[^<>]*>/i.test(description);
 
 /** A product's description as plain texts that alternate between titles and paragraphs. */
 export function getDescriptionParts(description: string): string[] {
-  const separator = /<h2>/i.test(description) ? /<\/?h2>(?:\\.\\.)?/i : /\s*<p>|([^:]*):(.*)/;
+  const separator = hasHeadings(description) ? /<\/?h2\b[^<>]*>(?:\\.\\.)?/i : /\s*<p\b[^<>]*>|([^:]*):(.*)/;
   const parts = description
+    .replace(/(\s*<br\b[^<>]*>)+\s*/gi, '\n')
     .split(separator)
     .map(part => part?.trim())
     .filter(part => part && !nutritionTable.test(part))
-    .map(part => removeRestOfTags((part as string).replace(/<\/p>\s*<p>/, '\n\n')))
+    .map(part => removeRestOfTags((part as string).replace(/<\/p>\s*<p\b[^<>]*>/i, '\n\n')))
     .filter(Boolean);
 
-  const [last = '', rest] = (parts.at(-1) ?? '').split(blankLines);
-  return rest === undefined ? parts : [...parts.slice(0, -1), last, rest];
+  // What follows the last paragraph is a notice of its own.
+  const [last = '', , ...notice] = (parts.at(-1) ?? '').split(blankLines);
+  return notice.length === 0 ? parts : [...parts.slice(0, -1), last, notice.join('')];
 }

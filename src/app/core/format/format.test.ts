@@ -145,10 +145,31 @@ test.each([
   ],
   ['Indicação: para dor\nUso: adulto', ['Indicação', 'para dor', 'Uso', 'adulto']],
   ['<h2>Uso</h2>Um tablete ao dia.\n\nAgite antes.', ['Uso', 'Um tablete ao dia.', 'Agite antes.']],
+  [
+    '<h2>Uso</h2><p>Adulto.</p>\n<p>Oral.</p><p>Agite.</p><h2>Guarda</h2>Seca.\n\nAviso.\n\nLeia a bula.',
+    ['Uso', 'Adulto.\n\nOral.\nAgite.', 'Guarda', 'Seca.', 'Aviso.\n\nLeia a bula.'],
+  ],
+  ['Dose: 1 comprimido<br><br>Peso: &lt; 30 kg', ['Dose', '1 comprimido', 'Peso', '< 30 kg']],
   ['<h2></h2><table><tr><td>Valor energético</td></tr></table>', []],
   ['<h2>Informações Nutricionais</h2>', []],
 ])('the description %j has its parts', (description, parts) => {
   expect(format.getDescriptionParts(description)).toEqual(parts);
+});
+
+test.each([
+  ['1 comprimido<br>2 vezes ao dia', '1 comprimido\n2 vezes ao dia'],
+  [
+    'Peso < 30 kg ou idade <12: <b>não</b> use; febre > 38 °C',
+    'Peso < 30 kg ou idade <12: não use; febre > 38 °C',
+  ],
+  ['Uso:<ul>\n<li>oral</li>\n<li class="x">adulto</li>\n</ul>\nAgite.', 'Uso:\n• oral\n• adulto\nAgite.'],
+  [
+    'Crian&ccedil;as: 5&nbsp;ml &le; 2&times; &#224;s 8&#xBA; &amp;lt; &nada;',
+    'Crianças: 5\u00a0ml ≤ 2× às 8º &lt; &nada;',
+  ],
+  ['a > b <a href="#', 'a  b'],
+])('the HTML %j reads %j', (html, text) => {
+  expect(format.removeRestOfTags(html)).toBe(text);
 });
 
 test('filters keep what every field accepts, up to the limit', () => {

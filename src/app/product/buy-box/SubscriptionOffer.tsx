@@ -1,3 +1,4 @@
+import { isSellable } from '~/app/catalogue/shared';
 import { useContainer } from '~/app/core/StateContainer';
 import { SubscriptionCard, SubscriptionFlags } from '~/app/subscriptions';
 import type { ProductDetail } from '../ProductDetail';
@@ -7,8 +8,7 @@ import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 export function SubscriptionOffer({ product }: { product: ProductDetail }) {
   const flags = useContainer(SubscriptionFlags, state => state);
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
-  const { availability, signable } = product;
-  if (!flags.enableSubscriptionPdp || !signable) return null;
-  if (!availability.isSellable && !flags.adoSubscription) return null;
+  if (!flags.enableSubscriptionPdp || !product.signable) return null;
+  if (!isSellable(product) && !flags.adoSubscription) return null;
   return <SubscriptionCard product={product} newPDP={isNew} />;
 }

@@ -35,8 +35,9 @@ export class ProductDescriptionPage extends AppPageComponent<PageProps<{ product
           <VBox>
             <VSeparator height={32} />
             <Description>
-              {descriptionRuns(product.description ?? '').map(({ text, isBold }) => (
-                <Description key={text} isBold={isBold}>
+              {descriptionRuns(product.description ?? '').map(({ text, isBold }, index) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two parts may say the same
+                <Description key={index} isBold={isBold}>
                   {text}
                 </Description>
               ))}

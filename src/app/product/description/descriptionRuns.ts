@@ -1,4 +1,4 @@
-import { getDescriptionParts, removeRestOfTags } from '~/app/core/format';
+import { getDescriptionParts, hasHeadings, removeRestOfTags } from '~/app/core/format';
 
 interface Run {
   text: string;
@@ -7,7 +7,9 @@ interface Run {
 
 /** A description as the runs of one text: headings in bold, each followed by what it is about. */
 export function descriptionRuns(description: string): Run[] {
-  if (!/<h2>|:/i.test(description)) return [{ text: removeRestOfTags(description), isBold: false }];
+  if (!hasHeadings(description) && !description.includes(':')) {
+    return [{ text: removeRestOfTags(description), isBold: false }];
+  }
   const parts = getDescriptionParts(description);
   return parts.map((part, index) => {
     const isBold = index % 2 === 0;

@@ -54,7 +54,7 @@ export function ProductDetailHeader({ product, showWarnMe, ...props }: ProductDe
           <VSeparator small />
         </>
       )}
-      <BrandNameHeader>{product.brand}</BrandNameHeader>
+      {product.brand && <BrandNameHeader>{product.brand}</BrandNameHeader>}
       {product.packageQty && <QuantityDescription>{product.packageQty}</QuantityDescription>}
       {hasMaker(product) && <ManufacturerNameHeader>{product.manufacturer}</ManufacturerNameHeader>}
       <VSeparator small />

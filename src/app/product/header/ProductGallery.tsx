@@ -20,7 +20,7 @@ export interface ProductGalleryProps {
 }
 
 export const picturesOf = ({ gallery, image }: ProductDetail): readonly string[] =>
-  gallery?.length ? gallery : [image];
+  gallery?.length ? gallery : image ? [image] : [];
 
 export function ProductGallery({ product, showImageZoomModal }: ProductGalleryProps) {
   const { width } = useWindowDimensions();
@@ -32,6 +32,13 @@ export function ProductGallery({ product, showImageZoomModal }: ProductGalleryPr
     container.current?.measureInWindow((x, y, w, h) =>
       showImageZoomModal({ x, y, width: w, height: h }, index),
     );
+  if (pictures.length === 0) {
+    return (
+      <Page disabled>
+        <Thumbnail size="xxlarge" />
+      </Page>
+    );
+  }
   return (
     <ProductDetailHeaderCarousel
       data={pictures}

@@ -10,7 +10,7 @@ import type { ProductDetail } from '../ProductDetail';
 export function ProductStatusInApp({ product, screenName }: { product: ProductDetail; screenName: string }) {
   const { loading, isDone, notifyMe } = useNotifyMe(product, screenName);
   const { isNotSellable, notifyDoneCalmiQuor, wantNotify, isControlled } = Localized.strings.productDetail;
-  const { hasStock, isControlled: isOnlyInStores } = product.availability;
+  const { hasStock, isControlled: isOnlyInStores } = product.availability ?? {};
   return (
     <>
       <IsNotSellableText accessibilityRole="text">{isNotSellable}</IsNotSellableText>

@@ -68,7 +68,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const standing = useStanding(product);
   const af_id = useAttributionId();
 
-  const { id: sellerId, name: sellerName } = product.seller;
+  const { id: sellerId, name: sellerName } = product.seller ?? {};
   const hasShipping = !Container.get(RemoteConfigService).getBoolean('disable_zip_code_check_pdp');
   const isSold = standing === 'available' && isForSale(product);
   return (
@@ -125,7 +125,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
             handleRelatedProductTap(related, index, 'produtos_patrocinado')
           }
         />
-        <ProductDetailDisclaimer marketplaceDisclaimer={!sellerIsZQ(sellerId)} />
+        <ProductDetailDisclaimer marketplaceDisclaimer={Boolean(sellerId) && !sellerIsZQ(sellerId)} />
       </ScrollView>
       {isSold && (showFooter || !isNew) && (
         <ProductDetailFooter store={store} product={product} isVisible={scrollPassedFooter || !isNew} />

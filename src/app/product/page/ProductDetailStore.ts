@@ -161,7 +161,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       productId: skuString,
       productName: name,
       evgDescription: name,
-      imageUrl: image,
+      imageUrl: image ?? '',
       price: price?.value ?? 0,
       url: '',
     });

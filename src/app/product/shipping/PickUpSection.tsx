@@ -29,7 +29,8 @@ function StoreCard({ store: { name, address, distanceKMFromSearch } }: { store: 
 export function PickUpSection({ product, stores }: { product: ProductDetail; stores: readonly Store[] }) {
   const texts = Localized.strings.zipcodeCheck;
   const { spacing } = useTheme();
-  if (!sellerIsZQ(product.seller?.id)) return <InfoMessageCard text={texts.otherSeller} />;
+  const sellerId = product.seller?.id;
+  if (sellerId && !sellerIsZQ(sellerId)) return <InfoMessageCard text={texts.otherSeller} />;
   if (stores.length === 0) return <InfoMessageCard text={texts.emptyStores} />;
   return (
     <>

@@ -70,7 +70,7 @@ test('a page of an earlier search is dropped', async () => {
   await rerender({ input: byPrice(false) });
   await act(() => late);
   await waitFor(() => expect(state().loading).toBe(false));
-  const prices = state().products.map(({ price }) => price.value);
+  const prices = state().products.map(({ price }) => price?.value ?? 0);
   expect(prices).toHaveLength(20);
   expect(prices).toEqual([...prices].sort((one, other) => other - one));
 });
