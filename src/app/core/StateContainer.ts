@@ -7,10 +7,21 @@ type Listener = () => void;
 export abstract class StateContainer<State extends object> {
   abstract state: State;
   private readonly listeners = new Set<Listener>();
+  private initialState?: State;
 
   setState(change: Partial<State> | ((state: State) => Partial<State>)): void {
     const next = typeof change === 'function' ? change(this.state) : change;
-    this.state = { ...this.state, ...next };
+    this.replaceState({ ...this.state, ...next });
+  }
+
+  /** Puts the whole state back to what it was before its first change. */
+  protected resetState(): void {
+    if (this.initialState) this.replaceState(this.initialState);
+  }
+
+  private replaceState(state: State): void {
+    this.initialState ??= this.state;
+    this.state = state;
     for (const listener of [...this.listeners]) listener();
   }
 

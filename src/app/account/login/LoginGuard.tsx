@@ -12,9 +12,9 @@ type GuardOptions = Pick<GuardParams, 'popOnUnauthorized'>;
 function Guard({ children, ...options }: ComponentProps<PageGuard> & GuardOptions) {
   const session = useContainer(UserProvider, state => state);
   const { name, params } = useRoute();
-  if (session.user && session.tokenData) return children(true, { ...session });
-  // A page that a link opens may come before the session is back.
-  if (session.isLoggedOnSessionInit === undefined) return <Loading />;
+  if (session.user) return children(true, { ...session });
+  // A page that a link opens may come before it is known who is logged in.
+  if (session.user === undefined) return <Loading />;
   const afterLeaving = () => openLogin(() => Navigation.push(name, params));
   return children(false, { ...options, afterLeaving });
 }

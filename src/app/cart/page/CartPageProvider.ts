@@ -2,11 +2,11 @@ import { packageService } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
-import { StateContainer } from '~/app/core/StateContainer';
-import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { AccessAvailabilityProvider } from '../region';
@@ -41,7 +41,7 @@ const unopened: CartPageState = {
 const noProducts: CartProduct[] = [];
 
 /** What the cart page shows. Every change of a product, a quantity, the place or the region ends in a new answer. */
-export class CartPageProvider extends StateContainer<CartPageState> {
+export class CartPageProvider extends CustomerContainer<CartPageState> {
   state = unopened;
   private readonly cart = Container.get(CartProvider);
   private readonly region = Container.get(AccessAvailabilityProvider);
@@ -61,6 +61,10 @@ export class CartPageProvider extends StateContainer<CartPageState> {
       if (next !== pair && this.state.cart) void this.newCartQuery();
       pair = next;
     });
+  }
+
+  override reset(): void {
+    this.setState({ cart: undefined });
   }
 
   get products(): readonly CartProduct[] {
@@ -198,5 +202,3 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     });
   }
 }
-
-resetWithCustomer(() => Container.get(CartPageProvider).setState({ cart: undefined }));

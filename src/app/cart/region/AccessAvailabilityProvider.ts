@@ -2,13 +2,13 @@ import { catalogueParts } from '~/app/catalogue';
 import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
 import { toOnlyNumbers } from '~/app/core/format';
 import { type QueryData, query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
 import { RemoteConfigService } from '~/app/core/remote-config';
-import { StateContainer } from '~/app/core/StateContainer';
-import { type Address, resetWithCustomer, UserProvider } from '~/app/core/session';
+import { type Address, UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { ShippingProvider } from '../shipping';
 import { CartProvider } from '../state';
@@ -73,7 +73,7 @@ const { ELIGIBLE, AVAILABLE, UNAVAILABLE, ZIPCODE_NOT_ALLOWED } =
   ANALYTICS_STRINGS.ACCESS_AVAILABILITY.DIMENSION12_VALUES;
 
 /** Products that only some regions can get: which ones, where, and how many of them. */
-export class AccessAvailabilityProvider extends StateContainer<AvailabilityState> {
+export class AccessAvailabilityProvider extends CustomerContainer<AvailabilityState> {
   static readonly mapProduct = mapProduct;
   static readonly isControlled = isControlled;
   static readonly showProductUnavailableQuantityMessage = showProductUnavailableQuantityMessage;
@@ -240,7 +240,7 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
   }
 
   /** Forgets the customer. */
-  async reset(): Promise<void> {
+  override async reset(): Promise<void> {
     this.lastCheck = {};
     this.setState({ ...noCart, ...noPlace });
     await this.store.remove(ZIP_CODE);
@@ -254,5 +254,3 @@ export class AccessAvailabilityProvider extends StateContainer<AvailabilityState
     catalogueParts.setState({ availability: this });
   }
 }
-
-resetWithCustomer(() => Container.get(AccessAvailabilityProvider).reset());

@@ -1,6 +1,7 @@
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
 import { toOnlyNumbers } from '~/app/core/format';
 import {
   type Hooks,
@@ -13,8 +14,7 @@ import {
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { RemoteConfigService } from '~/app/core/remote-config';
-import { StateContainer } from '~/app/core/StateContainer';
-import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { UserProvider } from '~/app/core/session';
 import type { CartItem } from '../state';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
 import { getClientType, isFastDelivery } from './quoteRules';
@@ -53,7 +53,7 @@ const isSameCode = (one?: string | null, other?: string | null) =>
  * What delivery costs and where products can be picked up, for one postal code and one set of products at a time.
  * Quotes and stores never outlive the question that they answer.
  */
-export class ShippingProvider extends StateContainer<ShippingState> {
+export class ShippingProvider extends CustomerContainer<ShippingState> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
   private readonly analytics = Container.get(AnalyticsService);
   /** The open questions; answers to any other come too late. */
@@ -208,7 +208,7 @@ export class ShippingProvider extends StateContainer<ShippingState> {
   }
 
   /** Forgets the customer's place. */
-  reset(): void {
+  override reset(): void {
     this.latest = {};
     this.setState({ ...noPlace, loadingAddress: false, loadingShipping: false, loadingStores: false });
   }
@@ -264,5 +264,3 @@ export class ShippingProvider extends StateContainer<ShippingState> {
     return { data, error };
   }
 }
-
-resetWithCustomer(() => Container.get(ShippingProvider).reset());

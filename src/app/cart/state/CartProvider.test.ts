@@ -141,7 +141,7 @@ test.each([
     expect(callbacks.onSuccess).not.toHaveBeenCalled();
     expect(callbacks.onError).toHaveBeenCalledTimes(2);
     expect(cart().state).toMatchObject({ productQuantity: 0, simpleProductList: [], loading: false });
-    expect(await new LocalDataSource().get('cartStore-simpleProductList')).toEqual([]);
+    expect(await new LocalDataSource().get('cartStore-simpleProductList')).toBeNull();
     await loadCart();
     expect(quantities()).toEqual([]);
   },

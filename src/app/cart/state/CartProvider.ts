@@ -13,7 +13,7 @@ import {
 import { captureException, LogService } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
-import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { UserProvider } from '~/app/core/session';
 import { CartStore } from './CartStore';
 import { toCartItem } from './cartItems';
 import { type CartItem, initialCart } from './cartState';
@@ -242,6 +242,3 @@ export class CartProvider extends CartStore {
     return answer;
   }
 }
-
-// Every log-out ends the customer's cart, also one that nobody has looked at yet.
-resetWithCustomer(() => Container.get(CartProvider).resetProviderState());

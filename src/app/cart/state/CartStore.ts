@@ -1,8 +1,8 @@
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
 import type { DeliveryType } from '~/app/core/enums';
 import { captureException, LogService } from '~/app/core/logging';
-import { StateContainer } from '~/app/core/StateContainer';
 import { LocalDataSource, type StoredKey } from '~/app/core/storage';
 import { getPbmData, sumQuantities } from './cartItems';
 import { type CartItem, type CartState, initialCart } from './cartState';
@@ -12,7 +12,7 @@ const QUANTITY = 'cartStore-quantity';
 const INITIAL_DELIVERY_TYPE = 'initialDeliveryType';
 
 /** The cart as the back end last told it, with its copy on the phone and what the customer chose for the delivery. */
-export abstract class CartStore extends StateContainer<CartState> {
+export abstract class CartStore extends CustomerContainer<CartState> {
   state = initialCart;
   private readonly store = Container.get(LocalDataSource);
   private localCopy?: Promise<void>;
@@ -21,6 +21,10 @@ export abstract class CartStore extends StateContainer<CartState> {
   loadLocalSimpleProductList(): Promise<void> {
     this.localCopy ??= this.readLocalCopy();
     return this.localCopy;
+  }
+
+  override reset(): void {
+    this.resetProviderState();
   }
 
   resetProviderState(): void {

@@ -1,8 +1,8 @@
 import { packageService } from '@zq-bc/ports';
 import { Container } from '../container';
+import { CustomerContainer } from '../customerState';
 import { type Hooks, type QueryData, query } from '../graphql';
 import { RemoteConfigService } from '../remote-config';
-import { StateContainer } from '../StateContainer';
 import { LocalDataSource } from '../storage';
 import type { SelectedAddress } from './selectedAddress';
 
@@ -24,7 +24,7 @@ interface AddressLookup extends Hooks<QueryData<'address-by-zipcode'>> {
 }
 
 /** The delivery address that the customer chose for the whole app. The delivery package keeps it across starts. */
-export class GlobalAddressProvider extends StateContainer<GlobalAddressState> {
+export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState> {
   state: GlobalAddressState = {
     submitZipCode: false,
     isGlobalAddressEnabled: false,
@@ -42,6 +42,10 @@ export class GlobalAddressProvider extends StateContainer<GlobalAddressState> {
       isGlobalAddressEnabled: Container.get(RemoteConfigService).getBoolean(GLOBAL_ADDRESS_ENABLE),
       selectedAddress: (selectedAddress as SelectedAddress | null) ?? null,
     });
+  }
+
+  override reset(): Promise<void> {
+    return this.clearGlobalAddress();
   }
 
   isGlobalAddressEnabled(): boolean {

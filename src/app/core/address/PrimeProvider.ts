@@ -1,6 +1,6 @@
 import { packageService } from '@zq-bc/ports';
+import { CustomerContainer } from '../customerState';
 import { sumReais } from '../format';
-import { StateContainer } from '../StateContainer';
 import { sellerIsZQ } from './ownSellers';
 
 interface SellerGroup {
@@ -18,7 +18,7 @@ interface CartItem {
 const FREE_FREIGHT_FROM = 50;
 
 /** Whether the customer belongs to the paid delivery club, and what ships free for a member. */
-export class PrimeProvider extends StateContainer<{ isPrime: boolean }> {
+export class PrimeProvider extends CustomerContainer<{ isPrime: boolean }> {
   state = { isPrime: false };
 
   async getIsPrime(): Promise<boolean> {

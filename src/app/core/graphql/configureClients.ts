@@ -1,7 +1,7 @@
 import { ApolloClient } from '@apollo/client';
 import { Container } from '../container';
+import { resetWithCustomer } from '../customerState';
 import { EnvironmentService } from '../environment';
-import { resetWithCustomer } from '../session';
 import { ApolloClientBuilderService } from './ApolloClientBuilderService';
 import { getCurrentBaseUrl, setCurrentBaseUrl } from './baseUrl';
 import { apolloErrorsLink } from './links/apolloErrorsLink';
@@ -27,13 +27,13 @@ const links = [
   logRequestLink,
 ];
 
-// Tokens are added below the cache, so it can't tell one customer's answers from another's. The client's own
-// `clearStore` would leave the queries of open pages loading for ever.
-resetWithCustomer(() => Container.get(ApolloClient).cache.reset());
-
 /** Puts a new client in the container. Whoever holds an earlier one keeps it. */
 function configureApolloClient(): void {
-  Container.set(ApolloClient, Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links));
+  const client = Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links);
+  // Tokens are added below the cache, so it can't tell one customer's answers from another's. The client's own
+  // `clearStore` would leave the queries of open pages loading for ever.
+  resetWithCustomer(() => client.cache.reset());
+  Container.set(ApolloClient, client);
 }
 
 export function configureClients(): void {

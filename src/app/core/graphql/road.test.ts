@@ -143,7 +143,7 @@ test('an answer that comes after a log-out is dropped', async () => {
   const update = session.updateVucCode();
   await session.logout();
   await update;
-  expect(session.state.user).toBeUndefined();
+  expect(session.state.user).toBeNull();
   expect(await session.getTokenStorage()).toBeUndefined();
   expect(messages()).toEqual([]);
 });

@@ -6,7 +6,7 @@ import { captureException } from '../logging';
 
 /** What the registration asks of the session, which itself registers devices. */
 interface Customer {
-  state: { user?: { id: number | string } };
+  state: { user?: { id: number | string } | null };
   setPushTokenStatus(isSent: boolean): void;
 }
 

@@ -1,6 +1,6 @@
 import { Container } from '../container';
 import { AppInfoService } from '../environment';
-import { mutate, query, type RequestFailure, rethrow } from '../graphql';
+import { mutate, query, rethrow } from '../graphql';
 import { PushNotificationService } from '../push';
 import { StateContainer } from '../StateContainer';
 import { LocalDataSource, type StoredKey } from '../storage';
@@ -13,6 +13,7 @@ import {
   writeAccountLogin,
   writeTokenData,
 } from './storedSession';
+import type { Address } from './types';
 
 const LAST_VERSION = 'last-app-version';
 
@@ -55,8 +56,12 @@ export class AsyncStorageProvider extends StateContainer<object> {
 
   async relogin(retoken?: string): Promise<void> {
     if (!retoken) return;
-    const answer = await mutate('relogin', { retoken }, { onError: error => this.endRelogin(error) });
-    if (!answer) return;
+    const answer = await mutate('relogin', { retoken }, { onError: rethrow }).catch(async error => {
+      if (!error.isLost && (await this.isStillDue(retoken)))
+        await this.store.remove(LOCAL_STORAGE_TOKEN_DATA);
+      throw error;
+    });
+    if (!answer || !(await this.isStillDue(retoken))) return;
 
     const { user, ...tokenData } = answer.relogin;
     const expirationTimestamp = Date.now() + tokenData.expirationTime;
@@ -66,20 +71,24 @@ export class AsyncStorageProvider extends StateContainer<object> {
       this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),
       writeAccountLogin(tokenData, user, expirationTimestamp),
     ]);
-    await this.getDefaultAddres(tokenData.token);
+    const defaultAddress = await this.fetchDefaultAddress(tokenData.token);
+    if (!(await this.isStillDue(tokenData.retoken))) return;
+    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress);
     Container.get(PushNotificationService).followCustomer(user.vucCode);
   }
 
   /** Stores the customer's default address. */
   async getDefaultAddres(token?: string): Promise<void> {
-    const options = { fetchPolicy: 'network-only', onError: rethrow } as const;
-    const answer = await query('default-address', { token }, options);
-    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, answer?.defaultAddress ?? null);
+    await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, await this.fetchDefaultAddress(token));
   }
 
-  /** A session that the back end refuses is over; one whose renewal got lost is tried again at the next start. */
-  private endRelogin(error: RequestFailure): never {
-    if (!error.isLost) void this.store.remove(LOCAL_STORAGE_TOKEN_DATA);
-    throw error;
+  async fetchDefaultAddress(token?: string): Promise<Address | null> {
+    const options = { fetchPolicy: 'network-only', onError: rethrow } as const;
+    return (await query('default-address', { token }, options))?.defaultAddress ?? null;
+  }
+
+  /** Somebody may have logged in while the relogin was on its way. */
+  private async isStillDue(retoken: string): Promise<boolean> {
+    return (await readTokenData())?.retoken === retoken;
   }
 }

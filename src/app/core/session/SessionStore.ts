@@ -19,7 +19,8 @@ export const NOTIFICATION_TOKEN_SENT = 'sessionStore-notificationTokenSent';
 const SESSION_ID = 'sessionStore-sessionId';
 
 export interface SessionState {
-  user?: User;
+  /** Who is logged in. `null` is nobody; not set: not known yet, since the last run's session is still on its way. */
+  user?: User | null;
   tokenData?: TokenData;
   /** Milliseconds since the epoch; later the session counts as expired. */
   expirationTimestamp?: number;
@@ -30,7 +31,7 @@ export interface SessionState {
   sessionId?: string;
   /** The API gateway's own token. */
   sensediaToken?: string;
-  /** Whether the app started with a customer; not set until the session's restore has ended. */
+  /** Whether the app started with a customer. */
   isLoggedOnSessionInit?: boolean;
 }
 
@@ -53,6 +54,11 @@ export abstract class SessionStore extends StateContainer<SessionState> {
 
   isLogged(): boolean {
     return Boolean(this.state.user && this.state.tokenData);
+  }
+
+  /** Tells one customer from another. Back ends write the same id as a number or as its text. */
+  getCustomerId(): string | undefined {
+    return this.state.user ? String(this.state.user.id) : undefined;
   }
 
   getToken(): string | undefined {
@@ -80,6 +86,8 @@ export abstract class SessionStore extends StateContainer<SessionState> {
   async setTokenData(tokenData: TokenData): Promise<void> {
     const expirationTimestamp = Date.now() + Math.round(0.9 * (tokenData.expirationTime ?? 0));
     this.setState({ tokenData, expirationTimestamp });
+    // A cart that is begun before the last run's session is back must not cost that its tokens.
+    if (this.state.user === undefined && !tokenData.retoken) return;
     await Promise.all([
       writeTokenData(tokenData),
       this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),
@@ -149,13 +157,14 @@ export abstract class SessionStore extends StateContainer<SessionState> {
     return sessionId;
   }
 
-  cleanState(): void {
-    this.setState(initialState);
+  /** Nobody is logged in then, or who comes next. */
+  cleanState(next?: Partial<SessionState>): void {
+    this.setState({ ...initialState, user: null, ...next });
   }
 
   protected hasInitialState(): boolean {
     const fields = Object.keys(initialState) as (keyof SessionState)[];
-    return fields.every(field => this.state[field] === initialState[field]);
+    return fields.every(field => (this.state[field] ?? undefined) === initialState[field]);
   }
 
   private readonly readSessionId = singleFlight(async () => {

@@ -1,22 +1,23 @@
 import * as monitoring from '~/platform/monitoring';
-import { PrimeProvider } from '../address';
 import { Container } from '../container';
+import { resetCustomerState } from '../customerState';
 import { mutate, type RequestFailure, rethrow } from '../graphql';
 import { CrashlyticsService, captureException, LogService } from '../logging';
 import { PushNotificationUseCase } from '../push';
 import { RemoteConfigService } from '../remote-config';
 import { AsyncStorageProvider } from './AsyncStorageProvider';
 import { CustomerRecords } from './CustomerRecords';
-import { NOTIFICATION_TOKEN_SENT } from './SessionStore';
-import { runSessionResets } from './sessionResets';
+import { NOTIFICATION_TOKEN_SENT, type SessionState } from './SessionStore';
 import {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
   LOCAL_STORAGE_USER_DATA,
   LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
   readGatewayToken,
+  readLastSession,
   readTokenData,
   removeAccountLogin,
-  removeStoredSession,
+  removeCustomerData,
+  type StoredSession,
   writeAccountLogin,
   writeTokenData,
 } from './storedSession';
@@ -37,13 +38,14 @@ export class UserProvider extends CustomerRecords {
   private readonly log = Container.get(LogService);
   private readonly loginListeners: Listener[] = [];
   private readonly logoutListeners: Listener[] = [];
+  private lastLogin = {};
 
   constructor() {
     super();
     this.devices.serve(this);
     this.restored = this.restore().catch(error => {
       captureException(error);
-      this.setState({ isLoggedOnSessionInit: false });
+      this.setState(({ user = null }) => ({ user, isLoggedOnSessionInit: false }));
     });
   }
 
@@ -62,30 +64,43 @@ export class UserProvider extends CustomerRecords {
     );
   }
 
+  /** Also over a living session: another customer's goes first, with all that belongs to it. The last login counts. */
   async login(user: User, received: TokenData): Promise<void> {
+    const attempt = {};
+    this.lastLogin = attempt;
     const expirationTimestamp = Date.now() + (received.expirationTime ?? 0);
+    const [address, lastRun] = await Promise.all([
+      this.upgrade.fetchDefaultAddress(received.token).catch(captureException),
+      readLastSession(),
+    ]);
+    if (attempt !== this.lastLogin) return;
+
+    const { isAnother, cartToken, pbmToken } = this.compareWith(user, lastRun);
+    const tokenData = { ...received, cartToken, pbmToken };
+    const session = { user, tokenData, expirationTimestamp, defaultAddress: address ?? undefined };
+    const isStillIn = () => this.getCustomerId() === String(user.id);
+    if (isAnother) await this.leave(session);
+    else this.setState(session);
+    if (!isStillIn()) return;
+
     this.identify(user);
     Container.get(CrashlyticsService).setUserProperty(this.getUserIdHatched(user));
     this.analytics.setUserId(user.id);
     this.push.followCustomer(user.vucCode);
-    await this.upgrade.getDefaultAddres(received.token).catch(captureException);
-    this.setDefaultAddress(await this.store.get<Address>(LOCAL_STORAGE_USER_DEFAULT_ADDRESS));
-
-    // Read now: the cart that was begun before the login stays the customer's, also when its token came meanwhile.
-    const { cartToken, pbmToken } = this.state.tokenData ?? (await readTokenData()) ?? {};
-    const tokenData = { ...received, cartToken, pbmToken };
-    this.setState({ user, tokenData, expirationTimestamp });
+    this.assignUserInDataDog();
     this.inBackground(
       this.store.set(LOCAL_STORAGE_USER_DATA, user),
-      writeTokenData(tokenData),
+      // Read now: the cart may have got its token meanwhile.
+      writeTokenData(this.state.tokenData ?? tokenData),
       this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),
+      this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, address ?? null),
       this.store.set(FORCED_LOGOUT_DONE, true),
     );
     if (this.enableAccountMicro4x()) {
       this.inBackground(writeAccountLogin(received, user, expirationTimestamp));
     }
-    this.assignUserInDataDog();
     await this.associateDevice();
+    if (!isStillIn()) return;
     this.tell(this.loginListeners);
     if (!this.selectedAddress.getSelectedAddress()) await this.setHasAddressDefault();
   }
@@ -96,32 +111,27 @@ export class UserProvider extends CustomerRecords {
    */
   async logout(skipIfInitial = true, notify = false): Promise<void> {
     if (skipIfInitial && this.hasInitialState()) return;
-    Container.get(PrimeProvider).clear();
-    this.push.disablePush();
-    this.push.clearAppLastLoginDate();
-    this.analytics.setUserId(null);
-    monitoring.setUser({});
-    this.cleanState();
-    await Promise.all([removeStoredSession(), this.store.set(FORCED_LOGOUT_DONE, true), runSessionResets()]);
+    await this.leave();
     if (skipIfInitial || notify) this.tell(this.logoutListeners);
-    await this.selectedAddress.clearGlobalAddress();
   }
 
   /** Exchanges the refresh token for a new session. A refusal ends the session, a lost request doesn't. */
   async relogin(): Promise<void> {
-    const held = this.state.tokenData ?? (await readTokenData());
-    if (!held?.retoken) return;
+    const readHeld = async () => ({ ...(await readTokenData()), ...this.state.tokenData });
+    const { retoken } = await readHeld();
+    if (!retoken) return;
     const onStart = () => this.inBackground(this.store.set(FORCED_LOGOUT_DONE, true));
-    const answer = await mutate('relogin', { retoken: held.retoken }, { onStart, onError: rethrow }).catch(
+    const answer = await mutate('relogin', { retoken }, { onStart, onError: rethrow }).catch(
       async (error: RequestFailure) => {
-        if (!error.isLost) await this.logout(false);
+        if (!error.isLost && (await readHeld()).retoken === retoken) await this.logout(false);
         throw error;
       },
     );
-    if (!answer) return;
+    const { cartToken, pbmToken, ...held } = await readHeld();
+    // Somebody has logged in meanwhile.
+    if (!answer || held.retoken !== retoken) return;
 
     const { user, ...renewed } = answer.relogin;
-    const { cartToken, pbmToken } = this.state.tokenData ?? held;
     this.push.setUserLastLoginDate();
     this.assignUserInDataDog();
     await this.setTokenData({ ...renewed, cartToken, pbmToken });
@@ -154,43 +164,73 @@ export class UserProvider extends CustomerRecords {
     await this.devices.associateDevice();
   }
 
+  /** Ends the customer's session. What belongs to the customer goes at once, from the app and from the phone. */
+  private async leave(next?: Partial<SessionState> & { user: User }): Promise<void> {
+    this.push.disablePush();
+    this.push.clearAppLastLoginDate();
+    this.analytics.setUserId(null);
+    monitoring.setUser({});
+    this.cleanState(next);
+    await Promise.all([
+      resetCustomerState(),
+      removeCustomerData(next?.user),
+      this.store.set(FORCED_LOGOUT_DONE, true),
+    ]);
+    if (next) this.tell(this.logoutListeners);
+  }
+
+  /** Whether somebody else is logged in, and the cart that the customer goes on with: their own or a guest's. */
+  private compareWith(user: User, lastRun: StoredSession) {
+    const { state } = this;
+    const isKnown = state.user !== undefined;
+    const held = isKnown ? state : lastRun;
+    const isTaken = isKnown ? Boolean(state.user) : Boolean(lastRun.tokenData?.retoken);
+    const isAnother = isTaken && String(held.user?.id) !== String(user.id);
+    const { cartToken, pbmToken } = { ...(!isAnother && held.tokenData), ...(!isKnown && state.tokenData) };
+    return { isAnother, cartToken, pbmToken };
+  }
+
   private async restore(): Promise<void> {
     await this.upgrade.checkUpdatesToClearStorage().catch(captureException);
     await this.forceReloginIfNecessary();
-    const sessionId = this.getSessionId();
-    const [user, tokenData, expirationTimestamp, defaultAddress, notificationTokenSent, sensediaToken] =
+    await this.getSessionId();
+    const [lastRun, expirationTimestamp, defaultAddress, notificationTokenSent, sensediaToken] =
       await Promise.all([
-        this.store.get<User>(LOCAL_STORAGE_USER_DATA),
-        readTokenData(),
+        readLastSession(),
         this.store.get<number>(LOCAL_STORAGE_EXPIRATION_TIMESTAMP),
         this.store.get<Address>(LOCAL_STORAGE_USER_DEFAULT_ADDRESS),
         this.store.get<boolean>(NOTIFICATION_TOKEN_SENT),
         readGatewayToken(),
       ]);
-    await sessionId;
+    this.setState({ notificationTokenSent: Boolean(notificationTokenSent), sensediaToken });
+    // A login may have come first, or a refused relogin.
+    if (this.state.user !== undefined) return;
+
+    const { user, tokenData } = lastRun;
+    /** A cart that was begun meanwhile. */
+    const begun = this.state.tokenData;
+    // Tokens without a customer only wait for the next relogin.
+    const kept = user || !tokenData?.retoken ? tokenData : { retoken: tokenData.retoken };
+    const held = kept || begun ? { ...kept, ...begun } : undefined;
     this.setState({
       // Without tokens that can be read, nobody is logged in.
-      user: (tokenData && user) ?? undefined,
-      tokenData,
+      user: (tokenData && user) || null,
+      tokenData: held,
       expirationTimestamp: expirationTimestamp ?? undefined,
       defaultAddress: defaultAddress?.zipCode ? defaultAddress : undefined,
-      notificationTokenSent: Boolean(notificationTokenSent),
-      sensediaToken,
     });
+    if (begun && held) this.inBackground(writeTokenData(held));
     this.start();
   }
 
   private start(): void {
     const { user, tokenData, expirationTimestamp = 0 } = this.state;
-    if (!user || !tokenData) {
-      this.setState({ isLoggedOnSessionInit: false });
-      return;
-    }
+    this.setState({ isLoggedOnSessionInit: Boolean(user && tokenData) });
+    if (!user || !tokenData) return;
     this.assignUserInDataDog();
     this.inBackground(this.updateVucCode());
     this.identify(user);
     this.tell(this.loginListeners);
-    this.setState({ isLoggedOnSessionInit: true });
     this.inBackground(
       this.enableAccountMicro4x()
         ? writeAccountLogin(tokenData, user, expirationTimestamp)

@@ -1,7 +1,6 @@
 export { AsyncStorageProvider } from './AsyncStorageProvider';
 export { AuthProvider } from './AuthProvider';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
-export { resetWithCustomer } from './sessionResets';
 export {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
   LOCAL_STORAGE_TOKEN_DATA,
@@ -10,4 +9,5 @@ export {
 } from './storedSession';
 export type { Address, TokenData, User } from './types';
 export { UserProvider } from './UserProvider';
+export { useCustomer } from './useCustomer';
 export { clear, setLastTime, shouldGetUser } from './userRefreshTimer';

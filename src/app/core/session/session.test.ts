@@ -75,7 +75,7 @@ describe('a login', () => {
     await startApp({ customer });
     await store.set('sessionStore-tokenData', 'U2FsdGVkX1+unlesbar');
     await restart();
-    expect(session().state).toMatchObject({ user: undefined, isLoggedOnSessionInit: false });
+    expect(session().state).toMatchObject({ user: null, isLoggedOnSessionInit: false });
   });
 
   test('holds when the default address fails to come', async () => {
@@ -101,7 +101,7 @@ test.each([
   await restart();
   expect(session().state).toMatchObject({
     isLoggedOnSessionInit: false,
-    user: undefined,
+    user: null,
     tokenData: undefined,
   });
 });

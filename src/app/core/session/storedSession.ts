@@ -1,5 +1,14 @@
 import { Container } from '../container';
-import { ACCOUNT_LOGIN_KEY, CryptoService, cacheKey, LocalDataSource, toCacheEntry } from '../storage';
+import {
+  ACCOUNT_LOGIN_KEY,
+  type CacheEntry,
+  CryptoService,
+  cacheKey,
+  fromCacheEntry,
+  isCustomersKey,
+  LocalDataSource,
+  toCacheEntry,
+} from '../storage';
 import type { TokenData, User } from './types';
 
 export const LOCAL_STORAGE_USER_DATA = 'sessionStore-userData';
@@ -9,8 +18,6 @@ export const LOCAL_STORAGE_USER_DEFAULT_ADDRESS = 'sessionStore-userDefaultAddre
 
 const GATEWAY_TOKEN = 'sessionStore-sensidiaApiGatewayToken';
 const ACCOUNT_LOGIN = cacheKey(ACCOUNT_LOGIN_KEY);
-/** What the account package keeps of the customer's addresses and cards. */
-const ACCOUNT_LISTS = [cacheKey('@account:addresses'), cacheKey('@account:cards')];
 
 const store = Container.get(LocalDataSource);
 
@@ -35,6 +42,17 @@ export const writeTokenData = (tokenData: TokenData) => writeSecret(LOCAL_STORAG
 export const readGatewayToken = () => readSecret<string>(GATEWAY_TOKEN);
 export const writeGatewayToken = (token: string) => writeSecret(GATEWAY_TOKEN, token);
 
+export interface StoredSession {
+  user?: User;
+  tokenData?: TokenData;
+}
+
+/** Who was logged in when the app last ran. */
+export async function readLastSession(): Promise<StoredSession> {
+  const [user, tokenData] = await Promise.all([store.get<User>(LOCAL_STORAGE_USER_DATA), readTokenData()]);
+  return { user: user ?? undefined, tokenData };
+}
+
 /** Tells the account package who is logged in. Its record holds the moment of expiry, not the duration. */
 export function writeAccountLogin(tokenData: TokenData, user: User | undefined, expirationTime: number) {
   const login = { ...tokenData, user, expirationTime };
@@ -43,13 +61,15 @@ export function writeAccountLogin(tokenData: TokenData, user: User | undefined, 
 
 export const removeAccountLogin = () => store.remove(ACCOUNT_LOGIN);
 
-/** What a log-out takes from the device. */
-export async function removeStoredSession(): Promise<void> {
-  await store.removeKeys([
-    LOCAL_STORAGE_USER_DATA,
-    LOCAL_STORAGE_TOKEN_DATA,
-    LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
-    ACCOUNT_LOGIN,
-    ...ACCOUNT_LISTS,
-  ]);
+async function hasAccountLoginOf(user: User): Promise<boolean> {
+  const entry = await store.get<CacheEntry>(ACCOUNT_LOGIN);
+  const login = entry && (fromCacheEntry(ACCOUNT_LOGIN_KEY, entry) as { user?: User } | undefined);
+  return String(login?.user?.id) === String(user.id);
+}
+
+/** Takes from the phone what is the customer's. The account package may have written the next one's login already. */
+export async function removeCustomerData(next?: User): Promise<void> {
+  const isNextIn = next !== undefined && (await hasAccountLoginOf(next));
+  const keys = await store.getAllKeys();
+  await store.removeKeys(keys.filter(key => isCustomersKey(key) && !(isNextIn && key === ACCOUNT_LOGIN)));
 }

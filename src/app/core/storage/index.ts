@@ -2,4 +2,4 @@ export { CryptoService, ENCRYPTION_INITIALIZATION_VECTOR } from './CryptoService
 export { ACCOUNT_LOGIN_KEY, type CacheEntry, cacheKey, fromCacheEntry, toCacheEntry } from './cacheEntry';
 export { LocalDataSource } from './LocalDataSource';
 export { SecureStorageService, STORAGE_KEY } from './SecureStorageService';
-export type { StoredKey } from './storedKeys';
+export { isCustomersKey, type StoredKey } from './storedKeys';

@@ -1,22 +1,35 @@
-/** Every key of the plain store. A key of your own goes here, under its owner's prefix. */
-export type StoredKey =
-  | 'appsFlyerUID'
-  | 'black-friday-status'
-  | 'cartStore-quantity'
-  | 'cartStore-simpleProductList'
-  | 'execution-counter'
-  | 'global-address-tooltip-displayed'
-  | 'initialDeliveryType'
-  | 'last-app-version'
-  | 'searchProductKey'
-  | 'sessionStore-alreadyForcedLogoutVersion4_20_x'
-  | 'sessionStore-expirationTimestamp'
-  | 'sessionStore-notificationTokenSent'
-  | 'sessionStore-sensidiaApiGatewayToken'
-  | 'sessionStore-sessionId'
-  | 'sessionStore-tokenData'
-  | 'sessionStore-userData'
-  | 'sessionStore-userDefaultAddress'
-  | 'sessionStore-zipcode'
-  | '@VucCode:lastDate'
-  | `cache:${string}`;
+/**
+ * Every key of the plain store, and whose its value is. What is the customer's goes with the customer, whatever code has
+ * run by then. A key of your own goes here, under its owner's prefix.
+ */
+const owners = {
+  appsFlyerUID: 'phone',
+  'black-friday-status': 'phone',
+  'cartStore-quantity': 'customer',
+  'cartStore-simpleProductList': 'customer',
+  'execution-counter': 'phone',
+  'global-address-tooltip-displayed': 'phone',
+  initialDeliveryType: 'customer',
+  'last-app-version': 'phone',
+  searchProductKey: 'customer',
+  'sessionStore-alreadyForcedLogoutVersion4_20_x': 'phone',
+  'sessionStore-expirationTimestamp': 'phone',
+  'sessionStore-notificationTokenSent': 'phone',
+  'sessionStore-sensidiaApiGatewayToken': 'phone',
+  'sessionStore-sessionId': 'phone',
+  'sessionStore-tokenData': 'customer',
+  'sessionStore-userData': 'customer',
+  'sessionStore-userDefaultAddress': 'customer',
+  'sessionStore-zipcode': 'customer',
+  '@VucCode:lastDate': 'customer',
+  // The packages' entries are the customer's, except for these.
+  'cache:@benefit:onboarding-completed': 'phone',
+  'cache:@benefit:onboarding-skipped': 'phone',
+  'cache:@delivery:global-address-tooltip-displayed': 'phone',
+} as const;
+
+export type StoredKey = keyof typeof owners | `cache:${string}`;
+
+export function isCustomersKey(key: StoredKey): boolean {
+  return key in owners ? owners[key as keyof typeof owners] === 'customer' : key.startsWith('cache:');
+}

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { openLogin } from '~/app/account';
 import { Loading } from '~/app/components/loading';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { UserProvider } from '~/app/core/session';
+import { useCustomer } from '~/app/core/session';
 
 interface LinkedPage {
   name: string;
@@ -11,11 +10,8 @@ interface LinkedPage {
 }
 
 /** Opens a linked page that needs a customer: at once when one is logged in, else after the login. */
-async function enter({ name, params }: LinkedPage, isLeft: () => boolean): Promise<void> {
-  const user = Container.get(UserProvider);
-  await user.restored;
-  if (isLeft()) return;
-  if (user.isLogged()) {
+function enter({ name, params }: LinkedPage, isLogged: boolean): void {
+  if (isLogged) {
     Navigation.replace(name, params);
     return;
   }
@@ -26,12 +22,10 @@ async function enter({ name, params }: LinkedPage, isLeft: () => boolean): Promi
 /** Stands for a linked page until it is known who is logged in. */
 export function LinkGate({ route }: { route: { params?: object } }) {
   const page = route.params as LinkedPage;
+  const customer = useCustomer();
+  const isLogged = customer === undefined ? undefined : Boolean(customer);
   useEffect(() => {
-    let left = false;
-    void enter(page, () => left);
-    return () => {
-      left = true;
-    };
-  }, [page]);
+    if (isLogged !== undefined) enter(page, isLogged);
+  }, [page, isLogged]);
   return <Loading />;
 }

@@ -1,10 +1,10 @@
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
 import { formatZipCode } from '~/app/core/format';
 import { type QueryData, type QueryVariables, query } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
-import { StateContainer } from '~/app/core/StateContainer';
-import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { UserProvider } from '~/app/core/session';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
 import { CartProvider } from '../../state';
@@ -26,7 +26,7 @@ export const COMPLETE_CODE = '00000-000'.length;
 const MAX_WEIGHED_LINES = 2;
 
 /** What it costs to deliver the cart. One request runs at a time; the last one has the last postal code and products. */
-export class CartQuotesProvider extends StateContainer<CartQuotesState> {
+export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
   state: CartQuotesState = noQuotes;
   /** What was asked for last, whether it has an answer yet or not. */
   private wanted?: QueryVariables<'list-shipping'>;
@@ -62,7 +62,7 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
   }
 
   /** Forgets the quotes. A request that runs ends without any, or with those that are asked for meanwhile. */
-  reset(): void {
+  override reset(): void {
     this.wanted = undefined;
     this.setState(({ loadingCep }) => ({ ...noQuotes, loadingCep }));
   }
@@ -107,5 +107,3 @@ export class CartQuotesProvider extends StateContainer<CartQuotesState> {
     }
   }
 }
-
-resetWithCustomer(() => Container.get(CartQuotesProvider).reset());

@@ -123,7 +123,7 @@ it('lets nobody back in whose session was being renewed at the log-out', async (
   await session().logout();
   await answer.catch(() => {});
   expect(await held()).toBeUndefined();
-  expect(session().state.user).toBeUndefined();
+  expect(session().state.user).toBeNull();
 });
 
 it("writes no customer's data into the login of the next one", async () => {

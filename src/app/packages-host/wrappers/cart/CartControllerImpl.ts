@@ -1,6 +1,6 @@
 import type { CartController, PackageCart } from '@zq-bc/ports';
+import { resetWithCustomer } from '~/app/core/customerState';
 import { query } from '~/app/core/graphql';
-import { resetWithCustomer } from '~/app/core/session';
 
 export class CartControllerImpl implements CartController {
   private cart?: PackageCart;

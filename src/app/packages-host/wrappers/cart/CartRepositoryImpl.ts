@@ -1,5 +1,5 @@
 import type { CartRepository, CartResult } from '@zq-bc/ports';
-import { resetWithCustomer } from '~/app/core/session';
+import { resetWithCustomer } from '~/app/core/customerState';
 
 export class CartRepositoryImpl implements CartRepository {
   private result: CartResult | null = null;
