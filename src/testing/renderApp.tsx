@@ -1,7 +1,8 @@
 import { act, configure, render, screen } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
-import { Navigation, type NavigationTarget } from '~/app/core/navigation';
+import { Navigation } from '~/app/core/navigation';
+import type { PageName } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { configureApp } from '~/app/core/startup';
 import { LocalDataSource } from '~/app/core/storage';
@@ -33,11 +34,11 @@ export async function startApp({ customer, keepStorage = false }: Start = {}): P
 }
 
 /** The whole app with everything around it, on its first tab or on the page given. */
-export async function renderApp(start: Start & { page?: NavigationTarget; params?: object } = {}) {
+export async function renderApp(start: Start & { page?: PageName; params?: object } = {}) {
   await startApp(start);
   const Root = navigationWithApolloProvider(App);
   await render(<Root />);
   await screen.findAllByRole('tab');
   const { page, params } = start;
-  if (page) await act(async () => Navigation.push(page, params));
+  if (page) await act(async () => Navigation.push({ name: page, params }));
 }

@@ -1,15 +1,42 @@
 import {
   AppPageNavigationType,
-  type PageComponent,
-  type PageEntry,
   type PageList,
+  type PageName,
+  type PageOf,
   type PageOptions,
   page,
 } from '~/app/core/page';
 import { commonStrings } from '~/app/core/texts';
+import type { SelectorParams } from './confirmation/AccountAvailableChannelsSelectorPage';
+import type { ConfirmationCodeParams } from './confirmation/AccountConfirmationSmsCodeVerificationPage';
+import type { AlertParams } from './confirmation/ConfirmRegisterAlert';
 import { withKnownCpf } from './confirmation/withKnownCpf';
 import { LoginGuard } from './login/LoginGuard';
 import { loginPage } from './login/pages';
+import type { LinkParams } from './password/ChangePasswordDeepLinking';
+import type { RecoveryCodeParams } from './recovery/SMSCodeVerificationPage';
+import type { SignUpParams } from './sign-up/createAccount';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    MoreMenuPage: undefined;
+    ForgotPasswordPage: { cpf?: string };
+    ForgotPasswordSuccessPage: { hatchedEmail?: string };
+    SignUpPage: SignUpParams;
+    ChangePasswordDeepLinking: LinkParams;
+    ConfirmRegisterAlert: AlertParams;
+    AccountEditPage: undefined;
+    ChangePasswordPage: undefined;
+    ForgotPasswordSelectorPage: { cpf?: string };
+    SMSCodeVerificationPage: RecoveryCodeParams;
+    RecoverPasswordByEmailPage: { contact?: string };
+    NewPasswordPage: { code: string };
+    RecoverPasswordSuccessPage: undefined;
+    AccountAvailableChannelsSelectorPage: SelectorParams;
+    AccountConfirmationSmsCodeVerificationPage: ConfirmationCodeParams;
+    ContactsPage: undefined;
+  }
+}
 
 const { accountConfirmation, accountEdit, forgotPassword, signUp } = commonStrings;
 
@@ -18,14 +45,13 @@ export const moreMenuTab = page(
   () => import('./MoreMenuPage').then(module => module.MoreMenuPage),
 );
 
-type Load = () => Promise<PageComponent>;
+type Load<Name extends PageName> = () => Promise<PageOf<Name>>;
+type Options = Omit<Partial<PageOptions>, 'name'>;
 
-const card = (name: string, text: string, load: Load, options?: Partial<PageOptions>): PageEntry =>
+const card = <Name extends PageName>(name: Name, text: string, load: Load<Name>, options?: Options) =>
   page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
-const recovery = (name: string, load: Load, options?: Partial<PageOptions>) =>
+const recovery = <Name extends PageName>(name: Name, load: Load<Name>, options?: Options) =>
   card(name, forgotPassword.header, load, options);
-const confirmation = (name: string, load: Load) =>
-  card(name, accountConfirmation.header, () => load().then(withKnownCpf));
 
 export const AccountNavigation: PageList = {
   register: () => [
@@ -76,14 +102,14 @@ export const AccountNavigation: PageList = {
     recovery('RecoverPasswordSuccessPage', () =>
       import('./recovery/RecoverPasswordSuccessPage').then(module => module.RecoverPasswordSuccessPage),
     ),
-    confirmation('AccountAvailableChannelsSelectorPage', () =>
-      import('./confirmation/AccountAvailableChannelsSelectorPage').then(
-        module => module.AccountAvailableChannelsSelectorPage,
+    card('AccountAvailableChannelsSelectorPage', accountConfirmation.header, () =>
+      import('./confirmation/AccountAvailableChannelsSelectorPage').then(module =>
+        withKnownCpf(module.AccountAvailableChannelsSelectorPage),
       ),
     ),
-    confirmation('AccountConfirmationSmsCodeVerificationPage', () =>
-      import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(
-        module => module.AccountConfirmationSmsCodeVerificationPage,
+    card('AccountConfirmationSmsCodeVerificationPage', accountConfirmation.header, () =>
+      import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(module =>
+        withKnownCpf(module.AccountConfirmationSmsCodeVerificationPage),
       ),
     ),
     recovery('ContactsPage', () => import('./recovery/ContactsPage').then(module => module.ContactsPage)),

@@ -1,4 +1,13 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { CartParams } from './page/CartPage';
+import type { SheetParams } from './region/BottomSheetAccessAvailability';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    CartPage: CartParams;
+    BottomSheetAccessAvailability: SheetParams;
+  }
+}
 
 export const cartPage = page(
   {

@@ -1,6 +1,20 @@
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { CollectionParams } from './collections/CollectionPage';
+import type { Combo } from './combos/combo';
+import type { LoyaltySelectionParams } from './loyalty-selection/LoyaltySelectionParams';
+import type { RatingsParams } from './ratings/RatingsPage';
 import { searchPages } from './search/pages';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    RatingsPage: RatingsParams;
+    DiscountComboPage: Partial<Combo>;
+    CollectionPage: CollectionParams;
+    SQAListPage: undefined;
+    SearchResultsPageZolt: LoyaltySelectionParams;
+  }
+}
 
 const { Overlay, Stack } = AppPageNavigationType;
 

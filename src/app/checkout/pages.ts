@@ -1,5 +1,12 @@
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { CartFragment } from '~/app/data/graphql/operations.generated';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    CheckoutPage: { cart?: CartFragment; onChangeCoupons?: () => void };
+  }
+}
 
 export const checkoutPage = page(
   {

@@ -1,5 +1,11 @@
 import { AppPageNavigationType, page } from '~/app/core/page';
 
+declare module '~/app/core/page' {
+  interface Pages {
+    offer: undefined;
+  }
+}
+
 export const offersTab = page(
   {
     name: 'offer',

@@ -1,5 +1,12 @@
 import { AppPageNavigationType, page } from '~/app/core/page';
 
+declare module '~/app/core/page' {
+  interface Pages {
+    OrderListPage: undefined;
+    OrderListPageThemed: undefined;
+  }
+}
+
 export const ordersTab = page(
   {
     name: 'OrderListPageThemed',

@@ -1,5 +1,16 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { commonTheme } from '~/app/core/theme';
+import type { ProductDetail } from './ProductDetail';
+import type { ProductDetailParams } from './page/ProductDetailStore';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    ProductDetailPage: ProductDetailParams;
+    ProductDescriptionPage: { product?: ProductDetail };
+    SellerInfoBottomSheet: { sellerId?: string | null; sellerName?: string | null };
+    ZipCodeCheckModal: undefined;
+  }
+}
 
 const { Overlay, Stack } = AppPageNavigationType;
 

@@ -12,10 +12,10 @@ import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { type Channel, ChannelSelector } from './ChannelSelector';
 
-interface SelectorParams {
+export interface SelectorParams {
   cpf: string;
-  email?: string;
-  telephone?: string;
+  email?: string | null;
+  telephone?: string | null;
   /** The contacts are shown as the back end masks them. */
   maskedData?: boolean;
   /** The contacts could not be fetched. */
@@ -43,7 +43,10 @@ function AccountAvailableChannelsError({ requestAgain }: { requestAgain: () => v
 /** Where customers choose how to confirm their account. */
 export function AccountAvailableChannelsSelectorPage({ route }: PageProps<SelectorParams>) {
   const { cpf, firstAccess, maskedData = false, ...params } = route.params ?? { cpf: '' };
-  const [contacts, setContacts] = useState({ email: params.email, telephone: params.telephone });
+  const [contacts, setContacts] = useState({
+    email: params.email ?? undefined,
+    telephone: params.telephone ?? undefined,
+  });
   const [hasError, setError] = useState(params.error ?? false);
   const [isMasked, setMasked] = useState(maskedData);
 

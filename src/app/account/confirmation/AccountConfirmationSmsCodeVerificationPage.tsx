@@ -12,7 +12,7 @@ import { AccountBody } from '../pieces/AccountBody';
 import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
 import { checkCode, confirmWithToken, requestCode } from './confirmWithCode';
 
-interface CodeParams {
+export interface ConfirmationCodeParams {
   cpf: string;
   telephone?: string;
   maskedData?: boolean;
@@ -38,7 +38,7 @@ function showConfirmation(cpf: string): void {
 }
 
 /** Takes the code that confirms an account. */
-export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<CodeParams>) {
+export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<ConfirmationCodeParams>) {
   const { cpf, telephone, maskedData, channel } = route.params ?? { cpf: '', channel: 'sms' };
   const [isWrong, setWrong] = useState(false);
   const [isLoading, setLoading] = useState(false);

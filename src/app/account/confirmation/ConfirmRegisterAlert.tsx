@@ -14,10 +14,10 @@ import { openMailInbox } from '~/platform/mailInbox';
 import { ResendButton } from '../pieces/ResendButton';
 import { useCountdown } from '../pieces/useCountdown';
 
-interface AlertParams {
+export interface AlertParams {
   visible?: boolean;
   /** Where the e-mail went. Without it the account is confirmed already. */
-  email?: string;
+  email?: string | null;
   cpf?: string;
   /** The address is shown as the back end masks it. */
   maskedData?: boolean;

@@ -1,12 +1,12 @@
-import { useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageComponent, PageProps } from '~/app/core/page';
+import type { PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 
 /** Links, and a browser that loads its page again, don't say whose account to confirm. The login finds out. */
-export const withKnownCpf = (Page: PageComponent): PageComponent =>
-  function WithKnownCpf(props: PageProps<{ cpf?: string }>) {
+export const withKnownCpf = <Params extends { cpf: string }>(Page: ComponentType<PageProps<Params>>) =>
+  function WithKnownCpf(props: PageProps<Params>) {
     const cpf = props.route.params?.cpf;
     useEffect(() => {
       if (cpf) return;

@@ -15,7 +15,7 @@ function Guard({ children, ...options }: ComponentProps<PageGuard> & GuardOption
   if (session.user) return children(true, { ...session });
   // A page that a link opens may come before it is known who is logged in.
   if (session.user === undefined) return <Loading />;
-  const afterLeaving = () => openLogin(() => Navigation.push(name, params));
+  const afterLeaving = () => openLogin(() => Navigation.push({ name, params }));
   return children(false, { ...options, afterLeaving });
 }
 

@@ -3,9 +3,10 @@ import { query } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import type { SelectorParams } from '../confirmation/AccountAvailableChannelsSelectorPage';
 import type { LoginRoute } from './loginParams';
 
-function openChannelSelector({ key }: LoginRoute, params: object): void {
+function openChannelSelector({ key }: LoginRoute, params: SelectorParams): void {
   if (!Navigation.close(key)) return;
   Navigation.navigate('AccountAvailableChannelsSelectorPage', { firstAccess: true, ...params });
 }

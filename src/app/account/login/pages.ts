@@ -2,6 +2,15 @@ import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { commonStrings } from '~/app/core/texts';
 import { commonTheme } from '~/app/core/theme';
 import { closeLogin, closeLoginToTabBar } from './closeLogin';
+import type { LoginParams } from './loginParams';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    LoginPage: LoginParams;
+    AzureAdB2cLoginPage: LoginParams;
+    PreLoginPage: LoginParams;
+  }
+}
 
 const { buttonCloseLogin } = commonStrings.automationTestId.login;
 

@@ -16,7 +16,7 @@ import { getDeviceId } from '~/platform/device';
 import { AccountBody } from '../pieces/AccountBody';
 import { NewPasswordForm } from '../recovery/NewPasswordForm';
 
-interface LinkParams {
+export interface LinkParams {
   userId: string | number;
   /** Lets its holder set a new password. */
   token: string;

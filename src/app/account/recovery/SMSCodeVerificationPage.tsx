@@ -12,11 +12,11 @@ import { ActionRow } from './ActionRow';
 import { ForgotPasswordProvider, type RecoveryChannel } from './ForgotPasswordProvider';
 import { sendRecoveryEvent, sendRecoveryView } from './sendRecoveryEvent';
 
-interface CodeParams {
+export interface RecoveryCodeParams {
   cpf: string;
   channelCodeRecovery: RecoveryChannel;
   /** Where the code went. */
-  contact?: string;
+  contact?: string | null;
 }
 
 const screenName = '/inserir_codigo_verificacao';
@@ -26,7 +26,7 @@ function goBack(): void {
   Navigation.pop();
 }
 
-function Destination({ channelCodeRecovery, contact }: Partial<CodeParams>) {
+function Destination({ channelCodeRecovery, contact }: Partial<RecoveryCodeParams>) {
   const isSecret = useContainer(ForgotPasswordProvider, state => state.enableSecurityMode);
   const { subtitle, email, securityMode } = Localized.strings.forgotPassword.SmsVerificationPage;
   if (isSecret) {
@@ -41,7 +41,7 @@ function Destination({ channelCodeRecovery, contact }: Partial<CodeParams>) {
 }
 
 /** Takes the code that lets a customer set a new password. */
-export function SMSCodeVerificationPage({ route }: PageProps<CodeParams>) {
+export function SMSCodeVerificationPage({ route }: PageProps<RecoveryCodeParams>) {
   const recovery = Container.get(ForgotPasswordProvider);
   const hasCodeError = useContainer(ForgotPasswordProvider, state => state.codeError);
   const isLoading = useContainer(ForgotPasswordProvider, state => state.loadingSendCode);

@@ -6,7 +6,7 @@ import { UploadPrescriptionProvider } from '~/app/payment';
 import { CartContent } from './CartContent';
 import { CartPageProvider } from './CartPageProvider';
 
-interface CartParams {
+export interface CartParams {
   /** A link gives them to a customer who is about to send the product's prescription outside the app. */
   sku?: string;
   controlled?: string;

@@ -1,5 +1,4 @@
 import { openLogin } from '~/app/account';
-import { checkoutPage } from '~/app/checkout';
 import { Validators } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
@@ -56,5 +55,5 @@ export async function handleCheckoutTap(): Promise<void> {
   }
   void updateUserPhoneNumber();
   Container.get(CartProvider).setState({ isStockPartial: false, store: undefined });
-  Navigation.push(checkoutPage, { cart: page.state.cart, onChangeCoupons: page.handleChangeCoupons });
+  Navigation.push('CheckoutPage', { cart: page.state.cart, onChangeCoupons: page.handleChangeCoupons });
 }

@@ -10,7 +10,7 @@ import { Localized } from '~/app/core/texts';
 import { AccessAvailabilityProvider } from './AccessAvailabilityProvider';
 import type { RegionalProduct } from './regionalProducts';
 
-interface SheetParams {
+export interface SheetParams {
   products?: readonly RegionalProduct[];
   /** Quotes shipping for the postal code. */
   setZipcodeShipping?: (zipCode: string) => void;

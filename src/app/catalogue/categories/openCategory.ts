@@ -39,7 +39,6 @@ export function openSubSubCategory(
     fatherCategoryName: category.label,
     categoryName: label,
     categoryId: id,
-    showBanner: true,
     breadCrumb: toBreadCrumb(category.label, parent.label, label),
   });
 }

@@ -1,4 +1,12 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { Category } from './CategoriesProvider';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    CategoryPage: undefined;
+    SubCategoriesPage: { category?: Category };
+  }
+}
 
 const categoriesPage = () => import('./CategoriesPage').then(module => module.CategoriesPage);
 

@@ -10,7 +10,7 @@ import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay
 import { SearchNavbarCollection } from './SearchNavbarCollection';
 import { SearchResultsListCollection } from './SearchResultsListCollection';
 
-interface CollectionParams {
+export interface CollectionParams {
   collectionId?: number;
   /** The same under the name that links give it. */
   id?: number;

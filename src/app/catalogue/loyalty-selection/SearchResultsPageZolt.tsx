@@ -20,7 +20,7 @@ import { SearchResultsListZolt } from './SearchResultsListZolt';
 import { SelectionSearchBar } from './SelectionSearchBar';
 
 function createReminder(product: object): void {
-  Navigation.showModal(Localized.strings.reminder.create.pageName, { product });
+  Navigation.showModal('ReminderCreatePage', { product });
 }
 
 /** The products with which a customer earns an accelerator's loyalty points. */
@@ -71,8 +71,8 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
       term: question.term,
       onSubmit: (sort: SelectionQuestion['sort'], filters: SelectionQuestion['filters']) =>
         setQuestion({ ...question, sort, filters }),
-      onCloseFilter: (filters?: Selection['filters']) =>
-        setResult(held => held && { ...held, filters: filters ?? held.filters }),
+      onCloseFilter: filters =>
+        setResult(held => held && { ...held, filters: filters ? [...filters] : held.filters }),
     });
 
   const openProduct = (product: Product, index = 0) => {

@@ -12,7 +12,7 @@ import { RatingsList } from './RatingsList';
 import { type RatingsTab, ratingsTabs } from './RatingsProvider';
 import { TabPages } from './TabPages';
 
-interface RatingsParams {
+export interface RatingsParams {
   product?: Pick<Product, 'skuString' | 'ratings' | 'ratingsHistogram'>;
 }
 

@@ -1,4 +1,15 @@
 import { AppPageNavigationType, page } from '~/app/core/page';
+import type { SortSheetParams } from './filters/applySort';
+import type { SortFilterSelectorParams } from './filters/SortFilterSelectorPage';
+import type { SearchResultsParams } from './results/SearchResultsParams';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    SearchResultsPage: SearchResultsParams;
+    SortFilterSelectorPage: SortFilterSelectorParams;
+    SortFilterBottomSheet: SortSheetParams;
+  }
+}
 
 const { Overlay, Stack } = AppPageNavigationType;
 

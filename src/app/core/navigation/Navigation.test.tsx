@@ -36,7 +36,7 @@ async function go(...steps: (() => void)[]) {
   });
   await act(async () => jest.runAllTimers());
 }
-const open = (...names: string[]) => go(...names.map(name => () => Navigation.push(name)));
+const open = (...names: string[]) => go(...names.map(name => () => Navigation.push({ name })));
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -55,9 +55,9 @@ beforeEach(async () => {
 test('push opens a page again, navigate goes back to it with its new params', async () => {
   await open('A', 'B', 'A');
   expect(stack()).toEqual([TAB_BAR, 'A', 'B', 'A']);
-  await go(() => Navigation.navigate('B', { id: 2 }, { topBar: { title: { text: 'Dois' } } }));
+  await go(() => Navigation.navigate({ name: 'B', params: { id: 2 } }));
   expect(stack()).toEqual([TAB_BAR, 'A', 'B']);
-  expect(entries()[2]?.params).toEqual({ id: 2, topBar: { title: { text: 'Dois' } } });
+  expect(entries()[2]?.params).toEqual({ id: 2 });
 });
 
 test.each([
@@ -82,7 +82,7 @@ test.each([
   ['dismissAllModals()', () => Navigation.dismissAllModals(), ['A', 'B', 'C']],
   ['dismissAllModals(3)', () => Navigation.dismissAllModals(3), ['A']],
   ['pop(6)', () => Navigation.pop(6), []],
-  ['replace', () => Navigation.replace('A', {}), ['A', 'B', 'C', 'A']],
+  ['replace', () => Navigation.replace({ name: 'A' }), ['A', 'B', 'C', 'A']],
   ['popToRoot', () => Navigation.popToRoot(), []],
 ])('%s on four pages', async (_, step, left) => {
   await open('A', 'B', 'C', 'D');
@@ -94,8 +94,8 @@ test('a chain of calls acts in its order', async () => {
   await open('A', 'B');
   await go(
     () => Navigation.popToRoot(),
-    () => Navigation.push('Meus Cupons'),
-    () => Navigation.push({ options: { name: 'C' } }),
+    () => Navigation.push({ name: 'Meus Cupons' }),
+    () => Navigation.push({ name: 'C' }),
     () => Navigation.pop(),
   );
   expect(stack()).toEqual([TAB_BAR, 'Meus Cupons']);
@@ -112,10 +112,9 @@ test('resetToRoot leaves the tab bar, with its selected tab, and the named pages
 
 test('what cannot be done is left undone', async () => {
   await go(
-    () => Navigation.push('Unknown'),
-    () => Navigation.push({}),
+    () => Navigation.push({ name: 'Unknown' }),
     () => Navigation.pop(),
-    () => Navigation.replace('A'),
+    () => Navigation.replace({ name: 'A' }),
   );
   expect(stack()).toEqual([TAB_BAR, 'A']);
 });

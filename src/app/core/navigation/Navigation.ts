@@ -8,14 +8,20 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native';
-import type { TopBarOptions } from '../page/pageOptions';
+import type { PageArguments, PageName, TopBarOptions } from '../page';
 import { PageVisits, type Subscription, type VisitedPage } from './PageVisits';
 import { isTab, TAB_BAR, tabNames } from './tabs';
 
 export type NavigationRef = NavigationContainerRefWithCurrent<ParamListBase>;
 
-/** A route name, a page, or anything else that carries a page's options. */
-export type NavigationTarget = string | { options?: { name?: string } };
+/** A page whose name is only known when the app runs, such as one that a link names. */
+export interface Route {
+  name: string;
+  params?: object;
+}
+
+type Target = PageName | Route;
+type ParamsFor<Name extends Target> = Name extends PageName ? PageArguments<Name> : [params?: undefined];
 
 export interface NavigationOptions {
   topBar?: TopBarOptions;
@@ -24,9 +30,8 @@ export interface NavigationOptions {
 
 const visits = new PageVisits();
 
-function routeName(target: NavigationTarget): string {
-  return (typeof target === 'string' ? target : target.options?.name) ?? '';
-}
+const toRoute = (target: string | Route, params?: object): Route =>
+  typeof target === 'string' ? { name: target, params } : target;
 
 /**
  * How the app moves between screens. Every call acts at once on the one root stack, whose first entry is always the
@@ -37,39 +42,30 @@ export class Navigation {
   static ref: NavigationRef | undefined;
 
   /** Opens a page on top, also when it is open already. */
-  static push(target: NavigationTarget, params?: object): void {
-    Navigation.open(target, name => StackActions.push(name, params));
+  static push<Page extends Target>(page: Page, ...[params]: ParamsFor<Page>): void {
+    Navigation.open(toRoute(page, params), StackActions.push);
   }
 
-  static pushSimple(target: NavigationTarget, params?: object): void {
-    Navigation.push(target, params);
-  }
-
-  static showModal(target: NavigationTarget, params?: object): void {
-    Navigation.push(target, params);
-  }
-
-  static showOverlay(target: NavigationTarget, params?: object): void {
-    Navigation.push(target, params);
-  }
+  static readonly pushSimple = Navigation.push;
+  static readonly showModal = Navigation.push;
+  static readonly showOverlay = Navigation.push;
 
   /** Goes back to a page that is open, or opens it. A tab's name selects that tab. */
-  static navigate(name: string, params?: object, options?: { topBar?: TopBarOptions }): void {
-    const state = Navigation.state();
-    if (!state) return;
-    if (!state.routeNames.includes(name) && isTab(name)) {
-      Navigation.navigate(TAB_BAR, { screen: name, params });
+  static navigate<Page extends Target>(page: Page, ...[params]: ParamsFor<Page>): void {
+    const route = toRoute(page, params);
+    const isPage = Navigation.state()?.routeNames.includes(route.name);
+    if (!isPage && isTab(route.name)) {
+      Navigation.navigate(TAB_BAR, { screen: route.name, params: route.params });
       return;
     }
-    const all = options?.topBar ? { ...params, topBar: options.topBar } : params && { ...params };
-    Navigation.open(name, () => CommonActions.navigate(name, all, { pop: true }));
+    Navigation.open(route, (name, all) => CommonActions.navigate(name, all, { pop: true }));
   }
 
   /** Puts a page in the place of the top one. The tab bar stays beneath. */
-  static replace(target: NavigationTarget, params?: object): void {
-    const onTabBar = Navigation.state()?.index === 0 && routeName(target) !== TAB_BAR;
-    if (onTabBar) Navigation.push(target, params);
-    else Navigation.open(target, name => StackActions.replace(name, params));
+  static replace<Page extends Target>(page: Page, ...[params]: ParamsFor<Page>): void {
+    const route = toRoute(page, params);
+    const onTabBar = Navigation.state()?.index === 0 && route.name !== TAB_BAR;
+    Navigation.open(route, onTabBar ? StackActions.push : StackActions.replace);
   }
 
   /** Closes pages from the top, at most down to the tab bar. */
@@ -101,7 +97,7 @@ export class Navigation {
   }
 
   /** Leaves the tab bar and these pages on top of it, the last one shown. */
-  static resetToRoot(routes: { name: string; params?: object }[]): void {
+  static resetToRoot(routes: Route[]): void {
     const state = Navigation.state();
     if (!state) return;
     const known = routes.filter(({ name }) => name !== TAB_BAR && state.routeNames.includes(name));
@@ -156,9 +152,11 @@ export class Navigation {
     return Navigation.ref?.isReady() ? Navigation.ref.getRootState() : undefined;
   }
 
-  private static open(target: NavigationTarget, action: (name: string) => NavigationAction): void {
-    const name = routeName(target);
-    if (Navigation.state()?.routeNames.includes(name)) Navigation.dispatch(action(name));
+  private static open(
+    { name, params }: Route,
+    action: (name: string, params?: object) => NavigationAction,
+  ): void {
+    if (Navigation.state()?.routeNames.includes(name)) Navigation.dispatch(action(name, params));
   }
 
   private static dispatch(action: NavigationAction): void {

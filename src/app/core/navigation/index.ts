@@ -1,5 +1,5 @@
 export { onAppLink, openAppLink } from './appLinks';
-export { Navigation, type NavigationOptions, type NavigationRef, type NavigationTarget } from './Navigation';
+export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';
 export { isTab, TAB_BAR, type TabName, tabNames } from './tabs';

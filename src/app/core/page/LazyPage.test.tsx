@@ -3,15 +3,15 @@ import { ThemeLayer } from '@zq-bc/design-system';
 import { Text } from 'react-native';
 import { Localized } from '../texts';
 import { commonTheme } from '../theme';
-import { AppPageNavigationType, page } from '.';
+import { AppPageNavigationType, type PageProps, page } from '.';
 
-const options = { name: 'CartPage', navigation: AppPageNavigationType.Stack };
-const CartPage = ({ coupon }: { coupon: string }) => <Text>{`Cupom ${coupon}`}</Text>;
+const options = { name: 'CartPage', navigation: AppPageNavigationType.Stack } as const;
+const CartPage = ({ route }: PageProps<{ sku?: string }>) => <Text>{`Produto ${route.params?.sku}`}</Text>;
 
 const show = (entry: ReturnType<typeof page>) =>
   render(
     <ThemeLayer theme={commonTheme}>
-      <entry.component coupon="VERAO" />
+      <entry.component route={{ key: 'cart', name: 'CartPage', params: { sku: '7' } }} />
     </ThemeLayer>,
   );
 
@@ -21,10 +21,10 @@ test('a page loads when it is first opened and is there at once the next time', 
   expect(entry.component.options).toBe(options);
   expect(load).not.toHaveBeenCalled();
   const first = await show(entry);
-  expect(await screen.findByText('Cupom VERAO')).toBeTruthy();
+  expect(await screen.findByText('Produto 7')).toBeTruthy();
   await first.unmount();
   await show(entry);
-  expect(screen.getByText('Cupom VERAO')).toBeTruthy();
+  expect(screen.getByText('Produto 7')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(1);
 });
 
@@ -32,5 +32,5 @@ test('a page that could not load is loaded again when asked', async () => {
   const load = jest.fn(async () => CartPage).mockRejectedValueOnce(new Error('no connection'));
   await show(page(options, load));
   await fireEvent.press(await screen.findByLabelText(Localized.strings.placeholder.error.button));
-  expect(await screen.findByText('Cupom VERAO')).toBeTruthy();
+  expect(await screen.findByText('Produto 7')).toBeTruthy();
 });

@@ -1,10 +1,13 @@
 export { AppPageComponent, AppPagePureComponent } from './AppPageComponent';
+// With a star, so that features can add to the interface `Pages`.
+export * from './Pages';
 export {
   type GuardParams,
   type PageComponent,
   type PageEntry,
   type PageGuard,
   type PageList,
+  type PageOf,
   page,
 } from './pageEntry';
 export {

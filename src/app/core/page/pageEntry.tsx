@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { LazyPage, type PageSource } from './LazyPage';
-import { AppPageNavigationType, type PageOptions } from './pageOptions';
+import type { PageName, PageParams } from './Pages';
+import { AppPageNavigationType, type PageOptions, type PageProps } from './pageOptions';
 
 export interface GuardParams {
   /** Leave for the tab bar when the page may not be shown. */
@@ -20,6 +21,9 @@ export type PageGuard = ComponentType<{
 // biome-ignore lint/suspicious/noExplicitAny: each page has params of its own
 export type PageComponent = ComponentType<any> & { options?: PageOptions };
 
+/** A component that takes a page's parameters. */
+export type PageOf<Name extends PageName> = ComponentType<PageProps<PageParams<Name>>>;
+
 export interface PageEntry {
   component: PageComponent;
   options: PageOptions;
@@ -32,9 +36,9 @@ export interface PageList {
 }
 
 /** An entry whose options are there at start and whose page loads when it is first opened. */
-export function page(
-  options: PageOptions,
-  load: () => Promise<PageComponent>,
+export function page<Name extends PageName>(
+  options: PageOptions & { name: Name },
+  load: () => Promise<PageOf<Name>>,
   navigateFunction?: PageGuard,
 ): PageEntry {
   const source: PageSource = { load, isOverlay: options.navigation === AppPageNavigationType.Overlay };

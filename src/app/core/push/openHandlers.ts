@@ -35,7 +35,10 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
     if (!route) return false;
     const isPackageScreen = route.page === 'loyalty/home';
     if (isPackageScreen) packageService('Navigator')?.navigate(route.page);
-    else Navigation.navigate(route.page, data.sku ? { ...route.params, sku: data.sku } : route.params);
+    else {
+      const params = data.sku ? { ...route.params, sku: data.sku } : route.params;
+      Navigation.navigate({ name: route.page, params });
+    }
     return true;
   },
   orderStatusNotificationHandler({ data }) {

@@ -63,7 +63,7 @@ describe('opened notifications', () => {
     handleOpened('reminderSnoozeNotificationHandler', snooze);
 
     await push.handleNotificationOpened({ data: { url: 'home/product', sku: '123', flag: 'zolt' } });
-    expect(navigate.mock.calls).toEqual([['ProductDetailPage', { sku: '123' }]]);
+    expect(navigate.mock.calls).toEqual([[{ name: 'ProductDetailPage', params: { sku: '123' } }]]);
     expect(snooze).not.toHaveBeenCalled();
 
     await push.handleNotificationOpened({ data: { flag: 'adherence' } });

@@ -23,8 +23,8 @@ test.each([
   const navigate = jest.spyOn(Navigation, 'navigate').mockImplementation();
   const auth = Container.get(AuthProvider);
   auth.setState(switches);
-  auth.navigateToLogin({ ...options, props: { items: 2 } });
-  expect(navigate).toHaveBeenLastCalledWith(page, { items: 2, navigateFromProvider: true });
+  auth.navigateToLogin({ ...options, props: { zivo: { code: 'Z1' } } });
+  expect(navigate).toHaveBeenLastCalledWith(page, { zivo: { code: 'Z1' }, navigateFromProvider: true });
 });
 
 test('the remote document changes the next renewal while the app runs', async () => {

@@ -3,9 +3,12 @@ import { Container } from '../container';
 import { EnvironmentService, FirestoreService } from '../environment';
 import { GraphQLDocsService, type MutationData } from '../graphql';
 import { Navigation } from '../navigation';
+import type { PageParams } from '../page';
 import { StateContainer } from '../StateContainer';
 import type { TokenData } from './types';
 import { UserProvider } from './UserProvider';
+
+type LoginPageName = 'PreLoginPage' | 'AzureAdB2cLoginPage' | 'LoginPage';
 
 interface AuthState {
   /** Whether the identity provider's page takes the logins. Not set: not yet known. */
@@ -19,7 +22,7 @@ interface LoginOptions {
   /** Whether the identity provider knows the customer. */
   whitelisted?: boolean;
   /** Route parameters for the login page. */
-  props?: object;
+  props?: PageParams<LoginPageName>;
 }
 
 /** Decides how customers log in and how their session is renewed. A remote document changes it while the app runs. */
@@ -43,7 +46,7 @@ export class AuthProvider extends StateContainer<AuthState> {
     });
   }
 
-  getLoginScreen(fromPreLogin?: boolean, whitelisted?: boolean): string {
+  getLoginScreen(fromPreLogin?: boolean, whitelisted?: boolean): LoginPageName {
     const { enabledOauth, enabledPreLogin } = this.state;
     if (enabledPreLogin && !fromPreLogin) return 'PreLoginPage';
     const isKnown = !enabledPreLogin || whitelisted;

@@ -11,7 +11,7 @@ import { styled } from '~/app/core/theme';
 import type { OnboardStep } from './AppOnboardSteps';
 import { PageIndicator } from './PageIndicator';
 
-interface OnboardParams {
+export interface OnboardParams {
   onboardSteps?: OnboardStep[];
   /** Called when the customer has seen all steps; leaving early doesn't count. */
   onClose?: () => void;

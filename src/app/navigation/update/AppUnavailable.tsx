@@ -8,7 +8,7 @@ import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { FullPage } from './FullPage';
 import { useBlockedBack } from './useBlockedBack';
 
-interface Notice {
+export interface Notice {
   title?: string;
   body?: string;
   footer?: string;

@@ -1,16 +1,16 @@
 import { type ComponentType, useEffect } from 'react';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, type Route } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { AppUpdateProvider } from './AppUpdateProvider';
 import { SoftUpdate } from './SoftUpdate';
 
 /** Opens a page as soon as the navigator is ready and brings it back whenever another one comes before it. */
-function keepOnTop(name: string, params: object): (() => void) | undefined {
+function keepOnTop(page: Route): (() => void) | undefined {
   const open = () => {
-    if (Navigation.ref?.isReady() && Navigation.ref.getCurrentRoute()?.name !== name) {
-      Navigation.navigate(name, params);
+    if (Navigation.ref?.isReady() && Navigation.ref.getCurrentRoute()?.name !== page.name) {
+      Navigation.navigate(page);
     }
   };
   open();
@@ -22,8 +22,8 @@ function Guard({ guarded: Guarded }: { guarded: ComponentType }) {
   const { forceUpdate, updateAlert, storeLink } = useContainer(AppUpdateProvider, state => state);
 
   useEffect(() => {
-    if (active) return keepOnTop('AppUnavailablePage', { title, body, footer });
-    if (forceUpdate) return keepOnTop('ForceUpdatePage', { storeLink });
+    if (active) return keepOnTop({ name: 'AppUnavailablePage', params: { title, body, footer } });
+    if (forceUpdate) return keepOnTop({ name: 'ForceUpdatePage', params: { storeLink } });
   }, [active, title, body, footer, forceUpdate, storeLink]);
 
   useEffect(() => () => Container.get(AppUpdateProvider).appUpdateListener(), []);

@@ -1,4 +1,12 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { Notice } from './AppUnavailable';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    ForceUpdatePage: { storeLink?: string };
+    AppUnavailablePage: Notice;
+  }
+}
 
 export const ForceUpdateNavigation: PageList = {
   register: () => [

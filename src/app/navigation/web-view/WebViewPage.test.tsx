@@ -70,7 +70,7 @@ describe('messages', () => {
   beforeEach(() => {
     opened.mockClear();
     jest.spyOn(Linking, 'openURL').mockImplementation(async url => opened(url));
-    jest.spyOn(Navigation, 'showModal').mockImplementation((page, params) => opened(page, params));
+    jest.spyOn(Navigation, 'showModal').mockImplementation((...call) => opened(...call));
     jest.spyOn(Alert, 'alert').mockImplementation(title => opened(title));
   });
 

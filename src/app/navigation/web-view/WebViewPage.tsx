@@ -13,7 +13,7 @@ import { WebView } from '~/platform/WebView';
 import { handlePageMessage } from './handlePageMessage';
 import { localPage } from './local-pages';
 
-interface WebViewParams {
+export interface WebViewParams {
   /** A page on the web. */
   url?: string;
   /** The file name of one of the app's own pages. */

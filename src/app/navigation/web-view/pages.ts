@@ -1,4 +1,11 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { WebViewParams } from './WebViewPage';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    WebViewPage: WebViewParams;
+  }
+}
 
 export const WebViewNavigation: PageList = {
   register: () => [

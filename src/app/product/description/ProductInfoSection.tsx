@@ -4,7 +4,7 @@ import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import type { ProductDetail } from '../ProductDetail';
 
-const openLeaflet = (url: string) => Navigation.showModal('WebViewPage', { url, isModal: true });
+const openLeaflet = (url: string) => Navigation.showModal('WebViewPage', { url });
 
 /** The facts about a product, as far as they are known. */
 export function ProductInfoSection({ product }: { product: ProductDetail }) {

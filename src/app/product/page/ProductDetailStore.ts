@@ -24,8 +24,8 @@ export interface ProductDetailParams {
   /** The bar code. */
   ean?: number | string;
   /** What a search result says of itself. */
-  nrp?: string;
-  clickUrl?: string;
+  nrp?: string | null;
+  clickUrl?: string | null;
   deviceId?: string;
   /** The end of the flash offer that led here. */
   expiration?: string;

@@ -58,7 +58,7 @@ export class SearchResultsPage extends AppPageComponent<PageProps<SearchResultsP
     this.isRedirected = true;
     setSearchEventOptions({ search_category: 'redirect' }, false);
     Navigation.pop();
-    Navigation.navigate(customData.urlRedirectApp);
+    Navigation.navigate({ name: customData.urlRedirectApp });
   }
 
   private readonly handleOpenProductDetail = (product: Product, position?: number): void => {

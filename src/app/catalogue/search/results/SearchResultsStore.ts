@@ -11,7 +11,6 @@ import {
   type SearchSort,
   type Sort,
 } from '~/app/core/search';
-import { Localized } from '~/app/core/texts';
 import { resultsEvents } from '../../list-analytics';
 import { getFiltersByProps } from '../../refinements';
 import type { Filter, FilterInput } from '../filters/filterModel';
@@ -150,8 +149,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
   setSearchValue = (searchTerm: string) => this.setState({ searchTerm });
   setPaginationCount = (paginationCount: PaginationCount) => this.setState({ paginationCount });
 
-  createReminder = (product: object) =>
-    Navigation.showModal(Localized.strings.reminder.create.pageName, { product });
+  createReminder = (product: object) => Navigation.showModal('ReminderCreatePage', { product });
 
   handleSearch = (term: string): void => {
     this.handleSearchHistoryClose();

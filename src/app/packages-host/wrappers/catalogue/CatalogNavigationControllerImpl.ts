@@ -15,6 +15,7 @@ export class CatalogNavigationControllerImpl implements CatalogNavigationControl
     title: string,
     percentage: string,
   ): void {
+    const text = commonStrings.zivo.activatedZivoList.zivoDetail;
     const params = {
       sectionName,
       zivoSectionId: sectionId,
@@ -26,11 +27,9 @@ export class CatalogNavigationControllerImpl implements CatalogNavigationControl
       hideBrand: true,
       hideSearchBar: false,
       percentage,
-    };
-    const text = commonStrings.zivo.activatedZivoList.zivoDetail;
-    Navigation.navigate('SearchResultsPage', params, {
       topBar: { title: { text }, isVisible: true, drawBehind: false },
-    });
+    };
+    Navigation.navigate('SearchResultsPage', params);
   }
 
   /** The host's search takes none of the packages' parameters. */

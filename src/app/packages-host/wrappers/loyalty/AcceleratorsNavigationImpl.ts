@@ -16,7 +16,7 @@ export class AcceleratorsNavigationImpl implements AcceleratorsNavigation {
         hideBrand: true,
       };
       const { title: text } = Localized.strings.zolt.search_results;
-      Navigation.navigate('SearchResultsPageZolt', params, { topBar: { title: { text } } });
+      Navigation.navigate('SearchResultsPageZolt', { ...params, topBar: { title: { text } } });
     } catch (error) {
       console.log('AcceleratorsNavigation', error);
     }

@@ -3,6 +3,6 @@ import { Navigation } from '~/app/core/navigation';
 
 export class BannerNavigationImpl implements BannerNavigation {
   navigateToBanner(route: string): void {
-    Navigation.navigate(route);
+    Navigation.navigate({ name: route });
   }
 }

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { SubscriptionParams } from '~/app/subscriptions';
+
+declare module '~/app/core/page' {
+  /** Pages that others lead to already. Whoever builds one declares it in its own room and takes it out of here. */
+  interface Pages {
+    CustomizeSubscriptionPage: SubscriptionParams;
+    EmbeddedZolt: undefined;
+    ExchangeReturnConditions: undefined;
+    HelpPage: undefined;
+    HomeAdherence: undefined;
+    OneClickPage: undefined;
+    OrderDetailPage: { id?: number; idString?: string };
+    ReminderCreatePage: { product?: object };
+    StoreListPage: { isModal?: boolean; showDisclaimer?: boolean };
+    SubscriptionBottomSheet: { children: ReactNode };
+    SubscriptionOnboarding: SubscriptionParams;
+    SubscriptionOnboardingBenvira: SubscriptionParams;
+    SubscriptionOnboardingPbm: SubscriptionParams;
+  }
+}
