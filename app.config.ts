@@ -59,6 +59,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: id,
+    config: { googleMaps: { apiKey: environment.GOOGLE_MAPS_API_KEY } },
     adaptiveIcon: { foregroundImage: splash.image, backgroundColor: brandColor },
     intentFilters: [
       {

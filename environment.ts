@@ -53,6 +53,9 @@ const localSettings = (backend: string) => ({
   GEOCODE_API_URL: `${backend}/geocode?latlng=`,
   GEOCODE_API_KEY: 'local-geocode-key',
 
+  MAP_TILES_URL: `${backend}/map-tiles/{z}/{x}/{y}.svg`,
+  GOOGLE_MAPS_API_KEY: 'local-maps-key',
+
   APPSFLYER_DEV_KEY: 'local-attribution-key',
   PAGARME_API_KEY: 'local-card-gateway-key',
 

@@ -5,6 +5,7 @@ import { controlRoutes } from './http/control.ts';
 import { documentRoutes } from './http/documents.ts';
 import { gatewayRoutes, passesGateway } from './http/gateway.ts';
 import { geocodingRoutes } from './http/geocoding.ts';
+import { mapTileRoutes } from './http/mapTiles.ts';
 import { type Misbehaviour, misbehave, takeMisbehaviour } from './http/misbehaviour.ts';
 import { outsideServiceRoutes } from './http/outsideServices.ts';
 import { pictureRoutes } from './http/pictures.ts';
@@ -25,6 +26,7 @@ const routes: Route[] = [
   ...documentRoutes,
   ...gatewayRoutes,
   ...geocodingRoutes,
+  ...mapTileRoutes,
   ...outsideServiceRoutes,
   ...paperRoutes,
   ...pictureRoutes,
