@@ -22,6 +22,8 @@ jest.mock('expo-splash-screen', () => ({
 }));
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-maps', () => require('./nativeViews').nativeMaps);
+jest.mock('react-native-pdf', () => require('./nativeViews').nativePdfs);
 
 // The toolkit sets it when an app starts, and the GraphQL client asks it for the browser's name.
 Object.assign(globalThis, { navigator: { product: 'ReactNative' } });

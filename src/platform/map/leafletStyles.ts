@@ -9,7 +9,7 @@ export const leafletStyles = `
 .leaflet-grab { cursor: grab; }
 .leaflet-dragging .leaflet-grab { cursor: move; }
 .leaflet-marker-icon { pointer-events: none; }
-.leaflet-marker-icon > * { pointer-events: auto; }
+.leaflet-marker-icon button { width: 100%; height: 100%; padding: 0; border: none; background: none; pointer-events: auto; }
 .leaflet-map-pane { z-index: 400; }
 .leaflet-tile-pane { z-index: 200; }
 .leaflet-marker-pane { z-index: 600; }
