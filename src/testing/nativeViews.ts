@@ -1,6 +1,6 @@
-import { createElement, type Ref, useImperativeHandle } from 'react';
+import { Component, createElement } from 'react';
 
-/** What was asked of the phone's map and PDF view; tests send their events with `fireEvent`. */
+/** What was asked of the phone's map and PDF view. Tests send what these tell with `fireEvent`. */
 export const nativeMap = {
   fitToCoordinates: jest.fn(),
   animateCamera: jest.fn(),
@@ -8,16 +8,22 @@ export const nativeMap = {
 };
 export const nativePdf = { setPage: jest.fn() };
 
-/** A native view that only says that it is there. */
-const standIn = <Methods extends object>(name: string, methods: Methods) =>
-  function NativeView({ ref, ...props }: { ref?: Ref<Methods> }) {
-    useImperativeHandle(ref, () => methods);
-    return createElement(name, props);
-  };
+class MapView extends Component {
+  constructor(props: object) {
+    super(props);
+    Object.assign(this, nativeMap);
+  }
+  override render() {
+    return createElement('MapView', this.props);
+  }
+}
 
-export const nativeMaps = {
-  __esModule: true,
-  default: standIn('MapView', nativeMap),
-  Marker: standIn('MapMarker', {}),
-};
-export const nativePdfs = { __esModule: true, default: standIn('PdfView', nativePdf) };
+class PdfView extends Component {
+  setPage = nativePdf.setPage;
+  override render() {
+    return createElement('PdfView', this.props);
+  }
+}
+
+export const nativeMaps = { __esModule: true, default: MapView, Marker: 'MapMarker' };
+export const nativePdfs = { __esModule: true, default: PdfView };
