@@ -17,6 +17,8 @@ import type { LinkParams } from './password/ChangePasswordDeepLinking';
 import type { RecoveryCodeParams } from './recovery/SMSCodeVerificationPage';
 import type { SignUpParams } from './sign-up/createAccount';
 
+export { AzureAdB2cNavigation } from './login/pages';
+
 declare module '~/app/core/page' {
   interface Pages {
     MoreMenuPage: undefined;

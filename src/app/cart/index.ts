@@ -1,6 +1,1 @@
-import { lendCart } from './lendCart';
-
-export { CartNavigation } from './pages';
 export * from './state';
-
-lendCart();

@@ -1,4 +1,5 @@
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { lendCart } from './lendCart';
 import type { CartParams } from './page/CartPage';
 import type { SheetParams } from './region/BottomSheetAccessAvailability';
 
@@ -25,5 +26,7 @@ const accessAvailabilitySheet = page(
   { name: 'BottomSheetAccessAvailability', navigation: AppPageNavigationType.Overlay },
   () => import('./region/BottomSheetAccessAvailability').then(module => module.BottomSheetAccessAvailability),
 );
+
+lendCart();
 
 export const CartNavigation: PageList = { register: () => [cartPage, accessAvailabilitySheet] };

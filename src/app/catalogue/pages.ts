@@ -4,7 +4,10 @@ import type { CollectionParams } from './collections/CollectionPage';
 import type { Combo } from './combos/combo';
 import type { LoyaltySelectionParams } from './loyalty-selection/LoyaltySelectionParams';
 import type { RatingsParams } from './ratings/RatingsPage';
+import { lendSearchToHeader } from './search/lendSearchToHeader';
 import { searchPages } from './search/pages';
+
+export { CategoryNavigation, categoriesTab } from './categories/pages';
 
 declare module '~/app/core/page' {
   interface Pages {
@@ -69,6 +72,8 @@ const loyaltySelectionPage = page(
   },
   () => import('./loyalty-selection/SearchResultsPageZolt').then(module => module.SearchResultsPageZolt),
 );
+
+lendSearchToHeader();
 
 export const ProductsNavigation: PageList = {
   register: () => [

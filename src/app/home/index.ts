@@ -1,2 +1,1 @@
 export { type Campaign, CampaignBanner, NewHomePageAnalytics, ZqMcpProvider } from './contracts';
-export { homeTab } from './pages';

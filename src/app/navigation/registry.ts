@@ -1,9 +1,13 @@
-import { AccountNavigation, AzureAdB2cNavigation } from '~/app/account';
-import { CartNavigation } from '~/app/cart';
-import { CategoryNavigation, ProductsNavigation } from '~/app/catalogue';
-import { CheckoutNavigation } from '~/app/checkout';
+import { AccountNavigation, AzureAdB2cNavigation, moreMenuTab } from '~/app/account/pages';
+import { CartNavigation } from '~/app/cart/pages';
+import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/catalogue/pages';
+import { CheckoutNavigation } from '~/app/checkout/pages';
+import type { TabName } from '~/app/core/navigation';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
-import { ProductNavigation } from '~/app/product';
+import { homeTab } from '~/app/home/pages';
+import { offersTab } from '~/app/offers/pages';
+import { ordersTab } from '~/app/orders/pages';
+import { ProductNavigation } from '~/app/product/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
 import { WebViewNavigation } from './web-view/pages';
@@ -26,6 +30,15 @@ const pageLists: PageList[] = [
 /** Every page of the host app. */
 export const AppNavigation: { readonly register: readonly PageEntry[] } = {
   register: pageLists.flatMap(list => list.register()),
+};
+
+/** The host's own page of each tab. */
+export const tabPages: Readonly<Record<TabName, PageEntry>> = {
+  NewHomePage: homeTab,
+  CategoryPage: categoriesTab,
+  offer: offersTab,
+  OrderListPage: ordersTab,
+  MoreMenuPage: moreMenuTab,
 };
 
 export function pagesOfKind(kind: AppPageNavigationType): PageEntry[] {

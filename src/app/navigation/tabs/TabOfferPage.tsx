@@ -5,10 +5,11 @@ import { Header } from '~/app/components/header';
 import { Spinner } from '~/app/components/spinner';
 import { Container } from '~/app/core/container';
 import { styled } from '~/app/core/theme';
-import { offersTab, ZivoProvider } from '~/app/offers';
+import { ZivoProvider } from '~/app/offers';
+import { tabPages } from '../registry';
 
 function HostOffers(props: object) {
-  const { component: Page, options } = offersTab;
+  const { component: Page, options } = tabPages.offer;
   return (
     <>
       <Header {...options.header} />

@@ -1,11 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { moreMenuTab } from '~/app/account';
-import { categoriesTab } from '~/app/catalogue';
 import type { TabName } from '~/app/core/navigation';
 import type { PageEntry } from '~/app/core/page';
-import { homeTab } from '~/app/home';
-import { ordersTab } from '~/app/orders';
 import { NavigationLayout } from '../layout/NavigationLayout';
+import { tabPages } from '../registry';
 import { BottomBar } from './BottomBar';
 import { TabIcon } from './TabBarButton';
 import { TabOfferPage } from './TabOfferPage';
@@ -15,11 +12,8 @@ import { tabListeners } from './tabListeners';
 const Tabs = createBottomTabNavigator();
 
 const pages: Record<TabName, Pick<PageEntry, 'component'> & Partial<PageEntry>> = {
-  NewHomePage: homeTab,
-  CategoryPage: categoriesTab,
+  ...tabPages,
   offer: { component: TabOfferPage },
-  OrderListPage: ordersTab,
-  MoreMenuPage: moreMenuTab,
 };
 
 const screens = tabItems.map(item => {

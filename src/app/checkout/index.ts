@@ -1,1 +1,0 @@
-export { CheckoutNavigation, checkoutPage } from './pages';

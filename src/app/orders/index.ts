@@ -1,1 +1,0 @@
-export { ordersTab } from './pages';

@@ -1,1 +1,0 @@
-export { ProductNavigation } from './pages';
