@@ -1185,6 +1185,7 @@ export type Query = {
   /** The CPF with or without its mask */
   accountAuthGetAvailableChannels: AvailableChannels;
   addressByZipCode?: Maybe<ZipCodeAddress>;
+  /** A postal code names the place by itself. */
   branchIdBranchStockIdByLatitudeLongitude?: Maybe<BranchStock>;
   branchIdBranchStockIdByUserAddress?: Maybe<BranchStock>;
   cancelSubisribe?: Maybe<PrimeCancellation>;

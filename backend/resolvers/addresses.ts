@@ -96,6 +96,11 @@ export const regionOfZipCode = (zipCode: string | null | undefined): Region | un
 function branchIdBranchStockIdByLatitudeLongitude({
   latitudeLongitude,
 }: QueryBranchIdBranchStockIdByLatitudeLongitudeArgs): BranchStock | null {
+  const { zipCode } = latitudeLongitude;
+  if (zipCode) {
+    const region = regionOfZipCode(zipCode);
+    return region ? toPair(region) : null;
+  }
   const latitude = Number(latitudeLongitude.latitude);
   const longitude = Number(latitudeLongitude.longitude);
   const city = nearestCity({ latitude, longitude }) ?? cities[0];

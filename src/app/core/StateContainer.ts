@@ -31,12 +31,17 @@ export abstract class StateContainer<State extends object> {
   };
 }
 
+interface Followable<State> {
+  readonly state: State;
+  readonly subscribe: (listener: Listener) => () => void;
+}
+
 /**
  * Reads a part of a container's state and redraws the component only when that part changes.
  * The selector must give back something held in the state, or a plain value; not a new object each time.
  */
 export function useContainer<State extends object, Selected>(
-  container: StateContainer<State> | (new () => StateContainer<State>),
+  container: Followable<State> | (new () => Followable<State>),
   select: (state: State) => Selected,
 ): Selected {
   const instance = typeof container === 'function' ? Container.get(container) : container;

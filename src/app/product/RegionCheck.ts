@@ -1,17 +1,14 @@
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
-import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
-import { toOnlyNumbers } from '~/app/core/format';
 import type { ProductDetail } from './ProductDetail';
 import { isRegionUnknown } from './region';
 
 /** Finds out for one page whether the customer's region gets its product. */
 export class RegionCheck {
   private readonly region = Container.get(AccessAvailabilityProvider);
-  private readonly selection = Container.get(GlobalAddressProvider);
-  private stops: (() => void)[] = [];
-  private isChecked = false;
-  private selectedZipCode?: string;
+  private unfollow?: () => void;
+  /** The place that this visit has asked for. */
+  private checked?: string;
   private asked?: { zipcode: string; answer: Promise<void> };
 
   constructor(private readonly getProduct: () => ProductDetail | undefined) {}
@@ -19,26 +16,24 @@ export class RegionCheck {
   /** The page has come into view. */
   start(): void {
     this.stop();
-    this.isChecked = false;
-    this.stops = [this.region.subscribe(this.update), this.selection.subscribe(this.update)];
+    this.checked = undefined;
+    this.unfollow = this.region.subscribe(this.update);
     this.update();
   }
 
   stop(): void {
-    for (const stop of this.stops.splice(0)) stop();
+    this.unfollow?.();
   }
 
   /**
-   * Asks once a visit, as soon as product and region are known; again for a newly selected delivery address, and when
-   * a cart page that was in front has closed and taken all answers with it.
+   * Asks once a visit, as soon as product and region are known; again for another place, and when a cart page that was
+   * in front has closed and taken all answers with it.
    */
   update = (): void => {
     const product = this.getProduct();
-    if (!product || !this.region.state.isReady) return;
-    const selected = this.selection.getSelectedAddress()?.zipCode;
-    if (selected && selected !== this.selectedZipCode) this.moveTo(selected);
-    if (this.isChecked && this.region.state.shouldClearState) return;
-    this.isChecked = true;
+    const { isReady, zipcode, shouldClearState } = this.region.state;
+    if (!product || !isReady || (this.checked === zipcode && shouldClearState)) return;
+    this.checked = zipcode;
     if (isRegionUnknown(product)) void this.ask();
   };
 
@@ -54,11 +49,4 @@ export class RegionCheck {
     }
     return this.asked.answer;
   };
-
-  private moveTo(zipCode: string): void {
-    this.selectedZipCode = zipCode;
-    if (toOnlyNumbers(zipCode) === toOnlyNumbers(this.region.state.zipcode)) return;
-    void this.region.setZipcode(zipCode);
-    void this.ask();
-  }
 }

@@ -11,6 +11,7 @@ import { Localized } from '~/app/core/texts';
 import { FeedbackMedControl } from '~/app/payment/shared';
 import { Toast } from '../elements';
 import { isControlled } from '../region/regionalProducts';
+import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';
 import { CartShimmer } from './CartShimmer';
 import { handleCheckoutTap } from './checkout';
@@ -24,9 +25,12 @@ const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPag
 /** The cart with what it costs, or why there is nothing to show. */
 export function CartContent() {
   const page = Container.get(CartPageProvider);
-  const { cart, loadingFullScreen, hasFailed, ...state } = useContainer(page, all => all);
+  const { loadingFullScreen, showCouponZQfeedback } = useContainer(page, state => state);
+  const cart = useContainer(CartProvider, state => state.cart);
+  const isStale = useContainer(CartProvider, state => state.isCartStale);
+  const hasFailed = useContainer(CartProvider, state => state.hasCartFailed);
   const isChanging = useContainer(CartLinesProvider, ({ changes }) => Object.keys(changes).length > 0);
-  const isLoadingPrices = isChanging || state.branchIdStockIdLoading;
+  const isLoadingPrices = isChanging || isStale;
   const [bannerVisible, setBannerVisible] = useState(false);
   const products = cart?.products ?? [];
 
@@ -54,7 +58,7 @@ export function CartContent() {
           <CartShimmer />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
-          <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.open()} />
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void page.load()} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
@@ -74,7 +78,7 @@ export function CartContent() {
         />
       </LoadingState>
       <FeedbackMedControl visible={bannerVisible} onClose={goOn} />
-      {products.length > 0 && state.showCouponZQfeedback && (
+      {products.length > 0 && showCouponZQfeedback && (
         <Toast
           isVisible
           color="#138647"

@@ -38,17 +38,19 @@ async function openWith(...items: { sku: number; qty: number }[]) {
 test('an empty cart asks for no freight', async () => {
   await openWith();
   await page().open();
-  expect(page().state).toMatchObject({ loadingFullScreen: false, hasFailed: false, cart: { products: [] } });
+  expect(page().state.loadingFullScreen).toBe(false);
+  expect(cart().state).toMatchObject({ hasCartFailed: false, cart: { products: [] } });
   expect(asked('ListShipping')).toEqual([]);
 });
 
 test('a cart that could not be loaded says so until it can', async () => {
   await openWith({ ...dipirona, qty: 2 });
   backend.misbehave({ operation: 'cart', kind: 'error' });
-  await page().open();
-  expect(page().state).toMatchObject({ loadingFullScreen: false, hasFailed: true });
-  await page().open();
-  expect(page().state.hasFailed).toBe(false);
+  await page().load();
+  expect(page().state.loadingFullScreen).toBe(false);
+  expect(cart().state.hasCartFailed).toBe(true);
+  await page().load();
+  expect(cart().state.hasCartFailed).toBe(false);
   expect(quantities()).toEqual([[dipirona.sku, 2]]);
 });
 
@@ -154,19 +156,17 @@ describe('freight', () => {
     expect(asked('ListShipping')).toMatchObject([
       { variables: { zipCode: '01310-100', clientType: 'PRIME_101', validateWeight: true } },
     ]);
-    await cart().updateProducts(
-      undefined,
-      true,
-    )([paracetamol, { sku: 101021 }].map(item => ({ ...item, qty: 1 })));
-    await page().cartQuery();
+    await cart().updateProducts()([paracetamol, { sku: 101021 }].map(item => ({ ...item, qty: 1 })));
     await settle();
     expect(asked('ListShipping')[1]?.variables).not.toHaveProperty('validateWeight');
   });
 
   test('is that of the code asked for last, also when it was typed during a request', async () => {
     await openWith({ ...dipirona, qty: 1 });
-    backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 60 });
-    await Promise.all([ask('20040-002'), ask('30110-000'), ask('69900-100')]);
+    backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 200 });
+    const first = ask('20040-002');
+    await settle();
+    await Promise.all([first, ask('30110-000'), ask('69900-100')]);
     await settle();
     const codes = asked('ListShipping').map(({ variables }) => variables.zipCode);
     expect(codes).toEqual(['20040-002', '69900-100']);
@@ -197,8 +197,8 @@ test('the own coupon is missed once for every fall below its minimum', async () 
   const coupon = { cds: 'ZQ50', savingPercentage: null, savingCartValue: minPrice };
   const change = async (qty: number) => {
     show.mockClear();
-    const { cart: held } = page().state;
-    if (held) page().setState({ cart: { ...held, CouponZQ: coupon } });
+    const { cart: held } = cart().state;
+    if (held) cart().setState({ cart: { ...held, CouponZQ: coupon } });
     await lines().changeQuantity(firstProduct(), qty);
     return show.mock.calls.length;
   };

@@ -1,16 +1,13 @@
-import { packageService } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
-import { CustomerContainer } from '~/app/core/customerState';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
-import { UserProvider } from '~/app/core/session';
-import { singleFlight } from '~/app/core/singleFlight';
+import { StateContainer } from '~/app/core/StateContainer';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { AccessAvailabilityProvider } from '../region';
-import { CartProvider } from '../state';
+import { CartProvider, type CartRecord } from '../state';
 import { type CartProduct, codeOf } from './CartProduct';
 import { cartEvents } from './cartEvents';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
@@ -19,71 +16,56 @@ import { showUnavailableDeliveryMessage } from './freight/regionalMessages';
 import { OwnCouponWatch } from './OwnCouponWatch';
 
 interface CartPageState {
-  /** The cart as the back end last told it. */
-  cart?: CartFragment;
   /** The page waits for its first answer, or for one after a failure. */
   loadingFullScreen: boolean;
-  hasFailed: boolean;
-  /** Another region's prices are on their way. */
-  branchIdStockIdLoading: boolean;
   /** The brand's own coupon is in the cart, which the customer is told once. */
   showCouponZQfeedback: boolean;
 }
 
-const unopened: CartPageState = {
-  cart: undefined,
-  loadingFullScreen: true,
-  hasFailed: false,
-  branchIdStockIdLoading: false,
-  showCouponZQfeedback: false,
-};
-
+const unopened: CartPageState = { loadingFullScreen: true, showCouponZQfeedback: false };
 const noProducts: CartProduct[] = [];
 
-/** What the cart page shows. Every change of a product, a quantity, the place or the region ends in a new answer. */
-export class CartPageProvider extends CustomerContainer<CartPageState> {
+/** What cart pages add to the cart: quotes, what the region can get, and messages. All open ones share it. */
+export class CartPageProvider extends StateContainer<CartPageState> {
   state = unopened;
   private readonly cart = Container.get(CartProvider);
   private readonly region = Container.get(AccessAvailabilityProvider);
+  private readonly quotes = Container.get(CartQuotesProvider);
   private readonly ownCoupon = new OwnCouponWatch();
   /** Nothing may open over the page that the customer has gone to. */
   private isOnScreen = false;
-
-  /** Loads the cart. Whoever asks meanwhile waits for the same answer, which no change has overtaken. */
-  readonly cartQuery = singleFlight(() => this.loadCart());
+  private openPages = 0;
+  private stopReading?: () => void;
+  private lastRecord?: CartRecord;
 
   constructor() {
     super();
-    const prices = Container.get(PriceProvider);
-    let pair = prices.state.branchIdBranchStockIdWhenUserOpenApp;
-    prices.subscribe(() => {
-      const { branchIdBranchStockIdWhenUserOpenApp: next } = prices.state;
-      if (next !== pair && this.state.cart) void this.newCartQuery();
-      pair = next;
-    });
-  }
-
-  override reset(): void {
-    this.setState({ cart: undefined });
+    this.cart.subscribe(this.followCart);
   }
 
   get products(): readonly CartProduct[] {
-    return this.state.cart?.products ?? noProducts;
+    return this.cart.state.cart?.products ?? noProducts;
+  }
+
+  /** A page has opened. Each `open` has its `leave`. */
+  async open(): Promise<void> {
+    this.openPages += 1;
+    this.stopReading ??= this.cart.read();
+    await this.load();
   }
 
   /** Loads the cart for a page that has just opened, and again for one that could not. */
-  async open(): Promise<void> {
+  async load(): Promise<void> {
     this.isOnScreen = true;
     this.setState(unopened);
     // Couriers' offers change with the hour.
-    Container.get(CartQuotesProvider).reset();
-    await this.takeSelectedAddress();
+    this.quotes.reset();
+    this.lastRecord = undefined;
     const membership = Container.get(PrimeProvider).getIsPrime();
-    await this.cartQuery();
-    const { cart } = this.state;
+    const cart = await this.cart.queryCart();
+    this.setState({ loadingFullScreen: false, showCouponZQfeedback: Boolean(cart?.CouponZQ) });
     if (!cart) return;
 
-    this.setState({ showCouponZQfeedback: Boolean(cart.CouponZQ) });
     // A member's delivery has conditions of its own.
     void membership.then(() => this.getShippingListAndSellersMarketplace());
     cartEvents.opened(cart);
@@ -97,8 +79,7 @@ export class CartPageProvider extends CustomerContainer<CartPageState> {
   async appear(): Promise<void> {
     this.isOnScreen = true;
     if (this.state.loadingFullScreen) return;
-    if (!this.region.state.submitInvalidCart) await this.takeSelectedAddress();
-    await this.cartQuery();
+    await this.cart.queryCart();
     await this.checkRegion(this.products);
     this.handleProductsAvailabilityList();
   }
@@ -109,29 +90,26 @@ export class CartPageProvider extends CustomerContainer<CartPageState> {
 
   async leave(): Promise<void> {
     this.disappear();
+    this.openPages -= 1;
+    if (this.openPages > 0) return;
+    this.stopReading?.();
+    this.stopReading = undefined;
     if (this.region.state.accessAvailabilityEnabled) await this.region.clearProviderState();
-  }
-
-  /** Prices of a region that has just become known. */
-  async newCartQuery(): Promise<void> {
-    this.setState({ branchIdStockIdLoading: true });
-    await this.cartQuery();
-    this.setState({ branchIdStockIdLoading: false });
   }
 
   /** After an attempt to change a quantity, whatever came of it. */
   async handleProductQtyChange(): Promise<void> {
-    const coupon = this.state.cart?.CouponZQ;
-    await this.cartQuery();
-    this.checkOwnCoupon(coupon ?? this.state.cart?.CouponZQ);
+    const coupon = this.cart.state.cart?.CouponZQ;
+    const cart = await this.cart.queryCart();
+    this.checkOwnCoupon(coupon ?? cart?.CouponZQ);
     void cartEvents.sendLinxEventCart();
   }
 
   async handleProductRemove(removed: CartProduct): Promise<void> {
-    const { CouponZQ: coupon } = this.state.cart ?? {};
+    const { CouponZQ: coupon } = this.cart.state.cart ?? {};
     const rest = this.products.filter(product => codeOf(product) !== codeOf(removed));
     await this.checkRegionWithout(removed, rest);
-    await this.cartQuery();
+    await this.cart.queryCart();
     this.checkOwnCoupon(coupon);
     void cartEvents.sendLinxEventCart();
     if (!removed.pbm?.isApplied) return;
@@ -140,34 +118,29 @@ export class CartPageProvider extends CustomerContainer<CartPageState> {
     await mutate('deactivate-pbm', { ...codes, branchIdBranchStockIdWhenUserOpenApp });
   }
 
-  getShippingListAndSellersMarketplace = (typedCode?: string): Promise<void> =>
-    Container.get(CartQuotesProvider).getShippingListAndSellersMarketplace(this.products, typedCode);
+  /** Quotes the cart for the postal code in force, or moves to the one that the customer has typed. */
+  getShippingListAndSellersMarketplace = async (typedCode?: string): Promise<void> => {
+    if (typedCode) {
+      this.quotes.setState({ isInvalidZipCode: false });
+      this.cart.changeZipcode(typedCode);
+      await this.cart.queryCart();
+    }
+    await this.quotes.getShippingListAndSellersMarketplace(this.products);
+  };
 
   /** The checkout has changed the coupon: the total is right again before the customer comes back. */
-  handleChangeCoupons = (): void => void this.cartQuery();
+  handleChangeCoupons = (): void => void this.cart.queryCart();
 
   closeCouponFeedback = (): void => this.setState({ showCouponZQfeedback: false });
 
-  private async loadCart(): Promise<void> {
-    const answer = await this.cart.queryCart();
-    if (!answer) {
-      this.setState({ hasFailed: true, loadingFullScreen: false });
-      return;
-    }
-    const { cart, cartToken } = answer.cart;
-    packageService('CartRepository')?.setCart(answer);
-    const session = Container.get(UserProvider);
-    await session.setTokenData({ ...session.getTokenData(), cartToken });
-    this.cart.handleCartQuerySuccess(answer);
-    this.setState({ cart, hasFailed: false, loadingFullScreen: false });
+  /** Each new record of the cart has quotes of its own. */
+  private followCart = (): void => {
+    const { cart, isCartStale } = this.cart.state;
+    if (!this.openPages || !cart || isCartStale || cart === this.lastRecord) return;
+    this.lastRecord = cart;
     Container.get(BenviraProvider).setShowFreeShipping(cart);
     void this.getShippingListAndSellersMarketplace();
-  }
-
-  private async takeSelectedAddress(): Promise<void> {
-    await this.cart.updateZipCodeFromGlobalAddress();
-    await this.region.updateZipCodeFromGlobalAddress();
-  }
+  };
 
   private checkOwnCoupon(coupon: CartFragment['CouponZQ'] = null): void {
     if (coupon) this.ownCoupon.showMessageNRP(coupon.cds, this.products);

@@ -40,6 +40,7 @@ async function isDeliverable(): Promise<boolean> {
 /** Leads on to the checkout, by the login where it is needed. */
 export async function handleCheckoutTap(): Promise<void> {
   const page = Container.get(CartPageProvider);
+  const cart = Container.get(CartProvider);
   if (!(await isDeliverable())) {
     showRemoveUnavailableMessage();
     return;
@@ -47,13 +48,13 @@ export async function handleCheckoutTap(): Promise<void> {
   if (!Container.get(UserProvider).isLogged()) {
     const comeBack = async () => {
       Navigation.navigate('CartPage');
-      await page.cartQuery();
+      await cart.queryCart();
       await handleCheckoutTap();
     };
     openLogin(() => void comeBack(), [...page.products]);
     return;
   }
   void updateUserPhoneNumber();
-  Container.get(CartProvider).setState({ isStockPartial: false, store: undefined });
-  Navigation.push('CheckoutPage', { cart: page.state.cart, onChangeCoupons: page.handleChangeCoupons });
+  cart.setState({ isStockPartial: false, store: undefined });
+  Navigation.push('CheckoutPage', { cart: cart.state.cart, onChangeCoupons: page.handleChangeCoupons });
 }

@@ -2,14 +2,13 @@ import { catalogueParts } from '~/app/catalogue';
 import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { CustomerContainer } from '~/app/core/customerState';
 import { toOnlyNumbers } from '~/app/core/format';
 import { type QueryData, query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
+import { PlacedContainer } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { type Address, UserProvider } from '~/app/core/session';
-import { LocalDataSource } from '~/app/core/storage';
 import { ShippingProvider } from '../shipping';
 import { CartProvider } from '../state';
 import {
@@ -26,15 +25,13 @@ import {
   type RegionalProduct,
 } from './regionalProducts';
 
-const ZIP_CODE = 'sessionStore-zipcode';
-
 type AvailabilityAnswer = QueryData<'check-products-availability'>['CheckProductsAvailability'][number];
 
 interface AvailabilityState {
   /** The start has read the switch and the postal code; until then the feature counts as switched off. */
   isReady: boolean;
   accessAvailabilityEnabled: boolean;
-  /** Where availability is asked for. */
+  /** The postal code in force: availability is asked for there. */
   zipcode: string;
   defaultUserZipcode: string;
   isZipcodeAllowed: boolean;
@@ -55,14 +52,16 @@ interface AvailabilityState {
   submitInvalidCart: boolean;
 }
 
-const noPlace = { zipcode: '', defaultUserZipcode: '', isZipcodeAllowed: false };
-const noCart = {
-  productsList: [],
+const noAnswers = {
+  isZipcodeAllowed: false,
   productsAvailabilityList: [],
   loadingProductList: false,
+  address: undefined,
+};
+const noCart = {
+  productsList: [],
   shouldClearState: false,
   isCartEligible: false,
-  address: undefined,
   shouldValidateCart: false,
   deliveryAtHome: false,
   submitInvalidCart: false,
@@ -73,14 +72,20 @@ const { ELIGIBLE, AVAILABLE, UNAVAILABLE, ZIPCODE_NOT_ALLOWED } =
   ANALYTICS_STRINGS.ACCESS_AVAILABILITY.DIMENSION12_VALUES;
 
 /** Products that only some regions can get: which ones, where, and how many of them. */
-export class AccessAvailabilityProvider extends CustomerContainer<AvailabilityState> {
+export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityState, 'zipcode'> {
   static readonly mapProduct = mapProduct;
   static readonly isControlled = isControlled;
   static readonly showProductUnavailableQuantityMessage = showProductUnavailableQuantityMessage;
   static readonly showProductUnavailableQuantityInCartMessage = showProductUnavailableQuantityInCartMessage;
 
-  state: AvailabilityState = { isReady: false, accessAvailabilityEnabled: false, ...noPlace, ...noCart };
-  private readonly store = Container.get(LocalDataSource);
+  state: AvailabilityState = {
+    isReady: false,
+    accessAvailabilityEnabled: false,
+    zipcode: '',
+    defaultUserZipcode: '',
+    ...noAnswers,
+    ...noCart,
+  };
   /** The list check that was asked for last; answers to earlier ones count no more. */
   private lastCheck = {};
 
@@ -90,6 +95,7 @@ export class AccessAvailabilityProvider extends CustomerContainer<AvailabilitySt
 
   constructor() {
     super();
+    this.followPlace('zipcode', noAnswers);
     this.init()
       .catch(captureException)
       .finally(() => this.setState({ isReady: true }));
@@ -97,14 +103,9 @@ export class AccessAvailabilityProvider extends CustomerContainer<AvailabilitySt
 
   getZipcode = async (): Promise<string> => this.state.zipcode;
 
+  /** The whole app moves there. */
   async setZipcode(zipcode: string): Promise<void> {
-    this.setState({ zipcode });
-    await this.store.set(ZIP_CODE, zipcode);
-  }
-
-  async updateZipCodeFromGlobalAddress(): Promise<void> {
-    const zipCode = Container.get(GlobalAddressProvider).getSelectedAddress()?.zipCode;
-    if (zipCode) await this.setZipcode(zipCode);
+    await Container.get(GlobalAddressProvider).setZipCode(zipcode);
   }
 
   async getDefaultUserZipcode(): Promise<void> {
@@ -201,7 +202,7 @@ export class AccessAvailabilityProvider extends CustomerContainer<AvailabilitySt
       this.checkHasZipcodeAllowed(zipCode),
       query('check-products-availability', variables, options),
     ]);
-    if (check !== this.lastCheck) return;
+    if (check !== this.lastCheck || zipCode !== this.state.zipcode) return;
     this.setState({
       isZipcodeAllowed,
       productsAvailabilityList: answer?.CheckProductsAvailability ?? [],
@@ -236,21 +237,19 @@ export class AccessAvailabilityProvider extends CustomerContainer<AvailabilitySt
   /** Forgets the cart. The place stays, for the products that the customer looks at next. */
   async clearProviderState(): Promise<void> {
     this.lastCheck = {};
-    this.setState(noCart);
+    this.setState({ ...noCart, productsAvailabilityList: [], loadingProductList: false, address: undefined });
   }
 
   /** Forgets the customer. */
   override async reset(): Promise<void> {
     this.lastCheck = {};
-    this.setState({ ...noCart, ...noPlace });
-    await this.store.remove(ZIP_CODE);
+    this.setState({ ...noCart, ...noAnswers, defaultUserZipcode: '' });
   }
 
   private async init(): Promise<void> {
     const accessAvailabilityEnabled = Container.get(RemoteConfigService).getBoolean('access_availability');
-    await this.updateZipCodeFromGlobalAddress();
-    const [stored] = await Promise.all([this.store.get<string>(ZIP_CODE), this.getDefaultUserZipcode()]);
-    this.setState(({ zipcode }) => ({ zipcode: zipcode || (stored ?? ''), accessAvailabilityEnabled }));
+    await Promise.all([Container.get(GlobalAddressProvider).restored, this.getDefaultUserZipcode()]);
+    this.setState({ accessAvailabilityEnabled });
     catalogueParts.setState({ availability: this });
   }
 }

@@ -12,10 +12,6 @@ const paracetamol = { sku: 101011, skuString: '101011' };
 const cart = () => Container.get(CartProvider);
 const quantities = () => cart().state.simpleProductList.map(({ sku, qty }) => [sku, qty]);
 const asked = () => backend.operations.map(({ name }) => name);
-const loadCart = async () => {
-  const answer = await cart().queryCart();
-  if (answer) cart().handleCartQuerySuccess(answer);
-};
 
 beforeEach(async () => {
   await startApp();
@@ -46,7 +42,7 @@ describe('with a coupon', () => {
   beforeEach(async () => {
     await cart().addProducts()([{ ...dipirona, qty: 1 }]);
     await cart().addCoupon()('BEMVINDO10');
-    await loadCart();
+    await cart().queryCart();
     expect(cart().state.appliedCoupons).toHaveLength(1);
   });
 
@@ -102,25 +98,49 @@ test('changes in quick succession end in what the back end holds, however late i
 test('an answer to "cart" that a change has overtaken is asked for again', async () => {
   await cart().addProducts()([{ ...dipirona, qty: 1 }]);
   backend.misbehave({ operation: 'cart', kind: 'late', delay: 60 });
-  const loaded = loadCart();
+  const loaded = cart().queryCart();
   await cart().updateProducts()([{ ...dipirona, qty: 3 }]);
   await loaded;
   expect(quantities()).toEqual([[dipirona.sku, 3]]);
   expect(cart().state.simpleProductList[0]).toMatchObject({ unitPrice: 5.49, sellerId: '1' });
 });
 
-test('a change keeps the postal code on demand, and the kinds of delivery; the rest is chosen anew', async () => {
+describe('an order has its turn', () => {
+  const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+
+  test.each([
+    ['that is placed refuses what was still to come', { id: 1 }, 1, 3],
+    ['that fails lets it through', undefined, 0, 4],
+  ])('one %s', async (_which, outcome, refusals, quantity) => {
+    await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+    backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 40 });
+    const before = cart().updateProducts()([{ ...dipirona, qty: 3 }]);
+    const ordered = cart().placeOrder(async () => {
+      expect(quantities()).toEqual([[dipirona.sku, 3]]);
+      backend.operations.length = 0;
+      await wait(60);
+      expect(asked()).toEqual([]);
+      return outcome;
+    });
+    const onError = jest.fn();
+    const after = cart().updateProducts({ onError })([{ ...dipirona, qty: 4 }]);
+    void cart().queryCart();
+    expect(await ordered).toBe(outcome);
+    await Promise.all([before, after]);
+    expect(onError).toHaveBeenCalledTimes(refusals);
+    expect(cart().state).toMatchObject({ productQuantity: quantity, loading: false });
+  });
+});
+
+test('a change keeps the postal code, and a changed quantity the kinds of delivery; the rest is chosen anew', async () => {
   await cart().addProducts()([{ ...dipirona, qty: 1 }]);
   const deliveries = [{ id: '1', delivery: { type: 'receba_em_casa', title: 'Receber em casa' } }];
-  const choose = () => cart().setState({ zipCode: '01310-100', deliveries, isStockPartial: true });
-  choose();
-  await cart().updateProducts(undefined, true)([{ ...dipirona, qty: 2 }]);
+  cart().changeZipcode('01310100');
+  cart().setState({ deliveries, isStockPartial: true });
+  await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
   expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries, isStockPartial: false });
-  await cart().updateProducts()([{ ...dipirona, qty: 3 }]);
-  expect(cart().state).toMatchObject({ zipCode: undefined, deliveries });
-  choose();
   await cart().addProducts()([{ ...dipirona, qty: 1 }]);
-  expect(cart().state).toMatchObject({ zipCode: undefined, deliveries: [] });
+  expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries: [] });
 });
 
 test.each([
@@ -142,7 +162,7 @@ test.each([
     expect(callbacks.onError).toHaveBeenCalledTimes(2);
     expect(cart().state).toMatchObject({ productQuantity: 0, simpleProductList: [], loading: false });
     expect(await new LocalDataSource().get('cartStore-simpleProductList')).toBeNull();
-    await loadCart();
+    await cart().queryCart();
     expect(quantities()).toEqual([]);
   },
 );
@@ -156,8 +176,7 @@ test('shows the copy of the last run until the back end tells more', async () =>
 });
 
 test('knows which laboratory programme the cart has its discount from', async () => {
-  const answer = await cart().queryCart();
-  if (!answer) throw new Error('No cart');
+  const record = await cart().queryCart();
   const programme = (idPbm: string, name: string, isApplied = true) => ({ idPbm, name, isApplied });
   const products = [
     { sku: 1, qty: 1, pbm: programme('7', 'A') },
@@ -166,8 +185,8 @@ test('knows which laboratory programme the cart has its discount from', async ()
     { sku: 4, qty: 1, pbm: programme('8', 'C', false) },
   ];
   const show = jest.spyOn(FlashMessageService, 'show');
-  const record = { ...answer.cart, message: 'Um preço mudou', cart: { ...answer.cart.cart, products } };
-  cart().handleCartQuerySuccess({ cart: record } as never);
+  const answer = { message: 'Um preço mudou', cart: { ...record, products } };
+  cart().handleCartQuerySuccess({ cart: answer } as never);
   expect(cart().state.pbmData).toEqual({ idPbm: '9', programs: ['A', 'B'], skus: [1, 2, 3] });
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ message: 'Um preço mudou' }));
 });

@@ -1,3 +1,4 @@
+import { packageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import {
   type MutationData,
@@ -14,9 +15,10 @@ import { captureException, LogService } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
+import { singleFlight } from '~/app/core/singleFlight';
 import { CartStore } from './CartStore';
 import { toCartItem } from './cartItems';
-import { type CartItem, initialCart } from './cartState';
+import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
 
 /** What the caller of an operation hears. An indicator that starts at `isLoading` ends with one of the other two. */
 export interface CartCallbacks<Result = void> {
@@ -32,27 +34,67 @@ type RemovedCoupon = MutationData<'remove-cart-coupon'> | undefined;
 const send = async <Name extends MutationName>(name: Name, variables: MutationVariables<Name>) =>
   (await mutate(name, variables, { onError: rethrow })) as MutationData<Name>;
 
-const getRegion = () => {
-  const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
-  return { branchIdBranchStockIdWhenUserOpenApp };
-};
-
-const askForCart = (variables?: QueryVariables<'cart'>, onError?: (error: RequestFailure) => void) =>
-  query('cart', { ...variables, ...getRegion() }, { fetchPolicy: 'network-only', onError });
-
 /**
- * The customer's cart. An operation takes its callbacks first and gives the function that does the work. Changes go
- * out one after the other, so that the last answer is what the back end holds.
+ * The customer's cart, with the question that it answers. An operation takes its callbacks first and gives the function
+ * that does the work. Changes go out one after the other, so that the last answer is what the back end holds.
  */
 export class CartProvider extends CartStore {
+  private readonly prices = Container.get(PriceProvider);
   private lastChange: Promise<unknown> = Promise.resolve();
   /** Replaced at every reset: what was asked for before it counts no more. */
   private owner = {};
+  private question: CartQuestion = {};
+  /** How many pages show the record. */
+  private readers = 0;
+
+  constructor() {
+    super();
+    this.prices.subscribe(this.renew);
+    this.place.subscribe(this.renew);
+  }
 
   override resetProviderState(): void {
     this.owner = {};
     this.lastChange = Promise.resolve();
+    this.question = {};
     super.resetProviderState();
+  }
+
+  /** Keeps the record up to date for a page that shows it, until the function that it gives is called. */
+  read(): () => void {
+    this.readers += 1;
+    return () => {
+      this.readers -= 1;
+    };
+  }
+
+  /**
+   * Asks for the whole record, which then stands in the state. What the question says holds for all later ones too.
+   * Gives nothing after a failure.
+   */
+  queryCart(question: CartQuestion = {}): Promise<CartRecord | undefined> {
+    this.question = { ...this.question, ...question };
+    return this.loadCart();
+  }
+
+  /**
+   * Lets an order have its turn among the changes: it is created when all before it are through, and nothing changes the
+   * cart until it is there or has failed. `create` gives nothing when it failed. What was still to go into the cart of
+   * an order that was placed is refused. Nothing in `create` may wait for the cart.
+   */
+  async placeOrder<Order>(create: () => Promise<Order | undefined>): Promise<Order | undefined> {
+    const { owner } = this;
+    const run = async () => {
+      if (owner !== this.owner) return undefined;
+      this.setState({ loading: true });
+      const order = await create();
+      if (order && owner === this.owner) this.owner = {};
+      return order;
+    };
+    this.setState({ loading: true });
+    const turn = this.lastChange.then(run).finally(() => this.setState({ loading: false }));
+    this.lastChange = turn.catch(captureException);
+    return turn;
   }
 
   /** Adds units to those that the cart holds. */
@@ -67,13 +109,11 @@ export class CartProvider extends CartStore {
 
   /** Sets the products' total quantities; 0 removes one. */
   updateProducts =
-    (callbacks: CartCallbacks = {}, keepZipCode = false) =>
+    (callbacks: CartCallbacks = {}) =>
     (products: CartItem[]): Promise<void> => {
       callbacks.isLoading?.(true);
       const sendUpdate = () => this.sendProducts('update-cart-products', products);
-      return this.inTurn(callbacks, sendUpdate, answer =>
-        this.handleUpdateProductSuccess(answer, keepZipCode),
-      );
+      return this.inTurn(callbacks, sendUpdate, this.handleUpdateProductSuccess);
     };
 
   addCoupon = (callbacks?: CartCallbacks) => this.couponAdder('add-cart-coupon', callbacks);
@@ -89,48 +129,89 @@ export class CartProvider extends CartStore {
         answer => answer,
       );
 
-  /**
-   * Asks for the cart once no change is under way, and again when a change has overtaken the answer. Whoever asks
-   * hands the answer to `handleCartQuerySuccess`.
-   */
-  async queryCart(
-    variables?: QueryVariables<'cart'>,
-    onError?: (error: RequestFailure) => void,
-  ): Promise<QueryData<'cart'> | undefined> {
-    const { lastChange } = this;
-    await lastChange;
-    const answer = await askForCart(variables, onError);
-    return answer && lastChange !== this.lastChange ? this.queryCart(variables, onError) : answer;
-  }
-
-  handleCartQuerySuccess({ cart: { message, cart } }: QueryData<'cart'>, keepOtherFields = true): void {
+  handleCartQuerySuccess(answer: QueryData<'cart'>, keepOtherFields = true): void {
+    const { message, cart, cartToken } = answer.cart;
     if (message) {
       const messageDuration = FlashMessageDuration.Long;
       FlashMessageService.show({ type: FlashMessageType.Error, message, messageDuration });
     }
+    packageService('CartRepository')?.setCart(answer);
+    if (cartToken) this.keepToken(cartToken);
     const products = cart.products.map(toCartItem);
     const description = products.length ? 'carregou com produtos' : 'carregou "Sua cesta está vazia"';
     Container.get(LogService).eventCustom({ event: 'produtos', description });
     this.setState({
-      ...(!keepOtherFields && initialCart),
+      ...(!keepOtherFields && emptyCart),
       ...this.replaceProducts(products),
+      cart,
       shorterProductList: cart.products.map(({ sku, name, qty, image }) => ({ sku, name, qty, image })),
       appliedCoupons: cart.appliedCoupons ?? [],
       benviraDebit: cart.benviraDebit,
     });
   }
 
-  private handleAddProductSuccess = ({ addCartProducts }: MutationData<'add-cart-products'>): void => {
-    const { cartToken, products } = addCartProducts;
-    const session = Container.get(UserProvider);
-    void session.setTokenData({ ...session.getTokenData(), cartToken });
-    this.setState({ ...initialCart, ...this.replaceProducts(products ?? []) });
+  /** Asks once more as long as something has changed meanwhile: the cart itself, its owner, the place or its region. */
+  private readonly loadCart = singleFlight(async (): Promise<CartRecord | undefined> => {
+    let asked: string;
+    let change: Promise<unknown>;
+    let owner: object;
+    let answer: QueryData<'cart'> | undefined;
+    do {
+      do {
+        change = this.lastChange;
+        await change;
+      } while (change !== this.lastChange);
+      owner = this.owner;
+      asked = JSON.stringify(this.getQuestion());
+      answer = await this.askForCart();
+    } while (
+      change !== this.lastChange ||
+      owner !== this.owner ||
+      asked !== JSON.stringify(this.getQuestion())
+    );
+    if (!answer) {
+      this.setState({ hasCartFailed: true });
+      return undefined;
+    }
+    this.handleCartQuerySuccess(answer);
+    this.setState({ isCartStale: false, hasCartFailed: false });
+    return answer.cart.cart;
+  });
+
+  /** The record has lost its validity. It is asked for anew as long as a page shows it. */
+  private renew = (): void => {
+    if (this.state.cart) this.setState({ isCartStale: true });
+    if (this.readers > 0) void this.loadCart();
   };
 
-  private handleUpdateProductSuccess(
-    { updateCartProducts }: MutationData<'update-cart-products'>,
-    keepZipCode: boolean,
-  ): void {
+  private getQuestion(): QueryVariables<'cart'> {
+    const { zipCode } = this.place.state;
+    return { ...this.question, ...this.getRegion(), location: zipCode ? { zipCode } : undefined };
+  }
+
+  private getRegion() {
+    const { branchIdBranchStockIdWhenUserOpenApp } = this.prices.state;
+    return { branchIdBranchStockIdWhenUserOpenApp };
+  }
+
+  private askForCart(): Promise<QueryData<'cart'> | undefined> {
+    return query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
+  }
+
+  private keepToken(cartToken: string): void {
+    const session = Container.get(UserProvider);
+    session.setTokenData({ ...session.getTokenData(), cartToken }).catch(captureException);
+  }
+
+  private handleAddProductSuccess = ({ addCartProducts }: MutationData<'add-cart-products'>): void => {
+    const { cartToken, products } = addCartProducts;
+    this.keepToken(cartToken);
+    this.setState(state => ({ ...this.startAnew(state), ...this.replaceProducts(products ?? []) }));
+  };
+
+  private handleUpdateProductSuccess = ({
+    updateCartProducts,
+  }: MutationData<'update-cart-products'>): void => {
     const products = updateCartProducts.map(
       ({ sku, skuString, qty, idPbm, isPbmApplied, programName }): CartItem => ({
         sku,
@@ -142,12 +223,16 @@ export class CartProvider extends CartStore {
       }),
     );
     if (!products.length) void Container.get(UserProvider).resetSessionId();
-    this.setState(({ zipCode, deliveries }) => ({
-      ...initialCart,
+    this.setState(state => ({
+      ...this.startAnew(state),
       ...this.replaceProducts(products),
-      zipCode: keepZipCode ? zipCode : initialCart.zipCode,
-      deliveries,
+      deliveries: state.deliveries,
     }));
+  };
+
+  /** Other products are delivered on other terms. The record stays until the next one is there. */
+  private startAnew({ cart, isCartStale, hasCartFailed }: CartState): typeof emptyCart {
+    return { ...emptyCart, cart, isCartStale, hasCartFailed };
   }
 
   private couponAdder =
@@ -199,7 +284,7 @@ export class CartProvider extends CartStore {
       } catch (error) {
         const failure = error as RequestFailure;
         // The back end may have done what its lost answer would have told.
-        const cart = failure.isLost && owner === this.owner ? await askForCart() : undefined;
+        const cart = failure.isLost && owner === this.owner ? await this.askForCart() : undefined;
         if (owner === this.owner) {
           if (cart) this.handleCartQuerySuccess(cart);
           this.setState({ loading: false });
@@ -212,6 +297,7 @@ export class CartProvider extends CartStore {
     };
     const turn = this.lastChange.then(run);
     this.lastChange = turn.catch(captureException);
+    this.renew();
     await turn;
   }
 
@@ -222,7 +308,7 @@ export class CartProvider extends CartStore {
   ): Promise<MutationData<Name>> {
     const coupon = this.dropCoupon().catch(() => undefined);
     try {
-      return await send(name, { products, ...getRegion() });
+      return await send(name, { products, ...this.getRegion() });
     } finally {
       await coupon;
     }

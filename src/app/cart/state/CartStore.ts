@@ -1,21 +1,26 @@
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
-import { CustomerContainer } from '~/app/core/customerState';
 import type { DeliveryType } from '~/app/core/enums';
 import { captureException, LogService } from '~/app/core/logging';
+import { PlacedContainer } from '~/app/core/region';
 import { LocalDataSource, type StoredKey } from '~/app/core/storage';
 import { getPbmData, sumQuantities } from './cartItems';
-import { type CartItem, type CartState, initialCart } from './cartState';
+import { type CartItem, type CartState, emptyCart } from './cartState';
 
 const PRODUCTS = 'cartStore-simpleProductList';
 const QUANTITY = 'cartStore-quantity';
 const INITIAL_DELIVERY_TYPE = 'initialDeliveryType';
 
 /** The cart as the back end last told it, with its copy on the phone and what the customer chose for the delivery. */
-export abstract class CartStore extends CustomerContainer<CartState> {
-  state = initialCart;
+export abstract class CartStore extends PlacedContainer<CartState, 'zipCode'> {
+  state: CartState = { ...emptyCart, zipCode: '' };
   private readonly store = Container.get(LocalDataSource);
   private localCopy?: Promise<void>;
+
+  constructor() {
+    super();
+    this.followPlace('zipCode');
+  }
 
   /** Shows the phone's copy until the back end has told more. */
   loadLocalSimpleProductList(): Promise<void> {
@@ -28,7 +33,7 @@ export abstract class CartStore extends CustomerContainer<CartState> {
   }
 
   resetProviderState(): void {
-    this.setState({ ...initialCart, ...this.replaceProducts([]) });
+    this.setState({ ...emptyCart, ...this.replaceProducts([]) });
     void this.store.remove(INITIAL_DELIVERY_TYPE);
     Container.get(LogService).updateCart([]);
   }
@@ -37,13 +42,9 @@ export abstract class CartStore extends CustomerContainer<CartState> {
     this.setState({ isSomeProductQuantityAboutToChange });
   }
 
-  async updateZipCodeFromGlobalAddress(): Promise<void> {
-    const zipCode = Container.get(GlobalAddressProvider).getSelectedAddress()?.zipCode;
-    if (zipCode) this.changeZipcode(zipCode);
-  }
-
+  /** The whole app moves with the cart. */
   changeZipcode(zipCode: string): void {
-    this.setState({ zipCode });
+    Container.get(GlobalAddressProvider).setZipCode(zipCode).catch(captureException);
   }
 
   /** Keeps the kind of delivery that the customer chose before the checkout. */

@@ -7,7 +7,14 @@ export type CartItem = Omit<SimpleProductInput, 'qty'> & { qty: number };
 export type Delivery = QueryData<'list-delivery'>['listDelivery'][number];
 export type ShippingOption = QueryData<'list-shipping'>['listShipping'][number];
 
-type CartRecord = QueryData<'cart'>['cart']['cart'];
+/** The cart as the back end tells it: products, prices, totals, coupons. */
+export type CartRecord = QueryData<'cart'>['cart']['cart'];
+
+/** What the customer has decided about the record that they want to see. Place and region come on top. */
+export interface CartQuestion {
+  /** Without the brand's own coupon, which applies by itself. */
+  removeCoupon?: boolean;
+}
 
 /** The laboratory programme whose discount the cart has. A cart takes one. */
 export interface PbmData {
@@ -17,6 +24,12 @@ export interface PbmData {
 }
 
 export interface CartState {
+  /** The whole record; undefined until a page has asked for it. */
+  cart?: CartRecord;
+  /** Something has changed since: the record's prices and totals don't hold until the next one is there. */
+  isCartStale: boolean;
+  /** The last attempt to get the record failed. */
+  hasCartFailed: boolean;
   simpleProductList: CartItem[];
   /** Names and pictures of the products that the last "cart" answer had. */
   shorterProductList: { sku: number; name: string; qty: number; image: string }[];
@@ -24,8 +37,8 @@ export interface CartState {
   pbmData: PbmData | null;
   appliedCoupons: CartRecord['appliedCoupons'];
   benviraDebit: CartRecord['benviraDebit'];
-  /** Where the shipping quotes are for. */
-  zipCode?: string;
+  /** The postal code in force, or an empty text. */
+  zipCode: string;
   /** Choices of the checkout: a seller's kind of delivery, its shipping option, and the store for pick-up. */
   deliveries: { id: string; delivery: Delivery }[];
   shippings: ShippingOption[];
@@ -41,14 +54,17 @@ export interface CartState {
   showAllDeliveryOptions: boolean;
 }
 
-export const initialCart: CartState = {
+/** What a new cart starts from; the postal code is not the cart's own. */
+export const emptyCart: Omit<CartState, 'zipCode'> = {
+  cart: undefined,
+  isCartStale: false,
+  hasCartFailed: false,
   simpleProductList: [],
   shorterProductList: [],
   productQuantity: 0,
   pbmData: null,
   appliedCoupons: [],
   benviraDebit: null,
-  zipCode: undefined,
   deliveries: [],
   shippings: [],
   store: undefined,

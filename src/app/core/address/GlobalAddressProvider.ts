@@ -1,7 +1,9 @@
 import { packageService } from '@zq-bc/ports';
 import { Container } from '../container';
 import { CustomerContainer } from '../customerState';
+import { toOnlyNumbers } from '../format';
 import { type Hooks, type QueryData, query } from '../graphql';
+import { captureException } from '../logging';
 import { RemoteConfigService } from '../remote-config';
 import { LocalDataSource } from '../storage';
 import type { SelectedAddress } from './selectedAddress';
@@ -16,6 +18,8 @@ interface GlobalAddressState {
   submitZipCode: boolean;
   isGlobalAddressEnabled: boolean;
   selectedAddress: SelectedAddress | null;
+  /** The postal code that stands in for a selected address; empty when the customer wants none. */
+  typedZipCode?: string;
   isZipcodeAllowed: boolean;
 }
 
@@ -23,25 +27,39 @@ interface AddressLookup extends Hooks<QueryData<'address-by-zipcode'>> {
   zipCode: string;
 }
 
-/** The delivery address that the customer chose for the whole app. The delivery package keeps it across starts. */
+const ZIP_CODE = 'sessionStore-zipcode';
+
+/**
+ * Where the customer wants to be served, in their own words: a selected address or a typed postal code, whichever came
+ * last. What follows from it for the app says `PlaceProvider`. The delivery package keeps the address across starts.
+ */
 export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState> {
   state: GlobalAddressState = {
     submitZipCode: false,
     isGlobalAddressEnabled: false,
     selectedAddress: null,
+    typedZipCode: undefined,
     isZipcodeAllowed: false,
   };
   private readonly store = Container.get(LocalDataSource);
+  /** Ends when the last run's postal code is back. */
+  readonly restored = this.restore().catch(captureException);
   /** The postal code of the last question whether the feature is allowed; an earlier one's answer doesn't count. */
   private askedFor?: string;
 
   /** Reads the kept selection, once the feature packages have loaded. */
   async init(): Promise<void> {
-    const selectedAddress = await packageService('DeliveryAddressController')?.getDeliveryAddress();
-    this.setState({
-      isGlobalAddressEnabled: Container.get(RemoteConfigService).getBoolean(GLOBAL_ADDRESS_ENABLE),
-      selectedAddress: (selectedAddress as SelectedAddress | null) ?? null,
-    });
+    const controller = packageService('DeliveryAddressController');
+    const kept = (await controller?.getDeliveryAddress()) as SelectedAddress | null | undefined;
+    await this.restored;
+    const isGlobalAddressEnabled = Container.get(RemoteConfigService).getBoolean(GLOBAL_ADDRESS_ENABLE);
+    this.setState({ isGlobalAddressEnabled });
+    const { selectedAddress, typedZipCode } = this.state;
+    // The customer may have said something else since the start.
+    const holds = !typedZipCode || toOnlyNumbers(typedZipCode) === toOnlyNumbers(kept?.zipCode);
+    if (kept && !selectedAddress && holds) {
+      this.setState({ selectedAddress: kept, typedZipCode: undefined });
+    }
   }
 
   override reset(): Promise<void> {
@@ -61,13 +79,30 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   }
 
   async setSelectedAddress(address: SelectedAddress): Promise<void> {
-    this.setState({ selectedAddress: { ...address }, submitZipCode: false });
-    await packageService('DeliveryAddressController')?.setDeliveryAddress(address);
+    this.setState({ selectedAddress: { ...address }, typedZipCode: undefined, submitZipCode: false });
+    await Promise.all([
+      this.store.set(ZIP_CODE, address.zipCode),
+      packageService('DeliveryAddressController')?.setDeliveryAddress(address),
+    ]);
   }
 
   async clearGlobalAddress(): Promise<void> {
-    this.setState({ selectedAddress: null, submitZipCode: false });
-    await packageService('DeliveryAddressController')?.setDeliveryAddress(null);
+    this.setState({ selectedAddress: null, typedZipCode: undefined, submitZipCode: false });
+    await Promise.all([
+      this.store.remove(ZIP_CODE),
+      packageService('DeliveryAddressController')?.setDeliveryAddress(null),
+    ]);
+  }
+
+  /** Takes a postal code that the customer gave, or an empty text. An address with another code is selected no longer. */
+  async setZipCode(typedZipCode: string): Promise<void> {
+    const { selectedAddress } = this.state;
+    if (selectedAddress && toOnlyNumbers(selectedAddress.zipCode) === toOnlyNumbers(typedZipCode)) return;
+    this.setState({ typedZipCode, selectedAddress: null });
+    await Promise.all([
+      typedZipCode ? this.store.set(ZIP_CODE, typedZipCode) : this.store.remove(ZIP_CODE),
+      selectedAddress && packageService('DeliveryAddressController')?.setDeliveryAddress(null),
+    ]);
   }
 
   async changeDefaultAddress(isDefault: boolean): Promise<void> {
@@ -101,5 +136,10 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
 
   async setHasGlobalAddressTooltipDisplayed(isDisplayed: boolean): Promise<void> {
     await this.store.set(GLOBAL_ADDRESS_TOOLTIP_DISPLAYED, isDisplayed);
+  }
+  private async restore(): Promise<void> {
+    const stored = await this.store.get<string>(ZIP_CODE);
+    const { selectedAddress, typedZipCode } = this.state;
+    if (stored && !selectedAddress && typedZipCode === undefined) this.setState({ typedZipCode: stored });
   }
 }

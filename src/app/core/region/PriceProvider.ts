@@ -4,6 +4,7 @@ import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
 import { UserProvider } from '../session';
+import { PlaceProvider } from './PlaceProvider';
 
 /** The branch whose prices hold for the customer, and the stock that serves them. */
 export type BranchStockPair = NonNullable<
@@ -14,37 +15,68 @@ interface PriceState {
   branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null;
 }
 
-/** Finds the customer's region once a run. Whatever asks for prices or stock sends the pair that is known by then. */
+/**
+ * The region whose prices and stock hold. It is that of the place which the customer has chosen; without one, the
+ * device's position decides, and where it may not be known, the customer's address. Whatever asks for prices or stock
+ * sends the pair, and asks again when it changes.
+ */
 export class PriceProvider extends StateContainer<PriceState> {
   state: PriceState = { branchIdBranchStockIdWhenUserOpenApp: null };
+  private readonly place = Container.get(PlaceProvider);
   private readonly regionListeners: (() => unknown)[] = [];
   private isSettled = false;
+  /** The last search for the region; what an earlier one finds doesn't count. */
+  private search?: object;
 
-  /** Hears when the region is found, or known not to be. Whoever comes later hears at once. */
+  constructor() {
+    super();
+    this.place.subscribe(() => {
+      if (this.search) void this.getUserLocation();
+    });
+  }
+
+  /** Hears when the region is found, or known not to be, and when it changes. Whoever comes later hears at once. */
   onBranchIdStockIdChange(listener: () => unknown): void {
     this.regionListeners.push(listener);
     if (this.isSettled) listener();
   }
 
-  /** The device's position decides; where it may not be known, the customer's address. */
+  /** Finds the region, and from then on every other one that the customer moves to. */
   async getUserLocation(): Promise<void> {
+    const search = {};
+    this.search = search;
+    const { zipCode, isChosen } = this.place.state;
+    if (zipCode && isChosen) return this.lookUp({ zipCode });
     const token = await Container.get(UserProvider).getTokenStorage();
     const { location } = await this.locate();
+    if (search !== this.search) return;
     if (location) await this.getBranchIdByLatitudeLongitude(location.latitude, location.longitude);
     else if (token) await this.getBranchIdAndBranchStockIdByUserAddress();
+    else if (zipCode) await this.lookUp({ zipCode });
     else this.settle();
   }
 
-  async getBranchIdByLatitudeLongitude(latitude: string, longitude: string): Promise<void> {
-    const latitudeLongitude = { latitude, longitude };
-    const answer = await query('branch-id-branch-stock-id-latitude-longitude', { latitudeLongitude });
-    this.settle(answer?.branchIdBranchStockIdByLatitudeLongitude);
+  getBranchIdByLatitudeLongitude(latitude: string, longitude: string): Promise<void> {
+    return this.lookUp({ latitude, longitude });
   }
 
   /** The request chain says who asks: a token read before may have been renewed meanwhile. */
   async getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
-    const answer = await query('branch-id-branch-stock-id-user-address');
-    this.settle(answer?.branchIdBranchStockIdByUserAddress);
+    const { search } = this;
+    const answer = await query('branch-id-branch-stock-id-user-address', {}, { fetchPolicy: 'no-cache' });
+    if (search === this.search) this.settle(answer?.branchIdBranchStockIdByUserAddress);
+  }
+
+  private async lookUp(
+    latitudeLongitude: QueryVariables<'branch-id-branch-stock-id-latitude-longitude'>['latitudeLongitude'],
+  ): Promise<void> {
+    const { search } = this;
+    const answer = await query(
+      'branch-id-branch-stock-id-latitude-longitude',
+      { latitudeLongitude },
+      { fetchPolicy: 'no-cache' },
+    );
+    if (search === this.search) this.settle(answer?.branchIdBranchStockIdByLatitudeLongitude);
   }
 
   private async locate(): Promise<Partial<DeviceLocation>> {
@@ -56,8 +88,12 @@ export class PriceProvider extends StateContainer<PriceState> {
     }
   }
 
-  private settle(pair?: BranchStockPair | null): void {
-    if (pair) this.setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
+  /** A region that can't be found leaves none: the last one's prices don't hold here. */
+  private settle(pair: BranchStockPair | null = null): void {
+    const { branchIdBranchStockIdWhenUserOpenApp: last } = this.state;
+    const isSame = pair?.branchId === last?.branchId && pair?.branchStockId === last?.branchStockId;
+    if (isSame && this.isSettled) return;
+    if (!isSame) this.setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
     this.isSettled = true;
     for (const listener of this.regionListeners) listener();
   }

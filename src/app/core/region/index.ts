@@ -1,1 +1,3 @@
+export { PlacedContainer } from './PlacedContainer';
+export { PlaceProvider } from './PlaceProvider';
 export { type BranchStockPair, PriceProvider } from './PriceProvider';

@@ -71,7 +71,8 @@ export abstract class CustomerRecords extends SessionStore {
     }
     const address = answer.addresses.find(({ isDefault }) => isDefault);
     if (address?.zipCode) await this.selectedAddress.checkHasZipcodeAllowed(address.zipCode);
-    const isOpen = this.selectedAddress.isZipcodeAllowed() && !this.selectedAddress.getSelectedAddress();
+    const { isZipcodeAllowed, selectedAddress, typedZipCode } = this.selectedAddress.state;
+    const isOpen = isZipcodeAllowed && !selectedAddress && typedZipCode === undefined;
     if (isOpen) await this.setGlobalAddressDefault(address);
   }
 

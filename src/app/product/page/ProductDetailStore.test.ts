@@ -72,7 +72,7 @@ test('asks again when a cart that was in front takes the answers with it, and wh
   await settle();
   expect(region().isProductAvailable(store.state.product as object)).toBe(false);
   const codes = asked('CheckProductsAvailability').map(({ variables }) => variables.zipCode);
-  expect(codes).toEqual(['01310100', '01310100', '69005-010']);
+  expect(codes).toEqual(['01310-100', '01310-100', '69005-010']);
 });
 
 test('a page that a link opens asks once the postal code has been read', async () => {

@@ -1,10 +1,8 @@
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { formatZipCode } from '~/app/core/format';
 import { type QueryData, type QueryVariables, query } from '~/app/core/graphql';
-import { PriceProvider } from '~/app/core/region';
-import { UserProvider } from '~/app/core/session';
+import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
 import { CartProvider } from '../../state';
@@ -28,31 +26,24 @@ const MAX_WEIGHED_LINES = 2;
 /** What it costs to deliver the cart. One request runs at a time; the last one has the last postal code and products. */
 export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
   state: CartQuotesState = noQuotes;
+  private readonly place = Container.get(PlaceProvider);
   /** What was asked for last, whether it has an answer yet or not. */
   private wanted?: QueryVariables<'list-shipping'>;
+  private request?: Promise<unknown>;
 
-  /** Asks for quotes where the cart goes: to the code that has just been typed, or to the one that is known. */
-  async getShippingListAndSellersMarketplace(
-    products: readonly RegionalProduct[],
-    typedCode?: string,
-  ): Promise<void> {
-    if (typedCode) this.setState({ isInvalidZipCode: false });
-    const cart = Container.get(CartProvider);
-    const region = Container.get(AccessAvailabilityProvider);
-    const isRegional = await region.isCartEligible(products);
-    const regionalCode = isRegional ? region.state.zipcode : '';
-    const { defaultAddress } = Container.get(UserProvider).state;
-    const code = formatZipCode(typedCode || regionalCode || cart.state.zipCode || defaultAddress?.zipCode);
-    if (!code || cart.state.simpleProductList.length === 0) return;
+  /** Asks for quotes where the cart goes, unless they are there. Without a postal code there are none. */
+  async getShippingListAndSellersMarketplace(products: readonly RegionalProduct[]): Promise<void> {
+    const { zipCode } = this.place.state;
+    if (!zipCode) this.reset();
+    if (!zipCode || Container.get(CartProvider).state.simpleProductList.length === 0) return;
 
-    const variables = this.getVariables(code);
-    if (JSON.stringify(variables) === JSON.stringify(this.wanted)) return;
-    this.wanted = variables;
-    cart.changeZipcode(code);
-    const request = this.askForLast();
-    if (isRegional && code.length === COMPLETE_CODE) await this.checkRegion(products, code);
-    freightEvents.zipCodeAsked();
-    await request;
+    const variables = this.getVariables(zipCode);
+    if (JSON.stringify(variables) !== JSON.stringify(this.wanted)) {
+      this.wanted = variables;
+      freightEvents.zipCodeAsked();
+      this.request = Promise.all([this.askForLast(), this.checkRegion(products)]);
+    }
+    await this.request;
   }
 
   /** Asks once more for what failed. */
@@ -95,9 +86,8 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (shippings) freightEvents.quoted(shippings);
   }
 
-  private async checkRegion(products: readonly RegionalProduct[], code: string): Promise<void> {
+  private async checkRegion(products: readonly RegionalProduct[]): Promise<void> {
     const region = Container.get(AccessAvailabilityProvider);
-    if (formatZipCode(region.state.zipcode) !== code) await region.setZipcode(code);
     if (!(await region.shouldValidateCart(products))) return;
     await region.checkProductsAvailability(products);
     freightEvents.regionChanged();

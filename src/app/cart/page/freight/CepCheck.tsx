@@ -2,29 +2,18 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
-import { formatZipCode } from '~/app/core/format';
+import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CepInput, IconText } from '../../elements';
-import { AccessAvailabilityProvider } from '../../region';
 import { ShippingProvider } from '../../shipping';
-import { CartProvider } from '../../state';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
 import { deliverTo } from './deliverTo';
 
-/** Where the cart goes: for products that only some regions get it may be a place of their own. */
-function useZipCode(): string {
-  const own = useContainer(CartProvider, state => state.zipCode);
-  const regional = useContainer(AccessAvailabilityProvider, ({ isCartEligible, zipcode }) =>
-    isCartEligible ? zipcode : '',
-  );
-  return formatZipCode(regional || own || '');
-}
-
 /** Asks where the cart shall be delivered. A complete code counts as soon as it is typed. */
 export function CepCheck() {
-  const zipCode = useZipCode();
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const quotes = Container.get(CartQuotesProvider);
   const isNowhere = useContainer(quotes, ({ shippings }) => shippings?.listShipping.length === 0);
   const [editing, setEditing] = useState(false);

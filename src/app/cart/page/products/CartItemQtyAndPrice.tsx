@@ -9,7 +9,7 @@ import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CartItemQtySelectField } from '../../quantity';
-import { CartPageProvider } from '../CartPageProvider';
+import { CartProvider } from '../../state';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { CartLinesProvider } from './CartLinesProvider';
 
@@ -22,7 +22,7 @@ interface CartItemQtyAndPriceProps {
 export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPriceProps) {
   const lines = Container.get(CartLinesProvider);
   const isChanging = useContainer(lines, ({ changes }) => codeOf(product) in changes);
-  const isLoadingPrice = useContainer(CartPageProvider, state => state.branchIdStockIdLoading);
+  const isLoadingPrice = useContainer(CartProvider, state => state.isCartStale);
   const isLoading = isChanging || isLoadingPrice;
   const { qty, oldPrice, totalPrice, maxQty } = product;
 

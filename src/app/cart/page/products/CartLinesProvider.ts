@@ -69,7 +69,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     const { sku, skuString } = product;
     await this.whileChanging(product, 'removal', async () => {
       if (!(await this.sendUpdate({ ...(sku ? { sku } : { skuString }), qty: 0 }))) {
-        await this.page.cartQuery();
+        await this.cart.queryCart();
         return;
       }
       lineEvents.removed(product);
@@ -89,7 +89,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     const onSuccess = () => {
       isChanged = true;
     };
-    await this.cart.updateProducts({ onSuccess }, true)([update]);
+    await this.cart.updateProducts({ onSuccess })([update]);
     return isChanged;
   }
 
