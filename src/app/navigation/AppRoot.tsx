@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { LogBox } from 'react-native';
+import { Fragment, useRef, useState } from 'react';
+import { LogBox, Platform } from 'react-native';
+import { KeyboardArea } from '~/app/components/keyboard-area';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
@@ -17,7 +18,7 @@ import { getLinkingObject } from './links/getLinkingObject';
 import { LinkGate } from './links/LinkGate';
 import { LINK_GATE } from './links/linkState';
 import { useBrowserLinks } from './links/useBrowserLinks';
-import { createHostScreens, Stack } from './screens';
+import { createHostScreens, pageLayout, Stack } from './screens';
 import { TabRoutes } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
 
@@ -32,6 +33,9 @@ interface AppRootProps {
   factory?: ScreenFactoryFactory;
   groups?: ScreenGroups;
 }
+
+/** Android draws the app behind its keyboard too; iOS moves only what has the focus. */
+const AboveKeyboard = Platform.OS === 'android' ? KeyboardArea : Fragment;
 
 const GuardedTabs = AppUpdateGuard(TabRoutes);
 const withoutHeader = { headerShown: false };
@@ -62,7 +66,7 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
   };
 
   return (
-    <>
+    <AboveKeyboard>
       <GeneralStatusBarColor />
       <NavigationContainer
         ref={navigationRef}
@@ -72,13 +76,13 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
         theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
         documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
       >
-        <Stack.Navigator screenOptions={bounded}>
+        <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout}>
           <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
           {groups && factory?.create(groups)}
           {hostScreens}
           <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
         </Stack.Navigator>
       </NavigationContainer>
-    </>
+    </AboveKeyboard>
   );
 }

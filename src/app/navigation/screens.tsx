@@ -3,10 +3,10 @@ import {
   type StackCardStyleInterpolator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactElement } from 'react';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageNavigationType, type PageEntry } from '~/app/core/page';
+import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
 import { NavigationLayout } from './layout/NavigationLayout';
 import { pagesOfKind } from './registry';
 import { withGuard } from './withGuard';
@@ -50,6 +50,15 @@ const scrollToTop: ComponentProps<typeof Stack.Screen>['listeners'] = ({ navigat
     if (Navigation.ref?.isReady()) navigation.setParams({ scrollDirection: 0, isScrollOnTop: true });
   },
 });
+
+interface LayoutProps {
+  options: StackNavigationOptions;
+  children: ReactElement;
+}
+
+export const pageLayout = ({ options, children }: LayoutProps) => (
+  <PageFocus isOverlay={options.presentation === overlayOptions.presentation}>{children}</PageFocus>
+);
 
 function screenOf(entry: PageEntry, defaults: StackNavigationOptions) {
   const { component, options, navigateFunction } = entry;

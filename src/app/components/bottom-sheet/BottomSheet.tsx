@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type HostInstance, ScrollView } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
+import { focusView } from '~/platform/focusView';
+import { Backdrop } from '../backdrop';
 import { useLeadingPress } from '../button';
+import { KeyboardArea } from '../keyboard-area';
 import { DividerGray, VSeparator } from '../layout';
 import { BottomSheetHeader } from './BottomSheetHeader';
 import {
@@ -15,7 +18,6 @@ import {
   CloseIconStyled,
   DragArea,
   MaxBottomSheetWrapperStyledHeight,
-  ViewWrapper,
 } from './bottomSheetStyled';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -81,20 +83,20 @@ export function BottomSheet(props: BottomSheetProps) {
     disableBounce: props.disableBounce,
   });
   const tapClose = useLeadingPress(onClose, DOUBLE_TAP);
+  const sheet = useRef<HostInstance>(null);
+  useEffect(() => focusView(sheet.current), []);
 
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+    <KeyboardArea>
       <BottomSheetOverlayStyled accessibilityViewIsModal>
-        <Pressable
+        <Backdrop
           accessibilityLabel="Fechar"
-          tabIndex={-1}
           onPress={disableOverlayTap ? undefined : close}
           style={{ flex: 1 }}
           {...addTestId(Localized.strings.automationTestId.bottomSheetBackdrop)}
-        >
-          <ViewWrapper />
-        </Pressable>
+        />
         <BottomSheetWrapperStyled
+          ref={sheet}
           edges={['bottom']}
           fullScreen={fullScreen}
           maxHeight={maxHeight}
@@ -133,6 +135,6 @@ export function BottomSheet(props: BottomSheetProps) {
           </ScrollView>
         </BottomSheetWrapperStyled>
       </BottomSheetOverlayStyled>
-    </KeyboardAvoidingView>
+    </KeyboardArea>
   );
 }

@@ -14,8 +14,6 @@ export const BottomSheetOverlayStyled = styled(View)(({ color }) => ({
   backgroundColor: color.overlay,
 }));
 
-export const ViewWrapper = styled(View)({ flex: 1 });
-
 interface SheetLook {
   fullScreen?: boolean;
   maxHeight: number;

@@ -16,7 +16,7 @@ import {
   NavbarLogoStyled,
   SubHeaderContainer,
 } from './headerStyled';
-import { keepFocus } from './keepFocus';
+import { closeOnLeave, keepFocus } from './keepFocus';
 import { NavButton } from './NavButton';
 import { useCloseOnBack } from './useCloseOnBack';
 
@@ -92,6 +92,7 @@ export function Header(props: HeaderProps) {
     else Navigation.push('SearchResultsPage', { term });
   };
   useCloseOnBack(isOpen, close);
+  const leaving = closeOnLeave(close);
   useEffect(() => {
     if (scannerClosed && !isOpen) setScannerClosed(false);
   }, [scannerClosed, isOpen]);
@@ -100,7 +101,7 @@ export function Header(props: HeaderProps) {
     <>
       {!isOpen && (props.showLogo || props.showCart) && <TopBar {...props} />}
       {showSearch && (
-        <SubHeaderContainer fullScreen={isOpen} flat={isPdpSearchInput}>
+        <SubHeaderContainer fullScreen={isOpen} flat={isPdpSearchInput} {...leaving.area}>
           {SearchNavbar && (
             <SearchNavbar
               key={searches}
@@ -114,7 +115,7 @@ export function Header(props: HeaderProps) {
               modalBarcodeClosed={scannerClosed}
               isPdpSearchInput={isPdpSearchInput}
               onFocus={() => setIsOpen(!isPdpSearchInput)}
-              onBlur={close}
+              {...leaving.field}
               onCancel={cancel}
               onValueChange={setSearchTerm}
               onSubmitEditing={search}

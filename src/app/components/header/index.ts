@@ -8,7 +8,7 @@ export {
 } from './HeaderParts';
 export { HeaderSearch } from './HeaderSearch';
 export { FlexView, LoadingView, MainStyledView, NavbarLogoStyled } from './headerStyled';
-export { keepFocus } from './keepFocus';
+export { closeOnLeave, keepFocus } from './keepFocus';
 export { NavButton, NavButtonComponent, type NavButtonProps } from './NavButton';
 export { useCartLines } from './useCartLines';
 export { useCloseOnBack } from './useCloseOnBack';

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler, Platform } from 'react-native';
+import { onBackButton } from '~/platform/backButton';
 
-/** Android's back button closes an open overlay and goes no further. */
+/** The back button closes an open overlay and goes no further. */
 export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   const close = useEffectEvent(onClose);
   useEffect(() => {
-    if (!isOpen || Platform.OS !== 'android') return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    if (!isOpen) return;
+    return onBackButton(() => {
       close();
       return true;
     });
-    return () => subscription.remove();
   }, [isOpen]);
 }

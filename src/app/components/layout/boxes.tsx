@@ -10,9 +10,9 @@ export const Root = styled(View)<{ bgColor?: boolean }>((theme, { bgColor }) => 
   backgroundColor: bgColor ? theme.color.global.neutral.background : theme.color.white,
 }));
 
-/** A page's scrolling body. Taps reach its controls while the keyboard is up. */
+/** A page's scrolling body. Taps reach its controls while the keyboard is up, which covers none of them. */
 export const Scroll = (props: React.ComponentProps<typeof ScrollView>) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+  <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets {...props} />
 );
 
 interface VBoxLook {

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, Platform } from 'react-native';
+import { Animated, Modal, StyleSheet } from 'react-native';
 import { useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
+import { Backdrop } from '../backdrop';
+import { KeyboardArea } from '../keyboard-area';
 import { useNativeDriver } from '../motion';
 import {
-  Backdrop,
   ModalBody,
   ModalBottomOverlay,
   ModalOverlay,
@@ -48,15 +49,13 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
       animationType={props.slides ? 'slide' : 'fade'}
       onRequestClose={() => onClose?.()}
     >
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={{ flex: 1 }}>
+      <KeyboardArea isOwnWindow>
         <Overlay accessibilityViewIsModal aria-hidden={!isVisible}>
           <Backdrop
-            accessible={Boolean(props.accessibilityLabel)}
             accessibilityLabel={props.accessibilityLabel}
-            android_disableSound
-            tabIndex={-1}
             onPress={props.dontCloseOnTapOutside ? undefined : onClose}
             testID="modal-backdrop"
+            style={StyleSheet.absoluteFill}
           />
           <Animated.View style={[{ flexShrink: 1 }, entrance]}>
             <ModalWrapperStyled isAtBottom={isAtBottom}>
@@ -82,7 +81,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             </ModalWrapperStyled>
           </Animated.View>
         </Overlay>
-      </KeyboardAvoidingView>
+      </KeyboardArea>
     </Modal>
   );
 }

@@ -1,8 +1,6 @@
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { TouchableOpacityIcon } from '../touchable';
-
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const;
 
 /** Dims the screen behind a card in the middle. */
 export const ModalOverlay = styled(View)(({ color, spacing }) => ({
@@ -18,8 +16,6 @@ export const ModalBottomOverlay = styled(View)(({ color }) => ({
   justifyContent: 'flex-end',
   backgroundColor: color.overlay,
 }));
-
-export const Backdrop = styled(Pressable)(fill);
 
 export const ModalWrapperStyled = styled(View)<{ isAtBottom?: boolean }>(
   ({ color, border }, { isAtBottom }) => ({

@@ -1,13 +1,16 @@
 import { Icon, type Theme, useThemeRecord } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Platform, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardTop } from '~/app/components/keyboard-area';
 import { styled } from '~/app/core/theme';
 import type { TabItem } from './tabItems';
 
-/** The strip at the bottom that holds the tabs' buttons. */
+/** The strip at the bottom that holds the tabs' buttons. Android's keyboard would carry it up with the page. */
 export function TabBarStrip({ children, role }: { children: ReactNode; role?: 'tablist' }) {
   const { bottom } = useSafeAreaInsets();
+  const isKeyboardShown = useKeyboardTop() < Number.POSITIVE_INFINITY;
+  if (isKeyboardShown && Platform.OS === 'android') return null;
   return (
     <Strip role={role} style={{ paddingBottom: bottom }}>
       {children}

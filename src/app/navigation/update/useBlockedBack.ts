@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { onBackButton } from '~/platform/backButton';
 
-/** Android's back button does nothing while `blocked`. */
+/** The back button does nothing while `blocked`. */
 export function useBlockedBack(blocked: boolean): void {
-  useEffect(() => {
-    if (!blocked) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  }, [blocked]);
+  useEffect(() => (blocked ? onBackButton(() => true) : undefined), [blocked]);
 }

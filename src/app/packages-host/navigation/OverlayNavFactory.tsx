@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ScreenInfo } from '@zq-bc/ports';
 import type { NavigatorFactory } from './NavigatorFactory';
-import { inBrandTokens, screenElements } from './packageScreens';
+import { overlayLayout, screenElements } from './packageScreens';
 
 const Stack = createStackNavigator();
 
@@ -26,7 +26,7 @@ export class OverlayNavFactory implements NavigatorFactory {
       <Stack.Group
         key={`${this.groupName}-${OverlayNavFactory.created}`}
         screenOptions={overlay}
-        screenLayout={inBrandTokens}
+        screenLayout={overlayLayout}
       >
         {screenElements(Stack.Screen, this.screens)}
       </Stack.Group>

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ScreenInfo } from '@zq-bc/ports';
 import type { NavigatorFactory } from './NavigatorFactory';
-import { inBrandTokens, screenElements, withAppHeader } from './packageScreens';
+import { pageLayout, screenElements, withAppHeader } from './packageScreens';
 
 const Stack = createStackNavigator();
 
@@ -20,7 +20,7 @@ export class StackNavFactory implements NavigatorFactory {
       <Stack.Group
         key={`${this.groupName}-${StackNavFactory.created}`}
         screenOptions={withAppHeader}
-        screenLayout={inBrandTokens}
+        screenLayout={pageLayout}
       >
         {screenElements(Stack.Screen, this.screens)}
       </Stack.Group>

@@ -3,7 +3,7 @@ import { getTheme, ThemeProvider } from '@zq-bc/design-system';
 import type { ScreenComponent, ScreenInfo } from '@zq-bc/ports';
 import type { ComponentType, ReactElement } from 'react';
 import { HeaderSimple } from '~/app/components/header-simple';
-import { AppPageNavigationType, type PageComponent } from '~/app/core/page';
+import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
 import { useTheme } from '~/app/core/theme';
 
 interface ScreenElementProps {
@@ -38,4 +38,16 @@ function BrandTokens({ children }: { children: ReactElement }) {
 /** Package screens draw the design system's components in the brand's own tokens. */
 export const inBrandTokens = ({ children }: { children: ReactElement }) => (
   <BrandTokens>{children}</BrandTokens>
+);
+
+export const pageLayout = ({ children }: { children: ReactElement }) => (
+  <PageFocus>
+    <BrandTokens>{children}</BrandTokens>
+  </PageFocus>
+);
+
+export const overlayLayout = ({ children }: { children: ReactElement }) => (
+  <PageFocus isOverlay>
+    <BrandTokens>{children}</BrandTokens>
+  </PageFocus>
 );

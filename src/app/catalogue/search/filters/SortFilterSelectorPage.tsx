@@ -1,4 +1,3 @@
-import { BackHandler, type NativeEventSubscription } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -7,6 +6,7 @@ import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { SearchProvider, type Sort } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
+import { onBackButton } from '~/platform/backButton';
 import { FilterGroups } from './FilterGroups';
 import { FilterHeader } from './FilterHeader';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
@@ -43,11 +43,11 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
       FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 }),
   });
   private visits?: Subscription;
-  private backButton?: NativeEventSubscription;
+  private releaseBackButton?: () => void;
 
   override componentDidMount() {
     this.visits = Navigation.events().bindComponent(this);
-    this.backButton = BackHandler.addEventListener('hardwareBackPress', () => {
+    this.releaseBackButton = onBackButton(() => {
       this.close();
       return true;
     });
@@ -55,7 +55,7 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
 
   override componentWillUnmount() {
     this.visits?.remove();
-    this.backButton?.remove();
+    this.releaseBackButton?.();
   }
 
   override componentDidAppear() {

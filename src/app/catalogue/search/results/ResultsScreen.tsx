@@ -45,6 +45,15 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
     <Page>
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={handleBack} />}
       <Results>
+        {/* It lies over what follows, and a keyboard comes to it first. */}
+        <SearchHistoryOverlay
+          visible={isOverlayShown}
+          searchTerm={state.searchTerm}
+          screenName={screenName}
+          onTapTerm={params.isZivo ? store.handleZivoSearch : store.handleSearch}
+          onTapGoToReminder={params.onTapGoToReminder ? store.createReminder : undefined}
+          onClose={closeOverlay}
+        />
         {isNewLayout && <ChipBar store={store} />}
         <PaginationCounter count={state.paginationCount} term={term} />
         {state.isReady ? (
@@ -67,14 +76,6 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
         ) : (
           <ResultsShimmer />
         )}
-        <SearchHistoryOverlay
-          visible={isOverlayShown}
-          searchTerm={state.searchTerm}
-          screenName={screenName}
-          onTapTerm={params.isZivo ? store.handleZivoSearch : store.handleSearch}
-          onTapGoToReminder={params.onTapGoToReminder ? store.createReminder : undefined}
-          onClose={closeOverlay}
-        />
       </Results>
     </Page>
   );

@@ -1,4 +1,4 @@
-import { NavButton } from '~/app/components/header';
+import { closeOnLeave, NavButton } from '~/app/components/header';
 import { HSeparator } from '~/app/components/layout';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
@@ -30,7 +30,7 @@ export function ResultsSearchBar({ store, onBack }: ResultsSearchBarProps) {
     showTrailingButton: !isNewLayout,
     onValueChange: store.setSearchValue,
     onFocus: store.handleSearchNavbarFocus,
-    onBlur: isNewLayout ? undefined : store.hideOverlay,
+    ...(!isNewLayout && closeOnLeave(store.hideOverlay).field),
   };
   if (isZivo) {
     return (

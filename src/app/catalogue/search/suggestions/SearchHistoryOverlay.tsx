@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { type SearchHistoryOverlayProps as HeaderOverlayProps, keepFocus } from '~/app/components/header';
+import { KeyboardArea } from '~/app/components/keyboard-area';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
-import { styled, useTheme } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import { openScannedProduct } from '../openScannedProduct';
 import { chooseTerm } from './chooseTerm';
 import type { ReminderProduct } from './ProductSuggestion';
@@ -20,20 +21,16 @@ export interface SearchHistoryOverlayProps extends Omit<HeaderOverlayProps, 'sta
   placedAtHome?: boolean;
   /** The search picks a product for a medication reminder. */
   onTapGoToReminder?: (product: ReminderProduct) => void;
-  hasTabBar?: boolean;
 }
-
-const TAB_BAR_HEIGHT = 85;
 
 /** Lies under the search bar while a customer types: recent searches first, then suggestions. */
 export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
-  const { visible, searchTerm, onTapTerm, onClose, screenName, staticPosition = false, hasTabBar } = props;
+  const { visible, searchTerm, onTapTerm, onClose, screenName, staticPosition = false } = props;
   const [isScannerOpen, setScannerOpen] = useState(false);
   const [source] = useState(() => new SuggestionSource());
   const suggestions = useContainer(source, state => state);
   const recent = useRecentTerms(visible);
   const sponsored = useSponsoredSuggestions(visible);
-  const { dimension } = useTheme();
 
   useEffect(() => {
     if (visible) source.setTerm(searchTerm);
@@ -60,13 +57,7 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
 
   return (
     <Panel isStatic={staticPosition} {...keepFocus}>
-      <KeyboardAvoidingView
-        style={{ flex: 1 }}
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-        keyboardVerticalOffset={
-          (StatusBar.currentHeight ?? 0) + dimension.navigationTitleHeight + (hasTabBar ? TAB_BAR_HEIGHT : 0)
-        }
-      >
+      <KeyboardArea>
         <SearchResult
           {...suggestions}
           term={searchTerm}
@@ -79,7 +70,7 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
           onTapBarCode={openScanner}
           onClose={onClose}
         />
-      </KeyboardAvoidingView>
+      </KeyboardArea>
       <BarCodeScanner
         isVisible={isScannerOpen}
         onClose={() => {

@@ -1,0 +1,34 @@
+import { act, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, StyleSheet, Text, View } from 'react-native';
+import { renderComponent } from '~/testing/renderComponent';
+import { KeyboardArea } from '.';
+
+type Measured = (x: number, y: number, width: number, height: number) => void;
+
+const room = (text: string) =>
+  StyleSheet.flatten(screen.getByText(text).parent?.props.style).paddingBottom as number;
+
+test('what stands in an area ends above the keyboard, once', async () => {
+  // Below a header, down to the screen's end.
+  const view = View.prototype as unknown as { measureInWindow: jest.Mock<void, [Measured]> };
+  view.measureInWindow.mockImplementation(done => done(0, 100, 390, 700));
+  await renderComponent(
+    <KeyboardArea>
+      <Text>página</Text>
+      <KeyboardArea>
+        <Text>formulário</Text>
+      </KeyboardArea>
+      <KeyboardArea isOwnWindow>
+        <Text>janela</Text>
+      </KeyboardArea>
+    </KeyboardArea>,
+  );
+  const rooms = () => ['página', 'formulário', 'janela'].map(room);
+  expect(rooms()).toEqual([0, 0, 0]);
+
+  const endCoordinates = { screenX: 0, screenY: 500, width: 390, height: 300 };
+  await act(async () => DeviceEventEmitter.emit('keyboardWillShow', { duration: 0, endCoordinates }));
+  expect(rooms()).toEqual([300, 0, 300]);
+  await act(async () => DeviceEventEmitter.emit('keyboardWillHide', { duration: 0, endCoordinates }));
+  expect(rooms()).toEqual([0, 0, 0]);
+});

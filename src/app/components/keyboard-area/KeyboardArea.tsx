@@ -1,0 +1,41 @@
+import {
+  type ComponentRef,
+  createContext,
+  type ReactNode,
+  use,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { View } from 'react-native';
+import { useKeyboardTop } from './useKeyboardTop';
+
+/** Whether something further out makes room for the keyboard already. */
+const RoomContext = createContext(false);
+
+interface KeyboardAreaProps {
+  children?: ReactNode;
+  /** A modal's window lies over the page, so that the room made there doesn't help it. */
+  isOwnWindow?: boolean;
+}
+
+/** Fills the space it is given and keeps its content above the keyboard. */
+export function KeyboardArea({ children, isOwnWindow = false }: KeyboardAreaProps) {
+  const isInside = use(RoomContext) && !isOwnWindow;
+  const area = useRef<ComponentRef<typeof View>>(null);
+  const top = useKeyboardTop();
+  const [covered, setCovered] = useState(0);
+
+  const measure = useCallback(() => {
+    if (isInside || top === Number.POSITIVE_INFINITY) return setCovered(0);
+    area.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - top)));
+  }, [isInside, top]);
+  useEffect(measure, [measure]);
+
+  return (
+    <View ref={area} onLayout={measure} style={{ flex: 1, paddingBottom: covered }}>
+      <RoomContext value>{children}</RoomContext>
+    </View>
+  );
+}

@@ -1,0 +1,2 @@
+export { KeyboardArea } from './KeyboardArea';
+export { useKeyboardTop } from './useKeyboardTop';

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+
+interface PageFocusProps {
+  /** The page lies over the one before, and the Escape key closes it. */
+  isOverlay?: boolean;
+  children: ReactNode;
+}
+
+/** On phones the navigator itself keeps screen readers out of covered pages. */
+export const PageFocus = ({ children }: PageFocusProps) => children;

@@ -1,0 +1,56 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import {
+  type ComponentProps,
+  type CSSProperties,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import { onBackButton } from '~/platform/backButton';
+import type { PageFocus as PhonePageFocus } from './PageFocus';
+
+const frame: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+  outline: 'none',
+};
+const focus = (element: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
+
+/** Keeps a keyboard in the page in front: it comes in, stays, and goes back to the control that opened the page. */
+export function PageFocus({ isOverlay, children }: ComponentProps<typeof PhonePageFocus>) {
+  const navigation = useNavigation();
+  const isInFront = useIsFocused();
+  const page = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    const element = page.current;
+    const opener = document.activeElement;
+    focus(element);
+    return () => {
+      const current = document.activeElement;
+      if (current === document.body || element?.contains(current)) focus(opener);
+    };
+  }, []);
+
+  useLayoutEffect(() => {
+    // The navigator marks the whole card of a covered page, with its header.
+    const card = isInFront ? null : page.current?.closest('[aria-hidden]');
+    card?.toggleAttribute('inert', true);
+    return () => void card?.toggleAttribute('inert', false);
+  }, [isInFront]);
+
+  const close = useEffectEvent(() => {
+    if (isInFront) navigation.goBack();
+    return isInFront;
+  });
+  useEffect(() => (isOverlay ? onBackButton(() => close()) : undefined), [isOverlay]);
+
+  return (
+    <div ref={page} tabIndex={-1} style={frame}>
+      {children}
+    </div>
+  );
+}

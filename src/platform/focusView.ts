@@ -1,0 +1,6 @@
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+
+/** Leads screen readers to a view or to the first thing inside it. */
+export function focusView(view: HostInstance | null): void {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}

@@ -1,0 +1,9 @@
+import type { HostInstance } from 'react-native';
+
+const controls = 'input, select, textarea, button, a[href], [tabindex="0"]';
+
+/** Gives the focus to the first control inside a view. */
+export function focusView(view: HostInstance | null): void {
+  const element = view as unknown as HTMLElement | null;
+  element?.querySelector<HTMLElement>(controls)?.focus({ preventScroll: true });
+}
