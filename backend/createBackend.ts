@@ -50,7 +50,8 @@ export function createBackend({ brand = 'calmitov', delays = {} }: BackendOption
   async function answerOperation(request: Request, url: URL, operation: GraphQLRequest) {
     if (url.pathname === '/gateway/graphql' && !passesGateway(request))
       return new Response('', { status: 401 });
-    return json(await answerGraphQL(operation, { state, origin: url.origin }));
+    const sessionId = request.headers.get('x-session-id') ?? undefined;
+    return json(await answerGraphQL(operation, { state, origin: url.origin, sessionId }));
   }
 
   async function answerOther(request: Request, url: URL) {

@@ -1,4 +1,5 @@
 import { type Customer, createCustomers } from './data/customers.ts';
+import type { Region } from './data/regions.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
@@ -48,6 +49,8 @@ export class State {
   /** By cart token */
   carts = new Map<string, Cart>();
   /** The newest first */
+  /** By session id */
+  sessionRegions = new Map<string, Region>();
   orders: PlacedOrder[] = [];
   /** What customers bought before this start has been added. */
   hasPastOrders = false;

@@ -29,4 +29,4 @@ export const regionOfState = (state: string) =>
   regions.find(({ states }) => states.includes(state)) ?? regions[0];
 
 export const regionOfPair = (pair: { branchId: number } | null | undefined) =>
-  regions.find(({ branchId }) => branchId === pair?.branchId) ?? regions[0];
+  regions.find(({ branchId }) => branchId === pair?.branchId);

@@ -5,6 +5,8 @@ export interface Context {
   state: State;
   /** Where the request came to, for addresses in the answer. */
   origin: string;
+  /** The shopping session, in which the app may ask without saying where it is. */
+  sessionId?: string;
 }
 
 /** One function for each field of a root type. */

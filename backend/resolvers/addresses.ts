@@ -17,6 +17,7 @@ import type {
 } from '../schema.generated.ts';
 import type { Context } from './Context.ts';
 import { customerOf, requireCustomer } from './customerOf.ts';
+import { enterRegion } from './regionOf.ts';
 
 function listAddress({ token, primaryAddressFirst }: QueryListAddressArgs, context: Context): Address[] {
   const addresses = requireCustomer({ token }, context).addresses;
@@ -86,25 +87,26 @@ function removeAddress({ token, ...asked }: MutationRemoveAddressArgs, context: 
   return true;
 }
 
-const toPair = ({ branchId, branchStockId }: Region): BranchStock => ({ branchId, branchStockId });
+/** The pair that the app sends from now on. */
+function toPair(region: Region | undefined, context: Context): BranchStock | null {
+  enterRegion(region, context);
+  return region ? { branchId: region.branchId, branchStockId: region.branchStockId } : null;
+}
 
 export const regionOfZipCode = (zipCode: string | null | undefined): Region | undefined => {
   const city = findCity(zipCode);
   return city && regionOfState(city.state);
 };
 
-function branchIdBranchStockIdByLatitudeLongitude({
-  latitudeLongitude,
-}: QueryBranchIdBranchStockIdByLatitudeLongitudeArgs): BranchStock | null {
-  const { zipCode } = latitudeLongitude;
-  if (zipCode) {
-    const region = regionOfZipCode(zipCode);
-    return region ? toPair(region) : null;
-  }
-  const latitude = Number(latitudeLongitude.latitude);
-  const longitude = Number(latitudeLongitude.longitude);
+function branchIdBranchStockIdByLatitudeLongitude(
+  { latitudeLongitude: { zipCode, ...position } }: QueryBranchIdBranchStockIdByLatitudeLongitudeArgs,
+  context: Context,
+): BranchStock | null {
+  if (zipCode) return toPair(regionOfZipCode(zipCode), context);
+  const latitude = Number(position.latitude);
+  const longitude = Number(position.longitude);
   const city = nearestCity({ latitude, longitude }) ?? cities[0];
-  return city ? toPair(regionOfState(city.state)) : null;
+  return toPair(city && regionOfState(city.state), context);
 }
 
 /** Regions whose stores also deliver what the regular stock lacks */
@@ -120,10 +122,8 @@ export const addressQueries = {
   hasAccessAvailabilityAllowed: ({ zipcode }: QueryHasAccessAvailabilityAllowedArgs) =>
     deliversRareProducts(regionOfZipCode(zipcode)),
   branchIdBranchStockIdByLatitudeLongitude,
-  branchIdBranchStockIdByUserAddress: (asked: QueryDefaultAddressArgs, context: Context) => {
-    const region = regionOfZipCode(defaultAddress(asked, context)?.zipCode);
-    return region ? toPair(region) : null;
-  },
+  branchIdBranchStockIdByUserAddress: (asked: QueryDefaultAddressArgs, context: Context) =>
+    toPair(regionOfZipCode(defaultAddress(asked, context)?.zipCode), context),
 };
 
 export const addressMutations = { createAddress, updateAddress, removeAddress };

@@ -1,6 +1,5 @@
 import { campaigns, collections, combos, isInSelection } from '../data/campaigns.ts';
 import { categories, findProduct, products } from '../data/products.ts';
-import { regionOfPair } from '../data/regions.ts';
 import { showcases } from '../data/showcases.ts';
 import { findTradeSlots } from '../data/tradeSlots.ts';
 import type {
@@ -24,10 +23,11 @@ import type {
 import { normalize } from '../search/matchTerm.ts';
 import { paginate } from '../search/paginate.ts';
 import type { Context } from './Context.ts';
+import { regionOf } from './regionOf.ts';
 import { toProduct } from './toProduct.ts';
 
 function listShowcase({ page, ...pair }: QueryListShowcaseArgs, context: Context): Showcase[] {
-  const region = regionOfPair(pair.branchIdBranchStockIdWhenUserOpenApp);
+  const region = regionOf(pair.branchIdBranchStockIdWhenUserOpenApp, context);
   return paginate(showcases, page).items.map(showcase => ({
     ...showcase,
     products: showcase.products.map(product => ({ ...toProduct(product, region, context), qty: 1 })),
@@ -56,7 +56,7 @@ function listCollectionProducts(
 ): CollectionProducts | null {
   const collection = findCollection(collectionId);
   if (!collection) return null;
-  const region = regionOfPair(pair.branchIdBranchStockIdWhenUserOpenApp);
+  const region = regionOf(pair.branchIdBranchStockIdWhenUserOpenApp, context);
   const page = paginate(
     products.filter(product => isInSelection(product, collection)),
     pagination,

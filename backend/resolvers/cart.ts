@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
 import { findProduct, stockIn } from '../data/products.ts';
-import { type Region, regionOfPair } from '../data/regions.ts';
+import type { Region } from '../data/regions.ts';
 import { serviceError } from '../errors.ts';
 import { toPercentage, toPrice } from '../money.ts';
 import type {
@@ -21,6 +21,7 @@ import type { Cart } from '../state.ts';
 import { regionOfZipCode } from './addresses.ts';
 import type { Context } from './Context.ts';
 import { customerOf } from './customerOf.ts';
+import { regionOf } from './regionOf.ts';
 import { toAvailability, toWholeProduct } from './toProduct.ts';
 
 /** Some regions deliver this many of what the regular stock lacks. */
@@ -83,7 +84,7 @@ function toCartItem({ product, qty, cents }: PricedLine): CartItem {
 
 function addCartProducts(asked: MutationAddCartProductsArgs, context: Context): AddCartProductsResult {
   customerOf(asked, context);
-  const region = regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp);
+  const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
   const { cart, cartToken } = openCart(asked.cartToken, context);
   changeCart(cart, asked.products, region, (qty, inCart) => inCart + Math.max(qty, 1));
   return { cartToken, products: priceLines(cart, region).map(toCartItem) };
@@ -91,7 +92,7 @@ function addCartProducts(asked: MutationAddCartProductsArgs, context: Context): 
 
 function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Context): CartItem[] {
   customerOf(asked, context);
-  const region = regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp);
+  const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
   const { cart } = openCart(asked.cartToken, context);
   changeCart(cart, asked.products, region, qty => qty);
   return priceLines(cart, region).map(toCartItem);
@@ -126,7 +127,7 @@ function toCartProduct(line: PricedLine, region: Region, context: Context): Cart
 function cart(asked: QueryCartArgs, context: Context): CartResult {
   customerOf(asked, context);
   const pair = asked.branchIdBranchStockIdWhenUserOpenApp;
-  const region = (!pair && regionOfZipCode(asked.location?.zipCode)) || regionOfPair(pair);
+  const region = (!pair && regionOfZipCode(asked.location?.zipCode)) || regionOf(pair, context);
   const { cart: held, cartToken } = openCart(asked.cartToken, context);
   const lines = priceLines(held, region);
   const cents = sumOf(lines);
@@ -154,7 +155,7 @@ function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): bool
   const coupon = findCoupon(asked.cartCoupon.coupon);
   if (!coupon) throw serviceError('Cupom inválido.');
   if (coupon.isExpired) throw serviceError('Este cupom já venceu.');
-  const cents = sumOf(priceLines(held, regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp)));
+  const cents = sumOf(priceLines(held, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context)));
   if (cents < (coupon.minimumCents ?? 0)) {
     throw serviceError(
       `Este cupom vale para compras a partir de ${toPrice(coupon.minimumCents ?? 0).label}.`,

@@ -1,7 +1,6 @@
 import { chance } from '../data/chance.ts';
 import { type Opinion, opinionsOf } from '../data/opinions.ts';
 import { type CatalogueProduct, categories, findProduct, products } from '../data/products.ts';
-import { regionOfPair, regions } from '../data/regions.ts';
 import { findSeller } from '../data/sellers.ts';
 import type {
   Category,
@@ -22,6 +21,7 @@ import type {
 } from '../schema.generated.ts';
 import { paginate } from '../search/paginate.ts';
 import type { Context } from './Context.ts';
+import { regionOf } from './regionOf.ts';
 import { toProduct } from './toProduct.ts';
 
 function product(
@@ -30,11 +30,13 @@ function product(
 ): Product | null {
   const wanted = Number(ean);
   const found = ean ? products.find(other => Number(other.ean) === wanted) : findProduct(skuString ?? sku);
-  return found ? toProduct(found, regionOfPair(branchIdBranchStockId), context) : null;
+  return found ? toProduct(found, regionOf(branchIdBranchStockId, context), context) : null;
 }
 
 function getProductsBySku({ skus }: QueryGetProductsBySkuArgs, context: Context): Product[] {
-  return skus.flatMap(sku => findProduct(sku) ?? []).map(found => toProduct(found, regions[0], context));
+  return skus
+    .flatMap(sku => findProduct(sku) ?? [])
+    .map(found => toProduct(found, regionOf(null, context), context));
 }
 
 function listComboProductsWithPagination(
@@ -55,7 +57,7 @@ function relatedProducts(
 ): RelatedProducts {
   const shown = findProduct(skuString);
   if (!shown) return { relatedSections: [] };
-  const region = regionOfPair(branchIdBranchStockId);
+  const region = regionOf(branchIdBranchStockId, context);
   const [, section, group] = shown.path;
   const list = (test: (product: CatalogueProduct) => boolean) =>
     products

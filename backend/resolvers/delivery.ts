@@ -1,7 +1,7 @@
 import { chance } from '../data/chance.ts';
 import { type City, findCity } from '../data/places.ts';
 import { findProduct, priceIn, stockIn } from '../data/products.ts';
-import { regions } from '../data/regions.ts';
+import type { Region } from '../data/regions.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
 import { toCents, toPrice } from '../money.ts';
 import type {
@@ -17,6 +17,7 @@ import { deliversRareProducts, regionOfZipCode } from './addresses.ts';
 import type { Context } from './Context.ts';
 import { RARE_PRODUCTS } from './cart.ts';
 import { customerOf } from './customerOf.ts';
+import { regionOf } from './regionOf.ts';
 
 const MAX_GRAMS = 8000;
 const CLUB = 'PRIME_101';
@@ -27,11 +28,11 @@ const farStates = ['AC', 'AP', 'RR'];
 
 const findInput = ({ sku, skuString }: SimpleProductInput) => findProduct(sku ?? skuString);
 
-function worthOf(products: SimpleProductInput[]): number {
+function worthOf(products: SimpleProductInput[], region: Region): number {
   return products.reduce((sum, product) => {
     const cents = product.unitPrice
       ? toCents(product.unitPrice)
-      : priceIn(findInput(product)?.cents ?? 0, regions[0]);
+      : priceIn(findInput(product)?.cents ?? 0, region);
     return sum + cents * (product.qty ?? 1);
   }, 0);
 }
@@ -60,8 +61,13 @@ function nextDays(count: number): string[] {
 
 const inDays = (days: number) => (days === 1 ? 'Receba amanhã' : `Receba em até ${days} dias úteis`);
 
-function ownShippings(products: SimpleProductInput[], city: City, asked: QueryListShippingArgs): Shipping[] {
-  const cents = worthOf(products);
+function ownShippings(
+  products: SimpleProductInput[],
+  city: City,
+  asked: QueryListShippingArgs,
+  context: Context,
+): Shipping[] {
+  const cents = worthOf(products, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context));
   const isFree = cents >= FREE_FROM || (asked.clientType === CLUB && cents >= CLUB_MINIMUM);
   const days = city.state === 'SP' ? 1 : 2 + Math.floor(chance(city.name) * 4);
   const base = { sellerId: OWN_SELLER, quoteType: null };
@@ -115,12 +121,14 @@ function partnerShipping(sellerId: string, city: City): Shipping {
   };
 }
 
-export function quoteShipping(asked: QueryListShippingArgs): Shipping[] {
+export function quoteShipping(asked: QueryListShippingArgs, context: Context): Shipping[] {
   const city = findCity(asked.zipCode);
   if (!city || farStates.includes(city.state)) return [];
   const bySeller = Map.groupBy(asked.products, product => findInput(product)?.sellerId ?? OWN_SELLER);
   return [...bySeller].flatMap(([sellerId, products]) =>
-    sellerId === OWN_SELLER ? ownShippings(products, city, asked) : [partnerShipping(sellerId, city)],
+    sellerId === OWN_SELLER
+      ? ownShippings(products, city, asked, context)
+      : [partnerShipping(sellerId, city)],
   );
 }
 
@@ -145,7 +153,7 @@ const listDelivery = (): DeliveryOption[] => [
 export const deliveryQueries = {
   listShipping(asked: QueryListShippingArgs, context: Context): Shipping[] {
     customerOf(asked, context);
-    return quoteShipping(asked);
+    return quoteShipping(asked, context);
   },
   CheckProductsAvailability: checkProductsAvailability,
   listDelivery,

@@ -1,7 +1,6 @@
 import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
 import { createPastOrders } from '../data/pastOrders.ts';
-import { regionOfPair } from '../data/regions.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
 import { stores } from '../data/stores.ts';
 import { serviceError } from '../errors.ts';
@@ -29,9 +28,15 @@ import type { Context } from './Context.ts';
 import { openCart } from './cart.ts';
 import { requireCustomer } from './customerOf.ts';
 import { quoteShipping } from './delivery.ts';
+import { regionOf } from './regionOf.ts';
 
 /** The quote chosen for each seller; who picks up at a store needs none for the group's own articles. */
-function findShippings(asked: MutationCreateOrderArgs, lines: PricedLine[], address?: Address): Shipping[] {
+function findShippings(
+  asked: MutationCreateOrderArgs,
+  lines: PricedLine[],
+  address: Address | undefined,
+  context: Context,
+): Shipping[] {
   const { shippings, buyAndPickUp } = asked.order;
   const products = lines.map(({ product, qty, cents }) => ({
     sku: product.sku,
@@ -39,7 +44,7 @@ function findShippings(asked: MutationCreateOrderArgs, lines: PricedLine[], addr
     unitPrice: cents / 100,
   }));
   const quotes = address
-    ? quoteShipping({ products, zipCode: address.zipCode, clientType: asked.clientType })
+    ? quoteShipping({ products, zipCode: address.zipCode, clientType: asked.clientType }, context)
     : [];
   const sellers = new Set(lines.map(({ product }) => product.sellerId));
   if (buyAndPickUp) sellers.delete(OWN_SELLER);
@@ -56,14 +61,14 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   const { buyAndPickUp, shippings: wanted, payment } = asked.order;
   const customer = requireCustomer(asked, context);
   const { cart } = openCart(asked.cartToken, context);
-  const lines = priceLines(cart, regionOfPair(asked.branchIdBranchStockIdWhenUserOpenApp));
+  const lines = priceLines(cart, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context));
   if (lines.length === 0) throw serviceError('Sua cesta está vazia.');
 
   const store = stores.find(other => other.id === buyAndPickUp?.storeId);
   if (buyAndPickUp && !store) throw serviceError('Escolha a loja de retirada.');
   const addressId = wanted[0]?.addressIdString ?? String(wanted[0]?.addressId);
   const address = customer.addresses.find(({ id }) => id === addressId);
-  const shippings = findShippings(asked, lines, address);
+  const shippings = findShippings(asked, lines, address, context);
 
   const id = context.state.nextId();
   const placedAt = Date.now();

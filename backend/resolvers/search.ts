@@ -1,6 +1,5 @@
 import { selectionOf } from '../data/campaigns.ts';
 import { type CatalogueProduct, categories, priceIn, products } from '../data/products.ts';
-import { regionOfPair } from '../data/regions.ts';
 import { toPercentage, toPrice } from '../money.ts';
 import type {
   QueryRichSearchArgs,
@@ -14,6 +13,7 @@ import { matchTerm, normalize } from '../search/matchTerm.ts';
 import { paginate } from '../search/paginate.ts';
 import { listSorts, sortProducts } from '../search/sortProducts.ts';
 import type { Context } from './Context.ts';
+import { regionOf } from './regionOf.ts';
 import { pictureOf, toProduct } from './toProduct.ts';
 
 /** Terms that lead to a page of the app. */
@@ -51,7 +51,7 @@ function findProducts({ term, link, ...input }: SearchInput): CatalogueProduct[]
 
 function search({ searchInput }: QuerySearchArgs, context: Context): SearchResult {
   const { term, filters, sort, branchIdBranchStockId } = searchInput;
-  const region = regionOfPair(branchIdBranchStockId);
+  const region = regionOf(branchIdBranchStockId, context);
   const found = findProducts(searchInput);
   const selection = readSelection(filters);
   const chosen = sortProducts(applySelection(found, region, selection), sort, region);
@@ -91,7 +91,7 @@ function richSearch(
   { term, branchIdBranchStockId, enableMarketplace }: QueryRichSearchArgs,
   context: Context,
 ): RichSearch {
-  const region = regionOfPair(branchIdBranchStockId);
+  const region = regionOf(branchIdBranchStockId, context);
   const found = sortProducts(findProducts({ term, enableMarketplace }), null, region);
   const terms = completeTerm(term, found);
   const groups = categories.flatMap(category => category.children.flatMap(({ children }) => children));
