@@ -981,6 +981,7 @@ export type Pagination = {
   hasNextPage: Scalars['Boolean']['output'];
   page: Scalars['Int']['output'];
   total: Scalars['Int']['output'];
+  totalPages: Scalars['Int']['output'];
   window: Scalars['Int']['output'];
 };
 
@@ -1203,6 +1204,7 @@ export type Query = {
   /** The address that a new card is posted to */
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
   getProductsBySku: Array<Product>;
+  getTabloid: TabloidResult;
   getUserById?: Maybe<User>;
   getZipCodeRangesGlobalAddress: Array<ZipCodeRange>;
   hasAccessAvailabilityAllowed: Scalars['Boolean']['output'];
@@ -1226,6 +1228,9 @@ export type Query = {
   /** An empty list when nothing is delivered to the code */
   listShipping: Array<Shipping>;
   listShowcase: Array<Showcase>;
+  listStore: StoreListResult;
+  /** Only stores that have an offers flyer */
+  listStoreFlyers: StoreListResult;
   nearestStores: NearestStores;
   orderInvoice: OrderInvoice;
   orderV2?: Maybe<Order>;
@@ -1361,6 +1366,11 @@ export type QueryGetProductsBySkuArgs = {
 };
 
 
+export type QueryGetTabloidArgs = {
+  priceRangeId: Scalars['Int']['input'];
+};
+
+
 export type QueryGetUserByIdArgs = {
   userId: Scalars['Int']['input'];
 };
@@ -1473,6 +1483,22 @@ export type QueryListShippingArgs = {
 export type QueryListShowcaseArgs = {
   branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
   page: PaginationInput;
+};
+
+
+export type QueryListStoreArgs = {
+  filters?: InputMaybe<StoreFiltersInput>;
+  location: LocationInput;
+  pagination: PaginationInput;
+  query?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListStoreFlyersArgs = {
+  filters?: InputMaybe<StoreFiltersInput>;
+  location: LocationInput;
+  pagination: PaginationInput;
+  query?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1789,8 +1815,33 @@ export type StarCounts = {
   two: Scalars['Int']['output'];
 };
 
+/** A store as the store locator shows it */
+export type Store = {
+  address?: Maybe<StoreAddress>;
+  distanceKMFromSearch?: Maybe<Scalars['Float']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  flag_version_api?: Maybe<Scalars['String']['output']>;
+  /** Open 24 hours every day, whatever the schedule says */
+  fullTime?: Maybe<Scalars['Boolean']['output']>;
+  hasCompleteStock?: Maybe<Scalars['Boolean']['output']>;
+  hasParking?: Maybe<Scalars['Boolean']['output']>;
+  id: Scalars['ID']['output'];
+  isStoreNotSelectable?: Maybe<Scalars['Boolean']['output']>;
+  listIdItemsWithoutStock?: Maybe<Array<Scalars['Int']['output']>>;
+  location?: Maybe<StoreLocation>;
+  mobilePhone?: Maybe<Array<Scalars['String']['output']>>;
+  name: Scalars['String']['output'];
+  phones?: Maybe<Array<Scalars['String']['output']>>;
+  popularPharmacy?: Maybe<Scalars['Boolean']['output']>;
+  /** Its offers flyer; 0 for none */
+  priceRange?: Maybe<Scalars['Int']['output']>;
+  schedule?: Maybe<StoreSchedule>;
+  stocks?: Maybe<Array<StoreStock>>;
+};
+
 export type StoreAddress = {
   city: Scalars['String']['output'];
+  complement?: Maybe<Scalars['String']['output']>;
   district: Scalars['String']['output'];
   number: Scalars['String']['output'];
   state: Scalars['String']['output'];
@@ -1798,9 +1849,29 @@ export type StoreAddress = {
   zipCode: Scalars['String']['output'];
 };
 
+/**
+ * A filter that is there is chosen. The times are a weekday from 0 for Sunday, the hour and the minute: "3:09:05";
+ * without one, the server's clock counts.
+ */
+export type StoreFiltersInput = {
+  farmPopular?: InputMaybe<Scalars['Boolean']['input']>;
+  open24h?: InputMaybe<Scalars['Boolean']['input']>;
+  openNow?: InputMaybe<Scalars['String']['input']>;
+  openToday24h?: InputMaybe<Scalars['String']['input']>;
+  parking?: InputMaybe<Scalars['Boolean']['input']>;
+  tabloid?: InputMaybe<Scalars['Boolean']['input']>;
+  whatsapp?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+export type StoreListResult = {
+  pagination: Pagination;
+  stores: Array<Store>;
+};
+
 export type StoreLocation = {
   latitude: Scalars['String']['output'];
   longitude: Scalars['String']['output'];
+  zipCode?: Maybe<Scalars['String']['output']>;
 };
 
 /** Times are HH:MM:SS. */
@@ -1846,6 +1917,15 @@ export type SubscribeProductResult = {
 
 export type Success = {
   success: Scalars['Boolean']['output'];
+};
+
+export type Tabloid = {
+  /** A PDF file in base64 */
+  docTabloide: Scalars['String']['output'];
+};
+
+export type TabloidResult = {
+  tabloid?: Maybe<Tabloid>;
 };
 
 export type TermSuggestion = {

@@ -1,3 +1,4 @@
+import { drawPdf, type PdfPage } from '../pictures/drawPdf.ts';
 import type { Route } from './Route.ts';
 
 const policy = [
@@ -9,34 +10,25 @@ const policy = [
   'Você pode ver, corrigir e apagar seus dados, e mudar o que autorizou, em Mais > Privacidade.',
 ];
 
-/** The least that a viewer takes for a PDF: one page with lines of text. */
-function makePdf(lines: string[]) {
-  const text = lines.map(line => `(${line.replace(/[()\\]/g, '\\$&')}) '`).join('\n');
-  const content = `BT /F1 11 Tf 16 TL 56 780 Td\n${text}\nET`;
-  const objects = [
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
-  ];
-  let file = '%PDF-1.4\n';
-  const offsets = objects.map((object, index) => {
-    const offset = file.length;
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(offset).padStart(10, '0')} 00000 n \n`;
-  });
-  const start = file.length;
-  const size = objects.length + 1;
-  file += `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}trailer << /Size ${size} /Root 1 0 R >>\nstartxref\n${start}\n%%EOF`;
-  return Buffer.from(file, 'latin1');
-}
+const policyPage: PdfPage = {
+  width: 595,
+  height: 842,
+  marks: policy.map((text, line) => ({
+    kind: 'text',
+    x: 56,
+    y: 62 + line * 16,
+    size: 11,
+    text,
+    isBold: line === 0,
+  })),
+};
 
 /** Documents of the group's corporate site. */
 export const documentRoutes: Route[] = [
   {
     method: 'GET',
     path: '/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf',
-    answer: () => new Response(makePdf(policy), { headers: { 'content-type': 'application/pdf' } }),
+    answer: () =>
+      new Response(new Uint8Array(drawPdf([policyPage])), { headers: { 'content-type': 'application/pdf' } }),
   },
 ];

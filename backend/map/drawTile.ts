@@ -144,7 +144,7 @@ function label(tile: Tile, at: Point, text: string, size: number, more = ''): st
 function drawNames(tile: Tile): string {
   const names: string[] = [];
   if (tile.zoom >= 4 && tile.zoom < 13) {
-    const least = [9, 4, 3, 2, 1][tile.zoom - 4] ?? 0;
+    const least = [16, 8, 5, 3, 2][tile.zoom - 4] ?? 0;
     const seen = new Set<string>();
     for (const { city, ...centre } of townCentres) {
       const away = Math.max(Math.abs(centre.x - tile.x), Math.abs(centre.y - tile.y));

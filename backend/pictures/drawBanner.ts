@@ -1,16 +1,7 @@
 import type { CatalogueProduct } from '../data/products.ts';
+import { breakLines } from './breakLines.ts';
 import { drawArticle } from './drawProduct.ts';
 import { escapeText, paletteOf } from './palette.ts';
-
-function breakLines(text: string, length: number): string[] {
-  const lines: string[] = [];
-  for (const word of text.split(' ')) {
-    const last = lines.at(-1);
-    if (last !== undefined && last.length + word.length < length) lines[lines.length - 1] = `${last} ${word}`;
-    else lines.push(word);
-  }
-  return lines;
-}
 
 /** What the campaign says on the left, some of its articles on the right; on a tall banner one above the other. */
 export function drawBanner(

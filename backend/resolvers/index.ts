@@ -13,6 +13,7 @@ import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
+import { storeLocatorQueries } from './storeLocator.ts';
 import { storeQueries } from './stores.ts';
 
 export const queries: Resolvers<Query> = {
@@ -27,6 +28,7 @@ export const queries: Resolvers<Query> = {
   ...orderQueries,
   ...searchQueries,
   ...sessionQueries,
+  ...storeLocatorQueries,
   ...storeQueries,
   tagging: () => true,
 };

@@ -8,7 +8,6 @@ import type {
   QueryStoresByLocationArgs,
   QueryStoresByNeighborhoodArgs,
   SimpleProductInput,
-  StoreSchedule,
   StoresByLocation,
   StoresByNeighborhood,
 } from '../schema.generated.ts';
@@ -16,18 +15,6 @@ import { normalize } from '../search/matchTerm.ts';
 
 const KILOMETRES = 60;
 const MOST = 12;
-
-const openingHours: StoreSchedule = {
-  mondayFridayStart: '07:00:00',
-  mondayFridayEnd: '22:00:00',
-  saturdayStart: '08:00:00',
-  saturdayEnd: '21:00:00',
-  sundayStart: '09:00:00',
-  sundayEnd: '18:00:00',
-};
-const dayAndNight = Object.fromEntries(
-  Object.keys(openingHours).map(name => [name, name.endsWith('Start') ? '00:00:00' : '23:59:00']),
-);
 
 export function toPickUpStore(store: Store, products: SimpleProductInput[], from?: Position): PickUpStore {
   const stocks = products.map(({ sku, skuString, qty }) => {
@@ -49,9 +36,9 @@ export function toPickUpStore(store: Store, products: SimpleProductInput[], from
     },
     location: { latitude: store.latitude.toFixed(6), longitude: store.longitude.toFixed(6) },
     distanceKMFromSearch: from ? Math.round(distance(from, store) * 10) / 10 : null,
-    schedule: store.fullTime ? dayAndNight : openingHours,
+    schedule: store.schedule ?? {},
     fullTime: store.fullTime,
-    priceRange: 0,
+    priceRange: store.priceRange,
     hasCompleteStock: short.length === 0,
     isStoreNotSelectable: stocks.length > 0 && stocks.every(({ quantity }) => quantity === 0),
     listIdItemsWithoutStock: short.length > 0 ? short.map(({ idProduct }) => idProduct) : null,
@@ -59,7 +46,7 @@ export function toPickUpStore(store: Store, products: SimpleProductInput[], from
   };
 }
 
-function positionOf({ latitude, longitude, zipCode }: LocationInput): Position | undefined {
+export function positionOf({ latitude, longitude, zipCode }: LocationInput): Position | undefined {
   if (latitude && longitude) return { latitude: Number(latitude), longitude: Number(longitude) };
   return findCity(zipCode);
 }

@@ -10,6 +10,12 @@ export function paginate<T>(
   const end = (page + 1) * window;
   return {
     items: items.slice(page * window, end),
-    pagination: { page, window, total: items.length, hasNextPage: end < items.length },
+    pagination: {
+      page,
+      window,
+      total: items.length,
+      totalPages: Math.ceil(items.length / window),
+      hasNextPage: end < items.length,
+    },
   };
 }

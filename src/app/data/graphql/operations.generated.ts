@@ -230,6 +230,20 @@ export type SortInput = {
   label?: string | null | undefined;
 };
 
+/**
+ * A filter that is there is chosen. The times are a weekday from 0 for Sunday, the hour and the minute: "3:09:05";
+ * without one, the server's clock counts.
+ */
+export type StoreFiltersInput = {
+  farmPopular?: boolean | null | undefined;
+  open24h?: boolean | null | undefined;
+  openNow?: string | null | undefined;
+  openToday24h?: string | null | undefined;
+  parking?: boolean | null | undefined;
+  tabloid?: boolean | null | undefined;
+  whatsapp?: boolean | null | undefined;
+};
+
 /** What is null or missing stays as it is. */
 export type UpdateUserInput = {
   /** YYYY-MM-DD or DD/MM/YYYY */
@@ -275,6 +289,8 @@ export type ProductFragment = { sku: number, skuString: string, name: string, br
 export type SellerFragment = { id: string, name: string, zqLog: boolean };
 
 export type SessionFragment = { token: string, retoken: string, zoltToken: string | null, expirationTime: number, user: UserFragment };
+
+export type StoreFragment = { id: string, name: string, fullTime: boolean | null, phones: Array<string> | null, mobilePhone: Array<string> | null, hasParking: boolean | null, popularPharmacy: boolean | null, priceRange: number | null, address: { street: string, number: string, complement: string | null, district: string, city: string, state: string, zipCode: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null };
 
 export type TradeSlotFragment = { id: string, name: string, slot: string, type: string | null, format: string | null, sizes: Array<string>, pages: Array<string>, position: string | null, order: number, targets: Array<{ name: string | null, value: string }> };
 
@@ -727,6 +743,13 @@ export type GetSellerDetailQueryVariables = Exact<{
 
 export type GetSellerDetailQuery = { sellerDetail: { legalName: string, cnpj: string, address: { street: string, number: string | null, complement: string | null } } | null };
 
+export type GetTabloidQueryVariables = Exact<{
+  priceRangeId: number;
+}>;
+
+
+export type GetTabloidQuery = { getTabloid: { tabloid: { docTabloide: string } | null } };
+
 export type GetUserByIdQueryVariables = Exact<{
   userId: number;
 }>;
@@ -834,6 +857,26 @@ export type ListShowcaseQueryVariables = Exact<{
 
 
 export type ListShowcaseQuery = { listShowcase: Array<{ id: string, title: string, products: Array<ProductFragment> }> };
+
+export type ListStoreWithFlyersQueryVariables = Exact<{
+  query?: string | null | undefined;
+  location: LocationInput;
+  pagination: PaginationInput;
+  filters?: StoreFiltersInput | null | undefined;
+}>;
+
+
+export type ListStoreWithFlyersQuery = { listStoreFlyers: { stores: Array<StoreFragment>, pagination: { page: number, total: number, totalPages: number } } };
+
+export type ListStoreQueryVariables = Exact<{
+  query?: string | null | undefined;
+  location: LocationInput;
+  pagination: PaginationInput;
+  filters?: StoreFiltersInput | null | undefined;
+}>;
+
+
+export type ListStoreQuery = { listStore: { stores: Array<StoreFragment>, pagination: { page: number, total: number, totalPages: number } } };
 
 export type ListTradeSlotQueryVariables = Exact<{
   name?: string | null | undefined;
@@ -1021,6 +1064,8 @@ export type Seller = SellerFragment;
 
 export type Session = SessionFragment;
 
+export type Store = StoreFragment;
+
 export type TradeSlot = TradeSlotFragment;
 
 export type User = UserFragment;
@@ -1044,6 +1089,7 @@ export type QueryOperations = {
   'get-mundipagg-token': { variables: GetMundiPaggTokenQueryVariables; data: GetMundiPaggTokenQuery };
   'get-products-by-skus': { variables: GetProductsBySkusQueryVariables; data: GetProductsBySkusQuery };
   'get-seller-detail': { variables: GetSellerDetailQueryVariables; data: GetSellerDetailQuery };
+  'get-tabloid': { variables: GetTabloidQueryVariables; data: GetTabloidQuery };
   'get-user-by-id': { variables: GetUserByIdQueryVariables; data: GetUserByIdQuery };
   'get-zolt-tag-product': { variables: GetZoltTagProductQueryVariables; data: GetZoltTagProductQuery };
   'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
@@ -1058,6 +1104,8 @@ export type QueryOperations = {
   'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
   'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
+  'list-store-with-flyers': { variables: ListStoreWithFlyersQueryVariables; data: ListStoreWithFlyersQuery };
+  'list-store': { variables: ListStoreQueryVariables; data: ListStoreQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
   'order-invoice': { variables: OrderInvoiceQueryVariables; data: OrderInvoiceQuery };
