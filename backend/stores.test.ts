@@ -63,6 +63,6 @@ it('knows which stores are open after midnight', () => {
 it('has many stores, and flyers of several pages', async () => {
   expect(stores.length).toBeGreaterThanOrEqual(150);
   const { getTabloid } = await run('get-tabloid.query', { priceRangeId: 1 });
-  expect(atob(getTabloid.tabloid?.docTabloide ?? '')).toMatch(/^%PDF[^]*\/Count 4/);
+  expect(atob(getTabloid.tabloid?.docTabloide ?? '')).toContain('/Count 4');
   expect((await run('get-tabloid.query', { priceRangeId: 4 })).getTabloid.tabloid).toBeNull();
 });

@@ -211,7 +211,7 @@ const groups = {
     whatsappIcon: whatsapp,
   },
   storeDetail: {
-    arrow: g.chevronRight,
+    arrow: g.chevronUp,
     brochure: g.newspaper,
     checked: g.circleCheck,
     copy: g.copy,
