@@ -70,6 +70,8 @@ export function AddCart(props: AddCartProps) {
     return props.onUpdateToCart?.({ previousQty: qty, currentQty: value, update });
   };
 
+  const change = (value: number) => void settle(value, qty > 0 ? handleQtyChange(value) : handleAddToCart());
+
   return (
     <VBox
       noGutter
@@ -82,15 +84,15 @@ export function AddCart(props: AddCartProps) {
         <Stepper
           ctrlThroughProps
           initialValue={chosen ?? qty}
-          // Nothing is sent for a quantity that the owner holds, so a button beside the stepper may rely on it.
-          debounceTime={props.qtyCart === undefined ? QUIET_TIME : 0}
+          debounceTime={QUIET_TIME}
           loading={loading}
           max={product.maxQty}
           maxPdp={props.maxPdp}
           minPdp={props.minPdp}
           shouldAllowValueChange={props.shouldAllowQtyChange}
-          onChangeDebounce={setChosen}
-          onValueChange={value => void settle(value, qty > 0 ? handleQtyChange(value) : handleAddToCart())}
+          // Nothing is sent for a quantity that the owner holds, so a button beside the stepper may rely on it.
+          onChangeDebounce={props.qtyCart === undefined ? setChosen : handleQtyChange}
+          onValueChange={props.qtyCart === undefined ? change : undefined}
         />
       ) : (
         <>

@@ -39,6 +39,8 @@ export class AddToCart extends StateContainer<ControlState> {
   private readonly programme = Container.get(PbmProvider);
   private readonly session = Container.get(UserProvider);
   private order?: Order;
+  /** Whether the region has as many as the stepper is to show. */
+  private question?: Promise<boolean>;
 
   constructor(private props: AddCartCompleteProps) {
     super();
@@ -60,15 +62,22 @@ export class AddToCart extends StateContainer<ControlState> {
     this.toggleLoading(true);
     // The owner's quantity comes on top of the cart's; otherwise the stepper shows the cart's own.
     const inCart = qtyCart === undefined ? 0 : this.getCartQty();
-    const isAllowed = await this.region.validateProductQuantityChange(
-      product,
-      value,
-      { offsetHeight: 80 },
-      inCart,
-      { screenName },
-    );
+    this.question = this.region.validateProductQuantityChange(product, value, { offsetHeight: 80 }, inCart, {
+      screenName,
+    });
+    const isAllowed = await this.question;
+    this.question = undefined;
     this.toggleLoading(false);
     return isAllowed;
+  };
+
+  /** Waits until the owner has the quantity that the customer has tapped. */
+  settled = async (): Promise<void> => {
+    while (this.question) {
+      await this.question;
+      // The stepper takes the answer first, and may have the next question.
+      await new Promise(resolve => setTimeout(resolve));
+    }
   };
 
   handleAddProducts = async (items: CartItem[]): Promise<void> => {

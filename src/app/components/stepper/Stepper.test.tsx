@@ -75,6 +75,17 @@ test.each([
   expect(check).toHaveBeenCalledTimes(1);
 });
 
+test('taps while the owner is being asked count too', async () => {
+  const check = jest.fn(() => new Promise<boolean>(resolve => setTimeout(resolve, 1000, true)));
+  await renderComponent(<Stepper initialValue={1} shouldAllowValueChange={check} />);
+  for (let tap = 0; tap < 4; tap += 1) await plus();
+  await minus();
+  await wait(1000);
+  await wait(1000);
+  expect(number()).toBe('4');
+  expect(check.mock.calls).toEqual([[2], [4]]);
+});
+
 test('a tap beyond the maximum explains itself', async () => {
   const show = jest.spyOn(FlashMessageService, 'show').mockImplementation();
   await renderComponent(<Stepper initialValue={10} max={10} />);

@@ -1,5 +1,5 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { type Ref, use, useImperativeHandle, useState } from 'react';
+import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -109,15 +109,31 @@ export function Stepper(props: StepperProps) {
     props.onChangeDebounce?.(next);
     report(next);
   }
+  /** Where the taps lead to while the owner is being asked; those of the meantime are one more question. */
+  const wanted = useRef<number>(undefined);
   const raise = async (next: number) => {
+    const isAsking = wanted.current !== undefined;
+    wanted.current = next;
+    if (isAsking) return;
     try {
-      if (!props.shouldAllowValueChange || (await props.shouldAllowValueChange(next))) updateValue(next);
+      let asked: number;
+      do {
+        asked = wanted.current;
+        if (props.shouldAllowValueChange && !(await props.shouldAllowValueChange(asked))) break;
+        updateValue(asked);
+      } while (asked !== wanted.current);
     } catch (error) {
       captureException(error);
     }
+    wanted.current = undefined;
+  };
+  const tapMinus = () => {
+    const next = Math.max((wanted.current ?? value) - step, min);
+    if (wanted.current === undefined) updateValue(next);
+    else wanted.current = next;
   };
   const tapPlus = () => {
-    const next = Math.max(value + step, min);
+    const next = Math.max((wanted.current ?? value) + step, min);
     if (next > max) return showLimit(max);
     void raise(next);
     if (props.maxPdp && next === max) {
@@ -138,7 +154,7 @@ export function Stepper(props: StepperProps) {
       <StepperButton
         icon="zqicon-minus"
         disabled={props.minPdp ? value <= 1 : isOff || value <= min}
-        onTap={() => updateValue(Math.max(value - step, min))}
+        onTap={tapMinus}
         accessibilityLabel={ids.buttonStepperMinus}
         {...addTestId(ids.buttonStepperMinus)}
       />

@@ -63,18 +63,22 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   const { sku, skuString, nrp } = product;
   const { buttons } = Localized.strings.benvira;
 
-  const add = (qty: number) =>
-    options.during(option, async () => {
-      const accessAvailability = isAccessAvailabilityProduct(product);
-      await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
-    });
+  const add = async (qty: number) => {
+    const accessAvailability = isAccessAvailabilityProduct(product);
+    await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
+  };
+  const buy = async () => {
+    await control.current?.settled();
+    const { qtdCart } = store.state;
+    productEvents.addedToCart(product, qtdCart);
+    await add(qtdCart);
+  };
   const handleAddToCart = () => {
     if (isControlled(product) && isOn('appsq5_220_deliveryv3')) {
       setModalVisible(true);
       return;
     }
-    productEvents.addedToCart(product, quantity);
-    void add(quantity);
+    void options.during(option, buy);
   };
   const handleActiveteBenefit = () => {
     void store.handleActivateBenefit();
@@ -144,7 +148,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
       <ControlledMedModal
         isVisible={isModalVisible}
         sku={sku}
-        addToCart={() => void add(1)}
+        addToCart={() => void options.during(option, () => add(1))}
         dismissModal={() => setModalVisible(false)}
       />
     </>

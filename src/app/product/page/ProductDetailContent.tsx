@@ -63,7 +63,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const quantity = useContainer(store, state => state.qtdCart);
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const [scroll] = useState(() => new ProductScroll());
-  const { showFooter, scrollPassedFooter } = useContainer(scroll, state => state);
+  const { showFooter, isFooterNeeded } = useContainer(scroll, state => state);
   const [zoomed, setZoomed] = useState<{ rect: Rect; index: number }>();
   const standing = useStanding(product);
   const af_id = useAttributionId();
@@ -77,6 +77,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}
         scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => scroll.handlePageLayout(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => scroll.handleScroll(nativeEvent.contentOffset.y, product.categoria)}
       >
         <ProductDetailHeader
@@ -93,11 +94,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
           </VBox>
         )}
         {zivoCode && <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} />}
-        <View
-          onLayout={({ nativeEvent }) => {
-            scroll.positionFooter = nativeEvent.layout.y;
-          }}
-        >
+        <View onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}>
           <Purchase store={store} product={product} standing={standing} />
         </View>
         {hasShipping && isSold && (
@@ -128,7 +125,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         <ProductDetailDisclaimer marketplaceDisclaimer={Boolean(sellerId) && !sellerIsZQ(sellerId)} />
       </ScrollView>
       {isSold && (showFooter || !isNew) && (
-        <ProductDetailFooter store={store} product={product} isVisible={scrollPassedFooter || !isNew} />
+        <ProductDetailFooter store={store} product={product} isVisible={isFooterNeeded || !isNew} />
       )}
       {zoomed && (
         <ProductImageZoomModal

@@ -4,31 +4,35 @@ import { Container } from '~/app/core/container';
 import { backend, renderApp } from '~/testing';
 
 const open = (sku: number) => renderApp({ page: 'ProductDetailPage', params: { sku } });
+const checkRegion = async (zipCode: string) => {
+  await fireEvent.changeText(await screen.findByLabelText('Insira o CEP'), zipCode);
+  await fireEvent.press(screen.getByLabelText('Botão: consultar disponibilidade'));
+};
 const cart = () => Container.get(CartProvider).state.simpleProductList.map(({ sku, qty }) => [sku, qty]);
 
-test('what the stepper shows is what goes into the cart, however quickly it is bought', async () => {
-  await open(101011);
+test.each([
+  ['in stock', 101011],
+  ['that only some regions get', 101123],
+])('what was tapped goes into the cart, however quickly a product %s is bought', async (_case, sku) => {
+  await open(sku);
+  if (sku === 101123) await checkRegion('01310-100');
   const buy = await screen.findByText('Comprar');
+  backend.misbehave({ operation: 'check-products-availability', kind: 'late', delay: 200, times: 9 });
   await fireEvent.press(screen.getAllByLabelText('Aumentar quantidade')[0] as never);
   await fireEvent.press(screen.getAllByLabelText('Aumentar quantidade')[0] as never);
-  await waitFor(() => expect(screen.getByTestId('product-productQtd')).toHaveTextContent('3'));
   await fireEvent.press(buy);
-  await waitFor(() => expect(cart()).toEqual([[101011, 3]]));
+  await waitFor(() => expect(cart()).toEqual([[sku, 3]]));
   expect(await screen.findAllByText('3 produto(s) adicionado(s) à cesta')).not.toHaveLength(0);
 });
 
 test('a regional product is sold once the postal code is known to get it', async () => {
   await open(101123);
-  const check = async (zipCode: string) => {
-    await fireEvent.changeText(await screen.findByLabelText('Insira o CEP'), zipCode);
-    await fireEvent.press(screen.getByLabelText('Botão: consultar disponibilidade'));
-  };
-  await check('00999-999');
+  await checkRegion('00999-999');
   expect(await screen.findByText('Sem entrega para este CEP. Confira os números.')).toBeOnTheScreen();
-  await check('69005-010');
+  await checkRegion('69005-010');
   expect(await screen.findByText('Produto indisponível no momento')).toBeOnTheScreen();
   expect(screen.queryByText('Comprar')).toBeNull();
-  await check('01310-100');
+  await checkRegion('01310-100');
   expect(await screen.findByText('Comprar')).toBeOnTheScreen();
   expect(await screen.findByText('Receba em casa')).toBeOnTheScreen();
 });

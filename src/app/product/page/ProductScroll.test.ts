@@ -4,19 +4,16 @@ jest.mock('~/platform/attribution', () => ({ logEvent: jest.fn() }));
 const { logEvent } = jest.requireMock('~/platform/attribution');
 const settle = () => new Promise(resolve => setTimeout(resolve, 0));
 
-test('the footer comes once the buy box is out of sight, and goes with it', () => {
+test('the footer stands in wherever the buy box is not whole on the screen', () => {
   const scroll = new ProductScroll();
-  scroll.positionFooter = 500;
-  const seen = [100, 801, 800, 700].map(y => {
+  scroll.handleBuyBoxLayout({ y: 600, height: 140 });
+  expect(scroll.state.showFooter).toBe(false);
+  scroll.handlePageLayout(684);
+  const needed = [0, 56, 300, 600, 601].map(y => {
     scroll.handleScroll(y, '');
-    return { ...scroll.state };
+    return scroll.state.isFooterNeeded;
   });
-  expect(seen.map(state => [state.showFooter, state.scrollPassedFooter])).toEqual([
-    [false, false],
-    [true, true],
-    [true, true],
-    [true, false],
-  ]);
+  expect(needed).toEqual([true, false, false, false, true]);
 });
 
 test('the list of related products is reported once, cut to its limit', async () => {

@@ -1,22 +1,22 @@
 import { sendAttributionEvent } from '~/app/core/analytics';
 import { StateContainer } from '~/app/core/StateContainer';
 
-/** How far the buy box must be out of sight until the footer takes its place. */
-const FOOTER_AFTER = 300;
 const RELATED_PRODUCTS_AFTER = 400;
 const LONGEST_LIST = 115;
 
 interface ScrollState {
   /** The footer has been needed once. */
   showFooter: boolean;
-  scrollPassedFooter: boolean;
+  /** The footer stands in for the buy box, which is not, or not whole, on the screen. */
+  isFooterNeeded: boolean;
 }
 
 /** What depends on how far the customer has scrolled a product's page. */
 export class ProductScroll extends StateContainer<ScrollState> {
-  state: ScrollState = { showFooter: false, scrollPassedFooter: false };
-  /** Where the buy box begins. */
-  positionFooter = Number.POSITIVE_INFINITY;
+  state: ScrollState = { showFooter: false, isFooterNeeded: false };
+  private y = 0;
+  private pageHeight?: number;
+  private buyBox?: { y: number; height: number };
   private relatedProductsSku?: readonly number[];
   private sentAfListViewEvent = false;
 
@@ -24,16 +24,33 @@ export class ProductScroll extends StateContainer<ScrollState> {
     this.relatedProductsSku ??= skus;
   };
 
+  handlePageLayout = (height: number): void => {
+    this.pageHeight = height;
+    this.updateFooter();
+  };
+
+  handleBuyBoxLayout = (buyBox: { y: number; height: number }): void => {
+    this.buyBox = buyBox;
+    this.updateFooter();
+  };
+
   handleScroll(y: number, category: string): void {
-    const { scrollPassedFooter } = this.state;
-    const limit = this.positionFooter + FOOTER_AFTER;
-    if (y > limit && !scrollPassedFooter) this.setState({ scrollPassedFooter: true, showFooter: true });
-    if (y < limit && scrollPassedFooter) this.setState({ scrollPassedFooter: false });
+    this.y = y;
+    this.updateFooter();
     if (y <= RELATED_PRODUCTS_AFTER || this.sentAfListViewEvent || !this.relatedProductsSku) return;
     this.sentAfListViewEvent = true;
     void sendAttributionEvent('af_list_view', {
       af_content_list: this.relatedProductsSku.join(', ').slice(0, LONGEST_LIST),
       af_content_type: category,
     });
+  }
+
+  /** Price and button are always in reach. */
+  private updateFooter(): void {
+    const { buyBox, pageHeight, y, state } = this;
+    if (!buyBox || !pageHeight) return;
+    const isFooterNeeded = buyBox.y < y || buyBox.y + buyBox.height > y + pageHeight;
+    if (isFooterNeeded !== state.isFooterNeeded)
+      this.setState({ isFooterNeeded, showFooter: state.showFooter || isFooterNeeded });
   }
 }
