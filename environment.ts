@@ -50,6 +50,9 @@ const localSettings = (backend: string) => ({
   API_KEY_LINX: 'local-search-events-key',
   SECRET_KEY_LINX: 'local-search-events-secret',
 
+  MAP_SITE_URL: `${backend}/map-site`,
+  CARRIER_SITE_URL: `${backend}/carrier`,
+
   GEOCODE_API_URL: `${backend}/geocode?latlng=`,
   GEOCODE_API_KEY: 'local-geocode-key',
 

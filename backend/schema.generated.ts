@@ -440,6 +440,21 @@ export type FastDeliveryDisabled = {
   reason: Scalars['String']['output'];
 };
 
+export type FeedbackInput = {
+  category: Scalars['String']['input'];
+  city?: InputMaybe<Scalars['String']['input']>;
+  device?: InputMaybe<Scalars['String']['input']>;
+  feedback?: InputMaybe<Scalars['String']['input']>;
+  modelPhone?: InputMaybe<Scalars['String']['input']>;
+  orderId?: InputMaybe<Scalars['String']['input']>;
+  originScreen?: InputMaybe<Scalars['String']['input']>;
+  os?: InputMaybe<Scalars['String']['input']>;
+  /** 1 to 5 */
+  rating: Scalars['Int']['input'];
+  state?: InputMaybe<Scalars['String']['input']>;
+  version?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type Filter = {
   id: Scalars['ID']['output'];
   label: Scalars['String']['output'];
@@ -542,6 +557,7 @@ export type Mutation = {
   changePassword?: Maybe<Scalars['Boolean']['output']>;
   createAddress: Address;
   createCreditCard?: Maybe<Scalars['Boolean']['output']>;
+  createFeedback: Success;
   createOrder: CreateOrderResult;
   createUser: CreateUserResult;
   deactivatePbm: LaboratoryActivationResult;
@@ -661,6 +677,12 @@ export type MutationCreateAddressArgs = {
 
 export type MutationCreateCreditCardArgs = {
   creditCard: CreditCardInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCreateFeedbackArgs = {
+  feedback: FeedbackInput;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 

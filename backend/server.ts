@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { openChat } from './chat/chatServer.ts';
 import { createBackend } from './createBackend.ts';
 import { readStaticFile } from './http/staticFiles.ts';
 
@@ -61,4 +62,5 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   );
   process.exit(1);
 });
+openChat(server, backend.state, `http://localhost:${port}`);
 server.listen(port, () => console.log(`The local back end listens on http://localhost:${port}`));

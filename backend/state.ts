@@ -4,6 +4,7 @@ import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
+import type { FeedbackInput } from './schema.generated.ts';
 
 export interface RecordedOperation {
   name: string;
@@ -54,6 +55,9 @@ export class State {
   orders: PlacedOrder[] = [];
   /** What customers bought before this start has been added. */
   hasPastOrders = false;
+  feedback: FeedbackInput[] = [];
+  /** Chats in which a person has taken over, by their token */
+  attendedChats = new Set<string>();
   /** CPFs that a code was sent for, by device */
   sentCodes = new Map<string, string>();
   /** What the card gateway knows, by the token that it gave */

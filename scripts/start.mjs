@@ -6,7 +6,7 @@ const gallery = process.argv.includes('--gallery');
 installWhatIsMissing();
 
 const backendPort = await freePort(Number(process.env.PORT ?? 4000));
-const appPort = await freePort(8081);
+const appPort = await freePort(Number(process.env.APP_PORT ?? 8081));
 const backend = `http://localhost:${backendPort}`;
 
 const children = [

@@ -8,6 +8,7 @@ import { cartMutations, cartQueries } from './cart.ts';
 import { catalogueMutations, catalogueQueries } from './catalogue.ts';
 import { clubQueries } from './club.ts';
 import { deliveryQueries } from './delivery.ts';
+import { feedbackMutations } from './feedback.ts';
 import { offerMutations } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
@@ -39,6 +40,7 @@ export const mutations: Resolvers<Mutation> = {
   ...cardMutations,
   ...cartMutations,
   ...catalogueMutations,
+  ...feedbackMutations,
   ...offerMutations,
   ...orderMutations,
   ...passwordMutations,

@@ -90,15 +90,18 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   return { order: orderToday(placed, context.state.settings.orderStepTime) };
 }
 
-function ordersOf(asked: { token?: string | null }, context: Context): PlacedOrder[] {
-  const { user } = requireCustomer(asked, context);
+/** A customer's orders, the newest first. */
+export function ordersOfCustomer(id: number, context: Context): PlacedOrder[] {
   const { state } = context;
   if (!state.hasPastOrders) {
     state.hasPastOrders = true;
     state.orders.push(...createPastOrders(context));
   }
-  return state.orders.filter(({ customerId }) => customerId === user.id);
+  return state.orders.filter(({ customerId }) => customerId === id);
 }
+
+const ordersOf = (asked: { token?: string | null }, context: Context) =>
+  ordersOfCustomer(requireCustomer(asked, context).user.id, context);
 
 interface OrderNumber {
   orderId?: number | null;

@@ -47,6 +47,8 @@ interface BenefitState {
   /** The cart is worth enough for a card that then pays the freight. */
   canShowFreeShipping: boolean;
   loading: boolean;
+  /** What payroll debit paid of a cancelled order comes back at once. */
+  benviraDebitCancelEnabled: boolean;
 }
 
 interface Activation {
@@ -58,7 +60,16 @@ interface Activation {
 
 /** The customer's benefit cards. Until the feature is built nobody has one. */
 export class BenviraProvider extends StateContainer<BenefitState> {
-  state: BenefitState = { cards: [], activeCard: null, canShowFreeShipping: false, loading: false };
+  state: BenefitState = {
+    cards: [],
+    activeCard: null,
+    canShowFreeShipping: false,
+    loading: false,
+    benviraDebitCancelEnabled: false,
+  };
+
+  /** Refreshes `benviraDebitCancelEnabled`. */
+  async isBenviraCancelDebitEnabled(): Promise<void> {}
 
   /** Takes a benefit list of the benefit package. */
   async getBenviraUserInfosUpdateState(_benefits: unknown): Promise<void> {}

@@ -10,7 +10,6 @@ declare module '~/app/core/page' {
     HelpPage: undefined;
     HomeAdherence: undefined;
     OneClickPage: undefined;
-    OrderDetailPage: { id?: number; idString?: string };
     ReminderCreatePage: { product?: object };
     StoreListPage: { isModal?: boolean; showDisclaimer?: boolean };
     SubscriptionBottomSheet: { children: ReactNode };

@@ -6,7 +6,14 @@ import type { TabName } from '~/app/core/navigation';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { homeTab } from '~/app/home/pages';
 import { offersTab } from '~/app/offers/pages';
-import { ordersTab } from '~/app/orders/pages';
+import {
+  CancellationNavigation,
+  ChatBotNavigation,
+  ContactNavigation,
+  FeedbackNavigation,
+  OrderNavigation,
+  ordersTab,
+} from '~/app/orders/pages';
 import { ProductNavigation } from '~/app/product/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
@@ -20,6 +27,11 @@ const pageLists: PageList[] = [
   CategoryNavigation,
   CheckoutNavigation,
   ProductsNavigation,
+  CancellationNavigation,
+  ChatBotNavigation,
+  ContactNavigation,
+  FeedbackNavigation,
+  OrderNavigation,
   ProductNavigation,
   WebViewNavigation,
   OnboardPageNavigation,

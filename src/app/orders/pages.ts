@@ -1,17 +1,161 @@
-import { AppPageNavigationType, page } from '~/app/core/page';
+import { LoginGuard } from '~/app/account';
+import {
+  AppPageNavigationType,
+  type PageList,
+  type PageName,
+  type PageOf,
+  type PageOptions,
+  page,
+} from '~/app/core/page';
+import { commonStrings } from '~/app/core/texts';
+import type { ConfirmParams } from './cancellation/ConfirmOrderCancellationPage';
+import type { ContactSacParams } from './cancellation/ContactSacPage';
+import type { DetailParams } from './detail/OrderDetailPage';
+import type { FeedbackParams } from './feedback/FeedbackService';
+import type { PixAlertParams } from './payment/PixConfirmationAlert';
+import type { Order } from './state/Order';
 
 declare module '~/app/core/page' {
   interface Pages {
     OrderListPage: undefined;
     OrderListPageThemed: undefined;
+    OrderDetailPage: DetailParams;
+    PixConfirmationAlert: PixAlertParams;
+    ContactSacPage: ContactSacParams;
+    ReasonOrderCancellationPage: { order?: Order };
+    ConfirmOrderCancellationPage: ConfirmParams;
+    CancelledOrderPage: { order?: Order };
+    ErrorCancellationPage: { orderNumber?: string };
+    InfoChangeReturnPage: undefined;
+    ContactPage: undefined;
+    ChatBotPage: undefined;
+    FeedbackBottomSheet: FeedbackParams;
   }
 }
 
-export const ordersTab = page(
-  {
-    name: 'OrderListPageThemed',
-    navigation: AppPageNavigationType.TabBar,
-    header: { showLogo: true, showShadowIOS: true },
-  },
-  () => import('./OrderListPage').then(module => module.OrderListPage),
-);
+const { Overlay, Stack, TabBar } = AppPageNavigationType;
+const { cancellationOrder, chat, contact, orderList } = commonStrings;
+
+const loadList = () => import('./list/OrderListPage').then(module => module.OrderListPage);
+const listOptions = {
+  name: 'OrderListPageThemed',
+  header: { showLogo: true, showShadowIOS: true },
+} as const;
+
+/** The orders tab. The same list also opens as a page of its own. */
+export const ordersTab = page({ ...listOptions, navigation: TabBar }, loadList);
+
+const guard = LoginGuard({ popOnUnauthorized: true });
+
+export const OrderNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        ...listOptions,
+        navigation: Stack,
+        topBar: { title: { text: orderList.title } },
+        showBottomBar: true,
+        deeplinkingAuth: true,
+      },
+      loadList,
+      guard,
+    ),
+    page(
+      {
+        name: 'OrderDetailPage',
+        navigation: Stack,
+        topBar: { title: { text: 'Detalhe do pedido' }, isVisibleCartButton: true },
+        showBottomBar: true,
+        deeplinkingAuth: true,
+        deeplinkingRequiredParams: ['id'],
+        deeplinkingParams: ['id'],
+        deeplinkingParse: { id: Number },
+      },
+      () => import('./detail/OrderDetailPage').then(module => module.OrderDetailPage),
+      guard,
+    ),
+    page({ name: 'PixConfirmationAlert', navigation: Overlay }, () =>
+      import('./payment/PixConfirmationAlert').then(module => module.PixConfirmationAlert),
+    ),
+  ],
+};
+
+const step = <Name extends PageName>(
+  name: Name,
+  load: () => Promise<PageOf<Name>>,
+  options: Omit<Partial<PageOptions>, 'name'> = {},
+) =>
+  page(
+    {
+      name,
+      navigation: Stack,
+      deeplinkingParams: [],
+      ...options,
+      topBar: { title: { text: cancellationOrder.header }, ...options.topBar },
+    },
+    load,
+  );
+
+export const CancellationNavigation: PageList = {
+  register: () => [
+    step('ContactSacPage', () =>
+      import('./cancellation/ContactSacPage').then(module => module.ContactSacPage),
+    ),
+    step('ReasonOrderCancellationPage', () =>
+      import('./cancellation/ReasonOrderCancellationPage').then(module => module.ReasonOrderCancellationPage),
+    ),
+    step('ConfirmOrderCancellationPage', () =>
+      import('./cancellation/ConfirmOrderCancellationPage').then(
+        module => module.ConfirmOrderCancellationPage,
+      ),
+    ),
+    step(
+      'CancelledOrderPage',
+      () => import('./cancellation/CancelledOrderPage').then(module => module.CancelledOrderPage),
+      { topBar: { backButton: { visible: false }, hideBackButton: true } },
+    ),
+    step(
+      'ErrorCancellationPage',
+      () => import('./cancellation/ErrorCancellationPage').then(module => module.ErrorCancellationPage),
+      { topBar: { hideBackButton: true }, screenOptions: { gestureEnabled: false } },
+    ),
+    step('InfoChangeReturnPage', () =>
+      import('./cancellation/InfoChangeReturn').then(module => module.InfoChangeReturn),
+    ),
+  ],
+};
+
+export const ContactNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'ContactPage',
+        navigation: Stack,
+        topBar: { title: { text: contact.header } },
+        showBottomBar: true,
+      },
+      () => import('./contact/ContactPage').then(module => module.ContactPage),
+    ),
+  ],
+};
+
+export const ChatBotNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'ChatBotPage',
+        navigation: Overlay,
+        topBar: { title: { text: chat.title }, leftButtons: [{ id: 'close', icon: 'icon.atomic.close' }] },
+      },
+      () => import('./chat/ChatBotPage').then(module => module.ChatBotPage),
+    ),
+  ],
+};
+
+export const FeedbackNavigation: PageList = {
+  register: () => [
+    page({ name: 'FeedbackBottomSheet', navigation: Overlay, topBar: { statusBarWithOverlay: true } }, () =>
+      import('./feedback/FeedbackBottomSheet').then(module => module.FeedbackBottomSheet),
+    ),
+  ],
+};

@@ -120,6 +120,7 @@ const custom = {
   openEmail: scene(g.mailOpen, g.check, 'positive'),
   passwordRecoverEmail: scene(g.mail, g.keyRound),
   pbm: { pbmLogo4: scene(g.flaskConical, g.percent) },
+  notificationRequest: scene(g.smartphone, g.bellRing),
   pharmacyCalmiquorHalf: scene(g.store, g.shoppingBag),
   prepaymentHalf: scene(g.creditCard, g.hourglass),
   registrationConfirmationSuccess: scene(g.userRound, g.check, 'positive'),

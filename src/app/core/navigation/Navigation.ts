@@ -73,9 +73,13 @@ export class Navigation {
     if (Navigation.state()?.index) Navigation.dispatch(StackActions.pop(count));
   }
 
+  static isOpen(key: string): boolean {
+    return Navigation.state()?.routes.some(route => route.key === key) ?? false;
+  }
+
   /** Closes the one page that was opened under this key, also when others lie on it. False when it has gone. */
   static close(key: string): boolean {
-    const isOpen = Navigation.state()?.routes.some(route => route.key === key) ?? false;
+    const isOpen = Navigation.isOpen(key);
     if (isOpen) Navigation.dispatch({ ...StackActions.pop(), source: key });
     return isOpen;
   }

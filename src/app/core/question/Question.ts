@@ -54,9 +54,8 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   }
 
   /** Asks the last question once more. */
-  retry = (): void => {
-    if (this.last) void this.run(this.last.read);
-  };
+  retry = async (): Promise<Answer<QueryData<Name>> | undefined> =>
+    this.last ? this.run(this.last.read) : undefined;
 
   /** Forgets the answer, and the one that is on its way. */
   reset(key?: string): void {

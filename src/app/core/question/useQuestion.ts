@@ -8,7 +8,7 @@ import { type Answer, type Asked, Question, type QuestionOptions } from './Quest
 export function useQuestion<Name extends QueryName>(
   name: Name,
   ...[variables, options]: Asked<Name, [options?: QuestionOptions]>
-): Answer<QueryData<Name>> & { retry: () => void } {
+): Answer<QueryData<Name>> & { retry: Question<Name>['retry'] } {
   const [question] = useState(() => new Question(name, options));
   const { key, data, error, loading } = useContainer(question, state => state);
   const wanted = useContainer(UserProvider, () =>

@@ -114,5 +114,6 @@ export const remoteConfigDefaults = {
   show_track_order_button: true,
   enable_cancel_subscription_nss: true,
   enable_chatbot: true,
+  contact_available_hours_text: 'Atendimento todos os dias, das 7h às 23h.',
   enable_tag_new_menu_adherence: false,
 };

@@ -8,6 +8,8 @@ const owners = {
   'cartStore-quantity': 'customer',
   'cartStore-simpleProductList': 'customer',
   'execution-counter': 'phone',
+  'feedback-isReviewDue': 'phone',
+  'feedback-lastProposal': 'phone',
   'global-address-tooltip-displayed': 'phone',
   initialDeliveryType: 'customer',
   'last-app-version': 'phone',
@@ -21,6 +23,8 @@ const owners = {
   'sessionStore-userData': 'customer',
   'sessionStore-userDefaultAddress': 'customer',
   'sessionStore-zipcode': 'customer',
+  '@Messages:converseMessages': 'customer',
+  '@Session:converseSession': 'customer',
   '@VucCode:lastDate': 'customer',
   // The packages' entries are the customer's, except for these.
   'cache:@benefit:onboarding-completed': 'phone',

@@ -110,6 +110,21 @@ export type CreditCardInput = {
   type?: string | null | undefined;
 };
 
+export type FeedbackInput = {
+  category: string;
+  city?: string | null | undefined;
+  device?: string | null | undefined;
+  feedback?: string | null | undefined;
+  modelPhone?: string | null | undefined;
+  orderId?: string | null | undefined;
+  originScreen?: string | null | undefined;
+  os?: string | null | undefined;
+  /** 1 to 5 */
+  rating: number;
+  state?: string | null | undefined;
+  version?: string | null | undefined;
+};
+
 export type FilterInput = {
   id: string | number;
   label?: string | null | undefined;
@@ -414,6 +429,14 @@ export type CreateAddressMutationVariables = Exact<{
 
 
 export type CreateAddressMutation = { createAddress: AddressFragment };
+
+export type CreateFeedbackMutationVariables = Exact<{
+  feedback: FeedbackInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type CreateFeedbackMutation = { createFeedback: { success: boolean } };
 
 export type CreateOrderMutationVariables = Exact<{
   order: OrderInput;
@@ -1139,6 +1162,7 @@ export type MutationOperations = {
   'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
   'create-address': { variables: CreateAddressMutationVariables; data: CreateAddressMutation };
+  'create-feedback': { variables: CreateFeedbackMutationVariables; data: CreateFeedbackMutation };
   'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };
   'create-user': { variables: CreateUserMutationVariables; data: CreateUserMutation };
   'deactivate-pbm': { variables: DeactivatePbmMutationVariables; data: DeactivatePbmMutation };

@@ -101,7 +101,7 @@ export const ORDER_DETAILS = {
   SCREEN_NAME: '/detalhe_pedido',
   EVENT_CATEGORY: 'detalhe_pedido',
   EVENT_ACTION_CLICKED: 'clicou',
-  EVENT_LABEL: 'comprar_novamente',
+  EVENT_LABEL: 'ver_nota_fiscal',
 };
 
 export const FEEDBACK = { MODAL: { CLICK: 'avaliacao_clicou' } };

@@ -1,6 +1,10 @@
 export const orderList = {
   title: 'Meus pedidos',
   statusTag: { paymentAccept: 'Pagamento aprovado' },
+  moreProducts: (count: number) => (count === 1 ? 'e mais 1 produto' : `e mais ${count} produtos`),
+  deliveries: (count: number) => `Chega em ${count} entregas`,
+  seeCategories: 'Ver categorias',
+  loggedOut: { title: 'Entre na sua conta para acompanhar seus pedidos', login: 'Entrar' },
 };
 
 export const orderDetail = {

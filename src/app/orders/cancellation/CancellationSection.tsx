@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { BodyCancellation, H2 } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { ContactButtons } from '../contact/ContactButtons';
+import type { Order } from '../state/Order';
+import { OrderProvider } from '../state/OrderProvider';
+import { CancellationFlow, findCancellation } from './flow';
+
+interface CancellationSectionProps {
+  order: Order;
+  orderIsCancelled: boolean;
+}
+
+/** Leads to the cancellation or, where it is too late for that, to customer service. */
+export function CancellationSection({ order, orderIsCancelled }: CancellationSectionProps) {
+  const { sectionTitleCell, cancelOrderTitleDisabled, cancellationButton } =
+    Localized.strings.orderDetail.cancellation;
+  const isEnabled = useContainer(OrderProvider, state => state.enableCancelOrder);
+  const [{ flow, ...details }] = useState(() => findCancellation(order));
+
+  function open() {
+    const { idString: orderNumber } = order;
+    Container.get(AnalyticsService).sendEvent('cancelamento_pedido_detalhe', {
+      screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
+      eventCategory: 'cancelamento_pedido',
+      eventAction: 'clicou',
+      eventLabel: 'cancelar_pedido',
+      transactionId: orderNumber,
+    });
+    if (flow !== CancellationFlow.CANCELAMENTO) {
+      Navigation.navigate('ContactSacPage', { orderNumber, ...details });
+      return;
+    }
+    const { disableCancelReasons } = Container.get(OrderProvider).state;
+    const first = disableCancelReasons ? 'ConfirmOrderCancellationPage' : 'ReasonOrderCancellationPage';
+    Navigation.navigate(first, { order });
+  }
+
+  return (
+    <View>
+      <H2>{sectionTitleCell.text}</H2>
+      <VSeparator small />
+      {isEnabled ? (
+        <Button.BuyPickupCancel
+          small
+          expanded
+          text={orderIsCancelled ? cancellationButton.cancelledOrder : cancellationButton.cancelOrder}
+          disabled={orderIsCancelled}
+          onTap={open}
+        />
+      ) : (
+        <>
+          <BodyCancellation>{cancelOrderTitleDisabled}</BodyCancellation>
+          <ContactButtons />
+        </>
+      )}
+      <VSeparator />
+    </View>
+  );
+}

@@ -1,0 +1,174 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, ScrollView, Text, View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { ActionFooter } from '~/app/components/action-footer';
+import { Touchable } from '~/app/components/touchable';
+import { BodyBold } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { commonStrings } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { Order, OrderProduct } from '../state/Order';
+import { OrderProvider } from '../state/OrderProvider';
+import { AtmAlertCad, share } from './pieces';
+
+/** What stands for the reason when nobody asked for one. */
+const NO_REASON = 38;
+/** The app, among those who cancel orders. */
+const OPERATOR = 991;
+
+export interface ConfirmParams {
+  order?: Order;
+  valueSelected?: number;
+  detail?: string;
+}
+
+/** Shows once more what is to be cancelled, and cancels it. */
+export class ConfirmOrderCancellationPage extends AppPageComponent<PageProps<ConfirmParams>> {
+  override render() {
+    const { order, ...reason } = this.props.route.params ?? {};
+    return order ? <Confirmation pageKey={this.props.route.key} order={order} {...reason} /> : null;
+  }
+}
+
+const { confirm } = commonStrings.cancellationOrder;
+
+interface ConfirmationProps extends ConfirmParams {
+  pageKey: string;
+  order: Order;
+}
+
+function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: ConfirmationProps) {
+  const [isSending, setIsSending] = useState(false);
+  const { idString } = order;
+
+  const report = (eventAction: string) =>
+    Container.get(AnalyticsService).sendEvent('confirmacao_cancelar_pedido', {
+      screenName: '/confirmacao_cancelar_pedido',
+      eventCategory: 'cancelamento_pedido',
+      eventAction,
+      eventLabel: 'confirmacao_cancelamento',
+      transactionId: idString,
+    });
+  const open = useEffectEvent(() => report('visualizou'));
+  useEffect(() => open(), []);
+
+  async function cancel() {
+    report('clicou');
+    setIsSending(true);
+    try {
+      await Container.get(OrderProvider).cancelOrder({
+        numberOrder: idString,
+        reasonCancelId: valueSelected,
+        operatorId: OPERATOR,
+        description: detail || confirm.description,
+      });
+      if (order.payment?.benviraDebit) await Container.get(BenviraProvider).isBenviraCancelDebitEnabled();
+      if (Navigation.isOpen(pageKey)) Navigation.push('CancelledOrderPage', { order });
+    } catch {
+      if (Navigation.isOpen(pageKey)) Navigation.push('ErrorCancellationPage', { orderNumber: idString });
+    }
+    setIsSending(false);
+  }
+
+  return (
+    <Page>
+      <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 16 }}>
+        <Title role="heading">{`${confirm.title} #${idString}`}</Title>
+        <AtmAlertCad text={confirm.atmAlertCad} isGray isRegular isAlignOnLeft />
+        <ConfirmCancellationContainerCard order={order} />
+      </ScrollView>
+      <ActionFooter
+        text={confirm.continue}
+        withPlus={false}
+        disabled={!valueSelected}
+        load={isSending}
+        onTap={() => void cancel()}
+      />
+    </Page>
+  );
+}
+
+function ConfirmCancellationContainerCard({ order: { products, subtotal } }: { order: Order }) {
+  const { label } = subtotal;
+  return (
+    <Card>
+      <BodyBold style={{ fontSize: 16, marginBottom: 8 }}>{confirm.TitleHeaderContainerCard}</BodyBold>
+      <ScrollView nestedScrollEnabled style={{ flex: 1 }}>
+        {products.map(product => (
+          <CancellationProductItem key={product.sku ?? product.skuString} product={product} />
+        ))}
+      </ScrollView>
+      <Sum>
+        <BodyBold>{confirm.subTotal}</BodyBold>
+        <BodyBold>{label.includes(',') ? label : label.replace('.', ',')}</BodyBold>
+      </Sum>
+    </Card>
+  );
+}
+
+function CancellationProductItem({ product }: { product: OrderProduct }) {
+  const { sku, skuString, image, name, brand, qty } = product;
+  const { text1, text2 } = confirm.DetailProductQtd;
+  const open = () =>
+    Navigation.showModal('ProductDetailPage', { sku: sku ?? null, skuString: sku ? undefined : skuString });
+  return (
+    <Product
+      accessibilityRole="link"
+      accessibilityLabel={name}
+      onPress={open}
+      {...addTestId('cancelProductButton')}
+    >
+      <Image
+        source={{ uri: image }}
+        resizeMode="contain"
+        alt=""
+        style={{ width: share('width', 23), height: share('height', 7) }}
+      />
+      <View style={{ flex: 1 }}>
+        <Line isStrong numberOfLines={2}>
+          {name}
+        </Line>
+        <Line numberOfLines={1}>{brand}</Line>
+        <Line numberOfLines={1}>{`${qty}${qty > 1 ? text1 : text2}`}</Line>
+      </View>
+    </Product>
+  );
+}
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Title = styled(Text)(({ fontFamily, redesignTheme, spacing }) => ({
+  paddingHorizontal: spacing.gutter,
+  color: redesignTheme.color.gray.dark,
+  fontFamily: fontFamily.OpenSans.medium,
+  fontSize: 20,
+  lineHeight: 28,
+}));
+const Card = styled(View)(({ border, color, cssShadow, spacing }) => ({
+  height: share('height', 40),
+  marginHorizontal: spacing.gutter,
+  marginBottom: spacing.small,
+  padding: spacing.medium,
+  borderRadius: border.radiusMedium,
+  backgroundColor: color.white,
+  boxShadow: cssShadow.redesign.both.boxShadow,
+}));
+const Product = styled(Touchable)({ flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 });
+const Line = styled(Text)<{ isStrong?: boolean }>(
+  ({ fontFamily, fontSize, redesignTheme }, { isStrong }) => ({
+    color: redesignTheme.color.gray.dark,
+    fontFamily: isStrong ? fontFamily.OpenSans.medium : fontFamily.OpenSans.regular,
+    fontSize: fontSize.small,
+    lineHeight: 20,
+  }),
+);
+const Sum = styled(View)(({ color }) => ({
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  paddingTop: 12,
+  borderTopWidth: 1,
+  borderTopColor: color.grayLight,
+}));

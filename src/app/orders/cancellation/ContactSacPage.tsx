@@ -1,0 +1,156 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Scroll } from '~/app/components/layout';
+import { Touchable } from '~/app/components/touchable';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { commonStrings, Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ContactButtons } from '../contact/ContactButtons';
+import { ExchangeModal } from './ExchangeModal';
+import type { ProductsType } from './flow';
+import { ActionFooterBuy, CancellationTitle } from './pieces';
+
+export interface ContactSacParams {
+  orderNumber?: string;
+  /** The order can be exchanged or returned. */
+  showBanner?: boolean;
+  sellerZQ?: boolean;
+  productsType?: ProductsType;
+}
+
+/** Customer service, for orders that the app can't cancel any more. */
+export class ContactSacPage extends AppPageComponent<PageProps<ContactSacParams>> {
+  override render() {
+    return <ContactSac {...this.props.route.params} />;
+  }
+}
+
+const openingEvents: Partial<Record<ProductsType, string>> = {
+  ProductHybrid: 'hibrido',
+  Product3POnly: '3P',
+  ControlledOnly: 'controlado',
+  ThermolabileOnly: 'termolabil',
+};
+
+function openingEvent({ showBanner, sellerZQ, productsType }: ContactSacParams) {
+  if (showBanner && sellerZQ) {
+    return {
+      name: 'cancelamento_sac_comtroca',
+      eventCategory: 'cancelamento_pedido',
+      eventLabel: 'cancelar_sac_comtroca',
+    };
+  }
+  const kind = productsType && openingEvents[productsType];
+  const name = `cancelamento_sac_semtroca_${kind}`;
+  return kind && { name, eventCategory: name, eventLabel: `cancelar_sac_semtroca_${kind}` };
+}
+
+function ContactSac(params: ContactSacParams) {
+  const { orderNumber = '', showBanner = false, sellerZQ, productsType } = params;
+  const { getDescriptionSac, errorCancellationDescription, primaryFooter } =
+    commonStrings.cancellationOrder.orderDetail.orderCancelled;
+  const [isExplained, setIsExplained] = useState(false);
+
+  const open = useEffectEvent(() => {
+    const event = openingEvent(params);
+    if (!event) return;
+    const { name, ...details } = event;
+    Container.get(AnalyticsService).sendEvent(name, {
+      screenName: `/${name}`,
+      eventAction: 'visualizou',
+      ...details,
+      transaction_id: orderNumber,
+    });
+  });
+  useEffect(() => open(), []);
+
+  const report = (eventLabel: string) =>
+    Container.get(AnalyticsService).sendEvent('Interaction', {
+      screenName: showBanner ? 'sac_cancelamento' : 'sac_mktplace',
+      eventCategory: 'cancelar_pedido',
+      eventAction: 'clicou',
+      eventLabel,
+    });
+
+  function explain() {
+    report('voltar_pedidos_faturados');
+    setIsExplained(true);
+  }
+
+  function returnToList() {
+    report(showBanner ? 'voltar_pedidos_faturado' : 'voltar_pedidos_mktplace');
+    Navigation.push('OrderListPageThemed');
+  }
+
+  return (
+    <Page>
+      <Scroll contentContainerStyle={{ paddingHorizontal: '5%', paddingVertical: 24 }}>
+        <CancellationTitle text={getDescriptionSac(orderNumber)} />
+        <CancellationDescriptionBold {...errorCancellationDescription} />
+        <ContactButtons
+          activatedAnalytics
+          isCancellationDevolution={showBanner}
+          {...{ orderNumber, sellerZQ, showBanner, productsType }}
+        />
+        {showBanner && (
+          <Banner
+            accessibilityRole="button"
+            accessibilityLabel={Localized.strings.cancellationOrder.infoChangeReturn.title5}
+            onPress={explain}
+            {...addTestId('bannerExchangeOrDevolution')}
+          >
+            <AssetImage
+              value="icon.custom.orderCancellation.bannerExchangeOrDevolution"
+              style={{ width: '100%' }}
+            />
+            <BannerText>{Localized.strings.cancellationOrder.infoChangeReturn.title3}</BannerText>
+          </Banner>
+        )}
+      </Scroll>
+      <ActionFooterBuy text={primaryFooter} onTap={returnToList} />
+      <ExchangeModal visible={isExplained} closeModal={() => setIsExplained(false)} />
+    </Page>
+  );
+}
+
+interface FourParts {
+  text: string;
+  text2: string;
+  text3: string;
+  text4: string;
+}
+
+const CancellationDescriptionBold = ({ text, text2, text3, text4 }: FourParts) => (
+  <Paragraph>
+    {text}
+    <Strong>{text2}</Strong>
+    {text3}
+    <Strong>{text4}</Strong>
+  </Paragraph>
+);
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Paragraph = styled(Text)(({ fontFamily, redesignTheme }) => ({
+  marginTop: 16,
+  color: redesignTheme.color.gray.xmedium,
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: 16,
+  lineHeight: 24,
+}));
+const Strong = styled(Text)(({ fontFamily }) => ({ fontFamily: fontFamily.OpenSans.medium }));
+const Banner = styled(Touchable)({ overflow: 'hidden', marginTop: 16, borderRadius: 8 });
+const BannerText = styled(Text)(({ fontFamily, redesignTheme }) => ({
+  position: 'absolute',
+  left: 16,
+  top: 24,
+  width: '50%',
+  color: redesignTheme.color.black.medium,
+  fontFamily: fontFamily.OpenSans.bold,
+  fontSize: 18,
+  lineHeight: 24,
+}));

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Scroll, VSeparator } from '~/app/components/layout';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ContactButtons } from '../contact/ContactButtons';
+import {
+  ActionFooterBuy,
+  CancellationDescription,
+  CancellationTitle,
+  returnToOrders,
+  useBackButton,
+} from './pieces';
+
+/** Says that the order couldn't be cancelled, and who can help. */
+export class ErrorCancellationPage extends AppPageComponent<PageProps<{ orderNumber?: string }>> {
+  override render() {
+    return <Failed orderNumber={this.props.route.params?.orderNumber} />;
+  }
+}
+
+const screenName = '/erro_cancelar_pedido';
+
+function leave(): void {
+  Container.get(AnalyticsService).sendEvent('erro_cancelar_pedido', {
+    screenName,
+    eventCategory: 'cancelar_pedido',
+    eventAction: 'clicou',
+    eventLabel: 'erro_voltar_pedidos',
+  });
+  returnToOrders();
+}
+
+function Failed({ orderNumber }: { orderNumber?: string }) {
+  const { title, subTitle, description, atmButtonPrimaryFooter } =
+    Localized.strings.cancellationOrder.errorCancellation;
+  const open = useEffectEvent(() =>
+    Container.get(AnalyticsService).sendEvent('erro_cancelar_pedido', {
+      screenName,
+      eventCategory: 'cancelamento_pedido',
+      eventAction: 'visualizou',
+      eventLabel: 'erro_cancelar',
+      transaction_id: orderNumber,
+    }),
+  );
+  useEffect(() => open(), []);
+  useBackButton(leave);
+
+  return (
+    <Page {...addTestId('container')}>
+      <Scroll contentContainerStyle={{ flexGrow: 1, paddingHorizontal: '5%' }}>
+        <Message>
+          <AssetImage value="icon.custom.orderCancellation.spaceShipe" height={140} />
+          <VSeparator height={20} />
+          <CancellationTitle text={title} center />
+          <CancellationTitle text={subTitle} center />
+          <CancellationDescription text={description} alignToCenter />
+        </Message>
+        <ContactButtons putMetricsError activatedAnalytics orderNumber={orderNumber} />
+      </Scroll>
+      <ActionFooterBuy text={atmButtonPrimaryFooter} onTap={leave} />
+    </Page>
+  );
+}
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Message = styled(View)({
+  flexGrow: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingVertical: 24,
+});

@@ -1,0 +1,159 @@
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type ScrollView, Text, View } from 'react-native';
+import { Scroll } from '~/app/components/layout';
+import { Touchable } from '~/app/components/touchable';
+import { TitleCancellation } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import type { Order } from '../state/Order';
+import { type CancelReason, OrderProvider } from '../state/OrderProvider';
+import { ActionFooterBuy, share } from './pieces';
+
+interface ReasonParams {
+  order?: Order;
+}
+
+/** Asks why an order is to be cancelled. */
+export class ReasonOrderCancellationPage extends AppPageComponent<PageProps<ReasonParams>> {
+  override render() {
+    const { key, params } = this.props.route;
+    return <Reasons pageKey={key} order={params?.order} />;
+  }
+}
+
+function Reasons({ pageKey, order }: ReasonParams & { pageKey: string }) {
+  const { reason, reasonTitle } = Localized.strings.cancellationOrder;
+  const { color } = useTheme();
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [reasons, setReasons] = useState<readonly CancelReason[]>();
+  const [chosen, setChosen] = useState<number>();
+
+  const report = (eventAction: string, eventLabel: string) =>
+    Container.get(AnalyticsService).sendEvent('cancelamento_motivos', {
+      screenName: '/cancelamento_motivos',
+      eventCategory: 'cancelamento_pedido',
+      eventAction,
+      eventLabel,
+      transactionId: order?.idString,
+    });
+
+  const open = useEffectEvent(() => {
+    let isOpen = true;
+    report('visualizou', 'motivo_cancelamento');
+    Container.get(OrderProvider)
+      .getCancelReasons()
+      .then(found => isOpen && setReasons(found))
+      .catch((error: Error) => {
+        // A page that the customer has left takes none with it.
+        if (!isOpen || !Navigation.close(pageKey)) return;
+        FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
+      });
+    return () => {
+      isOpen = false;
+    };
+  });
+  useEffect(() => open(), []);
+
+  function choose(value: number) {
+    setChosen(value);
+    scroll.current?.scrollToEnd({ animated: true });
+  }
+
+  function goOn() {
+    report('clicou', `continuar_${chosen}`);
+    if (chosen) Navigation.push('ConfirmOrderCancellationPage', { order, valueSelected: chosen, detail: '' });
+  }
+
+  if (!reasons) {
+    return (
+      <Waiting {...addTestId('loading')}>
+        <ActivityIndicator color={color.cancellation.primary} accessibilityLabel="Carregando" />
+      </Waiting>
+    );
+  }
+  return (
+    <Scroll
+      ref={scroll}
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: color.white }}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between' }}
+    >
+      <Options role="radiogroup" aria-label={reasonTitle.TitleCancellation} {...addTestId('form')}>
+        <TitleCancellation mb>{reasonTitle.TitleCancellation}</TitleCancellation>
+        {reasons.map(({ value, label }) => (
+          <ReasonOption
+            key={value}
+            label={label}
+            value={value}
+            isChosen={value === chosen}
+            onPress={() => choose(value)}
+          />
+        ))}
+      </Options>
+      <ActionFooterBuy text={reason.atmButtonPrimaryFooter} disabled={!chosen} onTap={goOn} />
+    </Scroll>
+  );
+}
+
+interface ReasonOptionProps {
+  label: string;
+  value: number;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const ReasonOption = ({ label, value, isChosen, onPress }: ReasonOptionProps) => (
+  <Option isChosen={isChosen} role="radio" aria-checked={isChosen} aria-label={label} onPress={onPress}>
+    <Circle isChosen={isChosen} {...addTestId(String(value))}>
+      {isChosen && <Dot />}
+    </Circle>
+    <Label>{label}</Label>
+  </Option>
+);
+
+const Waiting = styled(View)(({ color }) => ({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: color.white,
+}));
+const Options = styled(View)(({ spacing }) => ({ gap: 5, padding: spacing.gutter }));
+const Option = styled(Touchable)<{ isChosen: boolean }>(({ color }, { isChosen }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  minHeight: 48,
+  padding: 12,
+  borderWidth: 1.1,
+  borderRadius: 4,
+  borderColor: isChosen ? color.cancellation.primary : color.cancellation.buttonDesactive,
+}));
+const Circle = styled(View)<{ isChosen: boolean }>(({ color }, { isChosen }) => {
+  const side = share('width', 5);
+  return {
+    width: side,
+    height: side,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: side / 2,
+    borderColor: isChosen ? color.cancellation.primary : color.cancellation.desactive,
+  };
+});
+const Dot = styled(View)(({ color }) => {
+  const side = share('width', 2.5);
+  return { width: side, height: side, borderRadius: side / 2, backgroundColor: color.cancellation.primary };
+});
+const Label = styled(Text)(({ fontFamily, redesignTheme }) => ({
+  flex: 1,
+  color: redesignTheme.color.gray.dark,
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: 15,
+  lineHeight: 22,
+}));

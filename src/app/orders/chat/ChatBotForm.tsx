@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { TextField } from '~/app/components/text-field';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import type { AnswerChat } from './ChatBotPage';
+import type { ChatFormField, ChatFormRecord } from './chatTypes';
+
+interface ChatBotFormProps {
+  form: ChatFormRecord;
+  onPress: AnswerChat;
+}
+
+const fieldTypes = {
+  'e-mail': TextField.Type.Email,
+  cpf: TextField.Type.CPF,
+  'telefone com ddd': TextField.Type.CellPhone,
+};
+
+const typeOf = (title: string) => fieldTypes[title.toLowerCase() as keyof typeof fieldTypes];
+
+function validatorsOf({ title, required, errorMessage = '', validation, regexpPattern = '' }: ChatFormField) {
+  return [
+    ...(required ? [Validators.Required(errorMessage)] : []),
+    ...(validation ? [Validators.regexValidate(title, errorMessage, regexpPattern)] : []),
+  ];
+}
+
+/** Questions that the service wants answered together. */
+export function ChatBotForm({ form, onPress }: ChatBotFormProps) {
+  function submit({ data, error }: FormSubmitResult<Record<string, unknown>>) {
+    if (Object.keys(error).length === 0) {
+      onPress('enviado', undefined, { data, key: form.id });
+      return;
+    }
+    FlashMessageService.show({
+      type: FlashMessageType.Error,
+      message: 'Por favor, verifique seus dados novamente.',
+      offsetHeight: 1,
+      messageDuration: FlashMessageDuration.Long,
+    });
+  }
+  return (
+    <View style={{ alignSelf: 'stretch' }}>
+      <Form onSubmit={submit}>
+        {form.data.map(field => (
+          <View key={field.title} style={{ marginBottom: 16 }}>
+            <Form.Field
+              name={field.title}
+              label={field.required ? `${field.title}*` : field.title}
+              validators={validatorsOf(field)}
+            >
+              <TextField type={typeOf(field.title)} />
+            </Form.Field>
+          </View>
+        ))}
+        <Form.Submit>
+          <Button.Primary expanded noMinWidth text="Enviar" />
+        </Form.Submit>
+      </Form>
+    </View>
+  );
+}

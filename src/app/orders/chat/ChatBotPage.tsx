@@ -1,0 +1,120 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, KeyboardAvoidingView, Platform, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ChatBotDisplayConversation } from './ChatBotDisplayConversation';
+import { ChatBotInputMessage } from './ChatBotInputMessage';
+import { ChatBotProvider } from './ChatBotProvider';
+import { type ChatFormResult, type ChatMessage, ChatMessageKind } from './chatTypes';
+import { TypingDots } from './TypingDots';
+
+/** The talk with the chat bot and, through it, with customer service. */
+export class ChatBotPage extends AppPageComponent {
+  override render() {
+    return <Chat pageKey={this.props.route.key} />;
+  }
+}
+
+/** Answers the service: what it is sent, and what the customer's bubble says. */
+export type AnswerChat = (input: string, shownText?: string, form?: ChatFormResult) => void;
+
+function Chat({ pageKey }: { pageKey: string }) {
+  const provider = Container.get(ChatBotProvider);
+  const { chatBot, loading } = useContainer(ChatBotProvider, state => state);
+  const list = useRef<FlatList<ChatMessage>>(null);
+  useEffect(() => provider.openScreen(), [provider]);
+
+  const answer: AnswerChat = (input, shownText = input, form) => {
+    const { user } = Container.get(UserProvider).state;
+    void provider.sendUserMessageToServer(input, form);
+    provider.addMessageToChatBotLocalArray(ChatMessageKind.USER, shownText, {
+      _id: user ? String(user.id) : undefined,
+      name: user?.name ?? undefined,
+    });
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  return (
+    <Screen edges={['top', 'bottom']} accessibilityViewIsModal>
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={{ flex: 1 }}>
+        <ChatHeader pageKey={pageKey} />
+        <Conversation>
+          <FlatList
+            ref={list}
+            inverted
+            data={chatBot}
+            keyExtractor={({ _id }) => String(_id)}
+            keyboardShouldPersistTaps="handled"
+            aria-live="polite"
+            contentContainerStyle={{ flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 }}
+            ListHeaderComponent={loading ? TypingDots : undefined}
+            renderItem={({ item, index }) => (
+              <ChatBotDisplayConversation message={item} previous={chatBot[index + 1]} onPress={answer} />
+            )}
+          />
+        </Conversation>
+        <ChatBotInputMessage placeholder={Localized.strings.chat.typeSomething} onPress={answer} />
+      </KeyboardAvoidingView>
+    </Screen>
+  );
+}
+
+function ChatHeader({ pageKey }: { pageKey: string }) {
+  const { title, exitAndClose, updateChat } = Localized.strings.chat;
+  const provider = Container.get(ChatBotProvider);
+  const shownTitle = useContainer(ChatBotProvider, ({ agentAvailable, agentName }) =>
+    agentAvailable && agentName ? agentName : title,
+  );
+  function leave() {
+    void provider.resetConversation(false);
+    Navigation.close(pageKey);
+  }
+  return (
+    <Bar>
+      <BarButton accessibilityLabel="Voltar" onPress={() => Navigation.close(pageKey)}>
+        <AssetImage value="icon.atomic.chevronLeft" style={{ width: 30, height: 30, tintColor: '#FFF' }} />
+      </BarButton>
+      <Title role="heading" numberOfLines={1}>
+        {shownTitle}
+      </Title>
+      <BarButton accessibilityLabel={updateChat} onPress={() => void provider.resetConversation(true)}>
+        <AssetImage value="icon.custom.reload" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
+      </BarButton>
+      <BarButton accessibilityLabel={exitAndClose} onPress={leave}>
+        <AssetImage value="icon.custom.closeStory" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
+      </BarButton>
+    </Bar>
+  );
+}
+
+const Screen = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: color.primary }));
+const Conversation = styled(View)(({ color }) => ({
+  flex: 1,
+  backgroundColor: color.global.neutral.background,
+}));
+const Bar = styled(View)(({ color }) => ({
+  minHeight: 50,
+  flexDirection: 'row',
+  alignItems: 'center',
+  backgroundColor: color.primary,
+}));
+const BarButton = styled(Touchable)({
+  width: 44,
+  height: 44,
+  alignItems: 'center',
+  justifyContent: 'center',
+});
+const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  flex: 1,
+  color: color.white,
+  fontFamily: fontFamily.chatbot.bold,
+  fontSize: fontSize.medium,
+}));

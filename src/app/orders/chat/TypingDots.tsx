@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Pulse } from '~/app/components/pulse';
+import { styled } from '~/app/core/theme';
+
+const dots = [0, 1, 2];
+const BEAT = 400;
+
+/** Says that an answer is being written. */
+export function TypingDots() {
+  const [beat, setBeat] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setBeat(last => last + 1), BEAT);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Row accessible accessibilityLabel="Digitando">
+      {dots.map(dot => (
+        <Pulse key={dot} beat={Math.floor((beat - dot) / dots.length)} duration={BEAT}>
+          <Dot />
+        </Pulse>
+      ))}
+    </Row>
+  );
+}
+
+const Row = styled(View)({ flexDirection: 'row', gap: 6, height: 64, alignItems: 'center', paddingLeft: 20 });
+const Dot = styled(View)(({ color }) => ({
+  width: 10,
+  height: 10,
+  borderRadius: 5,
+  backgroundColor: color.chatBot.gray,
+}));

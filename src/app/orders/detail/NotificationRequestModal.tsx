@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { AppState, Dimensions, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { ModalComponent } from '~/app/components/modal';
+import { Pulse } from '~/app/components/pulse';
+import { Link, ModalSubtitle, ModalTitle } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { PushNotificationService } from '~/app/core/push';
+import { Localized } from '~/app/core/texts';
+import { openAppSettings } from '~/app/core/validation';
+
+const SHORT_WINDOW = 600;
+
+/** Says that they are on once the customer comes back from the settings. */
+async function thankForNotifications(): Promise<void> {
+  if (!(await Container.get(PushNotificationService).checkPermission())) return;
+  FlashMessageService.show({
+    type: FlashMessageType.Success,
+    message: Localized.strings.orderDetail.notificationRequestModal.enabled,
+    messageDuration: FlashMessageDuration.Long,
+  });
+}
+
+/** Asks customers who get no notifications to allow them. */
+export function NotificationRequestModal() {
+  const { title, description, buttons } = Localized.strings.orderDetail.notificationRequestModal;
+  const [isVisible, setIsVisible] = useState(true);
+  const [isShort] = useState(() => Dimensions.get('window').height <= SHORT_WINDOW);
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', state => {
+      if (state === 'active') thankForNotifications().catch(captureException);
+    });
+    return () => listener.remove();
+  }, []);
+
+  function answer(isAllowed: boolean) {
+    const { ALLOW_PUSH_NOTIFICATION_CLICK, NOT_ALLOW_PUSH_NOTIFICATION_CLICK } =
+      ANALYTICS_STRINGS.MORE.ORDERS.DETAIL.MODAL;
+    const analytics = Container.get(AnalyticsService);
+    setIsVisible(false);
+    if (isAllowed) openAppSettings();
+    analytics.sendEvent(isAllowed ? ALLOW_PUSH_NOTIFICATION_CLICK : NOT_ALLOW_PUSH_NOTIFICATION_CLICK);
+    analytics.setUserProperty(ANALYTICS_STRINGS.USER_PROPERTIES.NOTIFICATION_ENABLED, String(isAllowed));
+  }
+
+  return (
+    <ModalComponent isVisible={isVisible} hideCloseButton onClose={() => answer(false)}>
+      <View style={{ alignItems: 'center' }}>
+        <Pulse duration={1200}>
+          <AssetImage value="image.custom.notificationRequest" height={isShort ? 150 : 220} />
+        </Pulse>
+      </View>
+      <VSeparator />
+      <ModalTitle titleFontSize={isShort ? 15 : 24}>{title}</ModalTitle>
+      <VSeparator />
+      <ModalSubtitle customTextSize={isShort ? 15 : 18}>{description}</ModalSubtitle>
+      <VSeparator />
+      <Button.Primary expanded text={buttons.allow} onTap={() => answer(true)} />
+      <Link center role="button" style={{ margin: 16 }} onPress={() => answer(false)}>
+        {buttons.notAllow}
+      </Link>
+    </ModalComponent>
+  );
+}

@@ -1,0 +1,129 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { Scroll } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Spinner } from '~/app/components/spinner';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { type DeviceLocation, LocationProvider } from '~/app/core/location';
+import { captureException } from '~/app/core/logging';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { PushNotificationService } from '~/app/core/push';
+import { useQuestion } from '~/app/core/question';
+import { PriceProvider } from '~/app/core/region';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { styled } from '~/app/core/theme';
+import { CancellationSection } from '../cancellation/CancellationSection';
+import { FeedbackReminderProvider } from '../feedback/FeedbackReminderProvider';
+import { sellerOrders } from '../state/Order';
+import { NotificationRequestModal } from './NotificationRequestModal';
+import { type OrderParams, orderNumber } from './orderNumber';
+import { PaymentSection } from './PaymentSection';
+import { SellerOrderDetail } from './SellerOrderDetail';
+
+export interface DetailParams extends OrderParams {
+  /** The checkout opened it right after the purchase. */
+  fromCheckout?: boolean;
+}
+
+/** One order: each seller's share and its way, the payment, and what can still be done about it. */
+export class OrderDetailPage extends AppPageComponent<PageProps<DetailParams>> {
+  override render() {
+    return <OrderDetail {...this.props.route.params} />;
+  }
+}
+
+function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
+  const isLogged = useContainer(UserProvider, ({ user }) => Boolean(user));
+  const branchIdBranchStockIdWhenUserOpenApp = useContainer(
+    PriceProvider,
+    state => state.branchIdBranchStockIdWhenUserOpenApp,
+  );
+  const { data, loading, error, retry } = useQuestion(
+    'order-v2',
+    isLogged ? { ...orderNumber(params), branchIdBranchStockIdWhenUserOpenApp } : null,
+    { fetchPolicy: 'no-cache', keepsLast: true },
+  );
+  const order = data?.orderV2 ?? undefined;
+  const { position, asksForNotifications } = useVisit(fromCheckout);
+
+  const propose = useEffectEvent(() => {
+    if (!fromCheckout || !order) return;
+    const { payment, idString } = order;
+    void Container.get(FeedbackReminderProvider).showNssModalOnLeaveCheckoutSuccess(payment.type, idString);
+  });
+  const hasOrder = Boolean(order);
+  useEffect(() => {
+    if (hasOrder) propose();
+  }, [hasOrder]);
+
+  if (!isLogged) return <Page />;
+  return (
+    <Page>
+      <LoadingState loading={loading} error={order ? undefined : error} data={hasOrder}>
+        <LoadingState.Shimmer>
+          <Spinner />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={retry} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Placeholder type={Placeholder.Type.EmptyOrder} />
+        </LoadingState.EmptyState>
+        {order && (
+          <Scroll contentContainerStyle={{ gap: 24, paddingVertical: 16 }}>
+            {sellerOrders(order).map((part, index, parts) => (
+              <SellerOrderDetail
+                key={part.idString}
+                part={part}
+                order={order}
+                index={index}
+                count={parts.length}
+                userLocation={position}
+              />
+            ))}
+            <Gutters>
+              <PaymentSection
+                order={order}
+                params={params}
+                refetch={async () => (await retry())?.data?.orderV2 ?? undefined}
+              />
+            </Gutters>
+            {!order.currentStatus.isCanceled && order.currentStatus.title.toLowerCase() !== 'entregue' && (
+              <Gutters>
+                <CancellationSection order={order} orderIsCancelled={false} />
+              </Gutters>
+            )}
+          </Scroll>
+        )}
+      </LoadingState>
+      {asksForNotifications && <NotificationRequestModal />}
+    </Page>
+  );
+}
+
+/** What the page finds out when it opens. Right after a purchase it asks the customer for nothing. */
+function useVisit(fromCheckout: boolean) {
+  const [position, setPosition] = useState<DeviceLocation['location']>();
+  const [isNotificationEnabled, setIsNotificationEnabled] = useState(true);
+
+  const open = useEffectEvent(() => {
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ORDERS.DETAIL.OPEN_SCREEN);
+    Container.get(PushNotificationService)
+      .checkPermission()
+      .then(setIsNotificationEnabled)
+      .catch(captureException);
+    if (fromCheckout) return;
+    Container.get(LocationProvider)
+      .getLocation()
+      .then(({ location }) => setPosition(location))
+      .catch(captureException);
+  });
+  useEffect(() => open(), []);
+  return { position, asksForNotifications: !fromCheckout && !isNotificationEnabled };
+}
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.global.neutral.background }));
+const Gutters = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.gutter }));

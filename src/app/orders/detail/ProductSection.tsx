@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import type { Product } from '~/app/catalogue';
+import { ProductProvider } from '~/app/catalogue/shared';
+import { Button } from '~/app/components/button';
+import { DividerGray } from '~/app/components/layout';
+import { ProductHeader } from '~/app/components/product-header';
+import { Touchable } from '~/app/components/touchable';
+import { H2 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { buyAgain } from '../buy-again/buyAgain';
+import { DetailsControlledInfo } from '../pieces/DetailsControlledInfo';
+import type { Order, OrderProduct } from '../state/Order';
+
+interface ProductSectionProps {
+  products: readonly OrderProduct[];
+  order: Order;
+}
+
+/** What was bought, each product with a way to buy it again. */
+export function ProductSection({ products, order }: ProductSectionProps) {
+  const records = useProductRecords(products);
+  return (
+    <View>
+      <H2 mb>{Localized.strings.orderDetail.purchasedProducts}</H2>
+      <Frame>
+        {products.map((product, index) => (
+          <View key={product.skuString ?? product.sku}>
+            {index > 0 && <DividerGray style={{ marginVertical: 16 }} />}
+            <ProductRow
+              product={product}
+              record={records.find(({ sku }) => product.sku && sku === product.sku)}
+              zipCode={order.shipping?.address?.zipCode}
+            />
+          </View>
+        ))}
+      </Frame>
+      <DetailsControlledInfo products={products} order={order} />
+    </View>
+  );
+}
+
+/** The products as they are sold today. */
+function useProductRecords(products: readonly OrderProduct[]): readonly Product[] {
+  const [records, setRecords] = useState<readonly Product[]>([]);
+  const skus = products.map(({ sku }) => sku).filter(Boolean);
+  const load = useEffectEvent(async () => {
+    if (skus.length > 0) setRecords(await Container.get(ProductProvider).getProductsBySku(skus));
+  });
+  useEffect(() => void load(), []);
+  return records;
+}
+
+interface ProductRowProps {
+  product: OrderProduct;
+  record?: Product;
+  zipCode?: string;
+}
+
+function ProductRow({ product, record, zipCode }: ProductRowProps) {
+  const { buyAgain: buyAgainText } = Localized.strings.orderDetail;
+  const { buttonAddCart, cardClickableItem } = Localized.strings.automationTestId.orderDetailPage;
+  const { sku, skuString, name, qty, price } = product;
+  const [isAdding, setIsAdding] = useState(false);
+
+  function openProduct() {
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
+      sku: sku ?? skuString,
+      productDetails_eventOrigin: 'order_detail',
+    });
+    Navigation.showModal('ProductDetailPage', { sku: sku ?? null, skuString: sku ? undefined : skuString });
+  }
+
+  async function add() {
+    const isBenviraProduct = Container.get(BenviraProvider).isBenviraProductEligible(product);
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.ADD_TO_CART, {
+      origin: 'order_list',
+      quantity: qty,
+      item_id: sku ?? skuString,
+      price: price.value,
+      currency: 'BRL',
+      ...(isBenviraProduct && {
+        screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
+        eventCategory: 'benvira',
+        eventAction: 'adicionou',
+        eventLabel: 'pedidos_detalhes_pedido',
+      }),
+    });
+    const availability = Container.get(AccessAvailabilityProvider);
+    const accessAvailability = availability.isProductEligible(record);
+    if (accessAvailability && zipCode) void availability.setZipcode(zipCode);
+    setIsAdding(true);
+    await buyAgain([{ ...product, accessAvailability }]);
+    setIsAdding(false);
+  }
+
+  return (
+    <View style={{ gap: 16 }}>
+      <Touchable
+        accessibilityRole="link"
+        accessibilityLabel={name}
+        onPress={openProduct}
+        {...addTestId(cardClickableItem)}
+      >
+        <ProductHeader
+          title={name}
+          description={product.packageQty}
+          imgUrl={product.image}
+          brandName={product.brand}
+          thumbnailSize="medium"
+        />
+      </Touchable>
+      <Button.Secondary
+        small
+        expanded
+        text={buyAgainText}
+        loading={isAdding}
+        onTap={() => void add()}
+        {...addTestId(buttonAddCart)}
+      />
+    </View>
+  );
+}
+
+const Frame = styled(View)(({ border, color, spacing }) => ({
+  padding: spacing.medium,
+  borderWidth: border.width,
+  borderRadius: border.radiusMedium,
+  borderColor: color.grayLight,
+  backgroundColor: color.white,
+}));

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { query } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { openPdf } from '~/platform/files';
+import { type OrderParams, orderNumber } from './orderNumber';
+
+function showError(message: string): void {
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message,
+    messageDuration: FlashMessageDuration.Long,
+  });
+}
+
+/** Fetches an order's invoice and opens it with the phone's own reader. */
+export function useInvoice(idString: string, params: OrderParams) {
+  const { invoice_not_found, download_error } = Localized.strings.components.invoice;
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function open() {
+    setIsLoading(true);
+    const onError = ({ message }: Error) => showError(message);
+    const answer = await query('order-invoice', orderNumber(params), { fetchPolicy: 'no-cache', onError });
+    const danfe = answer?.orderInvoice?.danfe;
+    if (danfe) {
+      try {
+        await openPdf(`NF_${idString}.pdf`, danfe);
+      } catch (error) {
+        captureException(error);
+        showError(download_error);
+      }
+    } else if (answer) {
+      showError(invoice_not_found);
+    }
+    setIsLoading(false);
+  }
+  return [() => void open(), isLoading] as const;
+}

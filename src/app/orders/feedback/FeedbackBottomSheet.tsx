@@ -1,0 +1,186 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Platform, View } from 'react-native';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { Button } from '~/app/components/button';
+import { Form } from '~/app/components/form';
+import { TextField } from '~/app/components/text-field';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FeedbackCategory } from '~/app/core/enums';
+import { addTestId } from '~/app/core/format';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import { getDeviceId, modelName } from '~/platform/device';
+import { type FeedbackPayload, FeedbackReminderProvider } from './FeedbackReminderProvider';
+import type { FeedbackParams } from './FeedbackService';
+import { CommentTitle, SheetTitle } from './feedbackStyles';
+import { NewFeedbackAlertSuccess } from './NewFeedbackAlertSuccess';
+import { Rating } from './Rating';
+
+/** How long the thanks stay. */
+const THANKS = 3000;
+
+/** Asks the customer for an opinion of the app. */
+export class FeedbackBottomSheet extends AppPageComponent<PageProps<FeedbackParams>> {
+  override render() {
+    const { key, params } = this.props.route;
+    return <FeedbackSheet pageKey={key} {...params} />;
+  }
+}
+
+function report(name: 'avaliar_app' | 'nao_avaliar_app', eventLabel: string): void {
+  Container.get(AnalyticsService).sendEvent(name, {
+    screenName: '/nss',
+    eventCategory: 'nss',
+    eventAction: 'clicou',
+    eventLabel,
+  });
+}
+
+async function toPayload(rating: number, feedback: string, params: FeedbackParams): Promise<FeedbackPayload> {
+  const { moreMenu } = Localized.strings;
+  const { defaultAddress } = Container.get(UserProvider).state;
+  return {
+    category: FeedbackCategory.NENHUM,
+    rating,
+    feedback,
+    os: Platform.OS,
+    device: await getDeviceId(),
+    version: moreMenu.version,
+    originScreen: params.origin ?? moreMenu.pageName,
+    modelPhone: modelName,
+    orderId: params.orderId,
+    city: defaultAddress?.city,
+    state: defaultAddress?.state,
+  };
+}
+
+function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: string }) {
+  const { accessibility, bottomSheet } = Localized.strings.feedback;
+  const [rating, setRating] = useState<number>();
+  const [isSending, setIsSending] = useState(false);
+  const [isFinished, setIsFinished] = useState(false);
+
+  const close = useEffectEvent(() => Navigation.close(pageKey));
+  useEffect(() => {
+    if (!isFinished) return;
+    const timer = setTimeout(close, THANKS);
+    return () => clearTimeout(timer);
+  }, [isFinished]);
+
+  async function send(comment: string) {
+    if (!rating) return;
+    setIsSending(true);
+    const payload = await toPayload(rating, comment, params);
+    await Container.get(FeedbackReminderProvider).createFeedback(
+      payload,
+      () => {
+        report('avaliar_app', 'enviar_avaliacao');
+        setIsFinished(true);
+      },
+      ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
+    );
+    setIsSending(false);
+  }
+
+  function commentLater() {
+    report('nao_avaliar_app', 'avaliar_depois');
+    setIsFinished(true);
+  }
+
+  return (
+    <BottomSheet
+      hideDragIndicator
+      showCloseButton={!isFinished}
+      disableOverlayTap={isFinished}
+      accessibilityLabel={accessibility.close}
+      onClose={() => isFinished || Navigation.close(pageKey)}
+    >
+      {isFinished ? (
+        <NewFeedbackAlertSuccess />
+      ) : (
+        <View style={{ marginHorizontal: 16 }}>
+          <View style={{ paddingVertical: 24 }}>
+            <SheetTitle role="heading" accessibilityLabel={accessibility.mainTitle}>
+              {bottomSheet.title}
+            </SheetTitle>
+            <Rating onTap={setRating} />
+          </View>
+          {rating && <Comment isSending={isSending} onSend={send} onLater={commentLater} />}
+        </View>
+      )}
+    </BottomSheet>
+  );
+}
+
+interface CommentProps {
+  isSending: boolean;
+  onSend: (comment: string) => Promise<void>;
+  onLater: () => void;
+}
+
+function Comment({ isSending, onSend, onLater }: CommentProps) {
+  const { accessibility, bottomSheet } = Localized.strings.feedback;
+  const { fieldHeight } = useTheme();
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const easing = Easing.ease;
+    Animated.timing(shown, { toValue: 1, duration: 700, easing, useNativeDriver: false }).start();
+  }, [shown]);
+
+  return (
+    <Block
+      style={{ opacity: shown, maxHeight: shown.interpolate({ inputRange: [0, 1], outputRange: [0, 600] }) }}
+    >
+      <CommentTitle accessibilityLabel={accessibility.subTitle}>{bottomSheet.commentTitle}</CommentTitle>
+      <Form onSubmit={({ data }) => void onSend(data.feedback ?? '')}>
+        <Form.Field name="feedback">
+          <TextField
+            multiline
+            alignTop
+            numberOfLines={3}
+            height={fieldHeight * 2}
+            autoCapitalize="none"
+            placeholder={bottomSheet.commentDetail}
+            accessibilityLabel={accessibility.commentDetail}
+            editable={!isSending}
+          />
+        </Form.Field>
+        <Actions>
+          <Button.Secondary
+            onlyText
+            text={bottomSheet.acts.commentLater}
+            accessibilityLabel={accessibility.commentLater}
+            loading={isSending}
+            onTap={onLater}
+            {...addTestId(accessibility.commentLater)}
+          />
+          <Form.Submit>
+            <Button.Primary
+              text={bottomSheet.acts.send}
+              accessibilityLabel={accessibility.sendComment}
+              loading={isSending}
+              {...addTestId(accessibility.sendComment)}
+            />
+          </Form.Submit>
+        </Actions>
+      </Form>
+    </Block>
+  );
+}
+
+const Block = styled(Animated.View)(({ redesignTheme }) => ({
+  overflow: 'hidden',
+  borderTopWidth: 1,
+  borderTopColor: redesignTheme.color.content.shade300,
+}));
+const Actions = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  marginVertical: 24,
+});

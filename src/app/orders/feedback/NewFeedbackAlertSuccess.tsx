@@ -1,0 +1,29 @@
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+export function NewFeedbackAlertSuccess() {
+  const { success, newOpinionImportant } = Localized.strings.feedback;
+  return (
+    <Column>
+      <AssetImage value="image.custom.newFeedbackNssSuccess" size="xlarge" />
+      <Thanks role="alert">{success.newThanks}</Thanks>
+      <Explanation>{newOpinionImportant}</Explanation>
+    </Column>
+  );
+}
+
+const Column = styled(View)({ alignItems: 'center', gap: 8, padding: 24 });
+const Thanks = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  textAlign: 'center',
+  color: color.buyAndPickUp.lightGrayText,
+  fontFamily: fontFamily.OpenSans.bold,
+  fontSize: fontSize.medium,
+}));
+const Explanation = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  textAlign: 'center',
+  color: color.buyAndPickUp.content500,
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: fontSize.small,
+}));

@@ -1,0 +1,93 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Shimmer } from '~/app/components/shimmer';
+import { Spinner } from '~/app/components/spinner';
+import { Container } from '~/app/core/container';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { AppPageComponent } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { AuthProvider, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import type { Order } from '../state/Order';
+import { OrderListItem } from './OrderListItem';
+import { OrderListStore } from './OrderListStore';
+
+/** The customer's orders, the newest first. */
+export class OrderListPage extends AppPageComponent {
+  override render() {
+    return <OrdersOrLogin />;
+  }
+}
+
+function OrdersOrLogin() {
+  const customer = useContainer(UserProvider, ({ user }) => user?.id);
+  const { title, login } = Localized.strings.orderList.loggedOut;
+  return (
+    <Page>
+      {customer ? (
+        <Orders key={customer} />
+      ) : (
+        <Placeholder
+          type={Placeholder.Type.EmptyOrder}
+          title={title}
+          buttonText={login}
+          onTap={() => Container.get(AuthProvider).navigateToLogin()}
+        />
+      )}
+    </Page>
+  );
+}
+
+const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
+const Gap = () => <View style={{ height: 16 }} />;
+
+function Orders() {
+  const [store] = useState(() => new OrderListStore());
+  const { orders, error, isLoading, isRefreshing } = useContainer(store, state => state);
+  const { spacing } = useTheme();
+  useFocusEffect(useCallback(() => void store.refresh(), [store]));
+
+  return (
+    <LoadingState
+      loading={!orders && !error}
+      error={orders ? undefined : error}
+      data={orders && orders.length > 0}
+    >
+      <LoadingState.Shimmer>
+        <Shimmer style={{ gap: 16, padding: 16 }}>
+          <Shimmer.Box height={190} />
+          <Shimmer.Box height={190} />
+          <Shimmer.Box height={190} />
+        </Shimmer>
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <Placeholder type={Placeholder.Type.Generic} onTap={store.retry} />
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <Placeholder
+          type={Placeholder.Type.EmptyOrder}
+          buttonText={Localized.strings.orderList.seeCategories}
+          onTap={openCategories}
+        />
+      </LoadingState.EmptyState>
+      <FlashList<Order>
+        data={orders}
+        renderItem={({ item }) => <OrderListItem order={item} />}
+        keyExtractor={({ idString }) => idString}
+        ItemSeparatorComponent={Gap}
+        ListFooterComponent={isLoading && !isRefreshing ? Spinner : Gap}
+        contentContainerStyle={{ padding: spacing.gutter }}
+        onEndReached={store.loadMore}
+        refreshing={isRefreshing}
+        onRefresh={() => void store.refresh(true)}
+      />
+    </LoadingState>
+  );
+}
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.global.neutral.background }));

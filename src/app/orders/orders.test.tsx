@@ -1,0 +1,45 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { backend, renderApp } from '~/testing';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const tap = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const last = (name: string) => backend.operations.findLast(operation => operation.name === name)?.variables;
+
+async function openOrder(title: string) {
+  await renderApp({ customer, page: 'OrderListPageThemed' });
+  const tag = (await screen.findAllByText(title))[0];
+  if (tag) await fireEvent.press(tag);
+  await screen.findByText('Pagamento');
+}
+
+test('an order is cancelled with its reason, and the list then says so', async () => {
+  await openOrder('Aguardando\npagamento');
+  await tap('Cancelar pedido');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Comprei por engano' }));
+  await tap('Continuar');
+  await tap('Confirmar cancelamento');
+  await screen.findByText('Pedido cancelado!');
+  expect(last('CancelOrder')?.cancelOrder).toMatchObject({ reasonCancelId: 31, operatorId: 991 });
+
+  await tap('Voltar aos pedidos');
+  await screen.findAllByText('Pedido cancelado');
+  expect(screen.queryByText('Aguardando\npagamento')).toBeNull();
+});
+
+test('a refused cancellation leads to customer service', async () => {
+  await openOrder('Aguardando\npagamento');
+  await tap('Cancelar pedido');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Comprei por engano' }));
+  await tap('Continuar');
+  backend.misbehave({ operation: 'CancelOrder', kind: 'error' });
+  await tap('Confirmar cancelamento');
+  await screen.findByText('Não foi possível cancelar');
+});
+
+test('a product of an order is bought again, and the message counts only it', async () => {
+  await openOrder('Processo de entrega');
+  const [first] = await screen.findAllByRole('button', { name: 'Comprar novamente' });
+  if (first) await fireEvent.press(first);
+  await screen.findByText('2 produtos na sua cesta');
+  expect(last('AddCartProducts')?.products).toMatchObject([{ sku: 101000, qty: 2 }]);
+});

@@ -1,0 +1,85 @@
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Container } from '~/app/core/container';
+import { formatDate } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { SellerOrder } from '../state/Order';
+import { OrderProvider } from '../state/OrderProvider';
+
+interface CardOrderHeaderProps {
+  order: SellerOrder;
+  /** Counted from 1. */
+  currentStepIndex: number;
+  totalSteps: number;
+}
+
+/** One seller's share of an order: when it arrives, and what it is called. */
+export function CardOrderHeader({ order, currentStepIndex, totalSteps }: CardOrderHeaderProps) {
+  const { components, orderDetail } = Localized.strings;
+  const { image, title } = Container.get(OrderProvider).getBannerImageStatus(order);
+  const isCanceled = order.currentStatus?.isCanceled;
+  const rows = [
+    [orderDetail.orderNumber, order.id || order.idString],
+    [orderDetail.soldAndDeliveredBy, order.seller?.name],
+    [orderDetail.orderDate, formatDate(order.createdAt)],
+  ];
+  return (
+    <Card>
+      <StatusBox isCanceled={isCanceled}>
+        <View style={{ flex: 1, gap: 4 }}>
+          <Step>{components.deliverySteps.stepInfo(currentStepIndex, totalSteps)}</Step>
+          <StatusTitle role="heading">{title}</StatusTitle>
+        </View>
+        <AssetImage value={image} height={72} />
+      </StatusBox>
+      <View style={{ gap: 8, padding: 16 }}>
+        {rows.map(([label, value]) => (
+          <Row key={label}>
+            <Label>{label}</Label>
+            <Value>{value}</Value>
+          </Row>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const Card = styled(View)(({ border, color }) => ({
+  overflow: 'hidden',
+  borderWidth: border.width,
+  borderRadius: border.radiusMedium,
+  borderColor: color.grayLight,
+  backgroundColor: color.white,
+}));
+const StatusBox = styled(View)<{ isCanceled?: boolean }>(({ redesignTheme: { color } }, { isCanceled }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  padding: 16,
+  backgroundColor: isCanceled ? color.feedback.negative.light : color.neutral.lightest,
+}));
+const Step = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  color: redesignTheme.color.content.shade700,
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: fontSize.xSmall,
+}));
+const StatusTitle = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  color: redesignTheme.color.content.shade900,
+  fontFamily: fontFamily.OpenSans.bold,
+  fontSize: fontSize.medium,
+  lineHeight: 22,
+}));
+const Row = styled(View)({ flexDirection: 'row', justifyContent: 'space-between', gap: 16 });
+const Label = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  color: redesignTheme.color.content.shade700,
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: fontSize.small,
+}));
+const Value = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  flexShrink: 1,
+  textAlign: 'right',
+  color: redesignTheme.color.content.shade900,
+  fontFamily: fontFamily.OpenSans.medium,
+  fontSize: fontSize.small,
+}));

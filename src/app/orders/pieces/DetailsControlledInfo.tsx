@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { Bold } from '~/app/components/typography';
+import { DeliveryType } from '~/app/core/enums';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { Order } from '../state/Order';
+
+interface DetailsControlledInfoProps {
+  products: readonly { codTarja?: number | null }[];
+  order: Pick<Order, 'currentStatus' | 'delivery'>;
+}
+
+const controlledStripes = [3, 4];
+
+/** What the customer needs to get a controlled medicine handed over. */
+export function DetailsControlledInfo({ products, order }: DetailsControlledInfoProps) {
+  const { isCanceled, isComplete } = order.currentStatus ?? {};
+  const hasControlled = products.some(({ codTarja }) => controlledStripes.includes(codTarja ?? 0));
+  if (!hasControlled || isCanceled || isComplete) return null;
+  const { delivery, buy_and_pickup: pickUp } = Localized.strings.controlled.advice.checkout_success_page;
+  const isDelivered = order.delivery?.type === DeliveryType.receba_em_casa;
+  return (
+    <Band>
+      <Box>
+        {isDelivered ? (
+          <>
+            <Info>{delivery.info}</Info>
+            <Info>
+              <Bold>{delivery.contact}</Bold>
+            </Info>
+          </>
+        ) : (
+          <Info>
+            {pickUp.info}
+            <Bold>{pickUp.personal_document}</Bold>
+            {pickUp.and}
+            <Bold>{pickUp.original_prescription}</Bold>
+          </Info>
+        )}
+      </Box>
+    </Band>
+  );
+}
+
+const Band = styled(View)(({ color }) => ({
+  paddingHorizontal: 20,
+  paddingBottom: 10,
+  backgroundColor: color.white,
+}));
+const Box = styled(View)(({ border }) => ({
+  paddingHorizontal: 16,
+  paddingVertical: 18,
+  borderRadius: border.radiusLarge,
+  backgroundColor: '#E8F3FC',
+}));
+const Info = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  color: redesignTheme.color.black.medium,
+  fontFamily: fontFamily.secondary.medium,
+  fontSize: fontSize.medium,
+  lineHeight: 22,
+}));

@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { PaginationToGraphQLMapper } from '~/app/core/enums';
+import { EnvironmentService } from '~/app/core/environment';
+import { type MutationVariables, mutate, query } from '~/app/core/graphql';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import type { Order } from './Order';
+import { getBannerImageStatus, TimelineStatusToTagStatus } from './orderStatus';
+
+const FIRST_PAGE = 0;
+/** Older orders don't count as being in progress, whatever their status. */
+const ORDER_DAYS_LIMIT = 7;
+const ended = ['Pedido Cancelado', 'Entregue'];
+
+const switches = {
+  newCancelMessage: 'enable_new_cancel_message',
+  enableCancelOrder: 'enable_cancel_order',
+  enableFlowCancelMessages: 'enable_flow_cancel_messages',
+  disableCancelReasons: 'disable_cancel_reasons',
+  deliveryV3Flag: 'appsq5_220_deliveryv3',
+  newTimeline: 'enable_new_timeline',
+  isActivePaymentLink: 'enable_payment_link',
+  showTrackOrderButton: 'show_track_order_button',
+} as const;
+
+type Switches = Record<keyof typeof switches, boolean>;
+
+function readSwitches(): Switches {
+  const remoteConfig = Container.get(RemoteConfigService);
+  const entries = Object.entries(switches).map(([name, key]) => [name, remoteConfig.getBoolean(key)]);
+  return Object.fromEntries(entries);
+}
+
+export interface StatusTag {
+  color: 'info' | 'success' | 'danger';
+  text: string;
+}
+
+export interface CancelReason {
+  value: number;
+  label: string;
+}
+
+const genericError = () => new Error(Localized.strings.errors.genericErrorMessage);
+
+/** The switches of the order pages, whether an order is on its way, and the cancellation of one. */
+export class OrderProvider extends StateContainer<Switches & { hasOrderInProgress: boolean }> {
+  state = { hasOrderInProgress: false, ...readSwitches() };
+
+  refresh(): void {
+    this.setState(readSwitches());
+  }
+
+  getEnableNewCancelMessage = async () => this.state.newCancelMessage;
+
+  async hasOrderPending(): Promise<void> {
+    const isLogged = Boolean(Container.get(UserProvider).getToken());
+    const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
+    const answer = isLogged
+      ? await query('list-order', { pagination }, { fetchPolicy: 'network-only' })
+      : undefined;
+    const hasOrderInProgress = (answer?.listOrder?.orders ?? []).some(
+      ({ currentStatus, createdAt }) =>
+        !ended.includes(currentStatus?.title ?? '') && dayjs().diff(createdAt, 'day') <= ORDER_DAYS_LIMIT,
+    );
+    this.setState({ hasOrderInProgress });
+  }
+
+  /** An order of several sellers has none: each part has its own way. */
+  getTagStatus({ childrenOrder, currentStatus, statusHistoryV2 }: Order): StatusTag | undefined {
+    if ((childrenOrder?.length ?? 0) > 1) return undefined;
+    if (currentStatus?.isCanceled) {
+      return { color: 'danger', text: TimelineStatusToTagStatus(currentStatus.title) };
+    }
+    const title = statusHistoryV2?.find(({ isCurrentStatus }) => isCurrentStatus)?.title;
+    const color = title === 'Aguardando pagamento' ? 'info' : 'success';
+    return { color, text: TimelineStatusToTagStatus(title) };
+  }
+
+  TimelineStatusToTagStatus = TimelineStatusToTagStatus;
+  getBannerImageStatus = getBannerImageStatus;
+
+  async getCancelReasons(): Promise<CancelReason[]> {
+    const token = Container.get(UserProvider).getToken();
+    const answer = await query('reasons-cancel-order', { token }, { fetchPolicy: 'no-cache' });
+    if (!answer) throw genericError();
+    return (answer.reasonsCancelOrder ?? []).map(({ id, name }) => ({ value: id, label: name }));
+  }
+
+  async cancelOrder(cancelOrder: MutationVariables<'cancel-order'>['cancelOrder']): Promise<void> {
+    const answer = await mutate('cancel-order', { cancelOrder }, { fetchPolicy: 'no-cache' });
+    if (answer?.cancelOrder?.statusCode !== 204) throw genericError();
+  }
+
+  /** Where the carrier shows how far a parcel has come. */
+  getUrlTrackOrder(zipCode: string, orderNumber: string): string {
+    const site = Container.get(EnvironmentService).getString('CARRIER_SITE_URL');
+    return `${site}/rastreio?cep=${zipCode}&pedido=${orderNumber}`;
+  }
+
+  analyticsTrackOrderTimelineButton(): void {
+    Container.get(AnalyticsService).sendEvent('detalhe_do_pedido_link_rastreio', {
+      screenName: '/perfil_configuracoes/pedidos/detalhe_do_pedido',
+      eventCategory: 'link_rastreio',
+      eventAction: 'clicou',
+      eventLabel: 'botao_rastrear_entrega',
+    });
+  }
+}
