@@ -8,10 +8,9 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
-import { UserProvider } from '~/app/core/session';
+import { openLogin, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { openLogin } from './login/openLogin';
 
 function logInOrSignUp(): void {
   const analytics = Container.get(AnalyticsService);

@@ -4,8 +4,7 @@ import { Loading } from '~/app/components/loading';
 import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { UserProvider } from '~/app/core/session';
-import { openLogin } from './openLogin';
+import { openLogin, UserProvider } from '~/app/core/session';
 
 type GuardOptions = Pick<GuardParams, 'popOnUnauthorized'>;
 

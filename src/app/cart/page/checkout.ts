@@ -1,10 +1,9 @@
-import { openLogin } from '~/app/account';
 import { Validators } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { UserProvider } from '~/app/core/session';
+import { openLogin, UserProvider } from '~/app/core/session';
 import { AccessAvailabilityProvider } from '../region';
 import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';

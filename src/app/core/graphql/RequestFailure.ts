@@ -25,6 +25,9 @@ export class ConnectionLost extends Error {
   override name = 'ConnectionLost';
 }
 
+const UNAUTHORISED = 401;
+const TOO_MANY = 429;
+
 /** What the caller of an operation gets when it failed. The message can be shown to the customer. */
 export class RequestFailure extends Error {
   override name = 'RequestFailure';
@@ -40,6 +43,14 @@ export class RequestFailure extends Error {
     this.kind = failureKind(cause);
     this.graphQLErrors = graphQLErrors;
     this.statusCode = httpStatus(cause);
+  }
+
+  /** Whether the back end has dealt with the request and said no. Whatever else came back may change with time. */
+  get isRefusal(): boolean {
+    const { cause, statusCode, graphQLErrors } = this;
+    if (cause instanceof RequestCancelled) return !cause.cause;
+    const status = statusCode ?? graphQLErrors[0]?.extensions?.exception?.status ?? 0;
+    return graphQLErrors.length > 0 ? status < 500 && status !== TOO_MANY : status === UNAUTHORISED;
   }
 
   /** Whether it got lost on its way, so that the same request may succeed later. */

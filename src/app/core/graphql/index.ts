@@ -14,4 +14,4 @@ export {
   query,
   rethrow,
 } from './operations';
-export { type FailureKind, RequestFailure } from './RequestFailure';
+export { type FailureKind, RequestCancelled, RequestFailure } from './RequestFailure';

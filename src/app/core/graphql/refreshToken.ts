@@ -1,7 +1,7 @@
 import type { ApolloLink } from '@apollo/client';
 import { Container } from '../container';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '../messages';
-import { AuthProvider, UserProvider } from '../session';
+import { AuthProvider, openLogin, UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
 import { Localized } from '../texts';
 import { RequestCancelled, RequestFailure } from './RequestFailure';
@@ -9,22 +9,26 @@ import { RequestCancelled, RequestFailure } from './RequestFailure';
 /** What becomes of the requests that waited for a new session token. */
 type ReloginStatus = 'forward' | 'cancel';
 
-/** Renews the session, once for everybody who asks meanwhile. Fails only when the renewal got lost on its way. */
+/**
+ * Renews the session, once for everybody who asks meanwhile. Fails when there was no real answer, and the session stays.
+ */
 export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
   const session = Container.get(UserProvider);
-  const customer = session.state.user?.id;
-  const hasChanged = () => session.state.user?.id !== customer;
+  const customer = session.getCustomerId();
+  const retoken = session.getTokenData()?.retoken;
+  /** A log-out or another login has the last word. */
+  const isOver = () => session.getCustomerId() !== customer || session.getTokenData()?.retoken !== retoken;
   try {
-    if (!session.getTokenData()?.retoken) throw new Error('The session has no refresh token');
+    if (!retoken) throw new RequestCancelled('The session has no refresh token');
     const renewed = await Container.get(AuthProvider).refreshToken();
-    if (hasChanged()) return 'cancel';
+    if (isOver()) return 'cancel';
     // Read now: the cart may have got its token while the answer was on its way.
     const { cartToken, pbmToken } = session.getTokenData() ?? {};
     await session.setTokenData({ ...renewed, cartToken, pbmToken });
     return 'forward';
   } catch (error) {
-    if (new RequestFailure(error).isLost) throw error;
-    if (hasChanged()) return 'cancel';
+    if (isOver()) return 'cancel';
+    if (!new RequestFailure(error).isRefusal) throw error;
     await session.logout();
     showExpiredSession();
     return 'cancel';
@@ -38,7 +42,7 @@ function showExpiredSession(): void {
     message,
     link: loginButton,
     messageDuration: FlashMessageDuration.Long,
-    onLinkTap: () => Container.get(AuthProvider).navigateToLogin(),
+    onLinkTap: () => openLogin(),
   });
 }
 
@@ -47,8 +51,13 @@ export function isRenewal({ operationName }: ApolloLink.Operation): boolean {
   return ['relogin', 'refreshtoken'].includes(operationName?.toLowerCase() ?? '');
 }
 
-/** Gives a request the token of a renewed session, or ends it when the session is over. */
+/** Gives a request the token of a renewed session, or ends it when its customer is no longer there. */
 export async function renewTokenOf(operation: ApolloLink.Operation): Promise<void> {
-  if ((await refreshToken()) === 'cancel') throw new RequestCancelled('The session is over');
-  operation.variables = { ...operation.variables, token: Container.get(UserProvider).getToken() };
+  const session = Container.get(UserProvider);
+  const customer = session.getCustomerId();
+  if (customer) await refreshToken();
+  // What a guest asks for by a tap needs a login first. Pages ask for much by themselves.
+  else if (session.state.user === null && operation.operationType === 'mutation') openLogin();
+  if (!customer || session.getCustomerId() !== customer) throw new RequestCancelled('Nobody is logged in');
+  operation.variables = { ...operation.variables, token: session.getToken() };
 }

@@ -57,7 +57,7 @@ export class AsyncStorageProvider extends StateContainer<object> {
   async relogin(retoken?: string): Promise<void> {
     if (!retoken) return;
     const answer = await mutate('relogin', { retoken }, { onError: rethrow }).catch(async error => {
-      if (!error.isLost && (await this.isStillDue(retoken)))
+      if (error.isRefusal && (await this.isStillDue(retoken)))
         await this.store.remove(LOCAL_STORAGE_TOKEN_DATA);
       throw error;
     });

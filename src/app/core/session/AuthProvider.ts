@@ -1,7 +1,7 @@
 import { ApolloClient } from '@apollo/client';
 import { Container } from '../container';
 import { EnvironmentService, FirestoreService } from '../environment';
-import { GraphQLDocsService, type MutationData } from '../graphql';
+import { GraphQLDocsService, type MutationData, RequestCancelled } from '../graphql';
 import { Navigation } from '../navigation';
 import type { PageParams } from '../page';
 import { StateContainer } from '../StateContainer';
@@ -68,6 +68,7 @@ export class AuthProvider extends StateContainer<AuthState> {
   /** Exchanges the refresh token for new tokens. Whoever asks stores them. */
   async refreshToken(): Promise<TokenData> {
     const renewed = await (this.state.enabledOauth ? this.fetchRefreshToken() : this.fetchRelogin());
+    if (!renewed) throw new RequestCancelled('The back end gives no new tokens');
     const { token, retoken, zoltToken, expirationTime } = renewed;
     return { token, retoken, zoltToken, expirationTime: expirationTime ?? 0 };
   }

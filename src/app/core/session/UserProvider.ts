@@ -123,7 +123,7 @@ export class UserProvider extends CustomerRecords {
     const onStart = () => this.inBackground(this.store.set(FORCED_LOGOUT_DONE, true));
     const answer = await mutate('relogin', { retoken }, { onStart, onError: rethrow }).catch(
       async (error: RequestFailure) => {
-        if (!error.isLost && (await readHeld()).retoken === retoken) await this.logout(false);
+        if (error.isRefusal && (await readHeld()).retoken === retoken) await this.logout(false);
         throw error;
       },
     );

@@ -1,6 +1,7 @@
 export { AsyncStorageProvider } from './AsyncStorageProvider';
 export { AuthProvider } from './AuthProvider';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
+export { openLogin } from './openLogin';
 export {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
   LOCAL_STORAGE_TOKEN_DATA,

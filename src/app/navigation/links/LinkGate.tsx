@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { openLogin } from '~/app/account';
 import { Loading } from '~/app/components/loading';
 import { Navigation, type Route } from '~/app/core/navigation';
-import { useCustomer } from '~/app/core/session';
+import { openLogin, useCustomer } from '~/app/core/session';
 
 /** Opens a linked page that needs a customer: at once when one is logged in, else after the login. */
 function enter(page: Route, isLogged: boolean): void {

@@ -12,13 +12,13 @@ import { addHeaders } from './preparingLink';
  */
 export const appendTokenLink = new ApolloLink((operation, forward) => {
   const session = Container.get(UserProvider);
-  const customer = session.state.user?.id;
+  const customer = session.getCustomerId();
   const key = toKey(operation);
   const isPersonal = customer !== undefined && mentionsToken(key);
   appendTokens(operation, key, session);
   return forward(operation).pipe(
     tap(() => {
-      const isGone = isPersonal && session.state.user?.id !== customer;
+      const isGone = isPersonal && session.getCustomerId() !== customer;
       if (isGone) throw new RequestCancelled('The customer has logged out');
     }),
   );

@@ -51,10 +51,10 @@ export class UserRepositoryDecoratorImpl implements UserRepository {
   private async sharing<Answer extends Partial<UserRecord> | undefined>(
     ask: () => Promise<Answer>,
   ): Promise<Answer> {
-    const asking = this.session.state.user?.id;
+    const asking = this.session.getCustomerId();
     const answer = await ask();
     const held = this.session.state.user;
-    if (answer && held && held.id === asking) this.setUserInfo({ ...held, ...answer });
+    if (answer && held && this.session.getCustomerId() === asking) this.setUserInfo({ ...held, ...answer });
     return answer;
   }
 

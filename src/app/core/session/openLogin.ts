@@ -1,14 +1,14 @@
 import { packageService } from '@zq-bc/ports';
-import { Container } from '~/app/core/container';
-import { Navigation, TAB_BAR } from '~/app/core/navigation';
-import { AuthProvider, UserProvider } from '~/app/core/session';
-import type { LoginItem } from './loginParams';
+import { Container } from '../container';
+import { Navigation, TAB_BAR } from '../navigation';
+import { AuthProvider } from './AuthProvider';
+import { UserProvider } from './UserProvider';
 
 /**
  * Opens the login that is in charge, the account package's or the host's. `next` runs once the customer is in. A login
  * that interrupts a purchase is told what the cart holds.
  */
-export function openLogin(next?: () => void, items?: LoginItem[]): void {
+export function openLogin(next?: () => void, items?: readonly object[]): void {
   const isPackageInCharge = Container.get(UserProvider).enableAccountMicro4x();
   const packageLogin = isPackageInCharge ? packageService('LoginNavigation') : undefined;
   if (!packageLogin) {
