@@ -6,7 +6,7 @@ export interface Misbehaviour {
   operation: string;
   /**
    * - error: answers with an error of the server's; `error` sets its message and exception
-   * - http: answers with an HTTP status, 503 unless `status` says otherwise
+   * - http: answers with an HTTP status, 503 unless `status` says otherwise, and a web page
    * - lost: the connection breaks before the request arrives
    * - cut: does its work, but the connection breaks before the answer arrives
    * - late: does its work at once and answers `delay` milliseconds later
@@ -45,7 +45,10 @@ export async function misbehave(
       await answer();
       throw new TypeError('Network request failed');
     case 'http':
-      return new Response('', { status: rule.status ?? 503 });
+      return new Response('<html></html>', {
+        status: rule.status ?? 503,
+        headers: { 'content-type': 'text/html' },
+      });
     case 'error':
       return errorAnswer(rule.error?.message ?? 'Algo deu errado', rule.error?.exception);
     case 'expired-token':

@@ -1,16 +1,17 @@
 import type { Observed, UserRecord } from './contracts';
 
+/** The signal ends a login whose screen has closed: it must not come about later, when somebody else may be in. */
 export interface AuthenticationZQStrategy {
-  login(username: string, password: string, rcToken?: string): Promise<void>;
+  login(username: string, password: string, rcToken?: string, closing?: AbortSignal): Promise<void>;
 }
 
 export interface AuthenticationB2CStrategy {
-  login(accessToken: string, code: string): Promise<void>;
+  login(accessToken: string, code: string, closing?: AbortSignal): Promise<void>;
 }
 
 /** The login with a password. What comes after a login is up to whoever opened it. */
 export interface LoginZQComponentController extends Observed {
-  login(username: string, password: string, rcToken?: string): Promise<void>;
+  login(username: string, password: string, rcToken?: string, closing?: AbortSignal): Promise<void>;
   navigateToSignUpScreen(): void;
   navigateToChannelsSelectScreen(isForgotPasswordFlow: boolean, cpf: string): void;
   /** Whether a login needs a token of the reCAPTCHA service. */
@@ -37,9 +38,9 @@ export interface LoginB2CComponentController extends Observed {
   generateLoginUrl(login?: string): { uri: string };
   url(login?: string): string;
   setConfigB2C(config: B2CConfig): void;
-  onShouldStartLoadWithRequest(request: WebViewRequest): boolean;
+  onShouldStartLoadWithRequest(request: WebViewRequest, closing?: AbortSignal): boolean;
   isRedirectUrl(request: WebViewRequest): boolean;
-  login(accessToken: string, code: string): Promise<void>;
+  login(accessToken: string, code: string, closing?: AbortSignal): Promise<void>;
 }
 
 /** Does what the identity service's page asks for. */

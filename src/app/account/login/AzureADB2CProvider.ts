@@ -11,6 +11,8 @@ type Credentials = MutationVariables<'auth'>['data'];
 interface Outcome {
   onSuccess: (result: Session) => unknown;
   onError: (error: RequestFailure) => void;
+  /** Whether the customer still wants to log in when the session comes. */
+  isWanted?: () => boolean;
 }
 
 /** The value of "#name=" or "&name=" in an address. */
@@ -62,17 +64,27 @@ export class AzureADB2CProvider {
   }
 
   /** Exchanges what a redirect carries for a session. False when it carries nothing of use. */
-  async handleADAccessToken({ url, onSuccess, onError }: Outcome & { url: string }): Promise<boolean> {
+  async handleADAccessToken({
+    url,
+    onSuccess,
+    onError,
+    isWanted,
+  }: Outcome & { url: string }): Promise<boolean> {
     const accessToken = valueIn(url, 'access_token');
     const code = valueIn(url, 'code');
     if (!accessToken || !code) return false;
-    await this.auth({ oauth: { accessToken, code } }, onSuccess, onError);
+    await this.auth({ oauth: { accessToken, code } }, onSuccess, onError, isWanted);
     return true;
   }
 
-  async auth(data: Credentials, onSuccess: Outcome['onSuccess'], onError: Outcome['onError']): Promise<void> {
+  async auth(
+    data: Credentials,
+    onSuccess: Outcome['onSuccess'],
+    onError: Outcome['onError'],
+    isWanted: () => boolean = () => true,
+  ): Promise<void> {
     const answer = await mutate('auth', { data }, { onError });
-    if (answer) await this.handleAuthSuccess(answer, onSuccess);
+    if (answer && isWanted()) await this.handleAuthSuccess(answer, onSuccess);
   }
 
   async handleAuthSuccess(result: Session, onSuccess: Outcome['onSuccess']): Promise<void> {

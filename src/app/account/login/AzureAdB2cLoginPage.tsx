@@ -6,6 +6,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import type { MutationData } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
@@ -42,6 +43,7 @@ function SignIn({ route }: { route: LoginRoute }) {
       url: redirect,
       onSuccess: result => finish(route, result),
       onError: startOver,
+      isWanted: () => Navigation.isOpen(route.key),
     });
     if (isComplete) return;
     FlashMessageService.show({

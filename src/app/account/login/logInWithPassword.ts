@@ -2,6 +2,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import { removeMaskCpf } from '~/app/core/format';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import * as attribution from '~/platform/attribution';
@@ -35,6 +36,8 @@ export async function logInWithPassword(route: LoginRoute, credentials: Credenti
     failure = error;
   };
   const answer = await mutate('login', { username, password, rcToken }, { onError });
+  // A login that was cancelled must not come about later, when somebody else may be in.
+  if (answer && !Navigation.isOpen(route.key)) return;
   if (answer) {
     analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.SUCCESS);
     void reportToAttribution();

@@ -96,7 +96,7 @@ it.each([
   expect(stack()).toEqual(['BottomBar', 'LoginPage']);
 });
 
-it('leaves the page below alone when the customer has closed the login meanwhile', async () => {
+it('logs nobody in who has closed the login meanwhile', async () => {
   await renderApp();
   await act(async () => Navigation.push('WebViewPage'));
   const onSuccess = jest.fn();
@@ -104,7 +104,9 @@ it('leaves the page below alone when the customer has closed the login meanwhile
   backend.misbehave({ operation: 'Login', kind: 'late', delay: 100 });
   await logIn('52998224725', 'marina123');
   await act(async () => Navigation.pop());
-  await waitFor(() => expect(user()).toBe('Marina Teles'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(requests()).toContain('Login');
+  expect(user()).toBeUndefined();
   expect(stack()).toEqual(['BottomBar', 'WebViewPage']);
   expect(onSuccess).not.toHaveBeenCalled();
 });

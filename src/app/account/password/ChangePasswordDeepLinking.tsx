@@ -30,9 +30,9 @@ async function isPasswordSet(code: string, newPassword: string): Promise<boolean
   return answer?.validateNewPasswordRecoverPassword.success ?? false;
 }
 
-async function logIn({ cpf }: Customer, password: string): Promise<void> {
+async function logIn(page: string, { cpf }: Customer, password: string): Promise<void> {
   const answer = await mutate('login', { username: cpf, password });
-  if (!answer) return;
+  if (!answer || !Navigation.isOpen(page)) return;
   const { user, token, retoken, zoltToken, expirationTime } = answer.login;
   await Container.get(UserProvider).login(user, { token, retoken, zoltToken, expirationTime });
   Container.get(AnalyticsService).sendEvent('redefinir_senha_alterada', {
@@ -50,11 +50,11 @@ async function logIn({ cpf }: Customer, password: string): Promise<void> {
   });
 }
 
-function NewPassword({ customer, token }: { customer: Customer; token: string }) {
+function NewPassword({ customer, token, page }: { customer: Customer; token: string; page: string }) {
   const [isSending, setSending] = useState(false);
   const send = async (password: string) => {
     setSending(true);
-    if (await isPasswordSet(token, password)) await logIn(customer, password);
+    if (await isPasswordSet(token, password)) await logIn(page, customer, password);
     else
       FlashMessageService.show({
         type: FlashMessageType.Error,
@@ -79,7 +79,8 @@ export function ChangePasswordDeepLinking({ route }: PageProps<LinkParams>) {
     <AccountBody>
       <QueryContainer document="get-user-by-id" variables={{ userId: Number(userId) }}>
         {({ data, loading, refetch }) => {
-          if (data?.getUserById) return <NewPassword customer={data.getUserById} token={token} />;
+          if (data?.getUserById)
+            return <NewPassword customer={data.getUserById} token={token} page={route.key} />;
           if (loading) return <Shimmer.Form itemCount={2} showSubmit />;
           return <Placeholder type={Placeholder.Type.Generic} onTap={() => void refetch()} />;
         }}

@@ -73,6 +73,7 @@ export class Navigation {
     if (Navigation.state()?.index) Navigation.dispatch(StackActions.pop(count));
   }
 
+  /** Whether the page that was opened under this key is still there, on top or beneath others. */
   static isOpen(key: string): boolean {
     return Navigation.state()?.routes.some(route => route.key === key) ?? false;
   }

@@ -36,7 +36,7 @@ type ReadVariables<Name extends QueryName> = () => Asked<Name>[0];
 export class Question<Name extends QueryName> extends StateContainer<QuestionState<QueryData<Name>>> {
   state: QuestionState<QueryData<Name>> = { loading: false };
   private last?: { read: ReadVariables<Name> };
-  private customer?: string | number;
+  private customer?: string;
   private readonly isPersonal: boolean;
 
   constructor(
@@ -74,7 +74,7 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   }
 
   private findCustomer() {
-    return this.isPersonal ? Container.get(UserProvider).state.user?.id : undefined;
+    return this.isPersonal ? Container.get(UserProvider).getCustomerId() : undefined;
   }
 
   private async run(read: ReadVariables<Name>): Promise<Answer<QueryData<Name>> | undefined> {

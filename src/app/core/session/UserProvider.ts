@@ -29,7 +29,7 @@ type Listener = () => unknown;
 
 /** The session: who is logged in, from when to when, and who wants to know. */
 export class UserProvider extends CustomerRecords {
-  /** Ends when the session of the last run is back, or known to be gone. */
+  /** Ends when it is known who is logged in. */
   readonly restored: Promise<void>;
 
   private readonly config = Container.get(RemoteConfigService);
@@ -43,7 +43,14 @@ export class UserProvider extends CustomerRecords {
   constructor() {
     super();
     this.devices.serve(this);
-    this.restored = this.restore().catch(error => {
+    this.restored = new Promise(resolve => {
+      const stop = this.subscribe(() => {
+        if (this.state.user === undefined) return;
+        stop();
+        resolve();
+      });
+    });
+    this.restore().catch(error => {
       captureException(error);
       this.setState(({ user = null }) => ({ user, isLoggedOnSessionInit: false }));
     });

@@ -1,6 +1,7 @@
 import { packageService } from '@zq-bc/ports';
 import { Container } from '../container';
 import { Navigation, TAB_BAR } from '../navigation';
+import type { PageParams } from '../page';
 import { AuthProvider } from './AuthProvider';
 import { UserProvider } from './UserProvider';
 
@@ -8,7 +9,7 @@ import { UserProvider } from './UserProvider';
  * Opens the login that is in charge, the account package's or the host's. `next` runs once the customer is in. A login
  * that interrupts a purchase is told what the cart holds.
  */
-export function openLogin(next?: () => void, items?: readonly object[]): void {
+export function openLogin(next?: () => void, items?: PageParams<'LoginPage'>['items']): void {
   const isPackageInCharge = Container.get(UserProvider).enableAccountMicro4x();
   const packageLogin = isPackageInCharge ? packageService('LoginNavigation') : undefined;
   if (!packageLogin) {

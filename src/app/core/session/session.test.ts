@@ -95,7 +95,10 @@ test.each([
   await startApp({ customer });
   const listener = jest.fn();
   session().onLogout(listener);
+  // Belongs to a part of the app that hasn't been used.
+  await store.set('sessionStore-zipcode', '80010030');
   await session().logout(...options);
+  expect(await store.get('sessionStore-zipcode')).toBeNull();
   expect(listener).toHaveBeenCalledTimes(calls);
   expect(session().isLogged()).toBe(false);
   await restart();

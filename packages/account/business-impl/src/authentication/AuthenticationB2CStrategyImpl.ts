@@ -14,12 +14,13 @@ export class AuthenticationB2CStrategyImpl implements AuthenticationB2CStrategy 
     private readonly operations: Operations,
   ) {}
 
-  async login(accessToken: string, code: string): Promise<void> {
+  async login(accessToken: string, code: string, closing?: AbortSignal): Promise<void> {
     const credentials = { code, accessToken };
     const { auth } = await this.operations.run<{ auth: AuthData }>(
       'AuthenticationB2CStrategy.login',
       credentials,
     );
+    if (closing?.aborted) return;
     await this.authentication.setAuthData(auth);
     this.afterLogin.execute();
   }

@@ -22,12 +22,13 @@ export class AuthenticationZQStrategyImpl implements AuthenticationZQStrategy {
     private readonly operations: Operations,
   ) {}
 
-  async login(username: string, password: string, rcToken = ''): Promise<void> {
+  async login(username: string, password: string, rcToken = '', closing?: AbortSignal): Promise<void> {
     const credentials = { username, password, rcToken };
     const answer = this.operations.run<{ login: AuthData }>('AuthenticationZQStrategy.login', credentials);
     const { login } = await answer.catch(error => {
       throw isUnconfirmed(error) ? new UnconfirmedUserException() : error;
     });
+    if (closing?.aborted) return;
     await this.authentication.setAuthData(login);
     this.afterLogin.execute();
   }

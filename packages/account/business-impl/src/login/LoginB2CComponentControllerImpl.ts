@@ -76,7 +76,7 @@ export class LoginB2CComponentControllerImpl extends ReducerHolder implements Lo
   }
 
   /** Asked before the web view loads an address, more than once for some. It may always load. */
-  onShouldStartLoadWithRequest(request: WebViewRequest): boolean {
+  onShouldStartLoadWithRequest(request: WebViewRequest, closing?: AbortSignal): boolean {
     if (!this.isRedirectUrl(request)) return true;
     const address = request.mainDocumentURL || request.url;
     const accessToken = valueIn(address, 'access_token');
@@ -84,15 +84,15 @@ export class LoginB2CComponentControllerImpl extends ReducerHolder implements Lo
     if (!accessToken || !code) this.reducer?.onError(NOT_COMPLETED);
     else if (code !== this.exchangedCode) {
       this.exchangedCode = code;
-      void this.login(accessToken, code);
+      void this.login(accessToken, code, closing);
     }
     return true;
   }
 
-  async login(accessToken: string, code: string): Promise<void> {
+  async login(accessToken: string, code: string, closing?: AbortSignal): Promise<void> {
     this.reducer?.onLoading?.();
     try {
-      await this.strategy.login(accessToken, code);
+      await this.strategy.login(accessToken, code, closing);
     } catch (error) {
       this.reducer?.onError(messageOf(error));
     }

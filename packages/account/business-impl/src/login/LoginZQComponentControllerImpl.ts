@@ -19,9 +19,10 @@ export class LoginZQComponentControllerImpl extends ReducerHolder implements Log
   }
 
   /** Reports no success: what follows a login has begun by then. */
-  async login(username: string, password: string, rcToken = ''): Promise<void> {
+  async login(username: string, password: string, rcToken = '', closing?: AbortSignal): Promise<void> {
     try {
-      await this.strategy.login(username, password, rcToken);
+      await this.strategy.login(username, password, rcToken, closing);
+      if (closing?.aborted) return;
       void this.analytics.getEvent('Login', 'HandleSuccess')();
     } catch (error) {
       if (error instanceof UnconfirmedUserException) this.navigateToChannelsSelectScreen(false, username);

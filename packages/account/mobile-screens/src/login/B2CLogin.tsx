@@ -3,6 +3,7 @@ import { useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { LoginContentProps } from '../../contracts';
+import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 
 /** The identity service's own page. It is loaded anew when a login didn't come about. */
@@ -11,6 +12,7 @@ export function B2CLogin({ username }: LoginContentProps) {
   const page = useRefInject('LoginB2CStrategy');
   const theme = useRefInject('Theme');
   const WebPage = useRefInject('WebPage');
+  const closing = useClosing();
   const [uri, setUri] = useState<string>();
   const [attempt, setAttempt] = useState(1);
   const [isLoading, setLoading] = useState(false);
@@ -47,7 +49,7 @@ export function B2CLogin({ username }: LoginContentProps) {
         key={attempt}
         title="Entre na sua conta"
         uri={uri}
-        onRequest={request => controller.onShouldStartLoadWithRequest(request)}
+        onRequest={request => controller.onShouldStartLoadWithRequest(request, closing)}
         onMessage={data => page.handleOnMessage({ data })}
       />
       {notice && (

@@ -5,6 +5,7 @@ import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
+import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 import { isCpf, isEmail, maskUsername } from '../components/usernames';
 
@@ -20,6 +21,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const [password, setPassword] = useState('');
   const [isChecked, setChecked] = useState(false);
   const [isLoading, setLoading] = useState(false);
+  const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
     onError: () => void analytics.getEvent('Login', 'HandleError')(),
   });
@@ -32,7 +34,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const logIn = async (rcToken?: string) => {
     setLoading(true);
     setNotice(undefined);
-    await controller.login(username, password, rcToken);
+    await controller.login(username, password, rcToken, closing);
     if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
     setLoading(false);
   };

@@ -19,6 +19,7 @@ const repository = {
 };
 const session = {
   state: { user: customer as typeof customer | undefined },
+  getCustomerId: () => session.state.user && String(session.state.user.id),
   getToken: () => 'host-token',
   setUserInfo: jest.fn(),
   login: jest.fn(),

@@ -35,6 +35,7 @@ export class UserRepositoryDecoratorImpl implements UserRepository {
   }
 
   async isUserLoggedIn(): Promise<boolean> {
+    await this.session.restored;
     return this.isPackageInCharge() ? this.repository.isUserLoggedIn() : this.session.isLogged();
   }
 

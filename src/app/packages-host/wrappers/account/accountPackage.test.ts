@@ -52,6 +52,17 @@ it('logs in to the host as well, and out with it', async () => {
   expect(await container.inject('UserRepository').isUserLoggedIn()).toBe(false);
 });
 
+it('logs nobody in whose login screen has closed meanwhile', async () => {
+  await start(true);
+  const closing = new AbortController();
+  const { username, password } = marina;
+  const login = container.inject('LoginZQComponentController').login(username, password, '', closing.signal);
+  closing.abort();
+  await login;
+  expect(await held()).toBeUndefined();
+  expect(session().state.user).toBeNull();
+});
+
 it("knows the host's customer while the host logs people in, and leaves packages their own token", async () => {
   await start(false, marina);
   const users = container.inject('UserRepository');
