@@ -1,4 +1,4 @@
-import { GlobalAddressProvider, PrimeProvider } from '~/app/core/address';
+import { PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -172,7 +172,6 @@ describe('freight', () => {
     expect(codes).toEqual(['20040-002', '69900-100']);
     // Nothing is delivered there.
     expect(quotes().state).toMatchObject({ loadingCep: false, shippings: { listShipping: [] } });
-    expect(Container.get(GlobalAddressProvider).state.submitZipCode).toBe(false);
   });
 
   test('that can not be had is asked for again only on demand', async () => {

@@ -1,43 +1,33 @@
-import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { CustomerContainer } from '~/app/core/customerState';
-import { toOnlyNumbers } from '~/app/core/format';
+import { isSameZipCode, toOnlyNumbers } from '~/app/core/format';
 import {
   type Hooks,
   type QueryData,
-  type QueryName,
   type QueryVariables,
   query,
   type RequestFailure,
 } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
+import { Question } from '~/app/core/question';
+import { PlacedContainer, PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import type { CartItem } from '../state';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
 import { getClientType, isFastDelivery } from './quoteRules';
-import { noPlace, type ShippingState } from './shippingState';
+import { noAnswers, noPlace, type ShippingState } from './shippingState';
 
-type FoundAddress = NonNullable<QueryData<'address-by-zipcode'>['addressByZipCode']>;
 type RegionSearch = Hooks<QueryData<'stores-by-neighborhood'>>;
-
-/** Kinds of question, with what tells screens that one is open. */
-const loadingMarks = {
-  address: 'loadingAddress',
-  region: 'loadingAddress',
-  shipping: 'loadingShipping',
-  stores: 'loadingStores',
-} as const;
-type Question = keyof typeof loadingMarks;
+type ShippingChange = Partial<Omit<ShippingState, 'zipCode'>>;
+type LoadingMark = 'loadingAddress' | 'loadingShipping' | 'loadingStores';
 
 const { FAST_DELIVERY } = ANALYTICS_STRINGS.DELIVERY;
 const zipCodeLength = 8;
 const CLIENT_TYPE = 'APP';
-
-const codesOf = (products: readonly CartItem[]) =>
-  products.map(({ sku, skuString }) => sku ?? skuString).join();
+const options = { fetchPolicy: 'no-cache' } as const;
 
 const fastDeliveryShown = {
   screenName: '/produto',
@@ -46,25 +36,21 @@ const fastDeliveryShown = {
   eventLabel: 'fast_delivery_pdp',
 };
 
-const isSameCode = (one?: string | null, other?: string | null) =>
-  toOnlyNumbers(one) === toOnlyNumbers(other);
-
 /**
- * What delivery costs and where products can be picked up, for one postal code and one set of products at a time.
+ * What delivery costs and where products can be picked up, for the place in force and one set of products at a time.
  * Quotes and stores never outlive the question that they answer.
  */
-export class ShippingProvider extends CustomerContainer<ShippingState> {
+export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
   private readonly analytics = Container.get(AnalyticsService);
-  /** The open questions; answers to any other come too late. */
-  private latest: Partial<Record<Question, object>> = {};
-  private running = 0;
-  /** What the quotes and the stores on show are for. */
-  private quotedCode = '';
-  private searchedCode = '';
+  private readonly addresses = new Question('address-by-zipcode', options);
+  private readonly quotes = new Question('list-shipping', options);
+  private readonly stores = new Question('stores-by-location', options);
+  private readonly running: LoadingMark[] = [];
 
   state: ShippingState = {
     ...noPlace,
+    zipCode: '',
     products: [],
     loadingAddress: false,
     loadingShipping: false,
@@ -77,27 +63,23 @@ export class ShippingProvider extends CustomerContainer<ShippingState> {
 
   constructor() {
     super();
-    this.updateZipCodeFromGlobalAddress();
-  }
-
-  /** Another product starts without quotes and stores. */
-  override setState(
-    change: Partial<ShippingState> | ((state: ShippingState) => Partial<ShippingState>),
-  ): void {
-    super.setState(state => {
-      const next = typeof change === 'function' ? change(state) : change;
-      const isOther = next.products && codesOf(next.products) !== codesOf(state.products);
-      return isOther ? { listShipping: [], listStores: [], ...next } : next;
-    });
+    this.followPlace('zipCode', { ...noAnswers, address: null });
   }
 
   isDisabledShipping = (): boolean => this.state.disabledShipping;
   isDisabledStore = (): boolean => this.state.disabledStore;
   isValidZipcode = (text: string): boolean => toOnlyNumbers(text).length === zipCodeLength;
 
-  updateZipCodeFromGlobalAddress(): void {
-    const zipCode = Container.get(GlobalAddressProvider).getSelectedAddress()?.zipCode;
-    if (zipCode) this.setState({ zipCode });
+  /** Other products, another quantity or another price start without quotes and stores. */
+  override setState(change: ShippingChange | ((state: ShippingState) => ShippingChange)): void {
+    super.setState(state => {
+      const next = typeof change === 'function' ? change(state) : change;
+      return next.products && !this.isAbout(next.products) ? { ...noAnswers, ...next } : next;
+    });
+  }
+
+  isAbout(products: readonly CartItem[]): boolean {
+    return JSON.stringify(products) === JSON.stringify(this.state.products);
   }
 
   getLocation(): void {
@@ -113,70 +95,49 @@ export class ShippingProvider extends CustomerContainer<ShippingState> {
 
   /** Whether the postal code is that of a street or a town. */
   async isValidAddressByZipCode(zipCode: string): Promise<boolean> {
-    const answer = await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
+    const answer = await query('address-by-zipcode', { zipCode }, options);
     const { city, district, state, street } = answer?.addressByZipCode ?? {};
     return Boolean(city || district || state || street);
   }
 
-  /**
-   * Finds the postal code's address. It becomes the selected delivery address when the customer has just typed the
-   * code; else the address that is selected already stays in force.
-   */
-  async getAddressByZipCode(zipCode = this.state.zipCode): Promise<void> {
-    if (!zipCode) return;
-    const selection = Container.get(GlobalAddressProvider);
-    const { submitZipCode, selectedAddress } = selection.state;
-    await this.ask('address', 'address-by-zipcode', { zipCode }, answer => {
-      const { address } = this.state;
-      if (!answer) return { address: isSameCode(address?.zipCode, zipCode) ? address : null };
-      const found = answer.addressByZipCode;
-      if (!selection.isZipcodeAllowed()) {
-        // The mark was for this code: the next one isn't typed for a selection.
-        if (submitZipCode) selection.setState({ submitZipCode: false });
-        return { address: found };
-      }
-      if (found && submitZipCode) this.select(found);
-      else if (found && selectedAddress?.zipCode)
-        return { address: selectedAddress, zipCode: selectedAddress.zipCode };
-      return { address: found ?? address };
-    });
+  /** Finds the address of the postal code in force: the selected one, or what is known of the code. */
+  async getAddressByZipCode(): Promise<void> {
+    const { selectedAddress } = Container.get(GlobalAddressProvider).state;
+    if (selectedAddress && isSameZipCode(selectedAddress.zipCode, this.state.zipCode)) {
+      this.setState({ address: selectedAddress });
+      return;
+    }
+    const answer = await this.during('loadingAddress', () =>
+      this.addresses.ask(() => (this.state.zipCode ? { zipCode: this.state.zipCode } : null)),
+    );
+    if (answer?.data) this.setState({ address: answer.data.addressByZipCode });
   }
 
   /** False when the question got no answer. */
   async getShippingList(): Promise<boolean> {
-    const { zipCode, products } = this.state;
-    if (!zipCode) return true;
-    const variables = {
-      products: [...products],
-      zipCode,
-      clientType: getClientType(CLIENT_TYPE),
-      validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
-    };
-    const { error } = await this.ask('shipping', 'list-shipping', variables, answer => {
-      if (!this.isAbout(zipCode, products)) return {};
-      if (!answer) return isSameCode(this.quotedCode, zipCode) ? {} : { listShipping: [] };
-      this.quotedCode = zipCode;
-      for (const quote of answer.listShipping) {
+    const answer = await this.during('loadingShipping', () =>
+      this.quotes.ask(() => (this.state.zipCode ? this.getQuoteQuestion() : null)),
+    );
+    if (answer?.data) {
+      const { listShipping } = answer.data;
+      for (const quote of listShipping) {
         if (isFastDelivery(quote)) this.analytics.sendEvent(FAST_DELIVERY, fastDeliveryShown);
       }
-      return { listShipping: answer.listShipping, hasAddress: true, showButtonChange: true };
-    });
-    return !error;
+      this.setState({ listShipping, hasAddress: true, showButtonChange: true });
+    }
+    return !answer?.error;
   }
 
   /** False when the question got no answer. */
   async getStoresByLocation(): Promise<boolean> {
-    const zipCode = this.state.zipCode || Container.get(UserProvider).state.defaultAddress?.zipCode;
-    if (!zipCode) return true;
-    const { products, location } = this.state;
-    const variables = { products: [...products], location: { ...location, zipCode } };
-    const { error } = await this.ask('stores', 'stores-by-location', variables, answer => {
-      if (!this.isAbout(zipCode, products)) return {};
-      if (!answer) return isSameCode(this.searchedCode, zipCode) ? {} : { listStores: [] };
-      this.searchedCode = zipCode;
-      return { listStores: answer.storesByLocation.nearZipCodeStores };
-    });
-    return !error;
+    const answer = await this.during('loadingStores', () =>
+      this.stores.ask(() => {
+        const { products, location, zipCode } = this.state;
+        return zipCode ? { products: [...products], location: { ...location, zipCode } } : null;
+      }),
+    );
+    if (answer?.data) this.setState({ listStores: answer.data.storesByLocation.nearZipCodeStores });
+    return !answer?.error;
   }
 
   /** Cities of the chosen state, and their stores. */
@@ -209,24 +170,19 @@ export class ShippingProvider extends CustomerContainer<ShippingState> {
 
   /** Forgets the customer's place. */
   override reset(): void {
-    this.latest = {};
-    this.setState({ ...noPlace, loadingAddress: false, loadingShipping: false, loadingStores: false });
+    for (const question of [this.addresses, this.quotes, this.stores]) question.reset();
+    this.setState(noPlace);
   }
 
-  /** Whether the screens still show this postal code and these products. */
-  private isAbout(zipCode: string, products: readonly CartItem[]): boolean {
-    const { state } = this;
-    return isSameCode(state.zipCode || zipCode, zipCode) && codesOf(state.products) === codesOf(products);
-  }
-
-  private select(found: FoundAddress): void {
-    const address = {
-      ...found,
-      uf: found.uf || found.state,
-      name: found.street,
-      type: SelectedAddressType.ZIPCODE_SEARCH,
+  private getQuoteQuestion(): QueryVariables<'list-shipping'> {
+    return {
+      products: [...this.state.products],
+      zipCode: this.state.zipCode,
+      clientType: getClientType(CLIENT_TYPE),
+      validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
+      branchIdBranchStockIdWhenUserOpenApp:
+        Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
     };
-    Container.get(GlobalAddressProvider).setSelectedAddress(address).catch(captureException);
   }
 
   /** Each search answers its own caller, whatever else is searched meanwhile. */
@@ -234,33 +190,30 @@ export class ShippingProvider extends CustomerContainer<ShippingState> {
     variables: QueryVariables<'stores-by-neighborhood'>,
     { onSuccess, onError }: RegionSearch,
   ): Promise<void> {
-    const { data, error } = await this.ask('region', 'stores-by-neighborhood', variables, () => ({}));
-    if (data) onSuccess?.(data);
-    else if (error) onError?.(error);
+    let failure: RequestFailure | undefined;
+    const hooks = {
+      onError: (error: RequestFailure) => {
+        failure = error;
+      },
+    };
+    const answer = await this.during('loadingAddress', () =>
+      query('stores-by-neighborhood', variables, { ...options, ...hooks }),
+    );
+    if (answer) onSuccess?.(answer);
+    else if (failure) onError?.(failure);
   }
 
-  /** Asks, and takes the answer, or none after a failure, unless a later question of the kind has overtaken it. */
-  private async ask<Name extends QueryName>(
-    kind: Question,
-    name: Name,
-    variables: QueryVariables<Name>,
-    take: (answer: QueryData<Name> | undefined) => Partial<ShippingState>,
-  ): Promise<{ data?: QueryData<Name>; error?: RequestFailure }> {
-    const mark = loadingMarks[kind];
-    const question = {};
-    this.latest[kind] = question;
-    this.running += 1;
-    this.setState({ [mark]: true, isQueryLoading: true });
-    let error: RequestFailure | undefined;
-    const data = await query(name, variables, {
-      fetchPolicy: 'no-cache',
-      onError: failure => {
-        error = failure;
-      },
-    });
-    this.running -= 1;
-    const isLatest = this.latest[kind] === question;
-    this.setState({ ...(isLatest && { ...take(data), [mark]: false }), isQueryLoading: this.running > 0 });
-    return { data, error };
+  /** Marks what is loading until the last work of its kind has ended. */
+  private async during<Result>(mark: LoadingMark, work: () => Promise<Result>): Promise<Result> {
+    const show = () =>
+      this.setState({ [mark]: this.running.includes(mark), isQueryLoading: this.running.length > 0 });
+    this.running.push(mark);
+    show();
+    try {
+      return await work();
+    } finally {
+      this.running.splice(this.running.indexOf(mark), 1);
+      show();
+    }
   }
 }

@@ -19,7 +19,8 @@ const variablesOf = (name: string) =>
 beforeEach(async () => {
   await startApp();
   backend.operations.length = 0;
-  calculator().setState({ zipCode: PAULISTA, products: [dipirona] });
+  await selection().setZipCode(PAULISTA);
+  calculator().setState({ products: [dipirona] });
 });
 
 test.each([
@@ -29,7 +30,12 @@ test.each([
   Container.get(PrimeProvider).setState({ isPrime });
   await calculator().getShippingList();
   expect(variablesOf('ListShipping')).toEqual([
-    expect.objectContaining({ zipCode: PAULISTA, clientType, validateWeight: true, products: [dipirona] }),
+    expect.objectContaining({
+      zipCode: '01310-100',
+      clientType,
+      validateWeight: true,
+      products: [dipirona],
+    }),
   ]);
   expect(calculator().state.listShipping.map(({ id }) => id)).toContain('1-rapida');
   expect(calculator().state).toMatchObject({
@@ -46,7 +52,7 @@ test('without the weight check the request does not mention it', async () => {
 });
 
 describe('quotes never outlive their question', () => {
-  test('another product starts without them, and a late answer changes nothing', async () => {
+  test('another product starts without them, and a late answer is for the last one', async () => {
     await calculator().getShippingList();
     expect(calculator().state.listShipping).not.toEqual([]);
     backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 40 });
@@ -54,7 +60,12 @@ describe('quotes never outlive their question', () => {
     calculator().setState({ products: [paracetamol] });
     expect(calculator().state.listShipping).toEqual([]);
     await late;
-    expect(calculator().state).toMatchObject({ listShipping: [], loadingShipping: false });
+    expect(variablesOf('ListShipping').map(({ products }) => products)).toEqual([
+      [dipirona],
+      [dipirona],
+      [paracetamol],
+    ]);
+    expect(calculator().state.loadingShipping).toBe(false);
   });
 
   test('the last quantity wins, also when its answer comes first', async () => {
@@ -76,7 +87,7 @@ describe('quotes never outlive their question', () => {
     await calculator().getShippingList();
     await calculator().getStoresByLocation();
     const { listStores } = calculator().state;
-    calculator().setState({ zipCode });
+    await selection().setZipCode(zipCode);
     backend.misbehave({ operation: 'list-shipping', kind: 'lost' });
     backend.misbehave({ operation: 'stores-by-location', kind: 'error' });
     await Promise.all([calculator().getShippingList(), calculator().getStoresByLocation()]);
@@ -94,21 +105,15 @@ describe('the address of a postal code', () => {
     type: SelectedAddressType.USER_ADDRESS,
   };
 
-  test.each([
-    ['becomes the selection when it was typed', true, true, PAULISTA],
-    ['gives way to the selected address otherwise', true, false, SANTOS],
-    ['selects nothing where selecting is not allowed', false, true, SANTOS],
-  ])('%s', async (_case, isZipcodeAllowed, submitZipCode, selected) => {
+  test('is the selected one where it has the code', async () => {
     await selection().setSelectedAddress(home);
-    selection().setState({ isZipcodeAllowed, submitZipCode });
     await calculator().getAddressByZipCode();
-    const { selectedAddress, submitZipCode: isMarked } = selection().state;
-    expect(selectedAddress?.zipCode.replace('-', '')).toBe(selected.replace('-', ''));
-    expect(isMarked).toBe(false);
-    if (selected === PAULISTA) {
-      expect(selectedAddress).toMatchObject({ type: SelectedAddressType.ZIPCODE_SEARCH, uf: 'SP' });
-      expect(selectedAddress?.name).toBe(selectedAddress?.street);
-    }
+    expect(calculator().state).toMatchObject({ zipCode: SANTOS, address: home });
+    expect(variablesOf('AddressByZipcode')).toEqual([]);
+    await selection().setZipCode(PAULISTA);
+    expect(calculator().state.address).toBeNull();
+    await calculator().getAddressByZipCode();
+    expect(calculator().state.address).toMatchObject({ city: 'São Paulo' });
   });
 
   test('is needed for a code to count', async () => {

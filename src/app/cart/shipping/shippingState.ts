@@ -3,7 +3,7 @@ import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generate
 import type { CartItem, ShippingOption } from '../state';
 
 export interface ShippingState {
-  /** Where to: eight digits, with or without the dash. */
+  /** Where to: the postal code in force. */
   zipCode: string;
   /** What to deliver. */
   products: readonly CartItem[];
@@ -14,8 +14,6 @@ export interface ShippingState {
   listStores: readonly PickUpStoreFragment[];
   /** Where the device is. */
   location: { latitude: string; longitude: string } | null;
-  /** The customer has given a new postal code. */
-  canSubmit: boolean;
   /** Quotes have come back at least once. */
   hasAddress: boolean;
   showButtonChange: boolean;
@@ -31,14 +29,14 @@ export interface ShippingState {
   showPharmacyPartial: boolean;
 }
 
+/** What holds for one place and one set of products. */
+export const noAnswers = { listShipping: [], listStores: [] };
+
 /** Nothing is known of where the customer is. */
 export const noPlace = {
-  zipCode: '',
+  ...noAnswers,
   address: null,
-  listShipping: [],
-  listStores: [],
   location: null,
-  canSubmit: false,
   hasAddress: false,
   showButtonChange: false,
   abbreviationState: '',

@@ -1,12 +1,12 @@
 import { packageService } from '@zq-bc/ports';
 import { Container } from '../container';
 import { CustomerContainer } from '../customerState';
-import { toOnlyNumbers } from '../format';
+import { isSameZipCode } from '../format';
 import { type Hooks, type QueryData, query } from '../graphql';
 import { captureException } from '../logging';
 import { RemoteConfigService } from '../remote-config';
 import { LocalDataSource } from '../storage';
-import type { SelectedAddress } from './selectedAddress';
+import { type SelectedAddress, SelectedAddressType } from './selectedAddress';
 
 /** Remote config's switch of the feature. */
 export const GLOBAL_ADDRESS_ENABLE = 'global_address_enable';
@@ -14,8 +14,6 @@ export const GLOBAL_ADDRESS_ENABLE = 'global_address_enable';
 export const GLOBAL_ADDRESS_TOOLTIP_DISPLAYED = 'global-address-tooltip-displayed';
 
 interface GlobalAddressState {
-  /** A page is about to look up a postal code whose address becomes the selection. */
-  submitZipCode: boolean;
   isGlobalAddressEnabled: boolean;
   selectedAddress: SelectedAddress | null;
   /** The postal code that stands in for a selected address; empty when the customer wants none. */
@@ -35,7 +33,6 @@ const ZIP_CODE = 'sessionStore-zipcode';
  */
 export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState> {
   state: GlobalAddressState = {
-    submitZipCode: false,
     isGlobalAddressEnabled: false,
     selectedAddress: null,
     typedZipCode: undefined,
@@ -56,7 +53,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
     this.setState({ isGlobalAddressEnabled });
     const { selectedAddress, typedZipCode } = this.state;
     // The customer may have said something else since the start.
-    const holds = !typedZipCode || toOnlyNumbers(typedZipCode) === toOnlyNumbers(kept?.zipCode);
+    const holds = !typedZipCode || isSameZipCode(typedZipCode, kept?.zipCode);
     if (kept && !selectedAddress && holds) {
       this.setState({ selectedAddress: kept, typedZipCode: undefined });
     }
@@ -79,7 +76,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   }
 
   async setSelectedAddress(address: SelectedAddress): Promise<void> {
-    this.setState({ selectedAddress: { ...address }, typedZipCode: undefined, submitZipCode: false });
+    this.setState({ selectedAddress: { ...address }, typedZipCode: undefined });
     await Promise.all([
       this.store.set(ZIP_CODE, address.zipCode),
       packageService('DeliveryAddressController')?.setDeliveryAddress(address),
@@ -87,18 +84,22 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   }
 
   async clearGlobalAddress(): Promise<void> {
-    this.setState({ selectedAddress: null, typedZipCode: undefined, submitZipCode: false });
+    this.setState({ selectedAddress: null, typedZipCode: undefined });
     await Promise.all([
       this.store.remove(ZIP_CODE),
       packageService('DeliveryAddressController')?.setDeliveryAddress(null),
     ]);
   }
 
-  /** Takes a postal code that the customer gave, or an empty text. An address with another code is selected no longer. */
+  /**
+   * Takes a postal code that the customer gave, or an empty text. An address with another code is selected no longer;
+   * that of the new one will be, where the feature is allowed.
+   */
   async setZipCode(typedZipCode: string): Promise<void> {
-    const { selectedAddress } = this.state;
-    if (selectedAddress && toOnlyNumbers(selectedAddress.zipCode) === toOnlyNumbers(typedZipCode)) return;
+    const { selectedAddress, isZipcodeAllowed } = this.state;
+    if (selectedAddress && isSameZipCode(selectedAddress.zipCode, typedZipCode)) return;
     this.setState({ typedZipCode, selectedAddress: null });
+    if (typedZipCode && isZipcodeAllowed) void this.selectAddressOf(typedZipCode);
     await Promise.all([
       typedZipCode ? this.store.set(ZIP_CODE, typedZipCode) : this.store.remove(ZIP_CODE),
       selectedAddress && packageService('DeliveryAddressController')?.setDeliveryAddress(null),
@@ -108,7 +109,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   async changeDefaultAddress(isDefault: boolean): Promise<void> {
     const { selectedAddress } = this.state;
     if (!selectedAddress) return;
-    this.setState({ selectedAddress: { ...selectedAddress, isDefault }, submitZipCode: false });
+    this.setState({ selectedAddress: { ...selectedAddress, isDefault } });
   }
 
   async checkHasZipcodeAllowed(zipcode: string): Promise<void> {
@@ -137,6 +138,15 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   async setHasGlobalAddressTooltipDisplayed(isDisplayed: boolean): Promise<void> {
     await this.store.set(GLOBAL_ADDRESS_TOOLTIP_DISPLAYED, isDisplayed);
   }
+  private async selectAddressOf(zipCode: string): Promise<void> {
+    const answer = await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
+    const found = answer?.addressByZipCode;
+    if (!found || this.state.typedZipCode !== zipCode) return;
+    const { street: name, state } = found;
+    const type = SelectedAddressType.ZIPCODE_SEARCH;
+    await this.setSelectedAddress({ ...found, uf: found.uf || state, name, type }).catch(captureException);
+  }
+
   private async restore(): Promise<void> {
     const stored = await this.store.get<string>(ZIP_CODE);
     const { selectedAddress, typedZipCode } = this.state;

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type { Empty } from './empty';
+import { toOnlyNumbers } from './texts';
 
 export interface AddressFields {
   name?: string | null;
@@ -101,3 +102,6 @@ export const cleanFormatZip = <T extends string | Empty>(text: T): T => text?.re
 /** "01001-000" from eight characters; anything else stays as it is. */
 export const formatZipCode = <T extends string | Empty>(text: T): T =>
   (text?.length === 8 ? `${text.slice(0, 5)}-${text.slice(5)}` : text) as T;
+
+export const isSameZipCode = (one: string | Empty, other: string | Empty): boolean =>
+  toOnlyNumbers(one) === toOnlyNumbers(other);

@@ -100,12 +100,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         {hasShipping && isSold && (
           <>
             <VSeparator small />
-            <ProductShippingOptions
-              product={product}
-              quantity={quantity}
-              isVisible={isVisible}
-              onNewZipCode={store.handleReload}
-            />
+            <ProductShippingOptions product={product} quantity={quantity} isVisible={isVisible} />
           </>
         )}
         <VSeparator small />

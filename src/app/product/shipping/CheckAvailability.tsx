@@ -4,7 +4,6 @@ import { Text, View } from 'react-native';
 import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
-import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode, toOnlyNumbers } from '~/app/core/format';
@@ -50,10 +49,8 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
     setError(!hasAddress);
     if (hasAddress) {
       report(events.PDP_CHECK_AVAILABILITY_CLICK, 'clicou');
-      // The place becomes the selected delivery address, and the one that shipping is quoted for.
-      Container.get(GlobalAddressProvider).setState({ submitZipCode: true });
-      shipping.setState({ zipCode: value, canSubmit: true });
-      await Promise.all([region.setZipcode(value), handleReload(), shipping.getAddressByZipCode()]);
+      await region.setZipcode(value);
+      await handleReload();
       const isServed = await region.validateZipCodeHasAddress();
       report(
         events.PDP_CHECK_AVAILABILITY_RETURN,

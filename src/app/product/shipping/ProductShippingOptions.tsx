@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { ShippingProvider } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { InfoMessageCard } from '~/app/components/info-message-card';
@@ -7,9 +7,10 @@ import { DividerGray, HBox, HSeparator, VBox, VSeparator } from '~/app/component
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H3, H4 } from '~/app/components/typography';
-import { GlobalAddressProvider } from '~/app/core/address';
+import { PrimeProvider } from '~/app/core/address';
 import { formatNewAddress } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import type { ProductDetail } from '../ProductDetail';
@@ -26,8 +27,6 @@ interface ProductShippingOptionsProps {
   quantity: number;
   /** The page is in front. */
   isVisible: boolean;
-  /** The customer is somewhere else than the page thought. */
-  onNewZipCode: () => void;
 }
 
 const Section = ({ icon, title, children }: { icon: string; title: string; children: ReactNode }) => (
@@ -57,36 +56,34 @@ const LoadingOptions = () => (
 );
 
 /** What it costs and how long it takes to get the product home, and where it can be picked up. */
-export function ProductShippingOptions({
-  product,
-  quantity,
-  isVisible,
-  ...props
-}: ProductShippingOptionsProps) {
-  const [consult] = useState(() => new ShippingConsult(product, props.onNewZipCode));
+export function ProductShippingOptions({ product, quantity, isVisible }: ProductShippingOptionsProps) {
+  const [consult] = useState(() => new ShippingConsult());
   const shipping = useContainer(ShippingProvider, state => state);
-  const outcome = useContainer(consult, state => state.outcome);
-  const selectedZipCode = useContainer(GlobalAddressProvider, state => state.selectedAddress?.zipCode);
-  const regionZipCode = useContainer(AccessAvailabilityProvider, state => state.zipcode);
-  const { canSubmit, address } = shipping;
+  const isOwn = useContainer(ShippingProvider, () => consult.isOwn(product, quantity));
+  const { outcome, question: asked } = useContainer(consult, state => state);
+  const readQuestion = () => consult.getQuestion(product, quantity);
+  useContainer(PlaceProvider, readQuestion);
+  useContainer(PrimeProvider, readQuestion);
+  const question = useContainer(PriceProvider, readQuestion);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new code or selection is a new question too
+  const ask = useEffectEvent(() => void consult.update(product, quantity));
   useEffect(() => {
-    if (!isVisible) return;
-    const timer = setTimeout(() => void consult.update(quantity), quantity > 1 ? QUIET_TIME : 0);
+    if (!isVisible || !question) return;
+    const timer = setTimeout(ask, quantity > 1 ? QUIET_TIME : 0);
     return () => clearTimeout(timer);
-  }, [consult, isVisible, quantity, canSubmit, selectedZipCode, regionZipCode]);
+  }, [isVisible, question, quantity]);
 
   const texts = Localized.strings.zipcodeCheck;
-  const isConsulted = outcome !== 'unasked' && address !== null;
-  const isLoading = outcome === 'asking' || !consult.isOwn();
+  const { address } = shipping;
+  const isConsulted = question !== undefined && address !== null;
+  const isLoading = question !== undefined && (outcome === 'asking' || asked !== question || !isOwn);
   const openZipCodeCheck = () => {
     if (isConsulted) shippingEvents.changed();
     Navigation.showModal('ZipCodeCheckModal');
   };
   const retry = () => {
     shippingEvents.consulted();
-    void consult.retry(quantity);
+    void consult.retry(product, quantity);
   };
 
   return (
@@ -101,12 +98,12 @@ export function ProductShippingOptions({
         <LinkButton
           disableUnderline
           text={isConsulted ? texts.change : texts.consult}
-          disabled={outcome === 'asking'}
+          disabled={isLoading}
           onTap={openZipCodeCheck}
         />
       </HBox>
-      {outcome !== 'unasked' && isLoading && <LoadingOptions />}
-      {outcome === 'failed' && !isLoading && (
+      {isLoading && <LoadingOptions />}
+      {question && outcome === 'failed' && !isLoading && (
         <>
           <VSeparator small />
           <InfoMessageCard text={texts.failed} />
@@ -114,7 +111,7 @@ export function ProductShippingOptions({
           <Button.Secondary expanded text={Localized.strings.placeholder.error.button} onTap={retry} />
         </>
       )}
-      {outcome === 'answered' && !isLoading && (
+      {question && outcome === 'answered' && !isLoading && (
         <>
           <Body numberOfLines={3}>{formatNewAddress(address)}</Body>
           <VSeparator />

@@ -1,89 +1,89 @@
-import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
-import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
+import { ShippingProvider } from '~/app/cart/shared';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
 import { backend, startApp } from '~/testing';
 import type { ProductDetail } from '../ProductDetail';
 import { ShippingConsult } from './ShippingConsult';
 
-const productOf = (sku: number) => ({ sku, skuString: String(sku) }) as ProductDetail;
+const productOf = (sku: number) => ({ sku, skuString: String(sku), price: { value: 80 } }) as ProductDetail;
+const dipirona = productOf(101001);
 const shipping = () => Container.get(ShippingProvider);
-const selection = () => Container.get(GlobalAddressProvider);
-const select = (zipCode: string) =>
-  selection().setState({ selectedAddress: { zipCode, type: SelectedAddressType.USER_ADDRESS } });
+const moveTo = (zipCode: string) => Container.get(GlobalAddressProvider).setZipCode(zipCode);
 const quoted = () =>
   backend.operations
     .filter(({ name }) => name === 'ListShipping')
     .map(({ variables }) => {
       const { zipCode, products } = variables as {
         zipCode: string;
-        products: { sku: number; qty: number }[];
+        products: { sku: number; qty: number; unitPrice: number }[];
       };
-      return [zipCode, products[0]?.sku, products[0]?.qty].join(' ');
+      const [{ sku, qty, unitPrice } = {}] = products;
+      return [zipCode, sku, qty, unitPrice].join(' ');
     });
 
-const onNewZipCode = jest.fn();
 beforeEach(async () => {
   await startApp();
+  await moveTo('01310-100');
   backend.operations.length = 0;
-  onNewZipCode.mockClear();
 });
 
 test('without a postal code nothing is asked', async () => {
-  const consult = new ShippingConsult(productOf(101001), onNewZipCode);
-  await consult.update(1);
-  expect([consult.state.outcome, quoted()]).toEqual(['unasked', []]);
+  await moveTo('');
+  await new ShippingConsult().update(dipirona, 1);
+  expect(quoted()).toEqual([]);
 });
 
 test('quotes are for the newest quantity, and each of them is asked for once', async () => {
-  shipping().setState({ zipCode: '01310-100' });
-  const consult = new ShippingConsult(productOf(101001), onNewZipCode);
-  expect(consult.state.outcome).toBe('asking');
+  const consult = new ShippingConsult();
   backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 80 });
-  await Promise.all([consult.update(1), consult.update(3)]);
-  await consult.update(3);
-  expect(quoted()).toEqual(['01310-100 101001 3']);
+  await Promise.all([consult.update(dipirona, 1), consult.update(dipirona, 3)]);
+  await consult.update(dipirona, 3);
+  expect(quoted()).toEqual(['01310-100 101001 1 80', '01310-100 101001 3 80']);
   expect(consult.state.outcome).toBe('answered');
-  expect(Container.get(AccessAvailabilityProvider).state.zipcode).toBe('01310-100');
-  expect(onNewZipCode).toHaveBeenCalledTimes(1);
 });
 
-test("another product's page takes the calculator; the first one asks again when it is back", async () => {
-  shipping().setState({ zipCode: '01310-100' });
-  const first = new ShippingConsult(productOf(101001), onNewZipCode);
-  await first.update(1);
-  const second = new ShippingConsult(productOf(101011), onNewZipCode);
-  const update = second.update(1);
-  expect([first.isOwn(), second.isOwn(), shipping().state.listShipping]).toEqual([false, true, []]);
-  await update;
-  await first.update(1);
-  expect(quoted()).toEqual(['01310-100 101001 1', '01310-100 101011 1', '01310-100 101001 1']);
+test('they are for the price that the cart charges for so many', async () => {
+  const lmpm = { qty: 3, price: { value: 60 } };
+  const consult = new ShippingConsult();
+  const costs = async (quantity: number) => {
+    await consult.update({ ...dipirona, lmpm } as ProductDetail, quantity);
+    return shipping().state.listShipping[0]?.price.value;
+  };
+  expect(await costs(2)).toBeGreaterThan(0);
+  // Three would ship free at the price of a single one.
+  expect(await costs(3)).toBeGreaterThan(0);
+  expect(await costs(4)).toBe(0);
 });
 
-test('the selected address decides, until the customer types another code or selects another address', async () => {
-  shipping().setState({ zipCode: '01310-100' });
-  select('20040-020');
-  const consult = new ShippingConsult(productOf(101001), onNewZipCode);
-  await consult.update(1);
-  shipping().setState({ zipCode: '30130-010', canSubmit: true });
-  await consult.update(1);
-  await consult.update(2);
-  select('80010-000');
-  await consult.update(2);
-  expect(quoted()).toEqual([
-    '20040-020 101001 1',
-    '30130-010 101001 1',
-    '30130-010 101001 2',
-    '80010-000 101001 2',
-  ]);
+test('another page of the same product takes the calculator; the first one asks again when it is back', async () => {
+  const [first, second] = [new ShippingConsult(), new ShippingConsult()];
+  await first.update(dipirona, 1);
+  await second.update(dipirona, 3);
+  expect([first.isOwn(dipirona, 1), second.isOwn(dipirona, 3)]).toEqual([false, true]);
+  await first.update(dipirona, 1);
+  expect(quoted()).toHaveLength(3);
+  expect(quoted().at(-1)).toBe('01310-100 101001 1 80');
+});
+
+test('another place or region has quotes of its own', async () => {
+  const consult = new ShippingConsult();
+  await consult.update(dipirona, 1);
+  await moveTo('20040-020');
+  expect(shipping().state.listShipping).toEqual([]);
+  await consult.update(dipirona, 1);
+  const pair = { branchId: 2, branchStockId: 201 };
+  Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
+  await consult.update(dipirona, 1);
+  expect(quoted()).toEqual(['01310-100 101001 1 80', '20040-020 101001 1 80', '20040-020 101001 1 80']);
 });
 
 test('a lost answer is no empty one, and can be asked for again', async () => {
-  shipping().setState({ zipCode: '01310-100' });
-  const consult = new ShippingConsult(productOf(101001), onNewZipCode);
+  const consult = new ShippingConsult();
   backend.misbehave({ operation: 'list-shipping', kind: 'error' });
-  await consult.update(1);
+  await consult.update(dipirona, 1);
   expect(consult.state.outcome).toBe('failed');
-  await consult.retry(1);
+  await consult.retry(dipirona, 1);
   expect(consult.state.outcome).toBe('answered');
   expect(shipping().state.listShipping).not.toHaveLength(0);
 });

@@ -1,91 +1,71 @@
-import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
-import { GlobalAddressProvider } from '~/app/core/address';
+import { ShippingProvider } from '~/app/cart/shared';
+import { PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
-import { toOnlyNumbers } from '~/app/core/format';
+import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
 import { isAccessAvailabilityProduct } from '../region';
 import { shippingEvents } from './shippingEvents';
+import { unitPriceOf } from './unitPriceOf';
 
 interface ConsultState {
-  /** "unasked" as long as there is no postal code. */
-  outcome: 'unasked' | 'asking' | 'answered' | 'failed';
+  outcome: 'asking' | 'answered' | 'failed';
+  /** What was asked last, with all that the answer depends on. */
+  question?: string;
+}
+
+/** As the cart would have it quoted, at the price that it would charge. */
+function toQuotedItem(product: ProductDetail, qty: number) {
+  const { sku, skuString, nrp, seller } = product;
+  return {
+    sku,
+    skuString,
+    nrp,
+    qty,
+    unitPrice: unitPriceOf(product, qty),
+    sellerId: seller?.id,
+    accessAvailability: isAccessAvailabilityProduct(product),
+  };
 }
 
 /** Has the app's one shipping calculator quote the product of one page. */
 export class ShippingConsult extends StateContainer<ConsultState> {
+  state: ConsultState = { outcome: 'asking' };
   private readonly shipping = Container.get(ShippingProvider);
-  private readonly region = Container.get(AccessAvailabilityProvider);
-  private readonly selection = Container.get(GlobalAddressProvider);
-  /** Postal code and quantity that the quotes are for. */
-  private question = '';
-  private selectedZipCode?: string;
 
-  state: ConsultState = { outcome: this.getKnownZipCode() ? 'asking' : 'unasked' };
-
-  constructor(
-    private readonly product: ProductDetail,
-    private readonly onNewZipCode: () => void,
-  ) {
-    super();
+  /** What there is to ask now; nothing as long as there is no postal code. */
+  getQuestion(product: ProductDetail, quantity: number): string | undefined {
+    const { zipCode } = Container.get(PlaceProvider).state;
+    const { branchIdBranchStockIdWhenUserOpenApp: region } = Container.get(PriceProvider).state;
+    const { isPrime } = Container.get(PrimeProvider).state;
+    return zipCode ? JSON.stringify([zipCode, region, isPrime, toQuotedItem(product, quantity)]) : undefined;
   }
 
-  /** Another page of a product has used the calculator since. */
-  isOwn = (): boolean => this.shipping.state.products[0]?.skuString === this.product.skuString;
+  /** Whether the calculator is about this page's product. Another page may have used it since. */
+  isOwn(product: ProductDetail, quantity: number): boolean {
+    return this.shipping.isAbout([toQuotedItem(product, quantity)]);
+  }
 
-  /** Asks again where the quotes on show are for another quantity, postal code or product. */
-  async update(quantity: number): Promise<void> {
-    const zipCode = this.chooseZipCode();
-    const question = `${toOnlyNumbers(zipCode)} ${quantity}`;
-    if (!zipCode || (question === this.question && this.isOwn())) return;
-    this.question = question;
-    this.setState({ outcome: 'asking' });
-    const { sku, skuString, nrp, price, seller } = this.product;
-    const product = {
-      sku,
-      skuString,
-      nrp,
-      qty: quantity,
-      unitPrice: price?.value,
-      sellerId: seller?.id,
-      accessAvailability: isAccessAvailabilityProduct(this.product),
-    };
-    this.shipping.setState({ zipCode, canSubmit: false, products: [product] });
-    await this.shipping.getAddressByZipCode();
-    if (question !== this.question || !this.isOwn()) return;
-    await this.shareZipCode();
-    const answers = await Promise.all([this.shipping.getShippingList(), this.shipping.getStoresByLocation()]);
-    if (question !== this.question) return;
-    const isAnswered = answers.every(Boolean) && this.shipping.state.address !== null;
+  /** Asks, unless the answer is there. */
+  async update(product: ProductDetail, quantity: number): Promise<void> {
+    const question = this.getQuestion(product, quantity);
+    if (!question || (question === this.state.question && this.isOwn(product, quantity))) return;
+    this.setState({ outcome: 'asking', question });
+    this.shipping.setState({ products: [toQuotedItem(product, quantity)] });
+    const answers = await Promise.all([
+      this.shipping.getAddressByZipCode(),
+      this.shipping.getShippingList(),
+      this.shipping.getStoresByLocation(),
+    ]);
+    if (question !== this.state.question || !this.isOwn(product, quantity)) return;
+    const isAnswered = !answers.includes(false) && this.shipping.state.address !== null;
     this.setState({ outcome: isAnswered ? 'answered' : 'failed' });
     if (isAnswered) shippingEvents.listed(this.shipping.state);
   }
 
-  retry(quantity: number): Promise<void> {
-    this.question = '';
-    return this.update(quantity);
-  }
-
-  /** The selected delivery address decides; without one, the last postal code that the customer gave. */
-  private getKnownZipCode(): string {
-    const selected = this.selection.getSelectedAddress()?.zipCode;
-    return selected || this.shipping.state.zipCode || this.region.state.zipcode;
-  }
-
-  /** A code that was typed on this page holds until another address is selected. */
-  private chooseZipCode(): string {
-    const selected = this.selection.getSelectedAddress()?.zipCode;
-    const isSameSelection = this.question !== '' && selected === this.selectedZipCode;
-    this.selectedZipCode = selected;
-    const { canSubmit, zipCode } = this.shipping.state;
-    return zipCode && (canSubmit || isSameSelection) ? zipCode : this.getKnownZipCode();
-  }
-
-  /** What the region can get is asked for the same place. */
-  private async shareZipCode(): Promise<void> {
-    const { zipCode } = this.shipping.state;
-    if (toOnlyNumbers(zipCode) === toOnlyNumbers(this.region.state.zipcode)) return;
-    await this.region.setZipcode(zipCode);
-    this.onNewZipCode();
+  /** Asks once more for what failed. */
+  retry(product: ProductDetail, quantity: number): Promise<void> {
+    this.setState({ question: undefined });
+    return this.update(product, quantity);
   }
 }

@@ -8,10 +8,10 @@ import { Body, H1 } from '~/app/components/typography';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -20,10 +20,7 @@ const send = (name: string, params: object) => Container.get(AnalyticsService).s
 /** What the calculator should know before the customer types; the device's position finds stores nearby. */
 function prepareCalculator(): void {
   const shipping = Container.get(ShippingProvider);
-  const { defaultAddress } = Container.get(UserProvider).state;
   void shipping.defaultAddressQuery();
-  if (defaultAddress?.zipCode && !shipping.state.zipCode)
-    shipping.setState({ zipCode: defaultAddress.zipCode });
   shipping.getLocation();
   send('screenView', { screenName: '/consulta_frete' });
 }
@@ -52,8 +49,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
     // The customer may have closed the page meanwhile.
     if (!isValid || !Navigation.close(route.key)) return;
     const selection = Container.get(GlobalAddressProvider);
-    selection.setState({ submitZipCode: true });
-    shipping.setState({ zipCode, canSubmit: true });
+    selection.setZipCode(zipCode).catch(captureException);
     if (!selection.isGlobalAddressEnabled()) return;
     send(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
       screenName: '/produto',

@@ -31,6 +31,12 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
   private wanted?: QueryVariables<'list-shipping'>;
   private request?: Promise<unknown>;
 
+  constructor() {
+    super();
+    // No quote outlives its place.
+    this.place.subscribe(() => this.reset());
+  }
+
   /** Asks for quotes where the cart goes, unless they are there. Without a postal code there are none. */
   async getShippingListAndSellersMarketplace(products: readonly RegionalProduct[]): Promise<void> {
     const { zipCode } = this.place.state;

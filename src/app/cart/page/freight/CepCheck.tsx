@@ -8,6 +8,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CepInput, IconText } from '../../elements';
 import { ShippingProvider } from '../../shipping';
+import { CartProvider } from '../../state';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
 import { deliverTo } from './deliverTo';
 
@@ -36,8 +37,14 @@ export function CepCheck() {
     setZipCodeError(false);
     quotes.setState({ isInvalidZipCode: false });
   };
+  const clear = () => {
+    setZipCodeError(false);
+    quotes.setState({ isInvalidZipCode: false });
+    Container.get(CartProvider).changeZipcode('');
+  };
   const handleBlur = (text = '') => {
     setEditing(false);
+    if (!text) clear();
     if (text.length < COMPLETE_CODE) setZipCodeError(true);
   };
 
@@ -63,7 +70,7 @@ export function CepCheck() {
         onValueChange={handleOnValueChange}
         handleCepSubmit={handleBlur}
         // A press on the button may leave the field first.
-        clearField={editing || hasZipCodeError ? () => setZipCodeError(false) : undefined}
+        clearField={editing || hasZipCodeError ? clear : undefined}
       />
     </Ground>
   );

@@ -8,6 +8,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
+import { CartProvider } from '../../state';
 import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { accessAvailabilityDeliverySorter } from '../freight/accessAvailabilityDeliverySorter';
@@ -32,6 +33,7 @@ const retryQuotes = () =>
 /** The seller's way to the customer, at the conditions that the customer's memberships give. */
 function SellerFreight({ seller }: { seller: Seller }) {
   const quotes = useContainer(CartQuotesProvider, state => state);
+  const isStale = useContainer(CartProvider, state => state.isCartStale);
   const { loadingCep, isInvalidZipCode, hasFailed } = quotes;
   const isMember = useContainer(PrimeProvider, state => state.isPrime);
   const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
@@ -49,7 +51,7 @@ function SellerFreight({ seller }: { seller: Seller }) {
       buyAndPickup={isOwn}
       isPrime={isForMembers && Container.get(PrimeProvider).isFreeFreight(seller)}
       showFreeShipping={!isForMembers && canShowFreeShipping}
-      isLoading={loadingCep && !isInvalidZipCode}
+      isLoading={(loadingCep || isStale) && !isInvalidZipCode}
       hasSubscriptionsItems={hasSubscriptions}
       subscriptionBuyAndPickupToggle={canPickUpSubscriptions}
       onRetry={hasFailed && !isInvalidZipCode ? retryQuotes : undefined}
