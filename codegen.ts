@@ -1,4 +1,5 @@
-import { basename } from 'node:path';
+import { globSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import {
   type DefinitionNode,
@@ -36,26 +37,36 @@ function fragments(documents: Documents): FragmentDefinitionNode[] {
   );
 }
 
-/** Types of all operations of a kind, by file name. */
-function operationMap(documents: Documents, kind: 'query' | 'mutation') {
-  const suffix = kind === 'query' ? 'Query' : 'Mutation';
-  const lines = operations(documents)
-    .filter(({ definition }) => definition.operation === kind)
-    .map(({ file, definition }) => {
-      const type = `${definition.name?.value}${suffix}`;
-      return `  '${file}': { variables: ${type}Variables; data: ${type} };`;
-    });
-  return `export type ${suffix}Operations = {\n${lines.join('\n')}\n};\n`;
+const suffixes = { query: 'Query', mutation: 'Mutation', subscription: '' };
+
+/** Types of operations, by file name. */
+function operationTypes(name: string, all: ReturnType<typeof operations>) {
+  const lines = all.map(({ file, definition }) => {
+    const type = `${definition.name?.value}${suffixes[definition.operation]}`;
+    return `  '${file}': { variables: ${type}Variables; data: ${type} };`;
+  });
+  return `export type ${name} = {\n${lines.join('\n')}\n};\n`;
 }
 
-function textRecord(name: string, entries: [key: string, definition: DefinitionNode][]) {
+function operationMap(documents: Documents, kind: 'query' | 'mutation') {
+  const ofKind = operations(documents).filter(({ definition }) => definition.operation === kind);
+  return operationTypes(`${suffixes[kind]}Operations`, ofKind);
+}
+
+function textRecord(
+  name: string,
+  entries: [key: string, definition: DefinitionNode][],
+  type = 'Record<string, string>',
+) {
   const lines = entries.map(
     ([key, definition]) => `  '${key}': ${JSON.stringify(stripIgnoredCharacters(print(definition)))},`,
   );
-  return `export const ${name}: Record<string, string> = {\n${lines.join('\n')}\n};\n`;
+  return `export const ${name}: ${type} = {\n${lines.join('\n')}\n};\n`;
 }
 
-const plugins: Record<string, (schema: unknown, documents: Documents) => string> = {
+type Plugin = (schema: unknown, documents: Documents) => string | { prepend: string[]; content: string };
+
+const plugins: Record<string, Plugin> = {
   'operation-maps': (_, documents) =>
     [
       ...fragments(documents).map(({ name }) => `export type ${name.value} = ${name.value}Fragment;\n`),
@@ -75,24 +86,50 @@ const plugins: Record<string, (schema: unknown, documents: Documents) => string>
         fragments(documents).map(definition => [definition.name.value, definition]),
       ),
     ].join('\n'),
+
+  'package-endpoints': (_, documents) => ({
+    prepend: ["import type { EndpointDocuments, Operations as OperationsOf } from '@zq-bc/ports';\n"],
+    content: [
+      operationTypes('Endpoints', operations(documents)),
+      'export type Operations = OperationsOf<Endpoints>;\n',
+      textRecord(
+        'documents',
+        operations(documents).map(({ file, definition }) => [file, definition]),
+        'EndpointDocuments<Endpoints>',
+      ),
+    ].join('\n'),
+  }),
 };
 
 const scalars = { Coordinate: 'string | number', Gender: 'string | number', Json: 'unknown' };
 
+const operationConfig = {
+  inlineFragmentTypes: 'combine',
+  skipTypename: true,
+  namingConvention: 'keep',
+  scalars: { ID: { input: 'string | number', output: 'string' }, ...scalars },
+};
+
+/** A package's documents stand in a folder of their own, each named after its endpoint's key. */
+const packageEndpoints: CodegenConfig['generates'] = Object.fromEntries(
+  globSync('packages/*/business-impl/endpoints').map(endpoints => [
+    `${dirname(endpoints)}/endpoints.generated.ts`,
+    {
+      documents: `${endpoints}/*.graphql`,
+      plugins: ['typescript-operations', 'package-endpoints'],
+      config: operationConfig,
+    },
+  ]),
+);
+
 const config: CodegenConfig = {
   schema: 'backend/schema/*.graphql',
-  documents: `${folder}/*/*.graphql`,
   generates: {
+    ...packageEndpoints,
     [`${folder}/operations.generated.ts`]: {
+      documents: `${folder}/*/*.graphql`,
       plugins: ['typescript-operations', 'operation-maps'],
-      config: {
-        inlineFragmentTypes: 'combine',
-        skipTypename: true,
-        scalars: {
-          ID: { input: 'string | number', output: 'string' },
-          ...scalars,
-        },
-      },
+      config: operationConfig,
     },
     'backend/schema.generated.ts': {
       plugins: ['typescript'],
@@ -102,7 +139,10 @@ const config: CodegenConfig = {
         scalars: { ID: 'string', ...scalars },
       },
     },
-    [`${folder}/documents.generated.ts`]: { plugins: ['document-texts'] },
+    [`${folder}/documents.generated.ts`]: {
+      documents: `${folder}/*/*.graphql`,
+      plugins: ['document-texts'],
+    },
   },
   pluginLoader: async (name: string) => {
     const plugin = plugins[name];

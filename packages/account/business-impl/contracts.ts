@@ -67,7 +67,7 @@ export interface AuthData {
   user: UserRecord;
   token: string;
   retoken: string;
-  zoltToken?: string;
+  zoltToken?: string | null;
   /** From the back end how long the token is valid, in milliseconds; as stored, until when. */
   expirationTime: number;
 }

@@ -12,6 +12,7 @@ export * from './networking/errors';
 export * from './networking/FetchConfig';
 export * from './networking/interceptors';
 export * from './networking/Networking';
+export * from './networking/Operations';
 export * from './services/host';
 export * from './services/hostFeatures';
 export * from './services/phone';

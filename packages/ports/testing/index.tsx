@@ -1,17 +1,25 @@
 import { render } from '@testing-library/react-native';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
 import { useEffect } from 'react';
-import { DIContainerImpl, DIProvider, type PackageMain, type ScreenInfo } from '../src';
+import { DIContainerImpl, DIProvider, type EndpointConfig, type PackageMain, type ScreenInfo } from '../src';
 
 /**
  * A host for a package's tests: registers the packages under test over stand-ins of what the app lends them.
- * `navigate`, `logEvent` and `getFlag` tell and say what a test needs; `single` puts anything else in place.
+ * `navigate`, `logEvent` and `getFlag` tell and say what a test needs, and `ask` answers for the back end: it gets an
+ * endpoint's key and its variables. `single` puts anything else in place.
  */
 export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: PackageMain[]) {
   const screens = new Map<string, ScreenInfo>();
   const navigate = jest.fn();
   const logEvent = jest.fn(async () => {});
   const getFlag = jest.fn(() => ({ asBoolean: false, asNumber: 0, asString: '' }));
+
+  const ask = jest.fn(async (_key?: string, _variables?: unknown): Promise<unknown> => undefined);
+  const endpoints: EndpointConfig = {
+    addEndpoint: () => endpoints,
+    getEndpoint: path => ({ path }),
+  };
+  const interceptors = { add: () => interceptors } as never;
 
   const container = new DIContainerImpl();
   const writer = {
@@ -23,6 +31,14 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
   container
     .single('NavigationMapWriter', () => writer as never)
     .single('Navigator', () => ({ navigate }) as never)
+    .single('EndpointConfigMapper', () => endpoints)
+    .single('EndpointConfig', () => endpoints)
+    .single('InterceptorWriter', () => interceptors)
+    .single('ErrorInterceptorWriter', () => interceptors)
+    .single('Networking', () => ({
+      fetch: (_url, { path, body } = {}) => ask(path, body) as never,
+      resetLink() {},
+    }))
     .single('ScreenNavHook', () => ({ useFocusEffect: useEffect }))
     .single('Analytics', () => ({ logEvent }))
     .single('FeatureFlag', () => ({ get: getFlag }))
@@ -38,6 +54,7 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
     navigate,
     logEvent,
     getFlag,
+    ask,
     /** Draws the screen that a package registered under this route. */
     async open(route: string, params: object = {}) {
       const Screen = screens.get(route)?.getComponent();

@@ -8,7 +8,7 @@ import { createCache } from './cache';
 import { ConnectionLost } from './RequestFailure';
 
 /** Long enough for an order: one that times out here may still be placed. */
-const TIME_LIMIT = 60_000;
+export const TIME_LIMIT = 60_000;
 
 /** Every request ends, and one that got lost says so. */
 const endingLink = new ApolloLink((operation, forward) =>

@@ -73,33 +73,39 @@ export function mutate<Name extends MutationName>(
   );
 }
 
+type Sent = Promise<{ data?: unknown; error?: unknown }>;
+
+async function getData<Data>(sent: Sent): Promise<Data> {
+  try {
+    const { data, error } = await sent;
+    // Errors of the back end may come beside data when the caller wants them so; a lost request may not.
+    if (error && !CombinedGraphQLErrors.is(error)) throw error;
+    return data as Data;
+  } catch (cause) {
+    throw new RequestFailure(cause);
+  }
+}
+
 async function run<Data>(
   kind: Kind,
   name: string,
   variables: OperationVariables | undefined,
   hooks: Hooks<Data>,
-  send: (document: DocumentNode) => Promise<{ data?: unknown; error?: unknown }>,
+  send: (document: DocumentNode) => Sent,
 ): Promise<Data | undefined> {
   hooks.onStart?.();
   const document = getOperationDocument(kind, name);
-  const log = Container.get(LogService);
-  log.startResource(kind, name, { ...variables });
-
   let data: Data;
   try {
-    const answer = await send(document);
-    // Errors of the back end may come beside data when the caller wants them so; a lost request may not.
-    if (answer.error && !CombinedGraphQLErrors.is(answer.error)) throw answer.error;
-    data = answer.data as Data;
-  } catch (cause) {
-    const error = new RequestFailure(cause);
-    captureException(error);
+    data = await Container.get(LogService).recordResource(kind, name, { ...variables }, () =>
+      getData<Data>(send(document)),
+    );
+  } catch (failure) {
+    const error = failure as RequestFailure;
     console.warn(logLabels[kind], name, error.message);
-    log.stopResource(kind, name, error.statusCode ?? 0, { message: error.message, error });
     hooks.onError?.(error);
     return undefined;
   }
-  log.stopResource(kind, name, 200, { data });
   try {
     void Promise.resolve(hooks.onSuccess?.(data)).catch(captureException);
   } catch (error) {

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { appVersion } from '~/platform/device';
 import * as monitoring from '~/platform/monitoring';
+import { captureException } from './CrashlyticsService';
 import { maskSecrets } from './maskSecrets';
 
 type OperationKind = 'query' | 'mutation';
@@ -38,6 +39,26 @@ export class LogService {
     if (others.length > 0) this.running.set(call, others);
     else this.running.delete(call);
     monitoring.stopResource(key, status, { payload: maskSecrets(payload) });
+  }
+
+  /** Records an operation from its start to its answer or its failure. */
+  async recordResource<Data>(
+    kind: OperationKind,
+    name: string,
+    variables: object,
+    run: () => Promise<Data>,
+  ): Promise<Data> {
+    this.startResource(kind, name, variables);
+    try {
+      const data = await run();
+      this.stopResource(kind, name, 200, { data });
+      return data;
+    } catch (error) {
+      const { message, statusCode = 0 } = error as Error & { statusCode?: number };
+      captureException(error);
+      this.stopResource(kind, name, statusCode, { message, error });
+      throw error;
+    }
   }
 
   eventCustom(event: CustomEvent): void {

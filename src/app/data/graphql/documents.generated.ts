@@ -25,6 +25,7 @@ export const operations: Record<string, string> = {
   'recover-password-validate-new-password.mutation': "mutation RecoverPasswordValidateNewPassword($code:String!$device:String!$newPassword:String!){validateNewPasswordRecoverPassword(code:$code device:$device newPassword:$newPassword){success}}",
   'recover-password.mutation': "mutation RecoverPassword($cpf:String!$rcToken:String){recoverPassword(cpf:$cpf rcToken:$rcToken)}",
   'refresh-token.mutation': "mutation RefreshToken($retoken:String!){refreshToken(retoken:$retoken){...Session}}",
+  'register-lgpd.mutation': "mutation RegisterLgpd($idCliente:Int!$cpf:String!$consents:LgpdConsents!){registerLgpd(idCliente:$idCliente cpf:$cpf consents:$consents){error{message}}}",
   'related-product-click.mutation': "mutation RelatedProductClick($trackingUrl:String){relatedProductClick(trackingUrl:$trackingUrl)}",
   'relogin.mutation': "mutation Relogin($retoken:String!){relogin(retoken:$retoken){...Session}}",
   'remove-account.mutation': "mutation RemoveAccount($token:String){removeAccount(token:$token)}",

@@ -138,6 +138,15 @@ export type FilterValueInput = {
   label?: string | null | undefined;
 };
 
+export type LgpdConsents = {
+  email?: string | null | undefined;
+  notificacao_app?: string | null | undefined;
+  pbm?: string | null | undefined;
+  site_app_farmacia?: string | null | undefined;
+  sms?: string | null | undefined;
+  telefone?: string | null | undefined;
+};
+
 export type LocationInput = {
   latitude?: string | number | null | undefined;
   longitude?: string | number | null | undefined;
@@ -549,6 +558,15 @@ export type RefreshTokenMutationVariables = Exact<{
 
 
 export type RefreshTokenMutation = { refreshToken: SessionFragment };
+
+export type RegisterLgpdMutationVariables = Exact<{
+  idCliente: number;
+  cpf: string;
+  consents: LgpdConsents;
+}>;
+
+
+export type RegisterLgpdMutation = { registerLgpd: { error: { message: string } | null } };
 
 export type RelatedProductClickMutationVariables = Exact<{
   trackingUrl?: string | null | undefined;
@@ -1175,6 +1193,7 @@ export type MutationOperations = {
   'recover-password-validate-new-password': { variables: RecoverPasswordValidateNewPasswordMutationVariables; data: RecoverPasswordValidateNewPasswordMutation };
   'recover-password': { variables: RecoverPasswordMutationVariables; data: RecoverPasswordMutation };
   'refresh-token': { variables: RefreshTokenMutationVariables; data: RefreshTokenMutation };
+  'register-lgpd': { variables: RegisterLgpdMutationVariables; data: RegisterLgpdMutation };
   'related-product-click': { variables: RelatedProductClickMutationVariables; data: RelatedProductClickMutation };
   'relogin': { variables: ReloginMutationVariables; data: ReloginMutation };
   'remove-account': { variables: RemoveAccountMutationVariables; data: RemoveAccountMutation };

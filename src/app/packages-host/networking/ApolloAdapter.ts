@@ -9,7 +9,12 @@ import {
   NoConnectionError,
   type RequestContext,
   type RequestInterceptor,
+  UnauthorizedError,
 } from '@zq-bc/ports';
+import { Container } from '~/app/core/container';
+import { TIME_LIMIT } from '~/app/core/graphql/ApolloClientBuilderService';
+import { LogService } from '~/app/core/logging';
+import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { describeOperation } from './describeOperation';
 import { GraphQLRequestError, toPortError } from './GraphQLRequestError';
@@ -24,6 +29,8 @@ interface Answer {
 
 /** The packages' road to the GraphQL back end. Their interceptors see every request and every refusal. */
 export class ApolloAdapter implements Networking {
+  private readonly log = Container.get(LogService);
+  private readonly session = Container.get(UserProvider);
   private requestInterceptors: RequestInterceptor[] = [];
   private errorInterceptors: ErrorInterceptor[] = [];
 
@@ -48,14 +55,23 @@ export class ApolloAdapter implements Networking {
     const { path = '', mapRequestBody, mapResponse, body } = config;
     const variables = { ...((mapRequestBody ? mapRequestBody(body) : body) as Record<string, unknown>) };
     const request = { ...describeOperation(path), variables };
+    const isSameCustomer = this.watchCustomer(path);
     for (const interceptor of this.requestInterceptors) await interceptor.before(request);
 
-    const answer = await this.sendWithRetry(
-      path,
-      request,
-      !renewals.includes(request.operationName.toLowerCase()),
+    const { operationName } = request;
+    const kind = /^\s*mutation\b/.test(path) ? 'mutation' : 'query';
+    const mayRetry = !renewals.includes(operationName.toLowerCase());
+    const answer = await this.log.recordResource(kind, operationName, variables, () =>
+      this.sendWithRetry(path, request, mayRetry),
     );
+    if (!isSameCustomer()) throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
     return mapResponse?.(answer) as Result;
+  }
+
+  /** Whether the customer whose token the document takes is still logged in. */
+  private watchCustomer(document: string): () => boolean {
+    const customer = document.includes('$token') ? this.session.getCustomerId() : undefined;
+    return () => !customer || customer === this.session.getCustomerId();
   }
 
   /** An interceptor may have a refused request sent again, once. */
@@ -91,6 +107,7 @@ export class ApolloAdapter implements Networking {
       method: 'POST',
       headers: { 'content-type': 'application/json', ...this.options.headers },
       body: JSON.stringify({ operationName, variables, query }),
+      signal: AbortSignal.timeout(TIME_LIMIT),
     }).catch(cause => {
       throw new NoConnectionError({ cause });
     });

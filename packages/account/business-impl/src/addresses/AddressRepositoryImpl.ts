@@ -1,6 +1,6 @@
 import type { CacheStore } from '@zq-bc/ports';
 import type { AddressInput, AddressRecord, AddressRepository, CreatedAddress } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 const ADDRESSES = '@account:addresses';
 
@@ -13,15 +13,13 @@ export class AddressRepositoryImpl implements AddressRepository {
 
   async createAddress(address: AddressInput): Promise<CreatedAddress> {
     const key = 'AddressRepository.createAddress';
-    return (await this.operations.run<{ createAddress: CreatedAddress }>(key, { address })).createAddress;
+    return (await this.operations.run(key, { address })).createAddress;
   }
 
   async getAddresses(): Promise<AddressRecord[]> {
-    const answer = await this.operations.run<{ addresses?: AddressRecord[] | null }>(
-      'AddressRepository.getAddresses',
-      { primaryAddressFirst: true },
-    );
-    const addresses = answer.addresses ?? [];
+    const { addresses } = await this.operations.run('AddressRepository.getAddresses', {
+      primaryAddressFirst: true,
+    });
     await this.cache.set(ADDRESSES, addresses);
     return addresses;
   }
@@ -43,7 +41,10 @@ export class AddressRepositoryImpl implements AddressRepository {
   }
 
   async deleteAddress(addressId: string): Promise<void> {
-    await this.operations.run('AddressRepository.deleteAddress', { addressId });
+    await this.operations.run('AddressRepository.deleteAddress', {
+      addressIdString: addressId,
+      enableCheckoutAddressEdit: true,
+    });
   }
 
   async setAsDefault(id: string): Promise<void> {

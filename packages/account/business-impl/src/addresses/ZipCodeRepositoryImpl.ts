@@ -1,16 +1,15 @@
 import { NotFoundError } from '@zq-bc/ports';
 import { type ZipCodeAddress, ZipCodeNotFoundException, type ZipCodeRepository } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 export class ZipCodeRepositoryImpl implements ZipCodeRepository {
   constructor(private readonly operations: Operations) {}
 
   async findByZipCode(zipCode: string): Promise<ZipCodeAddress> {
-    const key = 'ZipCodeRepository.findByZipCode';
-    const answer = this.operations.run<ZipCodeAddress | null>(key, { zipCode });
-    const address = await answer.catch(error => {
+    const answer = this.operations.run('ZipCodeRepository.findByZipCode', { zipCode });
+    const { addressByZipCode } = await answer.catch(error => {
       throw error instanceof NotFoundError ? new ZipCodeNotFoundException() : error;
     });
-    return address ?? {};
+    return addressByZipCode ?? {};
   }
 }

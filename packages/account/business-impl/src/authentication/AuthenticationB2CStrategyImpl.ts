@@ -1,10 +1,9 @@
 import type {
-  AuthData,
   AuthenticationB2CStrategy,
   AuthenticationRepository,
   CallbackNavigationLoginStrategy,
 } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 /** Exchanges what the identity service gave for a session. */
 export class AuthenticationB2CStrategyImpl implements AuthenticationB2CStrategy {
@@ -15,11 +14,7 @@ export class AuthenticationB2CStrategyImpl implements AuthenticationB2CStrategy 
   ) {}
 
   async login(accessToken: string, code: string, closing?: AbortSignal): Promise<void> {
-    const credentials = { code, accessToken };
-    const { auth } = await this.operations.run<{ auth: AuthData }>(
-      'AuthenticationB2CStrategy.login',
-      credentials,
-    );
+    const { auth } = await this.operations.run('AuthenticationB2CStrategy.login', { code, accessToken });
     if (closing?.aborted) return;
     await this.authentication.setAuthData(auth);
     this.afterLogin.execute();

@@ -1,6 +1,6 @@
 import type { CacheStore } from '@zq-bc/ports';
 import type { AuthData, AuthenticationRepository, UserRecord } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 /** The host writes the same record when it logs a customer in, and removes it when one logs out. */
 const LOGIN = '@account:auth';
@@ -28,10 +28,9 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
   async refreshToken(): Promise<void> {
     const asking = await this.getAuthData();
     if (!asking) return;
-    const { refreshToken } = await this.operations.run<{ refreshToken: AuthData }>(
-      'AuthenticationRepository.refreshToken',
-      { retoken: asking.retoken },
-    );
+    const { refreshToken } = await this.operations.run('AuthenticationRepository.refreshToken', {
+      retoken: asking.retoken,
+    });
     if (await this.heldBy(asking.user?.id)) await this.setAuthData(refreshToken);
   }
 

@@ -1,12 +1,11 @@
 import type { GraphQLFailure } from '@zq-bc/ports';
 import {
-  type AuthData,
   type AuthenticationRepository,
   type AuthenticationZQStrategy,
   type CallbackNavigationLoginStrategy,
   UnconfirmedUserException,
 } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 const UNCONFIRMED = 403;
 
@@ -24,7 +23,7 @@ export class AuthenticationZQStrategyImpl implements AuthenticationZQStrategy {
 
   async login(username: string, password: string, rcToken = '', closing?: AbortSignal): Promise<void> {
     const credentials = { username, password, rcToken };
-    const answer = this.operations.run<{ login: AuthData }>('AuthenticationZQStrategy.login', credentials);
+    const answer = this.operations.run('AuthenticationZQStrategy.login', credentials);
     const { login } = await answer.catch(error => {
       throw isUnconfirmed(error) ? new UnconfirmedUserException() : error;
     });

@@ -1,6 +1,6 @@
-import type { CacheStore, EndpointConfig, FetchAnswer, Networking } from '@zq-bc/ports';
+import type { CacheStore, FetchAnswer, Networking } from '@zq-bc/ports';
 import type { NewPaymentCard, PaymentCard, PaymentCardRepository } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 const twoDigits = (month: string) => month.padStart(2, '0');
 
@@ -9,15 +9,11 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
   constructor(
     private readonly operations: Operations,
     private readonly gateway: Networking,
-    private readonly endpoints: EndpointConfig,
     private readonly cache: CacheStore,
   ) {}
 
   async getCards(): Promise<PaymentCard[]> {
-    const answer = await this.operations.run<{ listCreditCard?: PaymentCard[] | null }>(
-      'PaymentCardRepository.getCards',
-    );
-    const cards = answer.listCreditCard ?? [];
+    const { listCreditCard: cards } = await this.operations.run('PaymentCardRepository.getCards');
     await this.cache.set('@account:cards', cards);
     return cards;
   }
@@ -32,7 +28,6 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
   async generateCardToken(card: NewPaymentCard): Promise<string> {
     const { getMundiPaggToken: address } = await this.getMundiPaggToken();
     if (!address) throw new Error('The back end named no card gateway');
-    const endpoint = this.endpoints.getEndpoint('PaymentCardRepository.createCardTokenEndpointConfig');
     const body = {
       type: 'card',
       card: {
@@ -45,8 +40,8 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
         billing_address: card.billingAddress,
       },
     };
-    const { data } = await this.gateway.fetch<FetchAnswer<{ id: string }>>(address, { ...endpoint, body });
-    return data.id;
+    const mapResponse = ({ data }: FetchAnswer<unknown>) => data;
+    return (await this.gateway.fetch<{ id: string }>(address, { method: 'POST', body, mapResponse })).id;
   }
 
   getMundiPaggToken(): Promise<{ getMundiPaggToken?: string | null }> {
@@ -54,8 +49,8 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
   }
 
   async creditCardType(creditCardNumber: string): Promise<string> {
-    const key = 'PaymentCardRepository.creditCardType';
-    return (await this.operations.run<{ creditCardType: string }>(key, { creditCardNumber })).creditCardType;
+    const answer = await this.operations.run('PaymentCardRepository.creditCardType', { creditCardNumber });
+    return answer.creditCardType ?? '';
   }
 
   deleteCard(cardId: string): Promise<unknown> {

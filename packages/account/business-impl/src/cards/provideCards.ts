@@ -1,7 +1,7 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
 import type { PaymentCard } from '../../contracts';
+import type { Operations } from '../../endpoints.generated';
 import { ChoiceStrategyImpl } from '../ChoiceStrategyImpl';
-import type { Operations } from '../Operations';
 import { routes } from '../routes';
 import { CardIOAccountControllerImpl } from './CardIOAccountControllerImpl';
 import { PaymentCardDetailControllerImpl } from './PaymentCardDetailControllerImpl';
@@ -20,7 +20,6 @@ export function provideCards(mapper: DIContainerImpl, operations: Operations): v
       return new PaymentCardRepositoryImpl(
         operations,
         mapper.inject('Networking.rest'),
-        mapper.inject('EndpointConfigMapper'),
         mapper.inject('CacheStore'),
       );
     })

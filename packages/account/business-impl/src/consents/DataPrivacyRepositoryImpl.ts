@@ -1,5 +1,5 @@
 import type { ConsentAnswer, ConsentRecord, DataPrivacyRepository, UserRepository } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 /** The back end's names for the consents. */
 const names = {
@@ -15,10 +15,6 @@ const consents = Object.keys(names) as (keyof ConsentRecord)[];
 
 type StoredConsents = Partial<Record<(typeof names)[keyof ConsentRecord], ConsentAnswer | null>>;
 
-interface Registration {
-  error?: { message: string } | null;
-}
-
 /** What the customer allows the group to do with their data. */
 export class DataPrivacyRepositoryImpl implements DataPrivacyRepository {
   constructor(
@@ -32,10 +28,11 @@ export class DataPrivacyRepositoryImpl implements DataPrivacyRepository {
     const given = consents
       .filter(consent => consent in record)
       .map(consent => [names[consent], record[consent] === 'S' ? 'S' : 'N']);
-    const answer = await this.operations.run<{ registerLgpd: Registration }>(
-      'LgpdAccountRepository.acceptLgpd',
-      { id, cpf, consents: Object.fromEntries(given) },
-    );
+    const answer = await this.operations.run('LgpdAccountRepository.acceptLgpd', {
+      idCliente: Number(id),
+      cpf,
+      consents: Object.fromEntries(given),
+    });
     const refusal = answer.registerLgpd.error?.message;
     if (refusal) throw new Error(refusal);
     return answer;
@@ -43,11 +40,11 @@ export class DataPrivacyRepositoryImpl implements DataPrivacyRepository {
 
   async getUserLgpd(): Promise<Partial<ConsentRecord>> {
     const { id, cpf } = await this.users.getUser();
-    const { listLgpd } = await this.operations.run<{ listLgpd: { success?: StoredConsents | null } }>(
-      'LgpdAccountRepository.getUserLgpd',
-      { id, cpf },
-    );
-    const stored = listLgpd.success ?? {};
+    const { listLgpd } = await this.operations.run('LgpdAccountRepository.getUserLgpd', {
+      idCliente: Number(id),
+      cpf,
+    });
+    const stored = (listLgpd.success ?? {}) as StoredConsents;
     return Object.fromEntries(consents.map(consent => [consent, stored[names[consent]] ?? undefined]));
   }
 }

@@ -5,7 +5,7 @@ import type {
   CodeCheck,
   CodeRequest,
 } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 export class AccountConfirmationRepositoryImpl implements AccountConfirmationRepository {
   constructor(private readonly operations: Operations) {}
@@ -15,15 +15,12 @@ export class AccountConfirmationRepositoryImpl implements AccountConfirmationRep
   }
 
   async validateConfirmationCode(check: CodeCheck): Promise<{ token: string }> {
-    const answer = await this.operations.run<{ accountAuthCodeValidation: { token: string } }>(
-      'AccountConfirmationRepository.validateConfirmationCode',
-      check,
-    );
+    const answer = await this.operations.run('AccountConfirmationRepository.validateConfirmationCode', check);
     return answer.accountAuthCodeValidation;
   }
 
   async accountConfirmation(confirmation: AccountConfirmation): Promise<{ message?: string }> {
-    const answer = await this.operations.run<{ accountAuthAccountConfirmation: { message?: string } }>(
+    const answer = await this.operations.run(
       'AccountConfirmationRepository.accountConfirmation',
       confirmation,
     );
@@ -31,10 +28,10 @@ export class AccountConfirmationRepositoryImpl implements AccountConfirmationRep
   }
 
   async getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels> {
-    const answer = await this.operations.run<{ accountAuthGetAvailableChannels: AvailableChannels }>(
-      'AccountConfirmationRepository.getAvailableChannels',
-      { cpf, email },
-    );
+    const answer = await this.operations.run('AccountConfirmationRepository.getAvailableChannels', {
+      cpf,
+      email,
+    });
     return answer.accountAuthGetAvailableChannels;
   }
 }

@@ -1,5 +1,5 @@
 import type { AccountCreationRepository, NewAccount } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 export class AccountCreationRepositoryImpl implements AccountCreationRepository {
   constructor(private readonly operations: Operations) {}

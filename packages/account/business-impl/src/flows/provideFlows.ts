@@ -1,5 +1,5 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 import { routes } from '../routes';
 import { AccountConfirmationControllerImpl } from './AccountConfirmationControllerImpl';
 import { AccountConfirmationRepositoryImpl } from './AccountConfirmationRepositoryImpl';

@@ -4,7 +4,7 @@ import type { AuthenticationRepository, StringsRepository } from '../../contract
 /** Renews a session that the back end refused, and has the request sent once more. */
 export class RefreshTokenErrorInterceptor implements ErrorInterceptor {
   constructor(
-    private readonly authentication: AuthenticationRepository,
+    private readonly authentication: () => AuthenticationRepository,
     private readonly strings: StringsRepository,
   ) {}
 
@@ -15,9 +15,9 @@ export class RefreshTokenErrorInterceptor implements ErrorInterceptor {
 
   /** Without a login there is nothing to renew, and the request ends with its own error. */
   async execute({ variables }: ErrorContext): Promise<ErrorInterceptorStatus | undefined> {
-    if (!(await this.authentication.getAuthData())) return undefined;
-    await this.authentication.refreshToken();
-    const token = await this.authentication.getToken();
+    if (!(await this.authentication().getAuthData())) return undefined;
+    await this.authentication().refreshToken();
+    const token = await this.authentication().getToken();
     if (token) variables.token = token;
     return ErrorInterceptorStatus.retry;
   }

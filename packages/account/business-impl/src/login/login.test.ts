@@ -2,32 +2,24 @@ import type { PackageMain } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '..';
 
-const fetch = jest.fn();
-const list = { add: () => list };
-const networking: PackageMain = container => {
-  const endpoints = { addEndpoint: () => endpoints, getEndpoint: (path: string) => ({ path }) };
-  container
-    .single('Networking', () => ({ fetch, resetLink: jest.fn() }))
-    .single('EndpointConfigMapper', () => endpoints as never)
-    .single('EndpointConfig', () => endpoints as never)
-    .single('InterceptorWriter', () => list as never)
-    .single('ErrorInterceptorWriter', () => list as never)
-    .single('CacheStore', () => ({ set: async () => {}, get: async () => undefined }) as never);
+const cache: PackageMain = container => {
+  container.single('CacheStore', () => ({ set: async () => {}, get: async () => undefined }) as never);
 };
 const screen = { onSuccess: jest.fn(), onError: jest.fn() };
 
 beforeEach(() => jest.resetAllMocks());
 
-const start = () => startPackages('Calmitov', networking, business);
+const start = () => startPackages('Calmitov', cache, business);
 
 function startB2C() {
-  const controller = start().container.inject('LoginB2CComponentController');
+  const { container, ask } = start();
+  const controller = container.inject('LoginB2CComponentController');
   controller.subscribe(screen);
   const config = { clientId: 'app', userFlowPolicy: 'flow', authorityHost: 'https://id/', prompt: 'login' };
   const configure = (redirectURI: string) =>
     controller.setConfigB2C({ ...config, redirectURI, scope: ['openid', 'offline_access'] });
   configure('https://back/');
-  return { controller, configure };
+  return { ask, controller, configure };
 }
 
 it('gives the sign-in page one address for as long as a screen shows it', () => {
@@ -40,15 +32,13 @@ it('gives the sign-in page one address for as long as a screen shows it', () => 
 });
 
 it('exchanges the code of a redirect once', () => {
-  const { controller } = startB2C();
-  fetch.mockReturnValue(new Promise(() => {}));
+  const { ask, controller } = startB2C();
+  ask.mockReturnValue(new Promise(() => {}));
   for (let times = 0; times < 2; times += 1) {
     const request = { url: 'https://back/#access_token=A%2B&code=C' };
     expect(controller.onShouldStartLoadWithRequest(request)).toBe(true);
   }
-  expect(fetch.mock.calls).toEqual([
-    ['', { path: 'AuthenticationB2CStrategy.login', body: { accessToken: 'A%2B', code: 'C' } }],
-  ]);
+  expect(ask.mock.calls).toEqual([['AuthenticationB2CStrategy.login', { accessToken: 'A%2B', code: 'C' }]]);
 });
 
 it.each([
@@ -56,16 +46,16 @@ it.each([
   ['a page that is no redirect', 'https://back/', 'https://else/#access_token=A&code=C', 0],
   ['any page while no redirect is set', '', 'https://else/#access_token=A&code=C', 0],
 ])('exchanges nothing for %s', (_, redirectURI, url, errors) => {
-  const { controller, configure } = startB2C();
+  const { ask, controller, configure } = startB2C();
   configure(redirectURI);
   expect(controller.onShouldStartLoadWithRequest({ url })).toBe(true);
-  expect(fetch).not.toHaveBeenCalled();
+  expect(ask).not.toHaveBeenCalled();
   expect(screen.onError).toHaveBeenCalledTimes(errors);
 });
 
 it('tells the screen that an exchange failed', async () => {
-  const { controller } = startB2C();
-  fetch.mockRejectedValue(new Error('Não foi possível entrar.'));
+  const { ask, controller } = startB2C();
+  ask.mockRejectedValue(new Error('Não foi possível entrar.'));
   await controller.login('A', 'C');
   expect(screen.onError).toHaveBeenCalledWith('Não foi possível entrar.');
 });
@@ -87,9 +77,9 @@ it.each([
 });
 
 it('leads a customer whose account is not confirmed to its confirmation', async () => {
-  const { container, navigate, logEvent } = start();
+  const { container, navigate, logEvent, ask } = start();
   const refusal = { graphQLErrors: [{ message: '', extensions: { exception: { status: 403 } } }] };
-  fetch.mockRejectedValue(refusal);
+  ask.mockRejectedValue(refusal);
   const controller = container.inject('LoginZQComponentController');
   controller.subscribe(screen);
   await controller.login('314.159.265-90', 'iara1234');

@@ -1,9 +1,9 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
+import type { Operations } from '../../endpoints.generated';
 import { AuthenticationB2CStrategyImpl } from '../authentication/AuthenticationB2CStrategyImpl';
 import { AuthenticationRepositoryImpl } from '../authentication/AuthenticationRepositoryImpl';
 import { AuthenticationZQStrategyImpl } from '../authentication/AuthenticationZQStrategyImpl';
 import { CallbackNavigationLoginStrategyImpl } from '../authentication/CallbackNavigationLoginStrategyImpl';
-import type { Operations } from '../Operations';
 import { LoginB2CComponentControllerImpl } from './LoginB2CComponentControllerImpl';
 import { LoginB2CStrategyImpl } from './LoginB2CStrategyImpl';
 import { LoginNavigationImpl } from './LoginNavigationImpl';

@@ -5,7 +5,7 @@ import {
   type UserRecord,
   type UserRepository,
 } from '../../contracts';
-import type { Operations } from '../Operations';
+import type { Operations } from '../../endpoints.generated';
 
 /** The logged-in customer. The login's own record holds it. */
 export class UserRepositoryImpl implements UserRepository {
@@ -26,7 +26,7 @@ export class UserRepositoryImpl implements UserRepository {
 
   async getCurrentUser(): Promise<User> {
     const { id } = await this.getUser();
-    const { user } = await this.operations.run<{ user: UserRecord | null }>('UserRepository.getCurrentUser');
+    const { user } = await this.operations.run('UserRepository.getCurrentUser');
     if (!user) throw new UserNotLoggedInException();
     const login = await this.authentication.changeUser(id, user);
     return new User(
@@ -46,18 +46,13 @@ export class UserRepositoryImpl implements UserRepository {
 
   async updateUser(user: object): Promise<Partial<UserRecord> | undefined> {
     const login = await this.authentication.getAuthData();
-    const { updateUser } = await this.operations.run<{ updateUser?: Partial<UserRecord> }>(
-      'UserRepository.updateUser',
-      {
-        user,
-      },
-    );
+    const { updateUser } = await this.operations.run('UserRepository.updateUser', { user });
     if (login?.user && updateUser) await this.authentication.changeUser(login.user.id, updateUser);
     return updateUser;
   }
 
   async isUserOnAzureWhitelist(username: string): Promise<boolean> {
     const key = 'PreLoginRepository.isUserOnAzureWhitelist';
-    return (await this.operations.run<{ checkIfUserIsInB2C: boolean }>(key, { username })).checkIfUserIsInB2C;
+    return (await this.operations.run(key, { username })).checkIfUserIsInB2C;
   }
 }

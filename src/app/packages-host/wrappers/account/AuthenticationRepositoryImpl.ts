@@ -1,8 +1,11 @@
+import { UnauthorizedError } from '@zq-bc/ports';
 import type { AuthData, AuthenticationRepository, UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
+import { refreshToken } from '~/app/core/graphql/refreshToken';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 
-/** Whoever logs in through the package is logged in to the host as well. */
+/** The packages' view of the host's session, which alone knows who is logged in and renews it. */
 export class AuthenticationRepositoryImpl implements AuthenticationRepository {
   private readonly session = Container.get(UserProvider);
 
@@ -10,27 +13,33 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
 
   async setAuthData(authData: AuthData): Promise<void> {
     await this.repository.setAuthData(authData);
-    const { user, token, retoken, zoltToken, expirationTime } = authData;
+    const { user, ...tokenData } = authData;
     try {
-      await this.session.login(user, { token, retoken, zoltToken, expirationTime });
+      await this.session.login(user, tokenData);
     } catch (error) {
       console.log('The host could not log in', error);
     }
   }
 
-  getAuthData(): Promise<AuthData | undefined> {
-    return this.repository.getAuthData();
+  async getAuthData(): Promise<AuthData | undefined> {
+    await this.session.restored;
+    const { user, tokenData, expirationTimestamp = 0 } = this.session.state;
+    const { token, retoken, zoltToken } = tokenData ?? {};
+    return user && token && retoken
+      ? { user, token, retoken, zoltToken, expirationTime: expirationTimestamp }
+      : undefined;
   }
 
-  getToken(): Promise<string | undefined> {
-    return this.repository.getToken();
+  async getToken(): Promise<string | undefined> {
+    return (await this.getAuthData())?.token;
   }
 
-  refreshToken(): Promise<void> {
-    return this.repository.refreshToken();
+  async refreshToken(): Promise<void> {
+    if ((await refreshToken()) === 'forward') return;
+    throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
   }
 
-  changeUser(id: UserRecord['id'], change: Partial<UserRecord>): Promise<AuthData | undefined> {
-    return this.repository.changeUser(id, change);
+  async changeUser(id: UserRecord['id'], change: Partial<UserRecord>): Promise<AuthData | undefined> {
+    return (await this.repository.changeUser(id, change)) && this.getAuthData();
   }
 }

@@ -1,6 +1,7 @@
-import { DIContainerImpl } from '@zq-bc/ports';
+import { DIContainerImpl, UnauthorizedError } from '@zq-bc/ports';
 import type { AuthData } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { AppProvider } from '~/app/packages-host/AppProvider';
 import { backend, startApp } from '~/testing';
@@ -26,9 +27,9 @@ async function start(isPackageInCharge: boolean, customer?: typeof marina, keepS
   await AppProvider.execute(container);
 }
 
-/** Gives the held login this moment of expiry. */
-async function expireAt(expirationTime: number) {
-  await container.inject('CacheStore').set(LOGIN, { ...(await held()), expirationTime });
+/** Gives the session this moment of expiry. */
+function expireAt(expirationTimestamp: number) {
+  session().setState({ expirationTimestamp });
   backend.operations.length = 0;
 }
 
@@ -89,46 +90,55 @@ it('renews a session once it has expired, not a millisecond earlier', async () =
   await start(true, marina);
   const users = container.inject('UserRepository');
   const expiry = Date.now() + 5000;
-  await expireAt(expiry);
+  expireAt(expiry);
   const now = jest.spyOn(Date, 'now').mockReturnValue(expiry);
   await users.getCurrentUser();
   expect(asked()).toEqual(['User']);
 
   now.mockReturnValue(expiry + 1);
   const { token } = await users.getCurrentUser();
-  expect(asked()).toEqual(['User', 'RefreshToken', 'User']);
+  expect(asked()).toEqual(['User', 'Relogin', 'User']);
   expect(backend.operations.at(-1)?.variables.token).toBe(token);
-  expect((await held())?.token).toBe(token);
+  expect(session().getToken()).toBe(token);
 });
 
 it.each([
-  ['is renewed and sent again', [{ operation: 'User', times: 1 }], ['User', 'RefreshToken', 'User'], true],
+  ['is renewed and sent again', [{ operation: 'User', times: 1 }], ['User', 'Relogin', 'User'], undefined],
   [
     'fails when it is refused again',
     [{ operation: 'User', times: 2 }],
-    ['User', 'RefreshToken', 'User'],
-    false,
+    ['User', 'Relogin', 'User'],
+    'jwt expired',
   ],
   [
     'fails when the renewal is refused too',
-    [{ operation: 'User' }, { operation: 'RefreshToken' }],
-    ['User', 'RefreshToken'],
-    false,
+    [{ operation: 'User' }, { operation: 'Relogin' }],
+    ['User', 'Relogin'],
+    'sessão expirou',
   ],
-])('a request whose token is refused %s', async (_, refusals, operations, succeeds) => {
+])('a request whose token is refused %s', async (_, refusals, operations, failure) => {
   await start(true, marina);
   backend.operations.length = 0;
   for (const refusal of refusals) backend.misbehave({ ...refusal, kind: 'expired-token' });
   const answer = container.inject('UserRepository').getCurrentUser();
-  if (succeeds) await expect(answer).resolves.toMatchObject({ name: 'Marina Teles' });
-  else await expect(answer).rejects.toThrow('jwt expired');
+  if (failure) await expect(answer).rejects.toThrow(failure);
+  else await expect(answer).resolves.toMatchObject({ name: 'Marina Teles' });
   expect(asked()).toEqual(operations);
+});
+
+it('renews the session once for the host and its packages', async () => {
+  await start(false, marina);
+  expireAt(1);
+  const path = 'query User($token: String) { user(token: $token) { name } }';
+  const answers = [query('user'), container.inject('Networking').fetch('', { path }), query('address')];
+  await Promise.all(answers);
+  expect(asked().filter(name => name === 'Relogin')).toHaveLength(1);
 });
 
 it('lets nobody back in whose session was being renewed at the log-out', async () => {
   await start(true, marina);
-  await expireAt(1);
-  backend.misbehave({ operation: 'RefreshToken', kind: 'late', delay: 100 });
+  expireAt(1);
+  backend.misbehave({ operation: 'Relogin', kind: 'late', delay: 100 });
   const answer = container.inject('UserRepository').getCurrentUser();
   await new Promise(resolve => setTimeout(resolve, 30));
   await session().logout();
@@ -144,7 +154,7 @@ it("writes no customer's data into the login of the next one", async () => {
   await new Promise(resolve => setTimeout(resolve, 30));
   await session().logout();
   await logIn(otavio);
-  await answer;
+  await expect(answer).rejects.toThrow(UnauthorizedError);
   expect((await held())?.user.name).toBe('Otávio Brandão');
   expect(session().state.user?.name).toBe('Otávio Brandão');
 });

@@ -5,10 +5,7 @@ import { LgpdConsentsRepositoryImpl } from './LgpdConsentsRepositoryImpl';
 export class ContaWrappersProvider extends AbstractModuleWrappersProvider {
   provideDependencies(container: DIContainerImpl): void {
     container.single('LgpdConsentsRepository', () => {
-      return new LgpdConsentsRepositoryImpl(
-        container.inject('Networking'),
-        container.inject('UserRepository'),
-      );
+      return new LgpdConsentsRepositoryImpl(container.inject('UserRepository'));
     });
   }
 }

@@ -1,3 +1,4 @@
+import { backend, startApp } from '~/testing';
 import { LgpdConsentsRepositoryImpl } from './LgpdConsentsRepositoryImpl';
 
 const consents = {
@@ -8,32 +9,27 @@ const consents = {
   sms: false,
   phone: true,
 };
-const users = { getCurrentUser: async () => ({ id: '123', cpf: '12345678901' }) } as never;
+const record = (cpf: string) =>
+  new LgpdConsentsRepositoryImpl({ getCurrentUser: async () => ({ id: '1001', cpf }) } as never).setConsents(
+    consents,
+  );
 
-/** Plays the networking port, which hands the answer's data to the entry's mapper. */
-const record = (answer: () => object) => {
-  const fetch = jest.fn(async (_url, { mapResponse }) => mapResponse({ data: answer(), status: 200 }));
-  const repository = new LgpdConsentsRepositoryImpl({ fetch } as never, users);
-  return { fetch, isRecorded: repository.setConsents(consents) };
-};
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await startApp();
+});
 
 it('sends the consents under the names of the back end', async () => {
-  const { fetch, isRecorded } = record(() => ({ registerLgpd: { success: { message: 'ok' } } }));
-  expect(await isRecorded).toBe(true);
-  expect(fetch.mock.calls[0]?.[1].body).toEqual({
-    idCliente: 123,
-    cpf: '12345678901',
+  expect(await record('52998224725')).toBe(true);
+  expect(backend.operations.at(-1)?.variables).toEqual({
+    idCliente: 1001,
+    cpf: '52998224725',
     consents: { email: 'S', notificacao_app: 'N', pbm: 'S', site_app_farmacia: 'S', sms: 'N', telefone: 'S' },
   });
 });
 
 it('says no when the back end answers with an error, or not at all', async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  expect(await record(() => ({ registerLgpd: { error: { message: 'CPF inválido' } } })).isRecorded).toBe(
-    false,
-  );
-  const { isRecorded } = record(() => {
-    throw new Error('offline');
-  });
-  expect(await isRecorded).toBe(false);
+  expect(await record('1')).toBe(false);
+  backend.misbehave({ operation: 'RegisterLgpd', kind: 'error' });
+  expect(await record('52998224725')).toBe(false);
 });

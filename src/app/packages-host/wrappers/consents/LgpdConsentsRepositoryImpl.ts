@@ -1,42 +1,18 @@
-import type { LgpdConsents, LgpdConsentsRepository, Networking } from '@zq-bc/ports';
+import type { LgpdConsents, LgpdConsentsRepository } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
-
-const REGISTER_LGPD = `
-  mutation RegisterLgpd($idCliente: Int!, $cpf: String!, $consents: LgpdConsents!) {
-    registerLgpd(idCliente: $idCliente, cpf: $cpf, consents: $consents) {
-      error { message }
-      success { message }
-    }
-  }
-`;
-
-interface Recorded {
-  registerLgpd?: { error?: { message?: string | null } | null };
-}
+import { mutate } from '~/app/core/graphql';
 
 const answer = (isGiven: boolean) => (isGiven ? 'S' : 'N');
 
 /** Records what the customer allows. */
 export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
-  constructor(
-    private readonly networking: Networking,
-    private readonly users: UserRepository,
-  ) {}
+  constructor(private readonly users: UserRepository) {}
 
   async setConsents(consents: LgpdConsents): Promise<boolean> {
     const { id, cpf } = await this.users.getCurrentUser();
-    try {
-      const { registerLgpd } = await this.networking.fetch<Recorded>('', {
-        path: REGISTER_LGPD,
-        method: 'POST',
-        body: { idCliente: Number(id), cpf, consents: this.consentsMapper(consents) },
-        mapResponse: ({ data }) => data,
-      });
-      return !registerLgpd?.error?.message;
-    } catch (error) {
-      console.log('LgpdConsentsRepository.setConsents', error);
-      return false;
-    }
+    const variables = { idCliente: Number(id), cpf, consents: this.consentsMapper(consents) };
+    const recorded = await mutate('register-lgpd', variables);
+    return Boolean(recorded && !recorded.registerLgpd.error?.message);
   }
 
   consentsMapper(consents: LgpdConsents) {

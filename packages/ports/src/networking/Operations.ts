@@ -1,0 +1,30 @@
+import type { DIContainerImpl } from '../container/DIContainerImpl';
+import { FetchConfig } from './FetchConfig';
+
+type EndpointTypes = Record<string, { variables: unknown; data: unknown }>;
+
+/** A package's documents by their endpoints' keys, as the code generator writes them. */
+export type EndpointDocuments<Endpoints extends EndpointTypes> = Record<keyof Endpoints, string>;
+
+type Variables<Needed> = Record<never, never> extends Needed ? [variables?: Needed] : [variables: Needed];
+
+/** What a package asks the back end: variables and answers are typed from the schema by the endpoint's key. */
+export class Operations<Endpoints extends EndpointTypes> {
+  constructor(
+    private readonly container: DIContainerImpl,
+    documents: EndpointDocuments<Endpoints>,
+  ) {
+    const endpoints = container.inject('EndpointConfigMapper');
+    for (const [key, path] of Object.entries(documents))
+      endpoints.addEndpoint(key, new FetchConfig({ path, mapResponse: ({ data }) => data }));
+  }
+
+  /** Fails with one of the port's errors, or with what the back end said. The session's token is filled in on the way. */
+  run<Key extends keyof Endpoints & string>(
+    key: Key,
+    ...[body]: Variables<Endpoints[Key]['variables']>
+  ): Promise<Endpoints[Key]['data']> {
+    const endpoint = this.container.inject('EndpointConfig').getEndpoint(key);
+    return this.container.inject('Networking').fetch('', { ...endpoint, body });
+  }
+}
