@@ -7,6 +7,19 @@ test('the app opens on its first screen', async ({ page, brand }) => {
   await expect(page.getByText('Medicamentos', { exact: true })).toBeVisible();
 });
 
+test('showcases are drawn as the customer comes near', async ({ page }) => {
+  await page.goto('/');
+  const cards = page.getByRole('button', { name: 'Adicionar à cesta' });
+  await expect(cards.first()).toBeVisible();
+  const last = page.getByRole('heading', { name: 'Carinho com o bebê' });
+  await expect(last).toHaveCount(0);
+  await page.mouse.move(195, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+});
+
 test('the app starts with its back end down and recovers', async ({ page, backend }) => {
   // The page itself comes from the phone; only what it asks for gets lost.
   await page.route(/graphql|remote-|events/, route => route.abort());

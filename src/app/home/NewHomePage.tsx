@@ -1,7 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CategoryList, openCategory, Showcases } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
+import { LazyScrollView } from '~/app/components/lazy-section';
 import { Touchable } from '~/app/components/touchable';
 import { Body2, BodyBold, Title } from '~/app/components/typography';
 import { SendEventScreen } from '~/app/core/analytics';
@@ -18,7 +19,7 @@ export function NewHomePage() {
     <Page>
       <SendEventScreen eventScreen="/home/" />
       <Header showLogo showCart showSearch />
-      <ScrollView>
+      <LazyScrollView>
         <Greeting>
           <Title>{name ? `Olá, ${name}!` : 'Olá!'}</Title>
           <Body2>{greeting}</Body2>
@@ -36,7 +37,7 @@ export function NewHomePage() {
           )}
         </CategoryList>
         <Showcases />
-      </ScrollView>
+      </LazyScrollView>
     </Page>
   );
 }

@@ -43,6 +43,9 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
         snapToAlignment="start"
         snapToInterval={width - 2 * spacing.large}
         decelerationRate="fast"
+        initialNumToRender={3}
+        maxToRenderPerBatch={3}
+        windowSize={3}
         keyExtractor={(item, position) => keyOfItem(item, position, title?.text)}
         onViewableItemsChanged={onViewableItemsChanged}
         viewabilityConfig={halfVisible}

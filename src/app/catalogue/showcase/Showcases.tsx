@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
+import { LazySection } from '~/app/components/lazy-section';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
@@ -9,6 +10,8 @@ import { ProductItem, ProductItemVatro, ProductsShimmer } from '../product-card'
 import { HorizontalCarouselProduct } from './HorizontalCarouselProduct';
 import { ProductsProvider, type Showcase } from './ProductsProvider';
 import { useProductsZolt } from './useProductsZolt';
+
+const ROW_HEIGHT = 465;
 
 function openProduct({ sku, skuString }: Product): void {
   Navigation.push('ProductDetailPage', { sku, skuString });
@@ -56,8 +59,10 @@ export function Showcases() {
       </>
     );
   }
-  return showcases.map(showcase => (
-    <ShowcaseRow key={showcase.id} {...showcase} productsZolt={productsZolt} />
+  return showcases.map((showcase, position) => (
+    <LazySection key={showcase.id} atOnce={position === 0} height={ROW_HEIGHT}>
+      <ShowcaseRow {...showcase} productsZolt={productsZolt} />
+    </LazySection>
   ));
 }
 

@@ -1,0 +1,33 @@
+import { createContext, useState } from 'react';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+
+/** The sections that aren't drawn yet; each looks for itself whether its time has come. */
+export const WaitingSections = createContext<Set<() => void>>(new Set());
+
+/** A scroll view whose `LazySection`s are drawn when they come near. Lists take it as `renderScrollComponent`. */
+export function LazyScrollView({ onLayout, onContentSizeChange, onScroll, ...props }: ScrollViewProps) {
+  const [waiting] = useState(() => new Set<() => void>());
+  const look = () => {
+    for (const lookAtSection of waiting) lookAtSection();
+  };
+  return (
+    <WaitingSections value={waiting}>
+      <ScrollView
+        scrollEventThrottle={50}
+        {...props}
+        onLayout={event => {
+          look();
+          onLayout?.(event);
+        }}
+        onContentSizeChange={(width, height) => {
+          look();
+          onContentSizeChange?.(width, height);
+        }}
+        onScroll={event => {
+          look();
+          onScroll?.(event);
+        }}
+      />
+    </WaitingSections>
+  );
+}

@@ -1,0 +1,2 @@
+export { LazyScrollView } from './LazyScrollView';
+export { LazySection } from './LazySection';
