@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 
 export interface DeeplinkOptions {
-  deeplinkPath: string;
+  deeplinkPath?: string;
+  /** The route parameters that a link may bring, as text. A screen gets no others. */
+  deeplinkParams?: string[];
 }
 
 /** What a package screen receives. */

@@ -19,7 +19,7 @@ const entry = (name: string, options: Partial<PageOptions> = {}): PageEntry => (
 jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] } }));
 (AppNavigation.register as PageEntry[]).push(
   entry('SubCategoriesPage'),
-  entry('CartPage', { deeplinkingPath: 'cart' }),
+  entry('CartPage', { deeplinkingPath: 'cart', deeplinkingParse: { sku: String } }),
   entry('Meus Cupons', { deeplinkingPath: 'mycoupons' }),
   entry('Seleção de Produtos'),
   entry('StoreListPage', { navigation: Overlay, deeplinkingPath: 'stores' }),
@@ -55,8 +55,8 @@ const opened = (path: string) => {
 };
 
 test.each([
-  ['subcategories', 'SubCategoriesPage', {}],
-  ['cart?coupon=VERAO', 'CartPage', { coupon: 'VERAO' }],
+  ['subcategories?category=7967&topBar=x', 'SubCategoriesPage', {}],
+  ['cart?sku=12&sku=13&coupon=VERAO', 'CartPage', { sku: '12' }],
   ['mycoupons', 'Meus Cupons', {}],
   ['sele%C3%A7%C3%A3o%20de%20produtos', 'Seleção de Produtos', {}],
   ['stores', 'StoreListPage', {}],
@@ -83,7 +83,7 @@ test.each([
   });
 });
 
-test.each(['cartpage', 'cart/page', 'unknown', 'orderdetail'])('%s opens nothing', path => {
+test.each(['cartpage', 'cart/page', 'unknown', 'orderdetail', 'orderdetail?id=doze'])('%s opens nothing', path => {
   expect(open(path)).toBeUndefined();
 });
 

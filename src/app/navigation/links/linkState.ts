@@ -18,7 +18,9 @@ import { AppNavigation } from '../registry';
 
 type Linking = Required<LinkingOptions<ParamListBase>>;
 type LinkState = PartialState<NavigationState>;
+type LinkConfig = Parameters<Linking['getStateFromPath']>[1];
 type Params = Record<string, unknown>;
+type Parsers = Record<string, (text: string) => unknown>;
 
 /** Waits for the login that a linked page needs. */
 export const LINK_GATE = 'LinkGate';
@@ -29,14 +31,22 @@ function optionsOf(name: string): PageOptions | undefined {
   return AppNavigation.register.find(({ options }) => options.name === name)?.options;
 }
 
-/** What a link may hand to a page. A page that names its parameters gets no others. */
-function linkParams(
-  { deeplinkingParams, deeplinkingRequiredParams = [] }: PageOptions,
-  params: Params = {},
-): Params {
-  if (!deeplinkingParams) return params;
-  const taken = [...deeplinkingParams, ...deeplinkingRequiredParams];
-  return Object.fromEntries(Object.entries(params).filter(([name]) => taken.includes(name)));
+/** What the screen takes from a link; it gets nothing else. */
+function parsersOf(name: string, config: LinkConfig): Parsers {
+  const screen = config?.screens[name as never] as { parse?: Parsers } | undefined;
+  return screen?.parse ?? {};
+}
+
+const pick = (parsers: Parsers, params: Params = {}): Params =>
+  Object.fromEntries(Object.entries(params).filter(([name]) => Object.hasOwn(parsers, name)));
+
+/** A name that stands several times in a link counts once, and one without a readable value not at all. */
+function linkParams(parsers: Parsers, given?: Params): Params {
+  const params = Object.entries(pick(parsers, given)).map(([name, value]): [string, unknown] => [
+    name,
+    Array.isArray(value) ? parsers[name]?.(value[0]) : value,
+  ]);
+  return Object.fromEntries(params.filter(([, value]) => value !== null && !Number.isNaN(value)));
 }
 
 function mayOpen({ name, deeplinkingRequiredParams = [] }: PageOptions, params: Params): boolean {
@@ -62,9 +72,8 @@ export const linkToState: Linking['getStateFromPath'] = (path, config) => {
   if (isInTabBar || (isTab(route.name) && options?.navigation === AppPageNavigationType.TabBar))
     return tabBar(route.name);
 
-  const given = route.params as Params | undefined;
-  const params = options ? linkParams(options, given) : given;
-  if (options && !mayOpen(options, params ?? {})) return undefined;
+  const params = linkParams(parsersOf(route.name, config), route.params as Params | undefined);
+  if (options && !mayOpen(options, params)) return undefined;
 
   const page = { name: route.name, params };
   const needsLogin = options?.deeplinkingAuth && !Container.get(UserProvider).isLogged();
@@ -97,7 +106,6 @@ export const stateToPath: Linking['getPathFromState'] = ({ routes }, config) => 
   if (!top) return '/';
   if (top.path) return top.path;
   if (top.name === TAB_BAR) return getPathFromState({ routes: [top] }, config);
-  const options = optionsOf(top.name);
-  const params = options?.deeplinkingParams && linkParams(options, top.params as Params);
+  const params = pick(parsersOf(top.name, config), top.params as Params);
   return getPathFromState({ routes: [{ name: top.name, params }] }, config);
 };

@@ -18,18 +18,31 @@ function pagePath({ name, deeplinkingPath }: PageOptions): string {
   return deeplinkingPath ?? name.toLowerCase().replace('page', '');
 }
 
+/** Names what a link may hand to a page, each with what reads it. */
+function parsers({
+  deeplinkingParams = [],
+  deeplinkingRequiredParams = [],
+  deeplinkingParse,
+}: Partial<PageOptions>) {
+  const names = [...deeplinkingParams, ...deeplinkingRequiredParams];
+  return { ...Object.fromEntries(names.map(name => [name, String])), ...deeplinkingParse };
+}
+
 /** Which address opens which screen. A package's screen takes the place of the host page under the same route. */
 export function screenPaths(packageScreens?: ScreenGroups): ScreenPaths {
   const pages = AppNavigation.register.map(({ options }): [string, PathConfig<object>] => [
     options.name,
-    { path: pagePath(options), parse: options.deeplinkingParse ?? {} },
+    { path: pagePath(options), parse: parsers(options) },
   ]);
   const tabs = Object.entries(tabPaths).map(([name, path]) => [name, { path, exact: true }]);
   const ofPackages = (packageScreens?.getAllScreens() ?? []).map(
-    ([route, screen]): [string, PathConfig<object>] => [
-      route,
-      { path: screen.getDeeplinkOptions()?.deeplinkPath ?? screen.getRoute() },
-    ],
+    ([route, screen]): [string, PathConfig<object>] => {
+      const { deeplinkPath, deeplinkParams } = screen.getDeeplinkOptions() ?? {};
+      return [
+        route,
+        { path: deeplinkPath ?? screen.getRoute(), parse: parsers({ deeplinkingParams: deeplinkParams }) },
+      ];
+    },
   );
   const tabBar: [string, PathConfig<object>] = [
     TAB_BAR,
