@@ -1,5 +1,11 @@
 import type { Route } from './Route.ts';
 
+/** What the attribution service's short links stand for. */
+const attributionLinks: Record<string, string> = {
+  '/dipirona': 'product?sku=101001',
+  '/dor-e-febre': 'searchresults?term=dor',
+};
+
 /** Remote config, the card scanner, and the vendors' services that only take events in. */
 export const outsideServiceRoutes: Route[] = [
   { method: 'GET', path: '/remote-config', answer: ({ state }) => state.remoteConfig },
@@ -20,6 +26,15 @@ export const outsideServiceRoutes: Route[] = [
       expiryMonth: 7,
       expiryYear: new Date().getFullYear() + 3,
     }),
+  },
+  {
+    method: 'POST',
+    path: '/attribution/links',
+    async answer({ request }) {
+      const { hostname, pathname } = new URL((await request.json()).address);
+      const page = attributionLinks[pathname];
+      return { link: page && `${hostname.split('.')[0]}://${page}` };
+    },
   },
   {
     method: 'POST',

@@ -1,5 +1,6 @@
 import { getDeviceId } from './device';
 import { report } from './events';
+import { askBackend } from './localBackend';
 
 export interface AttributionOptions {
   devKey: string;
@@ -21,4 +22,10 @@ export function getAttributionId(): Promise<string> {
 
 export async function logEvent(name: string, values: object): Promise<void> {
   report('attribution', { name, values });
+}
+
+/** The link that one of the service's own addresses stands for; nothing when it doesn't say so in time. */
+export async function resolveLink(address: string, timeout: number): Promise<string | undefined> {
+  const answer = askBackend<{ link?: string }>('attribution/links', { body: { address }, timeout });
+  return (await answer.catch(() => undefined))?.link;
 }

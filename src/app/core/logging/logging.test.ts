@@ -24,8 +24,37 @@ test('monitoring sees operations without their secrets and files, at any depth',
     jest.mocked(monitoring.stopResource).mock.calls,
   ]);
   expect(seen).not.toMatch(/segredo|123456/);
-  expect(seen).toContain('"username":"ana"');
   expect(seen).toContain('"installments":2');
+});
+
+test('monitoring learns from a record what it is about, but not about whom', () => {
+  const street = { street: 'Rua das Flores', number: '12', zipCode: '01310-100', city: 'São Paulo' };
+  const order = {
+    numberOrder: 'PED-77',
+    products: [{ sku: 101001, name: 'Dipirona', image: 'https://img/dipirona@2x.png', ean: '7891234567895' }],
+    pickUp: { store: { name: 'Loja Centro', phone: '(11) 3333-4444', address: street } },
+  };
+  const personal = {
+    updateUser: { name: 'Ana Lima', phoneMobile: '11987654321', subscriber: true },
+    customer: { document: '52998224725', name: 'Ana Lima', birthdate: '1990-03-05' },
+    address: { ...street, name: 'Casa' },
+    data: 'ana@exemplo.com',
+    message: 'O CPF 529.982.247-25 já tem conta',
+    prescription: { picture: 'R0lGOD', patient: 'Ana Lima' },
+    files: [{ name: 'receita.jpg', data: 'data:image/jpeg;base64,R0lGOD' }],
+  };
+  const given = { order, personal };
+  new LogService().eventCustom({ context: given });
+  const [action] = jest.mocked(monitoring.addAction).mock.lastCall ?? [];
+  const { context } = action as { context: typeof given };
+  expect(context.order).toEqual(order);
+  expect(context.personal).toMatchObject({
+    updateUser: { subscriber: true },
+    address: { city: 'São Paulo' },
+    message: 'O CPF *** já tem conta',
+    files: [{ name: 'receita.jpg' }],
+  });
+  expect(JSON.stringify(context.personal)).not.toMatch(/Ana|Casa|Flores|01310|1990|529|8765|exemplo|R0lGOD/);
 });
 
 test('calls of one name that overlap are ended one by one', () => {

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { onAppLink } from '~/app/core/navigation';
+import { resolveLink } from '~/platform/attribution';
 import { verifyIsUrlSite } from './verifyIsUrlSite';
 
 const environment = Container.get(EnvironmentService);
@@ -9,16 +10,27 @@ const linkBase = `https://${environment.getString('DEEPLINK_URL_NAME')}${environ
 const homeLink = `${linkBase}home`;
 const siteName = environment.getString('DEEPLINK_URL_NAME_SITE');
 
+const attributionBase = `https://${environment.getString('DEEPLINK_APPSFLYER_URL')}`;
+
+/** A link that starts the app keeps its first screen waiting. */
+const TIME_LIMIT = 5_000;
+
 /** What the app's own links begin with. */
 export const linkPrefixes = [
   `${environment.getString('DEEPLINK_SCHEMA')}://`,
   linkBase,
-  `https://${environment.getString('DEEPLINK_APPSFLYER_URL')}`,
+  attributionBase,
   `${environment.getString('DEEPLINK_APPSFLYER_SCHEMA')}://`,
 ];
 
+/** An attribution link names its page, or the service knows which one it stands for. */
+async function resolve(link: string): Promise<string> {
+  return (link.startsWith(attributionBase) && (await resolveLink(link, TIME_LIMIT))) || link;
+}
+
 /** Only addresses of the brand's site need translating; the resolver would send others back here for ever. */
-async function toAppLink(link: string): Promise<string | undefined> {
+async function toAppLink(given: string): Promise<string | undefined> {
+  const link = await resolve(given);
   const isSiteLink = link.includes(siteName) && !linkPrefixes.some(prefix => link.startsWith(prefix));
   return isSiteLink ? verifyIsUrlSite(link, linkBase, homeLink, siteName) : link;
 }

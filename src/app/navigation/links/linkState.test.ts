@@ -83,9 +83,12 @@ test.each([
   });
 });
 
-test.each(['cartpage', 'cart/page', 'unknown', 'orderdetail', 'orderdetail?id=doze'])('%s opens nothing', path => {
-  expect(open(path)).toBeUndefined();
-});
+test.each(['cartpage', 'cart/page', 'unknown', 'orderdetail', 'orderdetail?id=doze'])(
+  '%s opens nothing',
+  path => {
+    expect(open(path)).toBeUndefined();
+  },
+);
 
 test('a page for customers waits for the login', () => {
   const page = { name: 'OrderDetailPage', params: { id: 12 } };

@@ -1,21 +1,27 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
-import { renderApp } from '~/testing';
+import { backend, renderApp } from '~/testing';
 
 const pages = [
-  ['?w=dipirona', 'SearchResultsPage', { term: 'dipirona' }],
-  ['101001/dipirona-monoidratada', 'ProductDetailPage', { sku: '101001' }],
-  ['c/medicamentos', 'SearchResultsPage', { categoryId: 7967 }],
-  ['colecao/701', 'CollectionPage', { id: 701 }],
-  ['quem-somos', 'NewHomePage', undefined],
+  ['www.calmitov.example/?w=dipirona', 'SearchResultsPage', { term: 'dipirona' }],
+  ['www.calmitov.example/101001/dipirona-monoidratada', 'ProductDetailPage', { sku: '101001' }],
+  ['www.calmitov.example/c/medicamentos', 'SearchResultsPage', { categoryId: 7967 }],
+  ['www.calmitov.example/colecao/701', 'CollectionPage', { id: 701 }],
+  ['www.calmitov.example/quem-somos', 'NewHomePage', undefined],
+  ['calmitov.onelink.example/dipirona', 'ProductDetailPage', { sku: '101001' }],
+  ['calmitov.onelink.example/collection?id=701', 'CollectionPage', { id: 701 }],
 ] as const;
 
-it("opens the app's pages for addresses of the brand's site, on the tab bar", async () => {
+it("opens the app's pages for addresses of the brand's site and of the attribution service", async () => {
   await renderApp();
   for (const [address, name, params] of pages) {
-    await act(async () => openAppLink(`https://www.calmitov.example/${address}`));
+    await act(async () => openAppLink(`https://${address}`));
     await waitFor(() => expect(Navigation.ref?.getCurrentRoute()?.name).toBe(name));
     if (params) expect(Navigation.ref?.getCurrentRoute()?.params).toMatchObject(params);
     expect(Navigation.ref?.getRootState()?.routes[0]?.name).toBe(TAB_BAR);
   }
+
+  backend.misbehave({ operation: '/attribution/links', kind: 'lost' });
+  await act(async () => openAppLink('https://calmitov.onelink.example/product?sku=103010'));
+  await waitFor(() => expect(Navigation.ref?.getCurrentRoute()?.params).toMatchObject({ sku: '103010' }));
 });
