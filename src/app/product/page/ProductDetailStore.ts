@@ -2,9 +2,10 @@ import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { type FailureKind, query } from '~/app/core/graphql';
+import type { FailureKind } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { PriceProvider } from '~/app/core/region';
+import { Question } from '~/app/core/question';
+import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
@@ -57,6 +58,10 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     benefit: noBenefit,
   };
   private readonly region = new RegionCheck(() => this.state.product);
+  private readonly prices = Container.get(PriceProvider);
+  private readonly question = new Question('product', { fetchPolicy: 'network-only' });
+  private pricedFor?: BranchStockPair | null;
+  private unfollowPrices?: () => void;
 
   constructor(readonly params: ProductDetailParams) {
     super();
@@ -76,42 +81,35 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
 
   /** Always asks the back end, so that prices and stock are of now. */
   productQuery = async (): Promise<void> => {
-    const { sku, skuString, ean, nrp, clickUrl, deviceId } = this.params;
     this.setState({ loading: true, failure: undefined });
-    let failure: ProductDetailState['failure'] = 'notFound';
-    const answer = await query(
-      'product',
-      {
-        sku: null,
-        skuString: skuString ?? (sku ? String(sku) : undefined),
-        ean: ean ? String(ean) : undefined,
-        nrp,
-        clickUrl,
-        deviceId,
-        branchIdBranchStockId: Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
-      },
-      {
-        fetchPolicy: 'network-only',
-        onError: ({ kind }) => {
-          failure = kind;
-        },
-      },
-    );
+    const answer = await this.question.ask(this.getQuestion);
+    if (!answer) return;
+    this.pricedFor = this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
+    const found = answer.data?.product;
     // Programmes aren't there yet, so their products are sold at the plain price.
-    const product = answer?.product && { ...answer.product, pbm: null };
-    this.setState(product ? { product, loading: false } : { failure, loading: false });
-    if (product) this.handleLoaded(product);
+    const product = found ? { ...found, pbm: null } : undefined;
+    const isNew = product?.skuString !== this.state.product?.skuString;
+    this.setState({
+      product,
+      failure: product ? undefined : (answer.error?.kind ?? 'notFound'),
+      loading: false,
+    });
+    if (product && isNew) this.handleLoaded(product);
   };
 
   /** The page has come into view. */
   handleVisit = (): void => {
     this.setState({ isVisible: true });
     this.region.start();
+    this.unfollowPrices?.();
+    this.unfollowPrices = this.prices.subscribe(this.followPrices);
+    this.followPrices();
   };
 
   handleLeave = (): void => {
     this.setState({ isVisible: false });
     this.region.stop();
+    this.unfollowPrices?.();
   };
 
   /** The customer has given another postal code. */
@@ -140,6 +138,25 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
         },
       }),
     );
+  };
+
+  private getQuestion = () => {
+    const { sku, skuString, ean, nrp, clickUrl, deviceId } = this.params;
+    return {
+      sku: null,
+      skuString: skuString ?? (sku ? String(sku) : undefined),
+      ean: ean ? String(ean) : undefined,
+      nrp,
+      clickUrl,
+      deviceId,
+      branchIdBranchStockId: this.prices.state.branchIdBranchStockIdWhenUserOpenApp,
+    };
+  };
+
+  /** Price and stock are a region's: those of another one come as soon as it is known. */
+  private followPrices = (): void => {
+    const isOther = this.pricedFor !== this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
+    if (isOther && !this.state.loading) void this.productQuery();
   };
 
   private handleLoaded(product: ProductDetail): void {

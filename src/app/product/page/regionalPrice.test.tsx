@@ -1,0 +1,32 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { backend, renderApp } from '~/testing';
+
+const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
+const operation = 'branch-id-branch-stock-id-latitude-longitude';
+
+const moveTo = (zipCode: string) => act(() => Container.get(GlobalAddressProvider).setZipCode(zipCode));
+const priceOf = async (sku: number) => {
+  const cart = await act(() => Container.get(CartProvider).queryCart());
+  return cart?.products.find(product => product.sku === sku)?.price?.label ?? '';
+};
+
+test("a product's page shows the price that the cart charges, however late the region is found", async () => {
+  backend.misbehave({ operation, kind: 'late', delay: 500 });
+  await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku: 111200 } });
+  const buy = await screen.findByText('Comprar');
+  await fireEvent.press(buy);
+  await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(1));
+
+  const charged = new Set<string>();
+  for (const zipCode of ['', '40010-000', '70040-010']) {
+    if (zipCode) await moveTo(zipCode);
+    await act(() => new Promise(resolve => setTimeout(resolve, 700)));
+    const price = await priceOf(111200);
+    charged.add(price);
+    expect(screen.getAllByText(price)).not.toHaveLength(0);
+  }
+  expect(charged.size).toBe(3);
+});
