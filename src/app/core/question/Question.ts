@@ -58,19 +58,13 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
     this.last ? this.run(this.last.read) : undefined;
 
   /** Forgets the answer, and the one that is on its way. */
-  reset(key?: string): void {
+  reset(): void {
     this.last = undefined;
-    this.customer = undefined;
-    this.setState({ key, data: undefined, error: undefined, loading: false });
+    this.setState({ key: undefined, data: undefined, error: undefined, loading: false });
   }
 
   keyOf(variables: unknown): string {
     return JSON.stringify([this.findCustomer(), variables]);
-  }
-
-  /** Whether its customer has logged out, so that there is nobody to ask it for. */
-  hasLostCustomer(): boolean {
-    return this.customer !== undefined && this.findCustomer() === undefined;
   }
 
   private findCustomer() {
@@ -100,7 +94,7 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
       };
       const data = await query(this.name, variables, { fetchPolicy, onError });
       if (this.last !== turn) return undefined;
-      if (key !== this.keyOf(read()) && !this.hasLostCustomer()) continue;
+      if (key !== this.keyOf(read())) continue;
       this.setState({ data: error && keepsLast ? held : data, error, loading: false });
       return { data, error, loading: false };
     }

@@ -3,18 +3,20 @@ import { Text } from 'react-native';
 import { backend, startApp } from '~/testing';
 import { Container } from '../container';
 import { mutate } from '../graphql';
+import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { Question, useQuestion } from '.';
 
 const marina = { username: '52998224725', password: 'marina123' };
 const lia = { username: '16180339805', password: 'lia12345' };
 const late = { operation: 'address-by-zipcode', kind: 'late', delay: 50 } as const;
-const asked = (name: string) => backend.operations.filter(operation => operation.name === name).length;
+const showMessage = jest.spyOn(FlashMessageService, 'show').mockImplementation();
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
   await startApp({ customer: marina });
+  showMessage.mockClear();
 });
 
 describe('a container', () => {
@@ -39,11 +41,10 @@ describe('a container', () => {
   test('keeps nothing of a customer who has left, and asks nobody to log in', async () => {
     const addresses = new Question('address', { fetchPolicy: 'no-cache', keepsLast: true });
     expect((await addresses.ask())?.data?.addresses).toHaveLength(3);
-    const before = asked('Address');
     const again = addresses.ask();
     await Container.get(UserProvider).logout();
     expect((await again)?.error?.kind).toBe('refused');
-    expect(asked('Address')).toBe(before + 1);
+    expect(showMessage).not.toHaveBeenCalled();
     void addresses.ask();
     expect(addresses.state.data).toBeUndefined();
   });
@@ -77,10 +78,9 @@ test('a component asks anew for another customer', async () => {
   await render(<AddressCount />);
   expect(await screen.findByText('3')).toBeOnTheScreen();
   const session = Container.get(UserProvider);
-  const before = asked('Address');
   await act(() => session.logout());
-  expect(screen.getByText('ninguém')).toBeOnTheScreen();
-  expect(asked('Address')).toBe(before);
+  expect(await screen.findByText('ninguém')).toBeOnTheScreen();
+  expect(showMessage).not.toHaveBeenCalled();
   const answer = await mutate('login', { ...lia, rcToken: '' });
   if (!answer) throw new Error('Lia could not log in');
   await act(() => session.login(answer.login.user, answer.login));

@@ -15,10 +15,7 @@ export function useQuestion<Name extends QueryName>(
     variables === null ? undefined : question.keyOf(variables),
   );
 
-  const ask = useEffectEvent(() => {
-    if (question.hasLostCustomer()) question.reset(wanted);
-    else void question.ask(() => variables);
-  });
+  const ask = useEffectEvent(() => void question.ask(() => variables));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question
   useEffect(() => ask(), [wanted]);
 
