@@ -2,7 +2,7 @@ import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { registerPressKeys } from '~/platform/pressKeys';
 import { bootstrapApp, configureApp } from './core/startup';
-import { App, navigationWithApolloProvider, prefetchPackageLayer } from './navigation';
+import { App, prefetchPackageLayer, withAppProviders } from './navigation';
 
 const APP_KEY = 'QuorCalmitovMobile';
 
@@ -12,7 +12,7 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
   try {
     prefetchPackageLayer();
     await configureApp();
-    AppRegistry.registerComponent(APP_KEY, () => navigationWithApolloProvider(App));
+    AppRegistry.registerComponent(APP_KEY, () => withAppProviders(App));
     AppRegistry.runApplication(APP_KEY, parameters);
   } catch (error) {
     console.log('ZRN.AppRegistry.registerRunnable.error', error);

@@ -6,7 +6,7 @@ import type { PageName } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { configureApp } from '~/app/core/startup';
 import { LocalDataSource } from '~/app/core/storage';
-import { App, navigationWithApolloProvider } from '~/app/navigation';
+import { App, withAppProviders } from '~/app/navigation';
 import './backend';
 
 // The whole app takes its time on a busy machine.
@@ -36,7 +36,7 @@ export async function startApp({ customer, keepStorage = false }: Start = {}): P
 /** The whole app with everything around it, on its first tab or on the page given. */
 export async function renderApp(start: Start & { page?: PageName; params?: object } = {}) {
   await startApp(start);
-  const Root = navigationWithApolloProvider(App);
+  const Root = withAppProviders(App);
   await render(<Root />);
   await screen.findAllByRole('tab');
   const { page, params } = start;

@@ -1,4 +1,4 @@
-import { Container, Inject, Service, type Token } from './container';
+import { Container, Inject, type Token } from './container';
 
 const COLOUR: Token<string> = 'colour';
 
@@ -9,9 +9,6 @@ class Shared {
     Shared.built += 1;
   }
 }
-
-class Fresh {}
-Service({ transient: true })(Fresh);
 
 class Unmarked {
   shared = Container.get(Shared);
@@ -28,10 +25,6 @@ test('a class is built once, with its values, also when another class asks for i
   expect(Container.get(Unmarked).shared).toBe(shared);
   expect(Shared.built).toBe(1);
   expect(shared.colour).toBe('green');
-});
-
-test('a transient class is built for every caller', () => {
-  expect(Container.get(Fresh)).not.toBe(Container.get(Fresh));
 });
 
 test('a replaced value reaches later callers only', () => {

@@ -4,17 +4,6 @@ export type Token<T> = string & { readonly __value?: T };
 type Key<T> = Class<T> | Token<T> | (abstract new (...args: never[]) => T);
 
 const entries = new Map<unknown, unknown>();
-const transientClasses = new WeakSet<object>();
-
-/**
- * Marks a class for the container: `Service({ transient: true })(QueryRunner)` gives every caller an instance
- * of its own. Every other class has one shared instance and needs no mark.
- */
-export function Service(options: { transient?: boolean } = {}) {
-  return (target: Class): void => {
-    if (options.transient) transientClasses.add(target);
-  };
-}
 
 /** The value registered under a token, for a field of a class: `vector = Inject(ENCRYPTION_VECTOR)`. */
 export function Inject<T>(token: Token<T>): T {
@@ -26,7 +15,7 @@ export const Container = {
     if (entries.has(key)) return entries.get(key) as T;
     if (typeof key !== 'function') throw new Error(`Nothing is registered under "${String(key)}" yet`);
     const instance = new (key as Class<T>)();
-    if (!transientClasses.has(key)) entries.set(key, instance);
+    entries.set(key, instance);
     return instance;
   },
 

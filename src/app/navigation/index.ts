@@ -1,3 +1,3 @@
 export { App } from './App';
-export { navigationWithApolloProvider } from './navigationWithApolloProvider';
 export { prefetchPackageLayer } from './startPackageLayer';
+export { withAppProviders } from './withAppProviders';

@@ -6,10 +6,10 @@ import { Body2, H1 } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { mutate, type QueryData } from '~/app/core/graphql';
-import { QueryContainer } from '~/app/core/graphql/QueryContainer';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { getDeviceId } from '~/platform/device';
@@ -75,16 +75,13 @@ function NewPassword({ customer, token, page }: { customer: Customer; token: str
 /** Opened by a link that lets a customer set a new password, and logs them in with it. */
 export function ChangePasswordDeepLinking({ route }: PageProps<LinkParams>) {
   const { userId, token } = route.params ?? { userId: '', token: '' };
+  const { data, loading, retry } = useQuestion('get-user-by-id', { userId: Number(userId) });
+  const customer = data?.getUserById;
   return (
     <AccountBody>
-      <QueryContainer document="get-user-by-id" variables={{ userId: Number(userId) }}>
-        {({ data, loading, refetch }) => {
-          if (data?.getUserById)
-            return <NewPassword customer={data.getUserById} token={token} page={route.key} />;
-          if (loading) return <Shimmer.Form itemCount={2} showSubmit />;
-          return <Placeholder type={Placeholder.Type.Generic} onTap={() => void refetch()} />;
-        }}
-      </QueryContainer>
+      {customer && <NewPassword customer={customer} token={token} page={route.key} />}
+      {loading && <Shimmer.Form itemCount={2} showSubmit />}
+      {!customer && !loading && <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />}
     </AccountBody>
   );
 }

@@ -6,9 +6,9 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
-import { QueryContainer } from '~/app/core/graphql/QueryContainer';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { AppPageComponent } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type AccountData, AccountForm } from './AccountForm';
@@ -34,6 +34,8 @@ async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: 
 
 function AccountEdit() {
   const [isSaving, setSaving] = useState(false);
+  const { data, error, retry } = useQuestion('user', undefined, { fetchPolicy: 'no-cache' });
+  const user = data?.user;
   const submit = async ({ data }: FormSubmitResult<AccountData>) => {
     setSaving(true);
     await save(data);
@@ -41,13 +43,9 @@ function AccountEdit() {
   };
   return (
     <Root>
-      <QueryContainer document="user" fetchPolicy="no-cache">
-        {({ data, error, refetch }) => {
-          if (data?.user) return <AccountForm initialUser={data.user} loading={isSaving} onSubmit={submit} />;
-          if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={() => void refetch()} />;
-          return <AccountFormShimmer />;
-        }}
-      </QueryContainer>
+      {user && <AccountForm initialUser={user} loading={isSaving} onSubmit={submit} />}
+      {error && <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />}
+      {!user && !error && <AccountFormShimmer />}
     </Root>
   );
 }

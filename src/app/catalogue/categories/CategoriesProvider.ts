@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, query } from '~/app/core/graphql';
+import type { QueryData } from '~/app/core/graphql';
+import { Question } from '~/app/core/question';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 
@@ -23,6 +24,7 @@ interface Categories {
 /** The category tree. */
 export class CategoriesProvider extends StateContainer<Categories> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
+  private readonly question = new Question('list-category', { fetchPolicy: 'no-cache' });
   state: Categories = {
     listCategories: [],
     isLoading: false,
@@ -32,8 +34,9 @@ export class CategoriesProvider extends StateContainer<Categories> {
 
   getCategories = async (): Promise<void> => {
     this.setState({ isLoading: true, error: false });
-    const answer = await query('list-category', undefined, { fetchPolicy: 'no-cache' });
-    if (!answer) {
+    const answer = await this.question.ask();
+    if (!answer) return;
+    if (!answer.data) {
       this.setState({ isLoading: false, error: true });
       return;
     }
@@ -41,7 +44,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
       !this.remoteConfig.getBoolean('enable_category_pharmacy') && categoriesId.myDrugstore,
       !this.state.enableCompoundedCategory && categoriesId.compounded,
     ];
-    const listCategories = (answer.listCategory ?? []).filter(({ id }) => !hidden.includes(id));
+    const listCategories = answer.data.listCategory.filter(({ id }) => !hidden.includes(id));
     this.setState({ isLoading: false, listCategories });
   };
 }

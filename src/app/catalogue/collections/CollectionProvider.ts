@@ -6,14 +6,10 @@ type Pagination = QueryVariables<'search-products-by-collection'>['pagination'];
 export type CollectionProducts = NonNullable<
   QueryData<'search-products-by-collection'>['listCollectionProducts']
 >;
-export type CollectionProgress = NonNullable<
-  QueryData<'check-progress-to-get-discount'>['checkProgressToGetDiscount']
->;
-
 /** Every question fails with what went wrong; the customer has been told by then. */
 const options = { fetchPolicy: 'network-only', onError: rethrow } as const;
 
-/** Asks for the products of a collection, and for the customer's way to its discount. */
+/** Asks for the products of a collection, and for what they come to. */
 export class CollectionProvider {
   async searchProductsByCollection(
     collectionId: number,
@@ -23,14 +19,6 @@ export class CollectionProvider {
     const variables = { collectionId, pagination, branchIdBranchStockIdWhenUserOpenApp };
     const answer = await query('search-products-by-collection', variables, options);
     return answer?.listCollectionProducts ?? null;
-  }
-
-  async checkProgressToGetDiscount(
-    collectionId: number,
-    cartToken?: string | null,
-  ): Promise<CollectionProgress | null> {
-    const answer = await query('check-progress-to-get-discount', { collectionId, cartToken }, options);
-    return answer?.checkProgressToGetDiscount ?? null;
   }
 
   async getCollectionResult(collectionId: number) {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { headerParts } from '~/app/components/header';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
@@ -9,6 +10,7 @@ import './SQAListPage';
 import { ProgressSQAResult } from './ProgressSQAResult';
 
 const banho = 'Escolha 4 para o banho';
+const sabonete = { sku: 205001, qty: 1 };
 
 test('a collection lists its products; searching in it leaves it', async () => {
   const replace = jest.spyOn(Navigation, 'replace').mockImplementation(() => {});
@@ -41,41 +43,10 @@ test('the combos can be asked for again, and one without an ad takes no place', 
   await waitFor(() => expect(screen.queryByLabelText('Carregando')).toBeNull());
 });
 
-test('the progress ends on the answer for the last size of the cart', async () => {
+test('the progress follows the cart', async () => {
   await renderApp();
-  const listeners = new Set<() => void>();
-  const cart = {
-    state: { simpleProductList: [] as { qty: number }[] },
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-    loadLocalSimpleProductList: async () => {},
-  };
-  const fill = (qty: number) =>
-    act(() => {
-      cart.state = { simpleProductList: [{ qty }] };
-      for (const listener of listeners) listener();
-    });
-  headerParts.setState({ cart });
-  const answer = (currentQuantity: number) => ({
-    showProgress: true,
-    quantityForDiscount: 4,
-    currentQuantity,
-  });
-  const { CollectionProvider } = jest.requireActual('./CollectionProvider');
-  const late = Promise.withResolvers();
-  jest
-    .spyOn(CollectionProvider.prototype, 'checkProgressToGetDiscount')
-    .mockResolvedValueOnce(answer(0))
-    .mockReturnValueOnce(late.promise)
-    .mockResolvedValueOnce(answer(2));
-
   await renderComponent(<ProgressSQAResult collectionId={702} />);
   expect(await screen.findByText('Nenhum produto do combo na cesta')).toBeOnTheScreen();
-  await fill(1);
-  await fill(2);
-  expect(await screen.findByText('2 produtos do combo na cesta')).toBeOnTheScreen();
-  await act(async () => late.resolve(answer(1)));
-  expect(screen.getByText('2 produtos do combo na cesta')).toBeOnTheScreen();
+  await act(() => Container.get(CartProvider).addProducts()([sabonete]));
+  expect(await screen.findByText('1 produto do combo na cesta')).toBeOnTheScreen();
 });

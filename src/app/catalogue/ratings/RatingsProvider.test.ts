@@ -34,9 +34,8 @@ test('late ratings of another product are dropped, whoever asks before the reset
   const current = ratings.fetchMoreRatings(B, 'recent', true);
   ratings.resetListOpinionsProductIfSkuChange(B);
   await current;
-  expect(ratings.state.loading).toBe(true);
-  await late;
   expect(ratings.state.loading).toBe(false);
+  await late;
   expect(recent().data.every(({ id }) => id.startsWith(B))).toBe(true);
   expect(recent().data).toHaveLength(20);
 });

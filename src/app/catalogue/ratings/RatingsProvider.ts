@@ -1,7 +1,8 @@
 import { getRatingsGrade, parseRatingValue } from '~/app/components/ratings';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type QueryData, query } from '~/app/core/graphql';
+import type { QueryData } from '~/app/core/graphql';
+import { Question } from '~/app/core/question';
 import { StateContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 
@@ -39,7 +40,10 @@ const noRatings = () =>
 /** What customers say of one product, in a list for each tab of the ratings page. */
 export class RatingsProvider extends StateContainer<RatingsState> {
   private readonly pages = Container.get(PaginationToGraphQLMapper);
-  private running = 0;
+  private readonly questions = Object.fromEntries(
+    ratingsTabs().map(tab => [tab, new Question('list-product-opinions', { fetchPolicy: 'network-only' })]),
+  ) as Record<RatingsTab, Question<'list-product-opinions'>>;
+  private readonly lastOpinion = new Question('last-product-opinion');
 
   state: RatingsState = {
     listOpinionsProduct: noRatings(),
@@ -57,7 +61,8 @@ export class RatingsProvider extends StateContainer<RatingsState> {
   /** Forgets the ratings of another product. */
   resetListOpinionsProductIfSkuChange(sku: string): void {
     if (this.state.sku === sku) return;
-    this.setState({ sku, error: false, listOpinionsProduct: noRatings() });
+    for (const question of Object.values(this.questions)) question.reset();
+    this.setState({ sku, error: false, loading: false, listOpinionsProduct: noRatings() });
   }
 
   /** Loads a tab's first page in place of what it holds, or its next page after that. */
@@ -67,23 +72,18 @@ export class RatingsProvider extends StateContainer<RatingsState> {
     const { window } = this.pages.map();
     const pagination = { page: Math.ceil(held.length / window), window };
 
-    this.running += 1;
     this.setState({ loading: true, error: false });
-    const answer = await query(
-      'list-product-opinions',
-      { skuString, tab, pagination },
-      { fetchPolicy: 'network-only' },
-    );
-    this.running -= 1;
-    this.setState({ loading: this.running > 0 });
-    if (this.state.sku !== skuString) return;
-    if (!answer) {
-      this.setState({ error: true });
+    const answer = await this.questions[tab].ask({ skuString, tab, pagination });
+    if (!answer) return;
+    const loading = Object.values(this.questions).some(({ state }) => state.loading);
+    if (!answer.data) {
+      this.setState({ loading, error: true });
       return;
     }
-    const { opinions, pagination: reached } = answer.productOpinions;
+    const { opinions, pagination: reached } = answer.data.productOpinions;
     const ratings = { hasMoreData: reached.hasNextPage, data: [...held, ...opinions] };
     this.setState(({ listOpinionsProduct }) => ({
+      loading,
       listOpinionsProduct: { ...listOpinionsProduct, [tab]: ratings },
     }));
   }
@@ -96,11 +96,11 @@ export class RatingsProvider extends StateContainer<RatingsState> {
       lastOpinionLoading: true,
       lastOpinion: { lastProductOpinion: null },
     });
-    const answer = await query('last-product-opinion', { skuString });
-    if (this.state.lastOpinionSku !== skuString) return;
+    const answer = await this.lastOpinion.ask({ skuString });
+    if (!answer) return;
     this.setState({
       lastOpinionLoading: false,
-      lastOpinion: { lastProductOpinion: answer?.lastProductOpinion ?? null },
+      lastOpinion: { lastProductOpinion: answer.data?.lastProductOpinion ?? null },
     });
   }
 }

@@ -1,6 +1,7 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { type QueryData, query } from '~/app/core/graphql';
+import type { QueryData } from '~/app/core/graphql';
+import { Question } from '~/app/core/question';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { createShowcaseTapItems, handleViewItemListAnalytics } from '../list-analytics/showcaseEvents';
@@ -16,7 +17,7 @@ export class ProductsProvider extends StateContainer<{ loading: boolean; showcas
   state = { loading: false, showcases: [] as readonly Showcase[] };
   private readonly analytics = Container.get(AnalyticsService);
   private lastTap = 0;
-  private asked?: object;
+  private readonly question = new Question('list-showcase', { fetchPolicy: 'no-cache' });
 
   constructor() {
     super();
@@ -26,18 +27,12 @@ export class ProductsProvider extends StateContainer<{ loading: boolean; showcas
     );
   }
 
-  /** Loads the showcases at a region's prices. A failure leaves those that are there; a late answer is dropped. */
+  /** Loads the showcases at a region's prices. A failure leaves those that are there. */
   async fetchShowCaseProducts(branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null): Promise<void> {
-    const variables = { page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp };
-    this.asked = variables;
     this.setState({ loading: true });
-    const answer = await query('list-showcase', variables, { fetchPolicy: 'no-cache' });
-    if (this.asked !== variables) return;
-    if (!answer) {
-      this.setState({ loading: false });
-      return;
-    }
-    const showcases = answer.listShowcase ?? [];
+    const answer = await this.question.ask({ page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp });
+    if (!answer) return;
+    const showcases = answer.data?.listShowcase ?? this.state.showcases;
     if (this.state.showcases.length === 0) handleViewItemListAnalytics(showcases);
     this.setState({ loading: false, showcases });
   }

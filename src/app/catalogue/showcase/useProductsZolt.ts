@@ -1,19 +1,12 @@
-import { useEffect, useState } from 'react';
-import { query } from '~/app/core/graphql';
+import { useQuestion } from '~/app/core/question';
+
+const none: readonly number[] = [];
 
 /** Which of the products earn more loyalty points. While a longer list is asked about, the last answer holds. */
 export function useProductsZolt(skus: readonly number[]): readonly number[] {
-  const [tagged, setTagged] = useState<readonly number[]>([]);
-  const asked = skus.join();
-  useEffect(() => {
-    if (!asked) return;
-    let current = true;
-    void query('get-zolt-tag-product', { skus: asked.split(',') }, { fetchPolicy: 'network-only' }).then(
-      answer => current && answer && setTagged(answer.verifyZoltTagProduct),
-    );
-    return () => {
-      current = false;
-    };
-  }, [asked]);
-  return tagged;
+  const { data } = useQuestion('get-zolt-tag-product', skus.length > 0 ? { skus: skus.map(String) } : null, {
+    fetchPolicy: 'network-only',
+    keepsLast: true,
+  });
+  return data?.verifyZoltTagProduct ?? none;
 }

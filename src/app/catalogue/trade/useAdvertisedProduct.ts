@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Container } from '~/app/core/container';
+import { useEffect, useEffectEvent } from 'react';
+import { useQuestion } from '~/app/core/question';
 import type { Product } from '../Product';
-import { ProductProvider } from '../ProductProvider';
 
 /** The fields of an ad that names a product. */
 export interface SponsoredProductAd {
@@ -13,19 +12,12 @@ export function useAdvertisedProduct(
   { sku }: SponsoredProductAd,
   onFound: (product: Product | null) => void,
 ): Product | null | undefined {
-  const [found, setFound] = useState<{ sku: string; product: Product | null }>();
-  const settle = useEffectEvent((product: Product | null) => {
-    setFound({ sku, product });
-    onFound(product);
-  });
+  const skus = [Number.parseInt(sku, 10)];
+  const { data, loading } = useQuestion('list-combo-products', { skus }, { fetchPolicy: 'network-only' });
+  const product = loading ? undefined : (data?.listComboProducts[0] ?? null);
+  const report = useEffectEvent(onFound);
   useEffect(() => {
-    let current = true;
-    void Container.get(ProductProvider)
-      .getProducts([Number.parseInt(sku, 10)])
-      .then(([product = null]) => current && settle(product));
-    return () => {
-      current = false;
-    };
-  }, [sku]);
-  return found?.sku === sku ? found.product : undefined;
+    if (product !== undefined) report(product);
+  }, [product]);
+  return product;
 }

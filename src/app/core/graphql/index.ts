@@ -1,6 +1,4 @@
 export { GraphQLDocsService } from './GraphQLDocsService';
-export { GraphQLMutationProvider } from './GraphQLMutationProvider';
-export { GraphQLQueryProvider } from './GraphQLQueryProvider';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export {
   type Hooks,

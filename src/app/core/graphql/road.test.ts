@@ -4,7 +4,7 @@ import { Container } from '../container';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { Localized } from '../texts';
-import { GraphQLMutationProvider, mutate, query, type RequestFailure } from '.';
+import { mutate, query, type RequestFailure } from '.';
 import { refreshToken } from './refreshToken';
 
 const marina = { username: '52998224725', password: 'marina123' };
@@ -146,19 +146,6 @@ test('an answer that comes after a log-out is dropped', async () => {
   expect(session.state.user).toBeNull();
   expect(await session.getTokenStorage()).toBeUndefined();
   expect(messages()).toEqual([]);
-});
-
-test('hooks belong to the call that began with them, also on a shared runner', async () => {
-  const runner = new GraphQLMutationProvider<'update-user'>();
-  const heard: string[] = [];
-  backend.misbehave({ operation: 'update-user', kind: 'late', delay: 20 });
-  const calls = ['Marina', 'Mariana'].map(name => {
-    runner.onSuccess(({ updateUser }) => heard.push(`${name}: ${updateUser.name}`));
-    return runner.mutate('update-user', { user: { name } });
-  });
-  await Promise.all(calls);
-  expect(heard).toEqual(['Mariana: Mariana', 'Marina: Marina']);
-  expect(runner.state).toMatchObject({ called: true, loading: false, error: null });
 });
 
 test('what monitoring gets holds no secret', async () => {

@@ -1,15 +1,13 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { HorizontalCarouselProduct, ProductItemVatro } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
-import { type QueryData, query } from '~/app/core/graphql';
+import { useQuestion } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
+import { useContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
 import { handleRelatedProductTap } from './handleRelatedProductTap';
-
-type Section = QueryData<'related-products'>['relatedProducts']['relatedSections'][number];
 
 interface RelatedProductsProps {
   product: ProductDetail;
@@ -18,24 +16,17 @@ interface RelatedProductsProps {
 
 /** Other products that fit the one on the page. Where there are none, or they don't come, nothing stands here. */
 export function RelatedProducts({ product: { skuString }, onResult }: RelatedProductsProps) {
-  const [sections, setSections] = useState<readonly Section[]>([]);
-
+  const branchIdBranchStockId = useContainer(
+    PriceProvider,
+    state => state.branchIdBranchStockIdWhenUserOpenApp,
+  );
+  const { data, loading } = useQuestion('related-products', { skuString, branchIdBranchStockId });
+  const sections = data?.relatedProducts.relatedSections;
   useEffect(() => {
-    let isOpen = true;
-    const { branchIdBranchStockIdWhenUserOpenApp: branchIdBranchStockId } =
-      Container.get(PriceProvider).state;
-    void query('related-products', { skuString, branchIdBranchStockId }).then(answer => {
-      if (!isOpen) return;
-      const found = answer?.relatedProducts.relatedSections ?? [];
-      setSections(found);
-      onResult(found.flatMap(({ products }) => products.map(({ sku }) => sku)));
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, [skuString, onResult]);
+    if (!loading) onResult((sections ?? []).flatMap(({ products }) => products.map(({ sku }) => sku)));
+  }, [loading, sections, onResult]);
 
-  return sections.map(({ title, products }) => (
+  return sections?.map(({ title, products }) => (
     <View key={title}>
       <VSeparator />
       <HorizontalCarouselProduct

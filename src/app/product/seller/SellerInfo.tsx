@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H1 } from '~/app/components/typography';
-import { type QueryData, query } from '~/app/core/graphql';
+import type { QueryData } from '~/app/core/graphql';
+import { useQuestion } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
 
-type SellerDetail = QueryData<'get-seller-detail'>['sellerDetail'];
+type SellerDetail = NonNullable<QueryData<'get-seller-detail'>['sellerDetail']>;
 
 const SellerInfoCard = ({ title, description }: { title: string; description: string }) => (
   <View>
@@ -28,27 +28,14 @@ const SellerInfoCardShimmer = () => (
   </View>
 );
 
-const addressLine = ({ street, number, complement }: NonNullable<SellerDetail>['address']) =>
+const addressLine = ({ street, number, complement }: SellerDetail['address']) =>
   `${street ?? ''}, ${number ?? ''} ${complement ?? ''}`;
 
 /** The legal data of the company that sells a product. */
 export function SellerInfo({ sellerId, sellerName }: { sellerId: string; sellerName: string }) {
-  const [seller, setSeller] = useState<SellerDetail>();
-  const [failed, setFailed] = useState(false);
+  const { data, loading, retry } = useQuestion('get-seller-detail', { sellerId });
+  const seller = data?.sellerDetail;
   const { legalName, cnpj, address } = Localized.strings.components.sellerInfoBottomSheet;
-
-  useEffect(() => {
-    if (failed) return;
-    let isOpen = true;
-    void query('get-seller-detail', { sellerId }).then(answer => {
-      if (!isOpen) return;
-      setSeller(answer?.sellerDetail);
-      setFailed(!answer?.sellerDetail);
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, [sellerId, failed]);
 
   return (
     <VBox>
@@ -56,14 +43,14 @@ export function SellerInfo({ sellerId, sellerName }: { sellerId: string; sellerN
         {sellerName}
       </H1>
       <VSeparator height={36} />
-      <LoadingState loading={!seller && !failed} error={failed} data={Boolean(seller)}>
+      <LoadingState loading={loading} error={!loading && !seller} data={Boolean(seller)}>
         <LoadingState.Shimmer>
           <SellerInfoCardShimmer />
           <SellerInfoCardShimmer />
           <SellerInfoCardShimmer />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
-          <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
         </LoadingState.ErrorPlaceholder>
         <SellerInfoCard title={legalName} description={seller?.legalName ?? ''} />
         <SellerInfoCard title={cnpj} description={seller?.cnpj ?? ''} />

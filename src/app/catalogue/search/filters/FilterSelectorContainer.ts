@@ -1,6 +1,7 @@
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { query, type RequestFailure } from '~/app/core/graphql';
+import type { RequestFailure } from '~/app/core/graphql';
+import { Question } from '~/app/core/question';
 import { StateContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import {
@@ -33,6 +34,7 @@ interface FilteredSearch {
 export class FilterSelectorContainer extends StateContainer<FilterSelection> {
   private previousSelectedFilters: readonly Filter[] = [];
   private isRestored = false;
+  private readonly question = new Question('refresh-filters', { fetchPolicy: 'no-cache' });
   state: FilterSelection;
 
   constructor(private readonly search: FilteredSearch) {
@@ -92,19 +94,12 @@ export class FilterSelectorContainer extends StateContainer<FilterSelection> {
     const { term, categoryId, onError } = this.search;
     const searchInput = { term, categoryId: categoryId == null ? categoryId : String(categoryId), filters };
     this.setState({ loading: true, error: undefined });
-    await query(
-      'refresh-filters',
-      { searchInput },
-      {
-        fetchPolicy: 'no-cache',
-        onSuccess: data => this.take(data?.search?.filters ?? [], data?.search?.pagination?.total ?? 0),
-        onError: error => {
-          this.setState({ error });
-          onError?.(error);
-        },
-      },
-    );
-    this.setState({ loading: false });
+    const answer = await this.question.ask({ searchInput });
+    if (!answer) return;
+    const { data, error } = answer;
+    if (data) this.take(data.search?.filters ?? [], data.search?.pagination?.total ?? 0);
+    this.setState({ loading: false, error });
+    if (error) onError?.(error);
   }
 
   private take(filters: readonly Filter[], totalItems: number): void {

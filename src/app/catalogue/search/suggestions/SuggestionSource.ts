@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, query } from '~/app/core/graphql';
+import type { QueryData } from '~/app/core/graphql';
+import { Question } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -29,18 +30,19 @@ const suggestedTerms = ({ autoComplete, autoCompleteSuggestions }: RichSearch): 
     ? autoComplete.map(({ query: text, link }) => ({ text, link }))
     : (autoCompleteSuggestions ?? []).map(text => ({ text }));
 
-/** Asks for suggestions while a term is typed. The lists hold the answer to the latest question that was answered. */
+/** Asks for suggestions while a term is typed. The lists hold the last answer until there is a new one. */
 export class SuggestionSource extends StateContainer<Suggestions> {
   state: Suggestions = { richSearchLoading: false, autoCompleteTerms: [], productSuggestion: [] };
 
   private timer?: ReturnType<typeof setTimeout>;
-  private asked = 0;
-  private answered = 0;
+  private isEmpty = true;
+  private readonly question = new Question('rich-search', { fetchPolicy: 'no-cache' });
 
   /** Asks once the term has stayed the same for a moment. */
   setTerm(term: string): void {
     this.cancel();
-    if (!term) this.empty();
+    this.isEmpty = !term;
+    if (this.isEmpty) this.empty();
     if (term.length >= MIN_LENGTH) this.timer = setTimeout(() => void this.ask(term), PAUSE);
   }
 
@@ -49,27 +51,27 @@ export class SuggestionSource extends StateContainer<Suggestions> {
   }
 
   private empty(): void {
-    this.answered = this.asked;
+    this.question.reset();
     this.setState({ richSearchLoading: false, autoCompleteTerms: [], productSuggestion: [] });
   }
 
   private async ask(term: string): Promise<void> {
-    this.asked += 1;
-    const question = this.asked;
     this.setState({ richSearchLoading: true });
     const deviceId = await Container.get(LinxImpulseService).associateDevice();
-    const enableMarketplace = Container.get(RemoteConfigService).getBoolean('enable_marketplace');
-    const branchIdBranchStockId = Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp;
-    const variables = { term, enableMarketplace, deviceId, branchIdBranchStockId };
     const showsProducts = await Container.get(SearchProvider).getEnableProductSuggestion();
-    const answer = await query('rich-search', variables, { fetchPolicy: 'no-cache' });
-
-    if (question === this.asked) this.setState({ richSearchLoading: false });
-    if (!answer?.richSearch || question < this.answered) return;
-    this.answered = question;
+    if (this.isEmpty) return;
+    const enableMarketplace = Container.get(RemoteConfigService).getBoolean('enable_marketplace');
+    const answer = await this.question.ask(() => {
+      const branchIdBranchStockId = Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp;
+      return { term, deviceId, enableMarketplace, branchIdBranchStockId };
+    });
+    if (!answer) return;
+    this.setState({ richSearchLoading: false });
+    const found = answer.data?.richSearch;
+    if (!found) return;
     this.setState({
-      autoCompleteTerms: suggestedTerms(answer.richSearch),
-      productSuggestion: (showsProducts && answer.richSearch.productSuggestion) || [],
+      autoCompleteTerms: suggestedTerms(found),
+      productSuggestion: (showsProducts && found.productSuggestion) || [],
     });
   }
 }

@@ -1,5 +1,3 @@
-import { ApolloClient } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
 import type { ComponentType } from 'react';
 import { MaxymiserProvider } from '~/app/core/ab-content';
@@ -27,19 +25,16 @@ const startingContainers = [
   AuthProvider,
 ];
 
-/** Puts the GraphQL client and the brand's theme around the root component. */
-export function navigationWithApolloProvider(Root: ComponentType): ComponentType {
-  const client = Container.get(ApolloClient);
+/** Starts the containers that work from the start, and puts the brand's theme around the root component. */
+export function withAppProviders(Root: ComponentType): ComponentType {
   for (const container of startingContainers) Container.get<object>(container);
   const theme = Container.get(APP_THEME);
 
   return () => (
-    <ApolloProvider client={client}>
-      <ThemeProvider theme="calmiquor">
-        <ThemeLayer theme={theme}>
-          <Root />
-        </ThemeLayer>
-      </ThemeProvider>
-    </ApolloProvider>
+    <ThemeProvider theme="calmiquor">
+      <ThemeLayer theme={theme}>
+        <Root />
+      </ThemeLayer>
+    </ThemeProvider>
   );
 }
