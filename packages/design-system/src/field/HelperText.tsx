@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { useAnnouncement } from '../shared/useAnnouncement';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 
 interface HelperTextProps {
+  id?: string;
   message?: string;
   icon?: string;
   error?: boolean;
@@ -11,13 +13,14 @@ interface HelperTextProps {
 }
 
 /** The line under a field. */
-export function HelperText({ message, icon, error = false, disabled = false }: HelperTextProps) {
+export function HelperText({ id, message, icon, error = false, disabled = false }: HelperTextProps) {
+  useAnnouncement(error ? message : undefined);
   if (!message) return null;
   const color = error ? 'colorFeedbackNegative500' : disabled ? 'colorContent400' : 'colorContent500';
   return (
     <Row>
       {icon && <Icon symbol={icon} size="small" colorName={color} />}
-      <Message tint={color} role={error ? 'alert' : undefined}>
+      <Message id={id} tint={color} role={error ? 'alert' : undefined}>
         {message}
       </Message>
     </Row>

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { Animated, Platform, Pressable, type TextInputProps, View } from 'react-native';
+import { describedBy } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
 import { HelperText } from '../field/HelperText';
@@ -64,6 +65,8 @@ export function InputSelect({
   }, [isEmpty]);
 
   const toggle = () => setOpen(!isOpen);
+  const noteId = useId();
+  const note = messageHelperText || (error ? 'Error message' : undefined);
 
   return (
     <Container style={{ opacity, zIndex: isOpen ? 999 : 0 }}>
@@ -80,6 +83,8 @@ export function InputSelect({
                 role="combobox"
                 aria-expanded={isOpen}
                 accessibilityLabel="Selecione uma opção"
+                aria-invalid={showsError}
+                {...describedBy(noteId, note)}
                 value={current.label}
                 editable={!disabled}
                 onPress={toggle}
@@ -124,12 +129,7 @@ export function InputSelect({
           }}
         />
       </MenuHolder>
-      <HelperText
-        disabled={disabled}
-        message={messageHelperText || (error ? 'Error message' : undefined)}
-        error={showsError}
-        icon={iconHelperText}
-      />
+      <HelperText id={noteId} disabled={disabled} message={note} error={showsError} icon={iconHelperText} />
     </Container>
   );
 }

@@ -43,6 +43,13 @@ test.each(['37', '73', '77'])('a digit typed beside the old one replaces it (%s)
   expect(shown()).toBe(text === '77' ? '7_____' : '3_____');
 });
 
+test.each(['7987654', '9876547'])('a code pasted over another comes out as pasted (%s)', async text => {
+  await draw();
+  await fireEvent.changeText(digit(0), '123789');
+  await fireEvent.changeText(digit(3), text);
+  expect(shown()).toBe('987654');
+});
+
 test('only the first field takes the focus at first show; read-only fields take no digit', async () => {
   await draw({ autoFocus: true, disableInputs: true });
   expect(inputsProps.map((_, place) => digit(place).props.autoFocus)).toEqual([

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Platform, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { Button, type ButtonProps } from '../button/Button';
+import { describedBy } from '../field/describedBy';
 import { HelperText } from '../field/HelperText';
 import { styled } from '../theme/styled';
 import { DigitField } from './DigitField';
@@ -40,6 +41,7 @@ export function InputToken({
   const [focused, setFocused] = useState<number>();
   const fields = useRef<(TextInputInstance | null)[]>([]);
   const isBrowser = Platform.OS === 'web';
+  const noteId = useId();
 
   const change = (place: number, text: string) => {
     const next = spreadDigits(digits, place, text);
@@ -73,6 +75,8 @@ export function InputToken({
               disabled={disabled}
               editable={!disabled && !disableInputs}
               error={error}
+              aria-invalid={error}
+              {...describedBy(noteId, helperText)}
               focused={focused === place}
               selectTextOnFocus={!isBrowser}
               onChangeText={text => change(place, text)}
@@ -85,7 +89,7 @@ export function InputToken({
             />
           ))}
         </Digits>
-        <HelperText message={helperText} error={error} disabled={disabled} />
+        <HelperText id={noteId} message={helperText} error={error} disabled={disabled} />
       </View>
       {primaryButtonProps && <Button fullWidth {...primaryButtonProps} />}
       {secondaryButtonProps && <Button fullWidth styleType="secondary" {...secondaryButtonProps} />}

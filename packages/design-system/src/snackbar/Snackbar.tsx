@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button, type ButtonProps } from '../button/Button';
 import { Icon } from '../icon/Icon';
 import { Link, type LinkProps } from '../link/Link';
+import { useAnnouncement } from '../shared/useAnnouncement';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
@@ -51,6 +52,7 @@ export function Snackbar({
   const theme = useTokens();
   const look = LOOKS[type];
   const color = theme[look.content];
+  useAnnouncement([title, message].filter(Boolean).join('. '));
   return (
     <Container role="alert" style={{ backgroundColor: theme[look.ground] }}>
       <InformativeContainer>

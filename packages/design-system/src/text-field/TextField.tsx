@@ -1,11 +1,14 @@
-import { useRef, useState } from 'react';
-import { Animated, Pressable, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { useId, useState } from 'react';
+import { Animated, Pressable, type TextInputProps, View } from 'react-native';
+import { describedBy } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
 import { HelperText } from '../field/HelperText';
 import { useFieldLook } from '../field/useFieldLook';
 import { useTextEntry } from '../field/useTextEntry';
 import { Icon } from '../icon/Icon';
+import type { MaskRules } from '../mask/maskRules';
+import { useMaskedText } from '../mask/useMaskedText';
 import { styled } from '../theme/styled';
 import { useTokens } from '../theme/ThemeProvider';
 import { PasswordTag } from './PasswordTag';
@@ -20,7 +23,11 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'multilin
   disabled?: boolean;
   fullWidth?: boolean;
   leadingIcon?: string;
+  /** The field shows and tells the text as this mask writes it. */
+  mask?: MaskRules;
 }
+
+const unmasked: MaskRules = {};
 
 export function TextField({
   label,
@@ -32,6 +39,7 @@ export function TextField({
   disabled = false,
   fullWidth = false,
   leadingIcon,
+  mask = unmasked,
   secureTextEntry = false,
   accessibilityLabel = label,
   onChangeText,
@@ -40,15 +48,22 @@ export function TextField({
   ...input
 }: TextFieldProps) {
   const theme = useTokens();
-  const field = useRef<TextInputInstance>(null);
   const { text, focused, entry } = useTextEntry({ value, initialValue, onChangeText, onFocus, onBlur });
+  const masked = useMaskedText(mask, text);
   const [hidden, setHidden] = useState(true);
   const { opacity, frame } = useFieldLook({ disabled, focused, error });
+  const noteId = useId();
+  const note = error && errorMessage ? errorMessage : helperText;
 
   return (
     <Container style={{ opacity, width: fullWidth ? '100%' : undefined }}>
       {/* A tap beside the text reaches it too. */}
-      <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => field.current?.focus()}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        disabled={disabled}
+        onPress={() => masked.input.current?.focus()}
+      >
         <FieldBox style={frame}>
           {leadingIcon && <Icon symbol={leadingIcon} size="medium" colorName="colorContent500" />}
           <Column>
@@ -61,10 +76,13 @@ export function TextField({
               placeholderTextColor={theme.colorContent500}
               {...input}
               {...entry}
-              ref={field}
+              ref={masked.input}
+              onChangeText={typed => entry.onChangeText(masked.mask(typed))}
               editable={!disabled}
               secureTextEntry={secureTextEntry && hidden}
               accessibilityLabel={accessibilityLabel}
+              aria-invalid={error}
+              {...describedBy(noteId, note)}
             />
           </Column>
           {secureTextEntry && (
@@ -72,11 +90,7 @@ export function TextField({
           )}
         </FieldBox>
       </Pressable>
-      <HelperText
-        message={error && errorMessage ? errorMessage : helperText}
-        error={error}
-        disabled={disabled}
-      />
+      <HelperText id={noteId} message={note} error={error} disabled={disabled} />
     </Container>
   );
 }

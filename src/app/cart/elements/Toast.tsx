@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { useEffect } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -29,6 +30,8 @@ export function Toast({ isVisible, title, subTitle, alert, icon, color, height, 
     const timer = setTimeout(onClose, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [onClose, isVisible]);
+
+  useAnnouncement(isVisible ? title : undefined);
 
   if (!isVisible) return null;
   return (

@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { ActivityIndicator, Platform } from 'react-native';
+import { Platform } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { ModalBottomComponent } from '~/app/components/modal';
 import { PickerSelection } from '~/app/components/picker-field';
+import { Spinner } from '~/app/components/spinner';
 import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { LogService } from '~/app/core/logging';
-import { styled, useTheme } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import { QuantityForm } from './QuantityForm';
 import { QuantityList } from './QuantityList';
 import { getQuantityLabel, MORE, quantityOptions } from './quantityOptions';
@@ -28,7 +29,6 @@ interface CartItemQtySelectFieldProps {
 /** Shows how many units the cart holds and offers others. The number on show is always its owner's. */
 export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
   const { value, max, loading, shouldAllowQtyChange, onValueChange, accessibilityLabel, testID } = props;
-  const { color } = useTheme();
   const [open, setOpen] = useState<'options' | 'form'>();
   const isIOS = Platform.OS === 'ios';
   const label = getQuantityLabel(value);
@@ -64,7 +64,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
       >
         <Body numberOfLines={1}>{label}</Body>
         {loading ? (
-          <ActivityIndicator size="small" color={color.secondary} />
+          <Spinner size="small" />
         ) : (
           <AssetImage value="icon.atomic.chevronDown" size="xxsmall" type="secondary" />
         )}

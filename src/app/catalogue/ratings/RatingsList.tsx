@@ -1,11 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { Cell } from '~/app/components/cell';
 import { DividerGray, VSeparator } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { Rating } from '~/app/components/ratings';
 import { Shimmer } from '~/app/components/shimmer';
+import { Spinner } from '~/app/components/spinner';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
@@ -72,7 +73,7 @@ export function RatingsList({ tabName, sku, isVisible }: RatingsListProps) {
       )}
       ItemSeparatorComponent={DividerGray}
       ListHeaderComponent={<VSeparator />}
-      ListFooterComponent={loading ? <ActivityIndicator size="large" color="#00788B" /> : null}
+      ListFooterComponent={loading ? <Spinner size="large" color="#00788B" /> : null}
       onEndReached={handleEnd}
       onEndReachedThreshold={0.001}
       showsVerticalScrollIndicator={false}

@@ -67,7 +67,7 @@ export function BannerGoogleSection({
             height={height || Number(image.height)}
             style={props.containerStyle}
           >
-            <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
+            <Image alt="" source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
             <Triggerable accessibilityLabel="Publicidade" />
           </Frame>
         )}

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { styled, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
+import { Spinner } from '../spinner';
 import { Touchable } from '../touchable';
 import {
   type ButtonLook,
@@ -110,7 +111,7 @@ export const HostButton = memo(function HostButton(props: ButtonProps) {
         </Label>
         {zivoIcon && icon}
       </Content>
-      {loading && <ActivityIndicator color={color} style={{ position: 'absolute' }} />}
+      {loading && <Spinner color={color} style={{ position: 'absolute' }} />}
     </Area>
   );
 });

@@ -1,3 +1,4 @@
+import { useAnnouncement } from '@zq-bc/design-system';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, type View } from 'react-native';
 import { addTestId } from '~/app/core/format';
@@ -38,6 +39,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
   const { bottom, onLayout } = useKeyboardLift(wrapper, offset);
   const [opacity] = useState(() => new Animated.Value(0));
 
+  useAnnouncement(typeOfLayout === FlashMessageLayoutType.INVISIBLE ? undefined : message);
   useEffect(() => {
     Animated.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver }).start();
   }, [opacity, isClosing]);

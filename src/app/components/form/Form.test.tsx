@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef, Profiler, type ReactNode, use, useEffect } from 'react';
+import { TextInput } from 'react-native';
 import { renderComponent } from '~/testing/renderComponent';
 import { Button } from '../button';
 import { TextField } from '../text-field';
@@ -83,6 +84,22 @@ test('a submission validates untouched fields and nests dotted names', async () 
     },
   ]);
   expect(screen.getByText('Campo obrigatório')).toBeOnTheScreen();
+});
+
+test('a submission leads to the first wrong field, which is read with its error', async () => {
+  const { element } = formWith(
+    ['nome', 'rua', 'bairro'].map(name => (
+      <Form.Field key={name} name={name} initialValue={name === 'nome' ? 'Ana' : ''} validators={[required]}>
+        <TextField accessibilityLabel={name} />
+      </Form.Field>
+    )),
+  );
+  await renderComponent(element);
+  const focus = jest.mocked(TextInput.prototype.focus).mockClear();
+  await fireEvent.press(screen.getByText('Salvar'));
+  const focused = focus.mock.contexts as { props: { accessibilityLabel?: string } }[];
+  expect(focused.map(({ props }) => props.accessibilityLabel)).toEqual(['rua']);
+  expect(screen.getByLabelText('rua')).toHaveProp('accessibilityHint', 'Campo obrigatório');
 });
 
 function ReportsTicked({ id }: { id: string }) {

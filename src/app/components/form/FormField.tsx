@@ -3,6 +3,7 @@ import {
   type Ref,
   use,
   useEffect,
+  useId,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -11,9 +12,15 @@ import {
 import { View } from 'react-native';
 import { useContainer } from '~/app/core/StateContainer';
 import { InputLabel } from '../typography';
-import { FieldLabelContext, FormContext, FormFieldContext } from './contexts';
+import {
+  ChoiceContext,
+  FieldLabelContext,
+  FieldNoteContext,
+  FormContext,
+  FormFieldContext,
+} from './contexts';
 import { FieldStore } from './FieldStore';
-import { FormFieldCaption } from './FormFieldCaption';
+import { captionText, FormFieldCaption } from './FormFieldCaption';
 import type { FieldSettings, ViewRef } from './formTypes';
 
 export interface FormFieldProps extends FieldSettings {
@@ -34,6 +41,9 @@ export function FormField({ label, validationPlaceholder, fieldRef, children, ..
   const [field] = useState(() => new FieldStore(settings));
   const state = useContainer(field, all => all);
   const frame = useRef<ViewRef>(null);
+  const id = useId();
+  const [isChoice, setChoice] = useState(false);
+  const [joinChoice] = useState(() => () => setChoice(true));
 
   useLayoutEffect(() => field.follow(settings));
   useImperativeHandle(fieldRef, () => field, [field]);
@@ -44,16 +54,15 @@ export function FormField({ label, validationPlaceholder, fieldRef, children, ..
   }, [form, field]);
 
   const canFail = Boolean(settings.validators?.length || settings.externalErrors || validationPlaceholder);
+  const texts = { errors: state.errors, validationPlaceholder };
   const content = (
     <FormFieldContext value={state}>
-      <View ref={frame}>
+      <View ref={frame} {...(isChoice && { role: 'radiogroup', 'aria-label': label })}>
         {label && <InputLabel hasError={state.errors.length > 0}>{label}</InputLabel>}
-        {children}
-        <FormFieldCaption
-          errors={state.errors}
-          validationPlaceholder={validationPlaceholder}
-          keepsRoom={canFail}
-        />
+        <ChoiceContext value={joinChoice}>
+          <FieldNoteContext value={{ id, text: captionText(texts) }}>{children}</FieldNoteContext>
+        </ChoiceContext>
+        <FormFieldCaption id={id} {...texts} keepsRoom={canFail} />
       </View>
     </FormFieldContext>
   );

@@ -4,25 +4,38 @@ import type { FieldError } from './formTypes';
 export const FormFieldErrorCaptionStyled = InputCaptionError;
 export const FormFieldHelperCaptionStyled = InputCaption;
 
-interface FormFieldCaptionProps {
+interface CaptionTexts {
   errors: readonly FieldError[];
   /** Shown while there is no error. */
   validationPlaceholder?: string;
+}
+
+const findMessage = (errors: readonly FieldError[]) => errors.find(({ message }) => message)?.message;
+
+/** An error without a text of its own leaves the line empty. */
+export const captionText = ({ errors, validationPlaceholder }: CaptionTexts) =>
+  errors.length > 0 ? findMessage(errors) : validationPlaceholder;
+
+interface FormFieldCaptionProps extends CaptionTexts {
+  id: string;
   /** Keeps its line free, so that an error that comes moves nothing. */
   keepsRoom?: boolean;
 }
 
-export function FormFieldCaption({ errors, validationPlaceholder, keepsRoom }: FormFieldCaptionProps) {
-  const error = errors.find(({ message }) => message);
+export function FormFieldCaption({ id, keepsRoom, ...texts }: FormFieldCaptionProps) {
+  const text = captionText(texts);
+  if (!text && !keepsRoom) return null;
   const style = { minHeight: keepsRoom ? 20 : undefined };
-  if (error) {
+  if (!findMessage(texts.errors)) {
     return (
-      <FormFieldErrorCaptionStyled accessibilityLiveRegion="polite" style={style}>
-        {error.message}
-      </FormFieldErrorCaptionStyled>
+      <FormFieldHelperCaptionStyled id={id} style={style}>
+        {text}
+      </FormFieldHelperCaptionStyled>
     );
   }
-  const hint = errors.length === 0 ? validationPlaceholder : undefined;
-  if (!hint && !keepsRoom) return null;
-  return <FormFieldHelperCaptionStyled style={style}>{hint}</FormFieldHelperCaptionStyled>;
+  return (
+    <FormFieldErrorCaptionStyled id={id} accessibilityLiveRegion="polite" style={style}>
+      {text}
+    </FormFieldErrorCaptionStyled>
+  );
 }

@@ -1,3 +1,4 @@
+import { focusView } from '~/platform/focusView';
 import type { FieldStore } from './FieldStore';
 import type { FormSubmitResult, ScrollViewRef, ViewRef } from './formTypes';
 
@@ -20,6 +21,15 @@ const getPath = (tree: Tree, path: string) =>
 
 /** The space kept above a field that the form scrolls to. */
 const MARGIN = 24;
+
+/** `Node.DOCUMENT_POSITION_FOLLOWING`, which phones don't name. */
+const FOLLOWING = 4;
+
+/** The field that came first needn't be the uppermost. */
+function isAbove({ frame }: FieldStore, other: FieldStore): boolean {
+  if (!frame?.compareDocumentPosition || !other.frame) return false;
+  return (frame.compareDocumentPosition(other.frame) & FOLLOWING) !== 0;
+}
 
 /** Knows a form's fields, in the order in which they came. */
 export class FormStore {
@@ -57,7 +67,9 @@ export class FormStore {
 
   readonly submit = (): void => {
     const result = this.validateAll();
-    this.reveal([...this.fields].filter(field => field.state.errors.length > 0));
+    const wrong = [...this.fields].filter(field => field.state.errors.length > 0);
+    if (wrong.length > 0)
+      this.leadTo(wrong.reduce((first, field) => (isAbove(field, first) ? field : first)));
     this.onSubmit?.(result);
   };
 
@@ -77,18 +89,16 @@ export class FormStore {
     return result;
   }
 
-  /** Scrolls to the uppermost of the fields, which needn't be the one that came first. */
-  private reveal(fields: readonly FieldStore[]): void {
+  /** Scrolls to a field and gives it the focus. */
+  private leadTo({ frame, input }: FieldStore): void {
     const { view, content } = this.scroll ?? {};
-    if (!view || !content) return;
-    let top = Number.POSITIVE_INFINITY;
-    for (const { frame } of fields) {
-      frame?.measureLayout(content as never, (_x, y) => {
-        if (y >= top) return;
-        top = y;
-        view.scrollTo({ y: Math.max(0, y - MARGIN), animated: true });
-      });
+    if (view && content) {
+      frame?.measureLayout(content as never, (_x, y) =>
+        view.scrollTo({ y: Math.max(0, y - MARGIN), animated: true }),
+      );
     }
+    if (input) input.focus();
+    else focusView(frame);
   }
 
   /** The keyboard's submit key leads to the next text field. */

@@ -1,7 +1,9 @@
 export {
+  ChoiceContext,
   type FieldFrame,
   FieldFrameContext,
   FieldLabelContext,
+  FieldNoteContext,
   FormContext,
   FormFieldContext,
 } from './contexts';

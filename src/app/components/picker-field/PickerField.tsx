@@ -1,7 +1,8 @@
+import { describedBy } from '@zq-bc/design-system';
 import { use, useState } from 'react';
 import { Platform } from 'react-native';
 import { useTheme } from '~/app/core/theme';
-import { FieldLabelContext } from '../form';
+import { FieldLabelContext, FieldNoteContext } from '../form';
 import { TextFieldLoadingStyled, TextFieldLoadingWrapperStyled } from '../text-field';
 import { PickerSelection } from './PickerSelection';
 import {
@@ -44,6 +45,7 @@ export function PickerField(props: PickerFieldProps) {
   const { items, placeholder, onTap, onBlur, loading, accessible, testID } = props;
   const { field, chosen, accept } = usePicker(props);
   const label = use(FieldLabelContext);
+  const note = use(FieldNoteContext);
   const [visible, setVisible] = useState(false);
   const disabled = field?.editable === undefined ? Boolean(props.disabled) : !field.editable;
   const accessibilityLabel = props.accessibilityLabel ?? label;
@@ -77,6 +79,7 @@ export function PickerField(props: PickerFieldProps) {
               enabled={!disabled}
               onValueChange={choose}
               {...{ items, placeholder, accessibilityLabel, testID }}
+              {...describedBy(note.id, note.text)}
             />
             {isBrowser && !disabled && <PickerFieldChevronStyled value="icon.atomic.chevronDown" />}
           </>
@@ -103,6 +106,7 @@ export function PickerField(props: PickerFieldProps) {
         onPress={toggle}
         accessibilityRole="combobox"
         accessibilityValue={{ text: chosen?.label ?? placeholder }}
+        {...describedBy(note.id, note.text)}
         {...{ accessible, accessibilityLabel, testID }}
       >
         {chosen ? (

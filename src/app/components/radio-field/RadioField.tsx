@@ -1,7 +1,7 @@
-import { type ReactNode, use } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { styled } from '~/app/core/theme';
-import { FormFieldContext } from '../form';
+import { ChoiceContext, FormFieldContext } from '../form';
 import { Touchable } from '../touchable';
 import { inputValueCss } from '../typography';
 import { RadioFieldImage } from './RadioFieldImage';
@@ -60,6 +60,9 @@ export function RadioField(props: RadioFieldProps) {
   const { accessible, accessibilityLabel, testID } = props;
   const field = use(FormFieldContext);
   if (!field) throw new Error('<RadioField /> must be wrapped with a <Form.Field> tag');
+
+  const joinChoice = use(ChoiceContext);
+  useEffect(joinChoice, [joinChoice]);
 
   const disabled = field.editable === undefined ? Boolean(props.disabled) : !field.editable;
   const isChosen = selectable && field.value === id;

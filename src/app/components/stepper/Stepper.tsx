@@ -1,6 +1,6 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { type Ref, use, useImperativeHandle, useRef, useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -9,6 +9,7 @@ import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { FormFieldContext } from '../form';
+import { Spinner } from '../spinner';
 import { StepperButton } from './StepperButton';
 import { useSettledReport } from './useSettledReport';
 
@@ -159,7 +160,7 @@ export function Stepper(props: StepperProps) {
         {...addTestId(ids.buttonStepperMinus)}
       />
       {loading ? (
-        <ActivityIndicator size={12} color={tokens.colorContentWhite} style={{ flex: 1 }} />
+        <Spinner size={12} color={tokens.colorContentWhite} style={{ flex: 1 }} />
       ) : (
         <Quantity accessibilityRole="text" accessibilityLiveRegion="polite" {...addTestId(ids.productQtd)}>
           {String(value)}

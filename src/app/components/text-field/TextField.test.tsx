@@ -12,6 +12,9 @@ test.each([
   ['CellPhone', ['11987654321'], '(11) 98765-4321'],
   ['EmailOrCPF', ['123', '123m', '123maria@x.com'], '123maria@x.com'],
   ['EmailOrCPF', ['1234', '123.4m'], '1234m'],
+  ['EmailOrCPF', ['123', '123.', '123.m', '123.maria@x.com'], '123.maria@x.com'],
+  ['EmailOrCPF', ['52998224726', '529.982.247-2', '529.982.247-25'], '529.982.247-25'],
+  ['EmailOrCPF', ['52998324725', '529.98.247-25', '529.982.247-25'], '529.982.247-25'],
   ['EmailOrCPF', ['52998224725'], '529.982.247-25'],
 ] as const)('%s takes %j as %s', async (type, typed, shown) => {
   const onValueChange = jest.fn();

@@ -1,7 +1,8 @@
+import { describedBy, type MaskChangeConfig, useMaskedText } from '@zq-bc/design-system';
 import { type ReactNode, use, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { useTheme } from '~/app/core/theme';
-import { FieldFrameContext, FieldLabelContext, FormFieldContext } from '../form';
+import { FieldFrameContext, FieldLabelContext, FieldNoteContext, FormFieldContext } from '../form';
 import {
   type FrameStyle,
   TextFieldLoadingStyled,
@@ -9,8 +10,7 @@ import {
   TextFieldStyled,
   TextFieldWrapperStyled,
 } from './TextFieldStyled';
-import { type MaskChangeConfig, TextFieldType, type TextFieldTypeConfig } from './textFieldType';
-import { useMaskedText } from './useMaskedText';
+import { TextFieldType, type TextFieldTypeConfig } from './textFieldType';
 
 export interface TextFieldProps
   extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'>,
@@ -64,6 +64,7 @@ function TextFieldRoot(props: TextFieldProps) {
   const field = use(FormFieldContext);
   const label = use(FieldLabelContext);
   const frame = use(FieldFrameContext);
+  const note = use(FieldNoteContext);
   const [own, setOwn] = useState(initialValue ?? '');
   const [hasOwnFocus, setHasOwnFocus] = useState(false);
   const value = String((field ? field.value : (props.value ?? own)) ?? '');
@@ -103,6 +104,7 @@ function TextFieldRoot(props: TextFieldProps) {
     >
       <TextFieldStyled
         accessibilityLabel={label}
+        {...describedBy(note.id, note.text)}
         underlineColorAndroid="transparent"
         placeholderTextColor={color.gray}
         selectionColor={color.accessory2 + color.alpha}

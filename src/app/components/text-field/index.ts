@@ -8,4 +8,4 @@ export {
   TextFieldStyled,
   TextFieldWrapperStyled,
 } from './TextFieldStyled';
-export { type MaskChangeConfig, TextFieldType, type TextFieldTypeConfig } from './textFieldType';
+export { TextFieldType, type TextFieldTypeConfig } from './textFieldType';

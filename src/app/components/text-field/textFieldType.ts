@@ -1,20 +1,10 @@
+import { type MaskRules, masks } from '@zq-bc/design-system';
 import { type KeyboardTypeOptions, Platform, type TextInputProps } from 'react-native';
 
-/** While the condition holds for the typed text, another mask applies. */
-export interface MaskChangeConfig {
-  alternativeMask: string;
-  conditionFunction: (text: string) => boolean;
-}
-
-export interface TextFieldTypeConfig {
+export interface TextFieldTypeConfig extends MaskRules {
   keyboard: KeyboardTypeOptions;
   textContentType?: TextInputProps['textContentType'];
   placeholder?: string;
-  /** "9" takes a digit, "A" a letter, "*" any character. */
-  mask?: string;
-  /** A mask that depends on how much was typed. */
-  type?: 'cel-phone';
-  maskChangeConfig?: MaskChangeConfig;
 }
 
 const anything = (length: number) => '*'.repeat(length);
@@ -26,11 +16,6 @@ const plainKeyboard = Platform.select<KeyboardTypeOptions>({
   default: 'visible-password',
 });
 const email = { textContentType: 'emailAddress', placeholder: 'eg: nome@exemplo.com.br' } as const;
-
-function looksLikeCpf(text: string): boolean {
-  const plain = text.replace(/[.-]/g, '');
-  return plain.length > 2 && /^\d+$/.test(plain) && Number(plain) !== 0;
-}
 
 /** What an input expects: keyboard, autofill hint, placeholder and mask. */
 export const TextFieldType = {
@@ -47,7 +32,7 @@ export const TextFieldType = {
     keyboard: 'numeric',
     textContentType: 'telephoneNumber',
     placeholder: '(99) 99999-9999',
-    type: 'cel-phone',
+    ...masks.phone,
   },
   Telephone: {
     keyboard: 'numeric',
@@ -63,8 +48,7 @@ export const TextFieldType = {
     keyboard: 'email-address',
     textContentType: 'emailAddress',
     placeholder: '',
-    mask: anything(85),
-    maskChangeConfig: { alternativeMask: CPF, conditionFunction: looksLikeCpf },
+    ...masks.emailOrCpf,
   },
   SchedulingEmail: { keyboard: plainKeyboard, ...email, mask: anything(255) },
   Hour: { keyboard: 'numeric', placeholder: '00h00', mask: '99h99' },

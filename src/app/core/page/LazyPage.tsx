@@ -40,7 +40,7 @@ function Loading({ isOverlay }: Pick<PageSource, 'isOverlay'>) {
   const { color } = useTheme();
   return (
     <Centre style={isOverlay && { backgroundColor: 'transparent' }}>
-      <ActivityIndicator color={color.primary} />
+      <ActivityIndicator color={color.primary} accessibilityLabel="Carregando" />
     </Centre>
   );
 }

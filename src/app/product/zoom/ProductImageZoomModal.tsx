@@ -78,7 +78,7 @@ export function ProductImageZoomModal({
             }}
           >
             <Animated.View style={{ width: between(width, SMALL), height: between(width, SMALL) }}>
-              <Image source={images[currentIndex]} contentFit="contain" style={{ flex: 1 }} />
+              <Image alt="" source={images[currentIndex]} contentFit="contain" style={{ flex: 1 }} />
             </Animated.View>
           </Animated.View>
         </AnimationCanvas>

@@ -1,14 +1,8 @@
-import { applyMask } from '@zq-bc/design-system';
-
-const CPF = '999.999.999-99';
+import { masks } from '@zq-bc/design-system';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-export const maskCpf = (text: string) => applyMask(digitsOf(text), CPF);
-
-/** Writes a CPF with its dots as soon as it can be one, and leaves an e-mail address alone. */
-export const maskUsername = (text: string) =>
-  /^[\d.-]{3,}$/.test(text) && digitsOf(text).length > 2 ? maskCpf(text) : text;
+export const maskCpf = (text: string) => masks.maskText(masks.cpf, digitsOf(text));
 
 /** Eleven digits of which the last two follow from the others. */
 export function isCpf(text: string): boolean {

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, masks } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
@@ -89,11 +89,12 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
         label="CPF"
         inputMode="numeric"
         disabled={isKnown}
+        mask={masks.cpf}
         value={cpf}
-        onChangeText={typed => setCpf(maskCpf(typed))}
+        onChangeText={setCpf}
         problem={isChecked && !isCpf(cpf) && 'CPF inválido'}
       />
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label="Como receber o código">
         {channels.map(option => (
           <RadioOption
             key={option.id}

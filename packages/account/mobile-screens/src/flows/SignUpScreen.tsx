@@ -1,12 +1,12 @@
-import { applyMask, Button } from '@zq-bc/design-system';
+import { Button, type MaskRules, masks } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { isGoodPair, PasswordPair } from '../components/PasswordPair';
-import { isPhone, maskPhone } from '../components/phones';
+import { isPhone } from '../components/phones';
 import { useController } from '../components/useController';
-import { isCpf, isEmail, maskCpf } from '../components/usernames';
+import { isCpf, isEmail } from '../components/usernames';
 
 const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '' };
 type Fields = typeof empty;
@@ -41,9 +41,10 @@ export function SignUpScreen() {
     phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
     birthdate: date.format() !== birthdate && 'Data inválida',
   };
-  const field = (key: keyof Fields, mask = (text: string) => text) => ({
+  const field = (key: keyof Fields, mask?: MaskRules) => ({
+    mask,
     value: fields[key],
-    onChangeText: (text: string) => setFields({ ...fields, [key]: mask(text) }),
+    onChangeText: (text: string) => setFields({ ...fields, [key]: text }),
     onBlur: () => {
       if (fields[key]) void analytics.getEvent('SignUp', 'FilledTheField')({ label: key });
     },
@@ -67,14 +68,10 @@ export function SignUpScreen() {
   return (
     <AccountFrame title="Crie sua conta" notice={notice}>
       <Field label="Nome completo" autoComplete="name" {...field('name')} />
-      <Field label="CPF" inputMode="numeric" {...field('cpf', maskCpf)} />
+      <Field label="CPF" inputMode="numeric" {...field('cpf', masks.cpf)} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
-      <Field label="Celular" inputMode="tel" {...field('phoneMobile', maskPhone)} />
-      <Field
-        label="Data de nascimento"
-        inputMode="numeric"
-        {...field('birthdate', text => applyMask(text.replace(/\D/g, ''), '99/99/9999'))}
-      />
+      <Field label="Celular" inputMode="tel" {...field('phoneMobile', masks.phone)} />
+      <Field label="Data de nascimento" inputMode="numeric" {...field('birthdate', masks.day)} />
       <PasswordPair label="Senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
       <Button fullWidth label="Criar conta" loading={isLoading} onPress={submit} />
     </AccountFrame>

@@ -1,4 +1,4 @@
-import { Button, Link } from '@zq-bc/design-system';
+import { Button, Link, masks } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
@@ -7,7 +7,7 @@ import { Field } from '../components/Field';
 import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
-import { isCpf, isEmail, maskUsername } from '../components/usernames';
+import { isCpf, isEmail } from '../components/usernames';
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
 export function PasswordLogin({ username: given = '' }: LoginContentProps) {
@@ -17,7 +17,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const Challenge = useRefInject('ReCaptchaChallenge');
   const { loginSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
   const challenge = useRef<ReCaptchaHandle>(null);
-  const [username, setUsername] = useState(maskUsername(given));
+  const [username, setUsername] = useState(() => masks.maskText(masks.emailOrCpf, given));
   const [password, setPassword] = useState('');
   const [isChecked, setChecked] = useState(false);
   const [isLoading, setLoading] = useState(false);
@@ -61,8 +61,9 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         autoCapitalize="none"
         autoComplete="username"
         inputMode="email"
+        mask={masks.emailOrCpf}
         value={username}
-        onChangeText={text => setUsername(maskUsername(text))}
+        onChangeText={setUsername}
         problem={
           isChecked && !isUsername && (username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail')
         }

@@ -1,10 +1,10 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, masks } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useController } from '../components/useController';
-import { isCpf, maskCpf } from '../components/usernames';
+import { isCpf } from '../components/usernames';
 
 const failed = { message: 'Não foi possível continuar. Tente novamente.' };
 
@@ -33,8 +33,9 @@ export function PreLoginScreen() {
       <Field
         label="CPF"
         inputMode="numeric"
+        mask={masks.cpf}
         value={cpf}
-        onChangeText={text => setCpf(maskCpf(text))}
+        onChangeText={setCpf}
         onSubmitEditing={submit}
         problem={isChecked && !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF')}
       />

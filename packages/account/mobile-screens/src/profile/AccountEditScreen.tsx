@@ -1,4 +1,4 @@
-import { applyMask, Button } from '@zq-bc/design-system';
+import { Button, type MaskRules, masks } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
@@ -68,9 +68,10 @@ export function AccountEditScreen() {
     birthdate: birthdate !== '' && date.format() !== birthdate && 'Data inválida',
   };
   const change = (value: Partial<Fields>) => setFields({ ...fields, ...value });
-  const field = (key: keyof typeof errors, mask = (text: string) => text) => ({
+  const field = (key: keyof typeof errors, mask?: MaskRules) => ({
+    mask,
     value: fields[key],
-    onChangeText: (text: string) => change({ [key]: mask(text) }),
+    onChangeText: (text: string) => change({ [key]: text }),
     problem: errors[key],
   });
   const save = async () => {
@@ -95,14 +96,10 @@ export function AccountEditScreen() {
       <Field label="Nome completo" {...field('name')} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
       <Field disabled label="CPF" value={maskCpf(user?.cpf ?? '')} />
-      <Field label="Celular" inputMode="tel" {...field('phoneMobile', maskPhone)} />
-      <Field label="Telefone fixo (opcional)" inputMode="tel" {...field('phoneResidential', maskPhone)} />
-      <Field
-        label="Data de nascimento (opcional)"
-        inputMode="numeric"
-        {...field('birthdate', text => applyMask(text.replace(/\D/g, ''), '99/99/9999'))}
-      />
-      <View role="radiogroup" style={styles.genders}>
+      <Field label="Celular" inputMode="tel" {...field('phoneMobile', masks.phone)} />
+      <Field label="Telefone fixo (opcional)" inputMode="tel" {...field('phoneResidential', masks.phone)} />
+      <Field label="Data de nascimento (opcional)" inputMode="numeric" {...field('birthdate', masks.day)} />
+      <View role="radiogroup" aria-label="Gênero (opcional)" style={styles.genders}>
         {genders.map(({ id, label }) => (
           <RadioOption
             key={id}

@@ -1,8 +1,8 @@
+import { useMaskedText } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, type TextInputProps } from 'react-native';
 import type { SearchNavbarProps as HeaderSearchProps } from '~/app/components/header';
 import { TextFieldType, type TextFieldTypeConfig } from '~/app/components/text-field/textFieldType';
-import { useMaskedText } from '~/app/components/text-field/useMaskedText';
 import { setTagifyOptions } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
