@@ -8,6 +8,7 @@ import { AnalyticsService, SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { useRegion } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Product } from '../Product';
 import { ListFooter, ProductGrid } from '../product-list';
@@ -46,7 +47,9 @@ export function DiscountComboPage({ route }: PageProps<Partial<Combo>>) {
         provider.mapQueryVariables(0, skus.split(',').map(Number)),
       );
   }, [provider, skus]);
-  useEffect(loadProducts, [loadProducts]);
+  const region = useRegion();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another region has other prices
+  useEffect(loadProducts, [loadProducts, region]);
 
   useFocusEffect(
     useCallback(() => Container.get(AnalyticsService).sendEvent('screenView', { screenName }), [screenName]),

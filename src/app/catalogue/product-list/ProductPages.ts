@@ -1,3 +1,5 @@
+import { Container } from '~/app/core/container';
+import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { Product } from '../Product';
 
@@ -27,6 +29,8 @@ const FAILURE_SHOWN = 3000;
 export class ProductPages<Page extends ProductPage> extends StateContainer<PagesState<Page>> {
   private loadPage?: LoadPage<Page>;
   private failedAt = 0;
+  private turn = {};
+  private unfollow?: () => void;
 
   state: PagesState<Page> = {
     products: [],
@@ -36,9 +40,11 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     hasMoreFailed: false,
   };
 
-  /** Starts a list in place of the one before. */
+  /** Starts a list in place of the one before. It follows the customer's region until `stop`. */
   async start(loadPage: LoadPage<Page>): Promise<void> {
     this.loadPage = loadPage;
+    this.unfollow ??= Container.get(PriceProvider).subscribe(this.reprice);
+    const turn = this.takeTurn();
     this.setState({
       products: [],
       first: undefined,
@@ -49,26 +55,20 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
       hasMoreFailed: false,
     });
     const first = await loadPage(0);
-    if (this.loadPage !== loadPage) return;
-    if (first) this.takeFirst(first);
-    else this.setState({ loading: false, error: true });
+    if (turn === this.turn) this.take([first]);
   }
 
-  /**
-   * Loads the list anew while it stays in view, as when prices have changed. Where more than one page is listed, it
-   * stays as it is: nobody is to lose their place.
-   */
-  async refresh(loadPage: LoadPage<Page>): Promise<void> {
-    const { last, loading, isLoadingMore } = this.state;
-    if (loading) {
-      await this.start(loadPage);
-      return;
-    }
-    if (isLoadingMore || (last?.pagination.page ?? 0) > 0) return;
-    this.loadPage = loadPage;
-    const first = last && (await loadPage(0));
-    if (first && this.loadPage === loadPage) this.takeFirst(first);
-  }
+  /** Loads all pages anew at another region's prices. They stay in view meanwhile: nobody is to lose their place. */
+  private reprice = async (): Promise<void> => {
+    const { loadPage } = this;
+    const { last } = this.state;
+    if (!loadPage) return;
+    if (!last) return this.start(loadPage);
+    const turn = this.takeTurn();
+    const count = last.pagination.page + 1;
+    const pages = await Promise.all(Array.from({ length: count }, (_, page) => loadPage(page)));
+    if (turn === this.turn) this.take(pages);
+  };
 
   /** The list's end is near. It is so again as soon as it shows a failure, which must not ask for ever. */
   handleEndReached = (): void => {
@@ -78,18 +78,34 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
   /** Loads the page after the last one that came, unless it is on its way or there is none. */
   loadMore = async (): Promise<void> => {
     const { last, isLoadingMore } = this.state;
-    const { loadPage } = this;
+    const { loadPage, turn } = this;
     if (!loadPage || !last?.pagination.hasNextPage || isLoadingMore) return;
     this.setState({ isLoadingMore: true, hasMoreFailed: false });
     const next = await loadPage(last.pagination.page + 1);
-    if (this.loadPage !== loadPage) return;
+    if (turn !== this.turn) return;
     if (next) this.setState({ products: [...this.state.products, ...next.products], last: next });
     else this.failedAt = Date.now();
     this.setState({ isLoadingMore: false, hasMoreFailed: !next });
   };
 
-  private takeFirst(first: Page): void {
-    this.setState({ products: first.products, first, last: first, loading: false, error: false });
+  /** What was asked for before it counts no more. */
+  private takeTurn(): object {
+    this.turn = {};
+    return this.turn;
+  }
+
+  private take(answers: readonly (Page | null | undefined)[]): void {
+    const pages = answers.filter(page => page !== null && page !== undefined);
+    const isComplete = pages.length === answers.length;
+    this.setState({
+      products: isComplete ? pages.flatMap(({ products }) => products) : [],
+      first: isComplete ? pages[0] : undefined,
+      last: isComplete ? pages.at(-1) : undefined,
+      loading: false,
+      error: !isComplete,
+      isLoadingMore: false,
+      hasMoreFailed: false,
+    });
   }
 
   retry = (): void => {
@@ -98,5 +114,8 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
 
   stop = (): void => {
     this.loadPage = undefined;
+    this.takeTurn();
+    this.unfollow?.();
+    this.unfollow = undefined;
   };
 }

@@ -7,17 +7,26 @@ export interface SponsoredProductAd {
   sku: string;
 }
 
-/** The product that an ad names: absent while it loads, null when there is none. `onFound` hears which it is. */
+const options = { fetchPolicy: 'network-only', isPriced: true, keepsLast: true } as const;
+
+/**
+ * The product that an ad names, at the region's prices: absent while it loads, null when there is none. `onFound` hears
+ * once which it is.
+ */
 export function useAdvertisedProduct(
   { sku }: SponsoredProductAd,
   onFound: (product: Product | null) => void,
 ): Product | null | undefined {
-  const skus = [Number.parseInt(sku, 10)];
-  const { data, loading } = useQuestion('list-combo-products', { skus }, { fetchPolicy: 'network-only' });
-  const product = loading ? undefined : (data?.listComboProducts[0] ?? null);
-  const report = useEffectEvent(onFound);
-  useEffect(() => {
-    if (product !== undefined) report(product);
-  }, [product]);
+  const code = Number.parseInt(sku, 10);
+  const { data, loading, error } = useQuestion('list-combo-products', { skus: [code] }, options);
+  const found = data?.listComboProducts.find(product => product.sku === code);
+  // The product stays while it gets another region's price.
+  const product = error ? null : (found ?? (loading ? undefined : null));
+  const outcome = product ? product.sku : product;
+  const report = useEffectEvent(() => {
+    if (product !== undefined) onFound(product);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each outcome is told once
+  useEffect(() => report(), [outcome]);
   return product;
 }

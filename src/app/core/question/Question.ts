@@ -1,6 +1,7 @@
 import { documentText } from '~/app/data/graphql/documentText';
 import { Container } from '../container';
 import { type QueryData, type QueryName, type QueryVariables, query, type RequestFailure } from '../graphql';
+import { PriceProvider } from '../region';
 import { StateContainer } from '../StateContainer';
 import { UserProvider } from '../session';
 
@@ -19,6 +20,8 @@ export interface QuestionOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
   /** The last data stay until there are new ones, also when those are about something else. */
   keepsLast?: boolean;
+  /** The answer has a region's prices, though the question names none: another region's are asked for anew. */
+  isPriced?: boolean;
 }
 
 /** What is asked; `null` when there is nothing to ask. Only a query that needs no variables may go without. */
@@ -64,7 +67,9 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   }
 
   keyOf(variables: unknown): string {
-    return JSON.stringify([this.findCustomer(), variables]);
+    const { state } = Container.get(PriceProvider);
+    const region = this.options.isPriced && state.branchIdBranchStockIdWhenUserOpenApp;
+    return JSON.stringify([this.findCustomer(), region, variables]);
   }
 
   private findCustomer() {

@@ -1,19 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { QueryData, QueryName } from '../graphql';
+import { PriceProvider } from '../region';
 import { useContainer } from '../StateContainer';
 import { UserProvider } from '../session';
 import { type Answer, type Asked, Question, type QuestionOptions } from './Question';
 
-/** Asks a named query while the component is shown, and anew when its variables or its customer change. */
+/** Asks a named query while the component is shown, and anew when its variables, its customer or its prices change. */
 export function useQuestion<Name extends QueryName>(
   name: Name,
   ...[variables, options]: Asked<Name, [options?: QuestionOptions]>
 ): Answer<QueryData<Name>> & { retry: Question<Name>['retry'] } {
   const [question] = useState(() => new Question(name, options));
   const { key, data, error, loading } = useContainer(question, state => state);
-  const wanted = useContainer(UserProvider, () =>
-    variables === null ? undefined : question.keyOf(variables),
-  );
+  const readKey = () => (variables === null ? undefined : question.keyOf(variables));
+  useContainer(PriceProvider, readKey);
+  const wanted = useContainer(UserProvider, readKey);
 
   const ask = useEffectEvent(() => void question.ask(() => variables));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is another question

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
+import { ProductProvider } from '~/app/catalogue/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { backend, renderApp } from '~/testing';
@@ -26,6 +27,9 @@ test("a product's page shows the price that the cart charges, however late the r
     await act(() => new Promise(resolve => setTimeout(resolve, 700)));
     const price = await priceOf(111200);
     charged.add(price);
+    // Ads and combos ask by the code alone.
+    const [advertised] = await Container.get(ProductProvider).getProducts([111200]);
+    expect(advertised?.price?.label).toBe(price);
     expect(screen.getAllByText(price)).not.toHaveLength(0);
   }
   expect(charged.size).toBe(3);

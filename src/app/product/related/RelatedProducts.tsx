@@ -4,8 +4,7 @@ import { HorizontalCarouselProduct, ProductItemVatro } from '~/app/catalogue/sha
 import { VSeparator } from '~/app/components/layout';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { useQuestion } from '~/app/core/question';
-import { PriceProvider } from '~/app/core/region';
-import { useContainer } from '~/app/core/StateContainer';
+import { useRegion } from '~/app/core/region';
 import type { ProductDetail } from '../ProductDetail';
 import { handleRelatedProductTap } from './handleRelatedProductTap';
 
@@ -16,11 +15,12 @@ interface RelatedProductsProps {
 
 /** Other products that fit the one on the page. Where there are none, or they don't come, nothing stands here. */
 export function RelatedProducts({ product: { skuString }, onResult }: RelatedProductsProps) {
-  const branchIdBranchStockId = useContainer(
-    PriceProvider,
-    state => state.branchIdBranchStockIdWhenUserOpenApp,
+  const branchIdBranchStockId = useRegion();
+  const { data, loading } = useQuestion(
+    'related-products',
+    { skuString, branchIdBranchStockId },
+    { keepsLast: true },
   );
-  const { data, loading } = useQuestion('related-products', { skuString, branchIdBranchStockId });
   const sections = data?.relatedProducts.relatedSections;
   useEffect(() => {
     if (!loading) onResult((sections ?? []).flatMap(({ products }) => products.map(({ sku }) => sku)));

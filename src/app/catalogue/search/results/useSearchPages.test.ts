@@ -75,19 +75,17 @@ test('a page of an earlier search is dropped', async () => {
   expect(prices).toEqual([...prices].sort((one, other) => other - one));
 });
 
-test('prices follow the customer’s region as long as one page is listed', async () => {
+test('prices follow the customer’s region on all pages that are listed', async () => {
   const { loadMore, state } = await search();
-  const moveTo = (branchId: number) =>
-    act(async () => {
-      const branchIdBranchStockIdWhenUserOpenApp = { branchId, branchStockId: branchId };
-      Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp });
-    });
-  await moveTo(1);
-  await waitFor(() => expect(results).toHaveLength(2));
   await loadMore();
-  await moveTo(2);
-  expect(askedPages()).toEqual([0, 0, 1]);
+  const cheapest = () => state().products[0]?.price?.value ?? 0;
+  const before = cheapest();
+  const branchIdBranchStockIdWhenUserOpenApp = { branchId: 4, branchStockId: 401 };
+  await act(async () => Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp }));
   expect(state().products).toHaveLength(40);
+  await waitFor(() => expect(cheapest()).toBeGreaterThan(before));
+  expect(askedPages()).toEqual([0, 1, 0, 1]);
+  expect(state()).toMatchObject({ products: { length: 40 }, last: { pagination: { page: 1 } } });
 });
 
 test('a first search that fails can be tried again', async () => {

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RequestFailure } from '~/app/core/graphql';
-import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { ProductPages } from '../../product-list';
 import { loadResults, type SearchInput, type SearchResult } from './loadResults';
@@ -24,7 +23,6 @@ export interface SearchReports {
 export function useSearchPages(input: SearchInput, reports: SearchReports) {
   const [pages] = useState(() => new ProductPages<SearchResult>());
   const [failure, setFailure] = useState<RequestFailure>();
-  const region = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
   const { products, first, last, loading, error, isLoadingMore } = useContainer(pages, state => state);
   const result = first && last && { ...first, products: [...products], pagination: last.pagination };
 
@@ -32,15 +30,11 @@ export function useSearchPages(input: SearchInput, reports: SearchReports) {
     setFailure(cause);
     reports.onError?.(cause);
   });
-  const searched = useRef<string>(undefined);
   const question = JSON.stringify(input);
   useEffect(() => {
-    const isAskedAlready = searched.current === question;
-    searched.current = question;
-    const asked: SearchInput = { ...JSON.parse(question), branchIdBranchStockId: region };
-    const load = (page: number) => loadResults(asked, page, cause => page === 0 && fail(cause));
-    void (isAskedAlready ? pages.refresh(load) : pages.start(load));
-  }, [pages, question, region]);
+    const asked: SearchInput = JSON.parse(question);
+    void pages.start(page => loadResults(asked, page, cause => page === 0 && fail(cause)));
+  }, [pages, question]);
   useEffect(() => pages.stop, [pages]);
 
   const wasAnswered = useRef(false);
