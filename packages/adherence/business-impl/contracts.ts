@@ -1,6 +1,8 @@
 export interface AdherenceController {
   /** Opens the programme; `from` names the place that the customer comes from. */
   navigate(from: string): void;
+  /** The same, by way of the invitation for a customer who hasn't joined. */
+  start(from: string): void;
 }
 
 declare module '@zq-bc/ports' {

@@ -8,6 +8,7 @@ export interface BenefitsRepository {
 
 declare module '@zq-bc/ports' {
   interface Registrations {
+    BenefitNavigation: { goToBenefitHome(): void };
     BenefitsRepository: BenefitsRepository;
   }
 }

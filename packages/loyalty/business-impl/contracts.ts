@@ -32,6 +32,8 @@ export interface BannerNavigation {
 
 declare module '@zq-bc/ports' {
   interface Registrations {
+    /** Leads to the step of the programme that the customer has come to. */
+    GetStatusFlagController: { navigateToLoyalty(): void };
     AcceleratorsNavigation: AcceleratorsNavigation;
     EmbeddedNavigation: EmbeddedNavigation;
     BannerNavigation: BannerNavigation;

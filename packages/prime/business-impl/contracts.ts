@@ -1,6 +1,7 @@
 export interface OnboardingPrimeController {
   onStart(): Promise<void>;
   isPrime(): Promise<boolean>;
+  isAvailable(): Promise<boolean>;
   goToSignatureConfirmation(creditCard: object): void;
   goToSignatureConfirmationUpdateCard(creditCard: object, isChangeProcess: boolean): void;
 }

@@ -18,10 +18,10 @@ import type { RecoveryCodeParams } from './recovery/SMSCodeVerificationPage';
 import type { SignUpParams } from './sign-up/createAccount';
 
 export { AzureAdB2cNavigation } from './login/pages';
+export { DevToolsNavigation, moreMenuTab } from './menu/pages';
 
 declare module '~/app/core/page' {
   interface Pages {
-    MoreMenuPage: undefined;
     ForgotPasswordPage: { cpf?: string };
     ForgotPasswordSuccessPage: { hatchedEmail?: string };
     SignUpPage: SignUpParams;
@@ -41,11 +41,6 @@ declare module '~/app/core/page' {
 }
 
 const { accountConfirmation, accountEdit, forgotPassword, signUp } = commonStrings;
-
-export const moreMenuTab = page(
-  { name: 'MoreMenuPage', navigation: AppPageNavigationType.TabBar, header: { showLogo: true } },
-  () => import('./MoreMenuPage').then(module => module.MoreMenuPage),
-);
 
 type Load<Name extends PageName> = () => Promise<PageOf<Name>>;
 type Options = Omit<Partial<PageOptions>, 'name'>;

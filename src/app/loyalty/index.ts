@@ -1,1 +1,1 @@
-export { ZoltProvider } from './ZoltProvider';
+export { ZoltOneClickType, ZoltProvider } from './ZoltProvider';

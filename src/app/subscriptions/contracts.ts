@@ -1,6 +1,8 @@
 import { StateContainer } from '../core/StateContainer';
 
 interface SubscriptionSwitches {
+  /** The subscription package's screens take the place of the host's. */
+  enableMicroSubscription: boolean;
   /** The product page offers subscriptions. */
   enableSubscriptionPdp: boolean;
   /** Also of products that only some regions can get. */
@@ -17,6 +19,7 @@ interface SubscriptionSwitches {
 /** The switches of subscriptions. Until the feature is built all of them are off. */
 export class SubscriptionFlags extends StateContainer<SubscriptionSwitches> {
   state: SubscriptionSwitches = {
+    enableMicroSubscription: false,
     enableSubscriptionPdp: false,
     adoSubscription: false,
     createSubscriptionInCart: false,

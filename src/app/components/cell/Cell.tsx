@@ -45,10 +45,20 @@ function CellRow({
 }: CellProps) {
   const { color, iconSize } = useTheme();
   const iconStyle = { maxHeight: iconSize.large };
+  const rightIcon = rightThumb && (
+    <>
+      <HBox.Separator />
+      <AssetImage
+        value={rightThumb}
+        type={isActive ? color.store.darkGray : color.secondary}
+        style={iconStyle}
+      />
+    </>
+  );
   return (
     <CellStyled
       // A button may hold no other button.
-      accessibilityRole={rightThumb || !onTap ? undefined : 'button'}
+      accessibilityRole={rightThumbOnPress || !onTap ? undefined : 'button'}
       {...pressable}
       disabled={!onTap}
       onPress={onTap}
@@ -74,20 +84,17 @@ function CellRow({
             <Badge isDS text="Novo" hexColor={commonTheme.color.flagNew} />
           </HBox.BadgeItem>
         )}
-        {rightThumb && (
+        {rightThumbOnPress ? (
           <RightThumb
             accessibilityLabel={pressable.accessibilityLabel}
             testID="cell-component-touchableOpacity-button"
             style={{ marginTop: marginSmall ? -20 : 0 }}
             onPress={rightThumbOnPress}
           >
-            <HBox.Separator />
-            <AssetImage
-              value={rightThumb}
-              type={isActive ? color.store.darkGray : color.secondary}
-              style={iconStyle}
-            />
+            {rightIcon}
           </RightThumb>
+        ) : (
+          rightIcon
         )}
         {!noGutter && <HBox.Separator />}
       </HBox>

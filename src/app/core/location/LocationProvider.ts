@@ -20,6 +20,13 @@ export class LocationProvider {
     return (await requestForegroundPermissionsAsync()).granted;
   }
 
+  /** As above; "blocked" says that the phone won't ask any more. */
+  async requestTypePermissions(): Promise<'granted' | 'denied' | 'blocked'> {
+    const { granted, canAskAgain } = await requestForegroundPermissionsAsync();
+    if (granted) return 'granted';
+    return canAskAgain ? 'denied' : 'blocked';
+  }
+
   /** The customer is asked for the permission only when `mayAsk` is true. Without it there is no location. */
   async getLocation(mayAsk = false, fractionDigits?: number): Promise<DeviceLocation> {
     const isAllowed = (await this.checkPermission()) || (mayAsk && (await this.requestPermission()));

@@ -41,6 +41,11 @@ export class Navigation {
   /** The navigator that all calls act on; `getNavigationRef` sets it. */
   static ref: NavigationRef | undefined;
 
+  /** Whether there is a page or a tab of this name. */
+  static knows(name: string): boolean {
+    return isTab(name) || (Navigation.state()?.routeNames.includes(name) ?? false);
+  }
+
   /** Opens a page on top, also when it is open already. */
   static push<Page extends Target>(page: Page, ...[params]: ParamsFor<Page>): void {
     Navigation.open(toRoute(page, params), StackActions.push);

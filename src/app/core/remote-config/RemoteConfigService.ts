@@ -5,6 +5,7 @@ type Defaults = typeof remoteConfigDefaults;
 type KeyOf<T> = { [Key in keyof Defaults]: Defaults[Key] extends T ? Key : never }[keyof Defaults];
 
 export type RemoteConfigKey = keyof Defaults;
+export type BooleanKey = KeyOf<boolean>;
 
 function currentValue(key: RemoteConfigKey): remoteConfig.ConfigValue | undefined {
   return remoteConfig.getRemoteValue(key) ?? remoteConfigDefaults[key];
@@ -18,7 +19,7 @@ export class RemoteConfigService {
     await remoteConfig.fetchAndActivate();
   }
 
-  getBoolean(key: KeyOf<boolean>): boolean {
+  getBoolean(key: BooleanKey): boolean {
     const value = currentValue(key);
     return typeof value === 'string' ? value === 'true' : Boolean(value);
   }

@@ -1,2 +1,2 @@
-export { type RemoteConfigKey, RemoteConfigService } from './RemoteConfigService';
+export { type BooleanKey, type RemoteConfigKey, RemoteConfigService } from './RemoteConfigService';
 export { remoteConfigDefaults } from './remoteConfigDefaults';

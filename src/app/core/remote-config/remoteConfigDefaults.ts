@@ -7,6 +7,16 @@ export const remoteConfigDefaults = {
   enable_bc_account_pre_login: false,
   enable_bc_account_azure_ad_b2c: false,
   enable_micro_adherence: false,
+  enable_micro_benefit: false,
+  enable_micro_coupon: false,
+  enable_micro_offer: false,
+  enable_micro_prime: true,
+  enable_micro_4x_store: false,
+  enable_micro_4x_account_address: false,
+  enable_micro_4x_account_credit_card: false,
+  enable_micro_4x_account_lgpd: false,
+  enable_micro_4x_account_password_reset: false,
+  enable_micro_4x_account_profile: false,
 
   // Login
   enable_login_recaptcha: true,
@@ -115,5 +125,16 @@ export const remoteConfigDefaults = {
   enable_cancel_subscription_nss: true,
   enable_chatbot: true,
   contact_available_hours_text: 'Atendimento todos os dias, das 7h às 23h.',
+
+  // The More menu
+  enable_benvira: true,
+  coupon_enabled: true,
+  enable_frequently_buy_menu: true,
+  enable_frequently_buy_new_menu: false,
+  string_title_frequently_buy_carousel: '',
+  enable_lgpd: true,
+  enable_more_offer_menu: true,
+  hide_save_card_checkbox: false,
   enable_tag_new_menu_adherence: false,
+  enable_tag_new_menu_zolt: true,
 };

@@ -25,6 +25,7 @@ const owners = {
   'sessionStore-zipcode': 'customer',
   '@Messages:converseMessages': 'customer',
   '@Session:converseSession': 'customer',
+  'zolt-tag-new-since': 'phone',
   '@VucCode:lastDate': 'customer',
   // The packages' entries are the customer's, except for these.
   'cache:@benefit:onboarding-completed': 'phone',

@@ -1,0 +1,7 @@
+declare module '@zq-bc/ports' {
+  interface Registrations {
+    StoreScreenNavigator: { navigate(): void };
+  }
+}
+
+export {};

@@ -1,0 +1,7 @@
+declare module '@zq-bc/ports' {
+  interface Registrations {
+    ISubscriptionNavigation: { navigate(route: string, params?: object): void };
+  }
+}
+
+export {};

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { HBox, VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { Body, H1 } from '~/app/components/typography';
+import { addTestId } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { openLogin, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { menuEvents } from './menuEvents';
+import { isAccountOn, prefer, toPackage, toPage } from './ways';
+
+function Header({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <HBox vAlign="center">
+      <Avatar value="image.custom.avatar" />
+      <HBox.Separator />
+      <HBox.Item>
+        <H1 noGutter>{title}</H1>
+        {children}
+      </HBox.Item>
+    </HBox>
+  );
+}
+
+const editProfile = () =>
+  prefer(
+    isAccountOn('enable_micro_4x_account_profile'),
+    toPackage('NavigationAccountEdit', profile => profile.navigate()),
+    toPage('AccountEditPage'),
+  )?.();
+
+function logInOrSignUp(): void {
+  menuEvents.login();
+  openLogin();
+}
+
+/** Who is logged in, or the way to log in. */
+export function MenuHeader() {
+  const name = useContainer(UserProvider, state => state.user?.name);
+  const { automationTestId, moreMenu } = Localized.strings;
+  if (name) {
+    return (
+      <Block>
+        <Header title={name}>
+          <LinkButton
+            text={moreMenu.editAccount}
+            onTap={editProfile}
+            {...addTestId(automationTestId.moreMenuPage.changeProfileLink)}
+          />
+        </Header>
+      </Block>
+    );
+  }
+  const { title, description, button } = moreMenu.loginOrSignUp;
+  return (
+    <Block>
+      <Header title={title}>
+        <Body>{description}</Body>
+      </Header>
+      <VSeparator />
+      <Button.Primary
+        small
+        expanded
+        text={button}
+        onTap={logInOrSignUp}
+        {...addTestId(automationTestId.login.buttonLoginOrSignUp)}
+      />
+    </Block>
+  );
+}
+
+const Block = styled(View)(({ spacing }) => ({ padding: spacing.gutter }));
+const Avatar = styled(AssetImage)({ width: 48, height: 48 });

@@ -1,0 +1,50 @@
+import { Scroll, VSeparator } from '~/app/components/layout';
+import { BodySecondary } from '~/app/components/typography';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { AdherenceProvider } from '~/app/reminders';
+import { SubscriptionFlags } from '~/app/subscriptions';
+import { ListMenu } from './ListMenu';
+import { ListMenuZolt } from './ListMenuZolt';
+import { LogoutCell } from './LogoutCell';
+import { MenuHeader } from './MenuHeader';
+import { MoreMenuProvider } from './MoreMenuProvider';
+import { SettingsSection } from './SettingsSection';
+import { MoreMenuLgpd, MoreMenuMyAccount, MoreMenuOthers, MoreMenuZivo, ZQAndYou } from './sections';
+import { isOn } from './ways';
+
+/** What only a logged-in customer finds in the menu. */
+function CustomerSections() {
+  const enablePrime = useContainer(MoreMenuProvider, state => state.enablePrime);
+  const adherenceVisible = useContainer(AdherenceProvider, state => state.isCustomerInCitiesCoverages);
+  useContainer(AdherenceProvider, state => state.isAdherence);
+  useContainer(SubscriptionFlags, state => state.enableMicroSubscription);
+  return (
+    <>
+      <ListMenu {...MoreMenuMyAccount()} />
+      <ListMenuZolt {...ZQAndYou({ enablePrime, adherenceVisible })} />
+      {isOn('enable_more_offer_menu') && <ListMenu {...MoreMenuZivo()} />}
+      {isOn('enable_lgpd') && <ListMenu {...MoreMenuLgpd()} />}
+    </>
+  );
+}
+
+export function MoreMenu() {
+  const isLogged = useContainer(UserProvider, ({ user, tokenData }) => Boolean(user && tokenData));
+  return (
+    <Page>
+      <MenuHeader />
+      {isLogged && <CustomerSections />}
+      <SettingsSection />
+      <ListMenu {...MoreMenuOthers()} />
+      {isLogged && <LogoutCell />}
+      <VSeparator />
+      <BodySecondary center>{Localized.strings.moreMenu.version}</BodySecondary>
+      <VSeparator />
+    </Page>
+  );
+}
+
+const Page = styled(Scroll)(({ color }) => ({ flex: 1, backgroundColor: color.grayXLight }));

@@ -1,0 +1,39 @@
+import { packageService } from '@zq-bc/ports';
+import { CheckoutProvider } from '~/app/checkout/shared';
+import { Container } from '~/app/core/container';
+import { StateContainer } from '~/app/core/StateContainer';
+import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { AdherenceProvider } from '~/app/reminders';
+import { SubscriptionFlags } from '~/app/subscriptions';
+import { menuEvents } from './menuEvents';
+
+/** What the More menu has to ask before it shows an entry. */
+export class MoreMenuProvider extends StateContainer<{ enablePrime: boolean }> {
+  state = { enablePrime: false };
+
+  async appear(): Promise<void> {
+    menuEvents.opened();
+    void Container.get(SubscriptionFlags).getFlags();
+    if (Container.get(UserProvider).isLogged()) await this.askForCustomer();
+    await Container.get(CheckoutProvider).refresh();
+  }
+
+  private async askForCustomer(): Promise<void> {
+    const programme = Container.get(AdherenceProvider);
+    void this.askForClub();
+    await programme.AdherenceCustomerGet();
+    void programme.checkCustomerIsInCitiesCoverages();
+  }
+
+  /** The last answer stays until there is a new one, so that the entry doesn't come and go. */
+  private async askForClub(): Promise<void> {
+    const session = Container.get(UserProvider);
+    const asking = session.state.user?.id;
+    const enablePrime = await packageService('OnboardingPrimeController')
+      ?.isAvailable()
+      .catch(() => undefined);
+    if (enablePrime !== undefined && session.state.user?.id === asking) this.setState({ enablePrime });
+  }
+}
+
+resetWithCustomer(() => Container.get(MoreMenuProvider).setState({ enablePrime: false }));

@@ -1,0 +1,35 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { commonStrings } from '~/app/core/texts';
+import { commonTheme } from '~/app/core/theme';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    BackendPage: undefined;
+    MoreMenuPage: undefined;
+  }
+}
+
+export const moreMenuTab = page(
+  { name: 'MoreMenuPage', navigation: AppPageNavigationType.TabBar, header: { showLogo: true } },
+  () => import('./MoreMenuPage').then(module => module.MoreMenuPage),
+);
+
+const closeButton = {
+  id: 'close',
+  icon: commonTheme.asset.navBar.close,
+  color: commonTheme.color.secondary,
+  leftAccessibilityLabel: commonStrings.automationTestId.closeModal,
+};
+
+export const DevToolsNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'BackendPage',
+        navigation: AppPageNavigationType.Stack,
+        topBar: { leftButtons: [closeButton], backgroundIsInverted: true, backButton: { visible: true } },
+      },
+      () => import('./BackendPage').then(module => module.BackendPage),
+    ),
+  ],
+};

@@ -1,0 +1,1 @@
+export { AdherenceProvider } from './contracts';
