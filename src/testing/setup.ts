@@ -21,6 +21,15 @@ jest.mock('expo-splash-screen', () => ({
   hide() {},
 }));
 
+jest.mock('expo-location', () => {
+  const refused = () => jest.fn(async () => ({ granted: false, canAskAgain: true }));
+  return {
+    getForegroundPermissionsAsync: refused(),
+    requestForegroundPermissionsAsync: refused(),
+    getCurrentPositionAsync: jest.fn(),
+  };
+});
+
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => require('./nativeViews').nativeMaps);
 jest.mock('react-native-pdf', () => require('./nativeViews').nativePdfs);

@@ -64,6 +64,8 @@ export interface ChoiceStrategy<Choice> {
   execute(choice: Choice): void;
   /** Whether somebody waits for the next choice. */
   isCustom(): boolean;
+  /** Forgets whoever waits: the customer has given that choice up. */
+  reset(): void;
   defaultNavigation(): void;
 }
 
@@ -100,7 +102,7 @@ export interface SearchByZipCodeController extends Observed<ZipCodeAddress> {
 
 /** What to do with an address whose postal code is in the address book already. */
 export interface DuplicatedAddressController {
-  useExistingAddress(addressId: string): void;
+  keepExistingAddress(addressId: string): void;
   exitWithoutSaving(): void;
   continueRegister(address: ZipCodeAddress): void;
 }
@@ -125,7 +127,10 @@ export interface AddressEditController extends Observed<AddressInput> {
   unsubscribeGetZipCode(): void;
 }
 
-/** Opens screens on which the customer chooses or creates an address; the callback gets its id. */
+/**
+ * Opens a screen on which the customer chooses or creates an address. The callback gets its id, and closes that screen
+ * by going back.
+ */
 export interface AddressNavigation {
   navigate(callback: (addressId: string) => void, selectedAddressId?: string): void;
 }

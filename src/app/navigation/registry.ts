@@ -1,12 +1,13 @@
-import { AccountNavigation, AzureAdB2cNavigation, moreMenuTab } from '~/app/account/pages';
+import {
+  AccountNavigation,
+  AzureAdB2cNavigation,
+  DevToolsNavigation,
+  moreMenuTab,
+} from '~/app/account/pages';
 import { CartNavigation } from '~/app/cart/pages';
 import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/catalogue/pages';
 import { CheckoutNavigation } from '~/app/checkout/pages';
 import type { TabName } from '~/app/core/navigation';
-import { AccountNavigation, AzureAdB2cNavigation, DevToolsNavigation } from '~/app/account';
-import { CartNavigation } from '~/app/cart';
-import { CategoryNavigation, ProductsNavigation } from '~/app/catalogue';
-import { CheckoutNavigation } from '~/app/checkout';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { homeTab } from '~/app/home/pages';
 import { offersTab } from '~/app/offers/pages';

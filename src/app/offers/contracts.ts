@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { FeatureContract } from '../core/FeatureContract';
 import { StateContainer } from '../core/StateContainer';
 
 /** A personalised offer. */
@@ -58,7 +57,14 @@ interface LgpdState extends LgpdRecord {
   loading: boolean;
 }
 
-/** What the customer allows the app to do with their data. */
-export abstract class LgpdProvider extends FeatureContract {
-  abstract setState(change: Partial<LgpdState>): void;
+const unanswered: LgpdRecord = { email: '' };
+
+/** What the customer allows the app to do with their data. Until the feature is built only a change is known. */
+export class LgpdProvider extends StateContainer<LgpdState> {
+  state: LgpdState = {
+    ...unanswered,
+    hasAcceptedLgpd: false,
+    resultLGPD: { error: '', success: unanswered },
+    loading: false,
+  };
 }

@@ -6,7 +6,7 @@ export class ChoiceStrategyImpl<Choice> implements ChoiceStrategy<Choice> {
   private callback?: (choice: Choice) => void;
 
   constructor(
-    private readonly navigation: Navigator,
+    protected readonly navigation: Navigator,
     private readonly route: string,
   ) {}
 
@@ -17,9 +17,13 @@ export class ChoiceStrategyImpl<Choice> implements ChoiceStrategy<Choice> {
   execute(choice: Choice): void {
     const { callback } = this;
     // Forgotten first: the callback may ask for another choice.
-    this.callback = undefined;
+    this.reset();
     if (callback) callback(choice);
     else this.defaultNavigation();
+  }
+
+  reset(): void {
+    this.callback = undefined;
   }
 
   isCustom(): boolean {

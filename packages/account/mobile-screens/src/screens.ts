@@ -1,10 +1,23 @@
 import { codeFirst } from './components/codeFirst';
-import { loginFirst } from './components/loginFirst';
-import { ChangePasswordScreen as ChangePassword } from './flows/ChangePasswordScreen';
 import { CodeScreen as Code } from './flows/CodeScreen';
 import { PasswordResetScreen as PasswordReset } from './flows/PasswordResetScreen';
-import { AccountEditScreen as AccountEdit } from './profile/AccountEditScreen';
 
+export { AddressCreationScreen } from './addresses/AddressCreationScreen';
+export { AddressEditionScreen } from './addresses/AddressEditionScreen';
+export { AddressesScreen } from './addresses/AddressesScreen';
+export { AddressSelectionScreen } from './addresses/AddressSelectionScreen';
+export { DuplicatedAddressScreen } from './addresses/DuplicatedAddressScreen';
+export { SearchByZipCodeScreen } from './addresses/SearchByZipCodeScreen';
+export { PaymentCardDetailScreen } from './cards/PaymentCardDetailScreen';
+export { PaymentCardRegisterScreen } from './cards/PaymentCardRegisterScreen';
+export { PaymentCardSelectionScreen } from './cards/PaymentCardSelectionScreen';
+export { PaymentCardsScreen } from './cards/PaymentCardsScreen';
+export { EditPrivacyScreen } from './consents/EditPrivacyScreen';
+export { LegalTextScreen } from './consents/LegalTextScreen';
+export { PrivacyOnboardingScreen } from './consents/PrivacyOnboardingScreen';
+export { PrivacyPolicyScreen } from './consents/PrivacyPolicyScreen';
+export { PrivacySuccessScreen } from './consents/PrivacySuccessScreen';
+export { ChangePasswordScreen } from './flows/ChangePasswordScreen';
 export { ChannelsScreen } from './flows/ChannelsScreen';
 export { SignUpScreen } from './flows/SignUpScreen';
 export { AccountConfirmationSuccessScreen, PasswordRecoverySuccessScreen } from './flows/successScreens';
@@ -12,8 +25,7 @@ export { B2CLogin } from './login/B2CLogin';
 export { LoginScreen } from './login/LoginScreen';
 export { PasswordLogin } from './login/PasswordLogin';
 export { PreLoginScreen } from './login/PreLoginScreen';
+export { AccountEditScreen } from './profile/AccountEditScreen';
 
-export const ChangePasswordScreen = loginFirst(ChangePassword);
-export const AccountEditScreen = loginFirst(AccountEdit);
 export const CodeScreen = codeFirst(Code, 'cpf');
 export const PasswordResetScreen = codeFirst(PasswordReset, 'code', true);

@@ -1,14 +1,14 @@
 import { packageService } from '@zq-bc/ports';
 import { CheckoutProvider } from '~/app/checkout/shared';
 import { Container } from '~/app/core/container';
-import { StateContainer } from '~/app/core/StateContainer';
-import { resetWithCustomer, UserProvider } from '~/app/core/session';
+import { CustomerContainer } from '~/app/core/customerState';
+import { UserProvider } from '~/app/core/session';
 import { AdherenceProvider } from '~/app/reminders';
 import { SubscriptionFlags } from '~/app/subscriptions';
 import { menuEvents } from './menuEvents';
 
 /** What the More menu has to ask before it shows an entry. */
-export class MoreMenuProvider extends StateContainer<{ enablePrime: boolean }> {
+export class MoreMenuProvider extends CustomerContainer<{ enablePrime: boolean }> {
   state = { enablePrime: false };
 
   async appear(): Promise<void> {
@@ -28,12 +28,10 @@ export class MoreMenuProvider extends StateContainer<{ enablePrime: boolean }> {
   /** The last answer stays until there is a new one, so that the entry doesn't come and go. */
   private async askForClub(): Promise<void> {
     const session = Container.get(UserProvider);
-    const asking = session.state.user?.id;
+    const asking = session.getCustomerId();
     const enablePrime = await packageService('OnboardingPrimeController')
       ?.isAvailable()
       .catch(() => undefined);
-    if (enablePrime !== undefined && session.state.user?.id === asking) this.setState({ enablePrime });
+    if (enablePrime !== undefined && session.getCustomerId() === asking) this.setState({ enablePrime });
   }
 }
-
-resetWithCustomer(() => Container.get(MoreMenuProvider).setState({ enablePrime: false }));

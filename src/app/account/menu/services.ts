@@ -49,7 +49,7 @@ export function toCoupons(): Way {
   const ofPackage = toPackage('CouponController', coupons => {
     coupons.start('more');
     toPackage('CouponNavigationController', controller => {
-      controller.navigationCallback((route, params) => Navigation.navigate(route, params));
+      controller.navigationCallback((route, params) => Navigation.navigate({ name: route, params }));
     })?.();
   });
   return telling(menuEvents.coupons, prefer(isOn('enable_micro_coupon'), ofPackage, toPage('Meus Cupons')));

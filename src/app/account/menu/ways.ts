@@ -14,9 +14,8 @@ export const isAccountOn = (key: BooleanKey): boolean => isOn('enable_micro_acco
 /** To a page or a tab of the host. */
 export function toPage(name: string, title?: string): Way {
   if (!Navigation.knows(name)) return undefined;
-  return isTab(name)
-    ? () => Navigation.navigate(name)
-    : () => Navigation.push(name, title ? { title } : undefined);
+  const route = { name, params: title ? { title } : undefined };
+  return () => (isTab(name) ? Navigation.navigate(route) : Navigation.push(route));
 }
 
 /** To the screens of a feature package, through the service that opens them. */

@@ -47,6 +47,8 @@ export class AddressEditControllerImpl extends ReducerHolder<AddressInput> imple
   async updateAddress(id: string, address: AddressInput): Promise<void> {
     try {
       await this.addresses.updateAddress(id, address);
+      // The next form is filled from the addresses as they were last loaded.
+      await this.addresses.getAddresses().catch(() => {});
       this.reducer?.onSuccess(address);
       this.navigateToAddressesScreen();
     } catch {

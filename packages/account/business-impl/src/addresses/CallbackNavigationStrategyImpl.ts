@@ -14,4 +14,10 @@ export class CallbackNavigationStrategyImpl
   override execute(addressId = ''): void {
     super.execute(addressId);
   }
+
+  /** The way back from the address book doesn't lead into the finished form. */
+  override defaultNavigation(): void {
+    this.navigation.removeFromStack([routes.zipCodeSearch, routes.duplicatedAddress, routes.addressCreation]);
+    super.defaultNavigation();
+  }
 }

@@ -12,7 +12,7 @@ export class DuplicatedAddressControllerImpl implements DuplicatedAddressControl
     private readonly strategy: CallbackNavigationStrategy,
   ) {}
 
-  useExistingAddress(addressId: string): void {
+  keepExistingAddress(addressId: string): void {
     this.strategy.execute(addressId);
   }
 

@@ -16,6 +16,14 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
   const zipCodes = () => mapper.inject('ZipCodeRepository');
   const strategy = () => mapper.inject('CallbackNavigationStrategy');
   const navigator = () => mapper.inject('Navigator');
+  /** Whoever asked finds the first screen of the choice on top, however many followed it. */
+  const openChoice = (route: string, callback: (addressId: string) => void, params?: object) => {
+    strategy().add(addressId => {
+      navigator().navigate(route, params);
+      callback(addressId);
+    });
+    navigator().navigate(route, params);
+  };
   const addressBook = () => new AddressesControllerImpl(addresses(), navigator());
 
   mapper
@@ -41,17 +49,18 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
     .single('DuplicatedAddressController', () => {
       return new DuplicatedAddressControllerImpl(navigator(), strategy());
     })
-    .single('AddressesNavigation', () => ({ navigate: () => navigator().navigate(routes.addresses) }))
+    .single('AddressesNavigation', () => ({
+      navigate() {
+        strategy().reset();
+        navigator().navigate(routes.addresses);
+      },
+    }))
     .single('AddressSelectionNavigation', () => ({
-      navigate(callback, selectedAddressId) {
-        strategy().add(callback);
-        navigator().navigate(routes.addressSelection, { selectedAddressId });
+      navigate: (callback, selectedAddressId) => {
+        openChoice(routes.addressSelection, callback, { selectedAddressId });
       },
     }))
     .single('ZipCodeNavigationImpl', () => ({
-      navigate(callback) {
-        strategy().add(callback);
-        navigator().navigate(routes.zipCodeSearch);
-      },
+      navigate: callback => openChoice(routes.zipCodeSearch, callback),
     }));
 }

@@ -6,6 +6,7 @@ import { getDeviceId } from '~/platform/device';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 import { AccountConfirmationControllerDecorator } from './AccountConfirmationControllerDecorator';
 import { AddressCreationControllerImplWrapper } from './AddressCreationControllerImplWrapper';
+import { AddressRepositoryDecorator } from './AddressRepositoryDecorator';
 import { AuthenticationRepositoryImpl } from './AuthenticationRepositoryImpl';
 import { ChangePasswordControllerWrapper } from './ChangePasswordControllerWrapper';
 import { DataPrivacyRepositoryDecorator } from './DataPrivacyRepositoryDecorator';
@@ -56,6 +57,7 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
     });
     decorate(container, 'LoginContentFactory', factory => new LoginContentFactoryImplDecorator(factory));
     decorate(container, 'AuthenticationRepository', inner => new AuthenticationRepositoryImpl(inner));
+    decorate(container, 'AddressRepository', inner => new AddressRepositoryDecorator(inner));
     decorate(container, 'DataPrivacyRepository', inner => new DataPrivacyRepositoryDecorator(inner));
     decorate(container, 'UserRepository', inner => new UserRepositoryDecoratorImpl(inner));
   }

@@ -8,9 +8,8 @@ import type {
   ZipCodeAddress,
   ZipCodeRepository,
 } from '@zq-bc-account/business-impl/contracts';
-import { Navigation } from '~/app/core/navigation';
 
-/** Creates an address and closes both screens of its form. */
+/** Creates an address, and says the same of every failure. */
 export class AddressCreationControllerImplWrapper implements AddressCreationController {
   private observer?: Observer<CreatedAddress>;
   private zipCodeObserver?: Observer<ZipCodeAddress>;
@@ -37,7 +36,6 @@ export class AddressCreationControllerImplWrapper implements AddressCreationCont
   }
 
   navigate(addressId: string): void {
-    Navigation.dismissAllModals(2);
     this.strategy.execute(addressId);
   }
 

@@ -1,0 +1,37 @@
+import { Tag } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BodyText } from '../components/BodyText';
+
+interface AddressCardProps {
+  address: AddressRecord;
+  /** What can be done with it. */
+  children?: ReactNode;
+}
+
+const joined = (separator: string, ...parts: (string | null | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
+
+export function AddressCard({ address, children }: AddressCardProps) {
+  const { name, streetType, street, number, complement, district, city, uf, zipCode, isDefault } = address;
+  const borderColor = useRefInject('Theme').get('colors.globalBackground300');
+  return (
+    <View style={[styles.card, { borderColor }]}>
+      <View style={styles.title}>
+        <BodyText isStrong>{name || 'Endereço'}</BodyText>
+        {isDefault && <Tag variant="secondary" colorType="brand" label="Principal" />}
+      </View>
+      <BodyText>{joined(', ', joined(' ', streetType, street), number, complement)}</BodyText>
+      <BodyText isQuiet>{joined(', ', district, joined(' - ', city, uf), zipCode)}</BodyText>
+      <View style={styles.actions}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderWidth: 1, borderRadius: 8 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginBottom: 4 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -12 },
+});

@@ -1,0 +1,76 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
+import { AccountFrame } from '../components/AccountFrame';
+import { Action } from '../components/Action';
+import { ListBody } from '../components/ListBody';
+import { Removal } from '../components/Removal';
+import { useResults } from '../components/useController';
+import { useList } from '../components/useList';
+import { useSubmission } from '../components/useSubmission';
+import { AddressCard } from './AddressCard';
+
+/** The customer's address book. */
+export function AddressesScreen() {
+  const controller = useRefInject('AddressesController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const [isChanging, submit] = useSubmission();
+  const list = useList(controller, () => controller.getAddresses());
+  const [notice, setNotice] = useResults<string>(observer => controller.subscribeOptions(observer), {
+    onSuccess: message => {
+      setNotice(message ? { message, isGood: true } : undefined);
+    },
+  });
+
+  const tell = (key: string) => void analytics.getEvent('AddressesScreen', key)();
+  const change = (run: () => Promise<void>) => {
+    setNotice(undefined);
+    void submit(run);
+  };
+  const askToRemove = ({ isDefault }: AddressRecord) => {
+    tell('AddressRemoveClick');
+    if (list.items?.length === 1) tell('AddressUniqueRemoveClick');
+    else if (isDefault) tell('AddressMainRemoveClick');
+  };
+  const remove = ({ id }: AddressRecord) => {
+    tell('AddressDelete');
+    change(() => controller.deleteAddress(id));
+  };
+  const edit = ({ id }: AddressRecord) => {
+    tell('AddressEdition');
+    controller.navigateToAddressEditScreen(id);
+  };
+  const add = () => {
+    tell('AddressAddButton');
+    controller.navigateToSearchByZipCodeScreen();
+  };
+  return (
+    <AccountFrame notice={notice}>
+      <ListBody
+        list={list}
+        failure="Não conseguimos carregar seus endereços."
+        empty="Você ainda não tem endereços."
+      >
+        {address => (
+          <AddressCard key={address.id} address={address}>
+            <Action label="Editar" disabled={isChanging} onPress={() => edit(address)} />
+            {!address.isDefault && (
+              <Action
+                label="Tornar principal"
+                disabled={isChanging}
+                onPress={() => change(() => controller.setAsDefault(address.id))}
+              />
+            )}
+            <Removal
+              question="Excluir este endereço?"
+              isDisabled={isChanging}
+              onAsk={() => askToRemove(address)}
+              onRemove={() => remove(address)}
+            />
+          </AddressCard>
+        )}
+      </ListBody>
+      <Button fullWidth label="Adicionar endereço" onPress={add} />
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,64 @@
+import { Button, Link } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
+import { useEffect } from 'react';
+import { AccountFrame } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+import { SearchByZipCodeScreen } from './SearchByZipCodeScreen';
+
+interface Duplicate {
+  zipCodeAddress: ZipCodeAddress;
+  addressId: string;
+}
+
+const screenName = '/minha_conta/endereco/endereco_duplicado';
+
+function Question({ zipCodeAddress, addressId }: Duplicate) {
+  const controller = useRefInject('DuplicatedAddressController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  useEffect(() => {
+    void analytics.getEvent('DuplicatedAddress', 'DuplicatedAddressScreen')({ screenName });
+  }, [analytics]);
+
+  const { zipCode, street, district, city } = zipCodeAddress;
+  return (
+    <AccountFrame title="Você já tem um endereço com este CEP">
+      <BodyText>
+        {[street, district, city].filter(Boolean).join(', ')}
+        {'\n'}CEP {zipCode}
+      </BodyText>
+      <Button
+        fullWidth
+        label="Usar o endereço que já tenho"
+        onPress={() => {
+          void analytics.getEvent('DuplicatedAddress', 'UseExistingAddress')();
+          controller.keepExistingAddress(addressId);
+        }}
+      />
+      <Button
+        fullWidth
+        styleType="secondary"
+        label="Cadastrar um novo"
+        onPress={() => {
+          const params = { screenName, eventCategory: 'minha_conta' };
+          void analytics.getEvent('DuplicatedAddress', 'ContinueRegisterNewAddress')(params);
+          controller.continueRegister(zipCodeAddress);
+        }}
+      />
+      <Link
+        text="Sair sem salvar"
+        onPress={() => {
+          void analytics.getEvent('DuplicatedAddress', 'ExitWithoutSaving')();
+          controller.exitWithoutSaving();
+        }}
+      />
+    </AccountFrame>
+  );
+}
+
+/** Asks what to do with a postal code that the address book has already. */
+export function DuplicatedAddressScreen({ route: { params } }: ScreenProps<Partial<Duplicate>>) {
+  const { zipCodeAddress, addressId } = params ?? {};
+  if (!zipCodeAddress || !addressId) return <SearchByZipCodeScreen />;
+  return <Question zipCodeAddress={zipCodeAddress} addressId={addressId} />;
+}

@@ -1,0 +1,46 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useState } from 'react';
+import { AccountFrame } from '../components/AccountFrame';
+import { Field } from '../components/Field';
+import { useController } from '../components/useController';
+import { useSubmission } from '../components/useSubmission';
+import { isZipCode, maskZipCode, unknownZipCode } from './zipCodes';
+
+/** The first step of a new address. */
+export function SearchByZipCodeScreen() {
+  const controller = useRefInject('SearchByZipCodeController');
+  const [zipCode, setZipCode] = useState('');
+  const [isChecked, setChecked] = useState(false);
+  const [isLoading, submit] = useSubmission();
+  const [notice, setNotice] = useController(controller, {
+    onSuccess: address => {
+      if (address.zipCode) void controller.add(address);
+      else setNotice({ message: unknownZipCode });
+    },
+    onError: message => {
+      setNotice({ message: message || unknownZipCode });
+    },
+  });
+
+  const search = () => {
+    setChecked(true);
+    if (!isZipCode(zipCode)) return;
+    setNotice(undefined);
+    void submit(() => controller.getAddressByZipCode(zipCode));
+  };
+  return (
+    <AccountFrame title="Qual é o CEP?" notice={notice}>
+      <Field
+        label="CEP"
+        inputMode="numeric"
+        autoComplete="postal-code"
+        value={zipCode}
+        onChangeText={text => setZipCode(maskZipCode(text))}
+        onSubmitEditing={search}
+        problem={isChecked && !isZipCode(zipCode) && 'Digite os 8 números do CEP'}
+      />
+      <Button fullWidth label="Continuar" loading={isLoading} onPress={search} />
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,64 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import { AccountFrame } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+import { Removal } from '../components/Removal';
+import { useResults } from '../components/useController';
+import { useSubmission } from '../components/useSubmission';
+import { titleOf } from './cardNumbers';
+import { PaymentCardsScreen } from './PaymentCardsScreen';
+
+function CardDetail({ card }: { card: PaymentCard }) {
+  const controller = useRefInject('PaymentCardDetailController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const [isChanging, submit] = useSubmission();
+  const [removalFailure, setRemovalFailure] = useResults<void>(observer =>
+    controller.subscribeRemove(observer),
+  );
+  const [changeFailure, setChangeFailure] = useResults<void>(observer =>
+    controller.subscribeSetAsDefault(observer),
+  );
+
+  const change = (event: string, run: () => Promise<void>) => {
+    void analytics.getEvent('Card', event)();
+    setRemovalFailure(undefined);
+    setChangeFailure(undefined);
+    void submit(run);
+  };
+  return (
+    <AccountFrame title={titleOf(card)} notice={removalFailure ?? changeFailure}>
+      <BodyText>{card.ownerName}</BodyText>
+      {card.isInActiveSubscription && (
+        <BodyText isQuiet>
+          Paga suas assinaturas: {card.subscriptions.map(({ name }) => name).join(', ')}
+        </BodyText>
+      )}
+      {card.isDefault ? (
+        <BodyText isStrong>Este é seu cartão principal</BodyText>
+      ) : (
+        <Button
+          fullWidth
+          styleType="secondary"
+          label="Tornar principal"
+          disabled={isChanging}
+          onPress={() => change('PaymentCardIsDefault', () => controller.setCardAsDefault(card.idString))}
+        />
+      )}
+      <Removal
+        question="Excluir este cartão?"
+        isDisabled={isChanging}
+        onRemove={() => change('PaymentCardExclusion', () => controller.removeCard(card.idString))}
+      />
+    </AccountFrame>
+  );
+}
+
+/** One saved card. Whom a link leads here chooses it first. */
+export function PaymentCardDetailScreen({ route: { params } }: ScreenProps<Partial<PaymentCard>>) {
+  return params?.idString && params.subscriptions ? (
+    <CardDetail card={params as PaymentCard} />
+  ) : (
+    <PaymentCardsScreen />
+  );
+}

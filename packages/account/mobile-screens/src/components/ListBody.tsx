@@ -1,0 +1,42 @@
+import { Button } from '@zq-bc/design-system';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BodyText } from './BodyText';
+import type { LoadedList } from './useList';
+
+interface ListBodyProps<Item> {
+  list: LoadedList<Item>;
+  failure: string;
+  /** Stands in place of an empty list. */
+  empty: string;
+  children: (item: Item) => ReactNode;
+}
+
+/** A list's entries, or why there are none to see. */
+export function ListBody<Item>({ list, failure, empty, children }: ListBodyProps<Item>) {
+  const { items, hasFailed, reload } = list;
+  if (hasFailed) {
+    return (
+      <View style={styles.message}>
+        <BodyText role="alert" style={styles.text}>
+          {failure}
+        </BodyText>
+        <Button label="Tentar novamente" styleType="secondary" onPress={reload} />
+      </View>
+    );
+  }
+  if (!items) return <ActivityIndicator accessibilityLabel="Carregando" style={styles.message} />;
+  if (items.length === 0) {
+    return (
+      <View style={styles.message}>
+        <BodyText style={styles.text}>{empty}</BodyText>
+      </View>
+    );
+  }
+  return items.map(children);
+}
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center', gap: 24, paddingVertical: 40 },
+  text: { textAlign: 'center' },
+});

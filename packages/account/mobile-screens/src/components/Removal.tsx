@@ -1,0 +1,36 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Action } from './Action';
+import { BodyText } from './BodyText';
+
+interface RemovalProps {
+  question: string;
+  isDisabled?: boolean;
+  onAsk?: () => void;
+  onRemove: () => void;
+}
+
+/** Removes something once the customer has said that they mean it. */
+export function Removal({ question, isDisabled, onAsk, onRemove }: RemovalProps) {
+  const [isAsking, setAsking] = useState(false);
+  const ask = () => {
+    onAsk?.();
+    setAsking(true);
+  };
+  if (!isAsking) return <Action label="Excluir" disabled={isDisabled} onPress={ask} />;
+  return (
+    <View role="alert" style={styles.question}>
+      <BodyText>{question}</BodyText>
+      <View style={styles.answers}>
+        <Button size="small" label="Sim, excluir" disabled={isDisabled} onPress={onRemove} />
+        <Action label="Não" onPress={() => setAsking(false)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { width: '100%', gap: 8, padding: 8, paddingLeft: 16 },
+  answers: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

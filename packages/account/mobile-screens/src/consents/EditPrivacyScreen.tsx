@@ -1,0 +1,84 @@
+import { Button, Link, Switch } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import type { ConsentRecord } from '@zq-bc-account/business-impl/contracts';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AccountFrame } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+import { useController } from '../components/useController';
+import { useSubmission } from '../components/useSubmission';
+import { consents } from './consents';
+
+/** Lets customers choose what may be done with their data. */
+export function EditPrivacyScreen() {
+  const controller = useRefInject('LgpdEditPrivacyController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const screen = useRefInject('ScreenNavHook');
+  const [record, setRecord] = useState<Partial<ConsentRecord>>();
+  const [isSaving, submit] = useSubmission();
+  const [notice, setNotice] = useController(controller, {
+    onSuccess: answer => {
+      if (answer) setRecord(answer);
+      else controller.navigateToDataPrivacySuccessScreen();
+    },
+  });
+
+  const load = () => {
+    setNotice(undefined);
+    void controller.getUserLgpd();
+  };
+  useEffect(() => {
+    void analytics.getEvent('Lgpd', 'View')();
+  }, [analytics]);
+  // What the customer has changed stays while they read about a consent.
+  screen.useFocusEffect(() => {
+    if (!record) load();
+  }, []);
+
+  if (!record) {
+    return (
+      <AccountFrame notice={notice}>
+        {notice ? (
+          <Button label="Tentar novamente" styleType="secondary" onPress={load} />
+        ) : (
+          <ActivityIndicator accessibilityLabel="Carregando" />
+        )}
+      </AccountFrame>
+    );
+  }
+  const toggle = (name: keyof ConsentRecord) => {
+    void analytics.getEvent('Lgpd', 'ClickCheck')();
+    setRecord({ ...record, [name]: record[name] === 'S' ? 'N' : 'S' });
+  };
+  const save = () => {
+    setNotice(undefined);
+    void analytics.getEvent('Lgpd', 'HandleShareLgpd')();
+    void submit(() => controller.acceptPrivacy(record));
+  };
+  return (
+    <AccountFrame title="O que podemos fazer com seus dados?" notice={notice}>
+      {consents.map(([name, label]) => (
+        <View key={name} style={styles.consent}>
+          <View style={styles.text}>
+            <BodyText style={styles.label}>{label}</BodyText>
+            <Link
+              size="small"
+              text="Saiba mais"
+              accessibilityLabel={`Saiba mais: ${label}`}
+              onPress={() => controller.navigateToLegalTextScreen(name)}
+            />
+          </View>
+          <Switch accessibilityLabel={label} enabled={record[name] === 'S'} onChange={() => toggle(name)} />
+        </View>
+      ))}
+      <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
+    </AccountFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: { flexDirection: 'row', alignItems: 'center', gap: 16, marginLeft: -8 },
+  text: { flex: 1 },
+  // In line with the link, which brings an inset of its own.
+  label: { marginLeft: 8 },
+});

@@ -1,0 +1,20 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { AccountFrame } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+
+const missing = { title: 'Não encontramos esse texto', paragraphs: [] };
+
+/** Why the customer is asked for a consent. */
+export function LegalTextScreen({ route }: ScreenProps<{ contentId?: string }>) {
+  const controller = useRefInject('LegalTextController');
+  const { title, paragraphs } = controller.getLegalText(route.params?.contentId ?? '') ?? missing;
+  return (
+    <AccountFrame title={title}>
+      {paragraphs.map(paragraph => (
+        <BodyText key={paragraph}>{paragraph}</BodyText>
+      ))}
+      <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
+    </AccountFrame>
+  );
+}

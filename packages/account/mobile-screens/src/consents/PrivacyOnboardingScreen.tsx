@@ -1,0 +1,50 @@
+import { Button, Link } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AccountFrame } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+import { useController } from '../components/useController';
+import { useSubmission } from '../components/useSubmission';
+import { consents } from './consents';
+
+/** Asks a customer for all consents at once. */
+export function PrivacyOnboardingScreen() {
+  const controller = useRefInject('OnBoardingDataPrivacyController');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const [isSaving, submit] = useSubmission();
+  const [notice, setNotice] = useController(controller, {
+    onSuccess: () => controller.navigateToDataPrivacySuccessScreen(),
+  });
+  useEffect(() => {
+    void analytics.getEvent('Lgpd', 'View')();
+  }, [analytics]);
+
+  const accept = () => {
+    setNotice(undefined);
+    void analytics.getEvent('Lgpd', 'ClickCheck')();
+    void submit(() => controller.acceptPrivacy());
+  };
+  return (
+    <AccountFrame title="Ofertas e avisos com a sua cara" notice={notice}>
+      <BodyText>Com a sua autorização, usamos seus dados para:</BodyText>
+      <View>
+        {consents.map(([name, label]) => (
+          <Link key={name} text={label} onPress={() => controller.navigateToLegalTextScreen(name)} />
+        ))}
+      </View>
+      <Button fullWidth label="Aceitar tudo" loading={isSaving} onPress={accept} />
+      <Button
+        fullWidth
+        styleType="secondary"
+        label="Escolher um por um"
+        onPress={() => controller.navigateToLgpdEditPrivacyScreen()}
+      />
+      <View style={styles.later}>
+        <Link text="Agora não" onPress={() => controller.goBack()} />
+      </View>
+    </AccountFrame>
+  );
+}
+
+const styles = StyleSheet.create({ later: { alignItems: 'center' } });

@@ -1,0 +1,32 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { Linking } from 'react-native';
+import { AccountFrame, type Notice } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+
+/** Leads to the policy's PDF: not every phone's web view can show one. */
+export function PrivacyPolicyScreen() {
+  const policy = useRefInject('LgpdPdfRepository');
+  const analytics = useRefInject('AnalyticsAccountController');
+  const [notice, setNotice] = useState<Notice>();
+  useEffect(() => {
+    void analytics.getEvent('Lgpd', 'ViewLgpdPdf')();
+  }, [analytics]);
+
+  const open = () => {
+    setNotice(undefined);
+    policy
+      .getPdf()
+      .then(url => Linking.openURL(url))
+      .catch(({ message }: Error) => setNotice({ message }));
+  };
+  return (
+    <AccountFrame title="Política de privacidade" notice={notice}>
+      <BodyText>
+        Nela explicamos quais dados usamos, para quê, e como você pode ver, corrigir e apagar os seus.
+      </BodyText>
+      <Button fullWidth label="Abrir o documento" onPress={open} />
+    </AccountFrame>
+  );
+}

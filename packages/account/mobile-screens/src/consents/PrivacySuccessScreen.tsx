@@ -1,0 +1,18 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { AccountFrame } from '../components/AccountFrame';
+import { BodyText } from '../components/BodyText';
+
+/** Says that the consents were recorded. */
+export function PrivacySuccessScreen() {
+  const controller = useRefInject('DataPrivacySuccessController');
+  return (
+    <AccountFrame title="Tudo certo!">
+      <BodyText>
+        Suas escolhas foram salvas. Você pode mudar de ideia quando quiser, em Mais, Privacidade dos meus
+        dados.
+      </BodyText>
+      <Button fullWidth label="Ir para o início" onPress={() => controller.finish()} />
+    </AccountFrame>
+  );
+}
