@@ -48,7 +48,7 @@ const areaCodes: Record<string, number> = {
   MA: 98,
 };
 
-const numerals = ['', 'II', 'III', 'IV', 'V'];
+const numerals = ['', '2', '3', '4', '5'];
 
 /** Some kilometres around the centre, ever farther out, and never in the sea */
 function positionOf(city: City, id: number, index: number): Position {

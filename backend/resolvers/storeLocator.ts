@@ -8,6 +8,7 @@ import type {
   StoreFiltersInput,
   StoreListResult,
   Store as StoreRecord,
+  StoreSchedule,
   TabloidResult,
 } from '../schema.generated.ts';
 import { normalize } from '../search/matchTerm.ts';
@@ -42,6 +43,9 @@ const filters: Record<keyof StoreFiltersInput, Filter> = {
   tabloid: ({ priceRange }) => priceRange > 0,
 };
 
+const withoutSeconds = (schedule: StoreSchedule): StoreSchedule =>
+  Object.fromEntries(Object.entries(schedule).map(([name, time]) => [name, time?.slice(0, 5)]));
+
 function toStore(store: Store, from: Position): StoreRecord {
   const { id, name, street, number, district, city, zipCode, latitude, longitude } = store;
   const isShouted = id % 3 === 0;
@@ -66,7 +70,7 @@ function toStore(store: Store, from: Position): StoreRecord {
     phones: store.phones,
     popularPharmacy: store.isPopularPharmacy,
     priceRange: store.priceRange,
-    schedule: store.schedule && scheduleOn(new Date(), store.schedule),
+    schedule: store.schedule && withoutSeconds(scheduleOn(new Date(), store.schedule)),
   };
 }
 

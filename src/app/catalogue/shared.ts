@@ -17,5 +17,6 @@ export {
 } from './price';
 export { ProductItemVatro } from './product-card';
 export { RatingsProvider } from './ratings/RatingsProvider';
+export { SearchNavbar } from './search/bar/SearchNavbar';
 export { HorizontalCarousel, HorizontalCarouselProduct } from './showcase';
 export { SponsoredProductPDP } from './trade';

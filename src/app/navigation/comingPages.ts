@@ -11,7 +11,6 @@ declare module '~/app/core/page' {
     HomeAdherence: undefined;
     OneClickPage: undefined;
     ReminderCreatePage: { product?: object };
-    StoreListPage: { isModal?: boolean; showDisclaimer?: boolean };
     SubscriptionBottomSheet: { children: ReactNode };
     SubscriptionOnboarding: SubscriptionParams;
     SubscriptionOnboardingBenvira: SubscriptionParams;

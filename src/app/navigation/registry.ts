@@ -20,6 +20,7 @@ import {
   ordersTab,
 } from '~/app/orders/pages';
 import { ProductNavigation } from '~/app/product/pages';
+import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
 import { WebViewNavigation } from './web-view/pages';
@@ -39,6 +40,8 @@ const pageLists: PageList[] = [
   FeedbackNavigation,
   OrderNavigation,
   ProductNavigation,
+  StoreNavigation,
+  TabloidViewerNavigation,
   WebViewNavigation,
   OnboardPageNavigation,
   ForceUpdateNavigation,

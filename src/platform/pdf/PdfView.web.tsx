@@ -62,9 +62,17 @@ export function PdfView({ ref, uri, scale = MIN_SCALE, waiting, onPressLink, ...
     };
   }, [uri]);
 
+  const shownScale = useRef(scale);
   const reportScale = useEffectEvent(() => events.onScaleChange?.(scale));
   useEffect(() => {
-    if (scale && pages) reportScale();
+    const view = frame.current;
+    if (!view || !pages) return;
+    // What was in the middle stays there.
+    const half = { x: view.clientWidth / 2, y: view.clientHeight / 2 };
+    const growth = scale / shownScale.current;
+    shownScale.current = scale;
+    view.scrollTo((view.scrollLeft + half.x) * growth - half.x, (view.scrollTop + half.y) * growth - half.y);
+    reportScale();
   }, [scale, pages]);
 
   const pageFrames = () => Array.from(frame.current?.children ?? []) as HTMLElement[];

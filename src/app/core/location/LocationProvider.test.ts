@@ -22,3 +22,25 @@ it('asks for the permission only when it may', async () => {
     hasChosenToActivateLocation: true,
   });
 });
+
+it.each(['is switched off', 'takes too long'])(
+  'says where the device last was when its location %s',
+  async reason => {
+    jest.useFakeTimers();
+    device.getForegroundPermissionsAsync.mockResolvedValue(answer(true));
+    const coords = { latitude: -23.5, longitude: -46.6 };
+    device.getLastKnownPositionAsync.mockResolvedValueOnce({ coords } as location.LocationObject);
+    device.getCurrentPositionAsync.mockImplementation(() =>
+      reason === 'takes too long' ? new Promise(() => {}) : Promise.reject(new Error('No provider')),
+    );
+    const located = new LocationProvider().getLocation();
+    await jest.advanceTimersByTimeAsync(8000);
+    expect((await located).location).toEqual({ latitude: '-23.5', longitude: '-46.6' });
+
+    device.getLastKnownPositionAsync.mockResolvedValueOnce(null);
+    const unknown = new LocationProvider().getLocation();
+    await jest.advanceTimersByTimeAsync(8000);
+    expect(await unknown).toEqual({ hasChosenToActivateLocation: true });
+    jest.useRealTimers();
+  },
+);

@@ -1,8 +1,23 @@
 import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  type LocationObject,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+
+/** Some devices look for themselves for minutes. */
+const PATIENCE = 8000;
+
+/** Where the device is now. When it is slow to say, or its location is switched off, where it last was. */
+async function findPosition(): Promise<LocationObject | null | undefined> {
+  const giveUp = new Promise<never>((_, reject) => setTimeout(() => reject(new Error('Too slow')), PATIENCE));
+  try {
+    return await Promise.race([getCurrentPositionAsync(), giveUp]);
+  } catch {
+    return getLastKnownPositionAsync().catch(() => null);
+  }
+}
 
 export interface DeviceLocation {
   /** As texts, the form in which the back end takes them. */
@@ -27,11 +42,16 @@ export class LocationProvider {
     return canAskAgain ? 'denied' : 'blocked';
   }
 
-  /** The customer is asked for the permission only when `mayAsk` is true. Without it there is no location. */
+  /**
+   * The customer is asked for the permission only when `mayAsk` is true. Without it there is no location, nor when the
+   * device doesn't know its own.
+   */
   async getLocation(mayAsk = false, fractionDigits?: number): Promise<DeviceLocation> {
     const isAllowed = (await this.checkPermission()) || (mayAsk && (await this.requestPermission()));
     if (!isAllowed) return { hasChosenToActivateLocation: false };
-    const { coords } = await getCurrentPositionAsync();
+    const position = await findPosition();
+    if (!position) return { hasChosenToActivateLocation: true };
+    const { coords } = position;
     const toText = (degrees: number) =>
       fractionDigits === undefined ? String(degrees) : degrees.toFixed(fractionDigits);
     return {

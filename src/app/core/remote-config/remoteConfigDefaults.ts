@@ -31,6 +31,9 @@ export const remoteConfigDefaults = {
   force_logout_v4_20_x: false,
   global_address_enable: true,
 
+  // Stores
+  store_whatsapp: true,
+
   // Search
   enable_product_suggestion: true,
   enable_search_voice: true,

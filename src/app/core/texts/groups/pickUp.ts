@@ -98,6 +98,7 @@ export const storesList = {
   mobile: 'WhatsApp',
   whatsapp: 'WhatsApp',
   seeMore: 'Ver mais',
+  chooseFlyer: 'Escolha uma loja para ver o folheto dela.',
   detail: {
     title: 'Detalhes da loja',
     schedule: {

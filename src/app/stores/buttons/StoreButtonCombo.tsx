@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import type { Position, Store } from '../Store';
+import { StoreActionButton } from './StoreActionButton';
+import { actions, hasMobile, useWhatsAppSwitch } from './storeButtons';
+
+/** What a customer can do with a store, under it in the list and on its card. */
+export function StoreButtonCombo({ store, location }: { store: Store; location?: Position | null }) {
+  const isWhatsAppOn = useWhatsAppSwitch();
+  const hasFlyer = Boolean(store.priceRange);
+  const row = !hasFlyer || !hasMobile(store);
+  return (
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <StoreActionButton
+        type="route"
+        row={row}
+        extended={!hasFlyer && !hasMobile(store)}
+        onPress={() => actions.route(store, location)}
+      />
+      {hasFlyer && <StoreActionButton type="tabloid" row={row} onPress={() => actions.tabloid(store)} />}
+      {hasMobile(store) && isWhatsAppOn && (
+        <StoreActionButton type="mobile" row={row} onPress={() => actions.mobile(store)} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,85 @@
+import { Linking } from 'react-native';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { toOnlyNumbers } from '~/app/core/format';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { openRoute } from '~/platform/mapApps';
+import type { Position, Store } from '../Store';
+
+const events = ANALYTICS_STRINGS.MORE.STORES;
+
+const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+
+const toNumbers = ({ latitude, longitude }: Position) => ({
+  latitude: Number(latitude),
+  longitude: Number(longitude),
+});
+
+/** Opens an address of another app and then tells `event`; without such an app the customer is told so. */
+async function openApp(address: string, event?: string): Promise<void> {
+  try {
+    await Linking.openURL(address);
+  } catch {
+    FlashMessageService.show({
+      message: 'Aplicativo não encontrado.',
+      type: FlashMessageType.Error,
+    });
+    return;
+  }
+  if (event) send(event);
+}
+
+export function showRoute({ location }: Pick<Store, 'location'>, from?: Position | null): void {
+  if (!location) return;
+  Container.get(AnalyticsService).sendEvent(
+    'tracar_rota',
+    {
+      screenName: '/perfil_configuracoes/lojas',
+      eventCategory: 'loja',
+      eventAction: 'clicou',
+      eventLabel: 'tracar_rota',
+    },
+    PriorityLevelEvent.LEVEL_5,
+  );
+  const { storesList, general } = Localized.strings;
+  void openRoute({
+    start: from ? toNumbers(from) : undefined,
+    destination: toNumbers(location),
+    title: storesList.showRoute,
+    message: storesList.map.chooseMapAppMessage,
+    cancelText: general.cancel,
+  });
+  send(events.ROUTE_CLICK);
+}
+
+export function showFlyer({ priceRange }: Pick<Store, 'priceRange'>): void {
+  if (!priceRange) return;
+  Navigation.showModal('TabloidViewerPage', { priceRangeId: priceRange });
+  send(events.LIST.CLICK_TABLOID);
+}
+
+/** A long-distance marker is written as a zero and letters, "0xx11". */
+const withoutMarker = (phone: string) => phone.replace(/\b0\D/g, '');
+
+export const callStore = (phone: string) =>
+  openApp(`tel:${toOnlyNumbers(withoutMarker(phone))}`, events.DETAIL.CLICK_PHONE);
+
+const toWhatsApp = (phone: string) => `whatsapp://send?text=&phone=${phone}`;
+
+type Mobile = Pick<Store, 'mobilePhone'>;
+
+const firstMobile = ({ mobilePhone }: Mobile) => toWhatsApp(toOnlyNumbers(`+55${mobilePhone?.[0]}`));
+
+export const writeToStore = (store: Mobile) => openApp(firstMobile(store), events.LIST.CLICK_WHATSAPP);
+
+/** The pick-up card counts the press, whether WhatsApp opens or not. */
+export function writeToPickUpStore(store: Mobile): void {
+  void openApp(firstMobile(store));
+  send(events.LIST.CLICK_WHATSAPP);
+}
+
+/** To a number of the contact list, which goes out nearly as it is stored */
+export const writeToNumber = (phone: string) =>
+  openApp(toWhatsApp(withoutMarker(`+55${phone}`)), events.LIST.CLICK_WHATSAPP);

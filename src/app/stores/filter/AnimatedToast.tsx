@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Animated, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AssetImage } from '~/app/components/asset-image';
+import { useNativeDriver } from '~/app/components/motion';
+import { Touchable } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+interface AnimatedToastProps {
+  isVisible: boolean;
+  onClose: () => void;
+  icon: string;
+  text: string;
+}
+
+const HIDDEN = 150;
+
+const Frame = styled(Animated.View)(({ border, color, spacing }) => ({
+  position: 'absolute',
+  bottom: 0,
+  left: spacing.large,
+  right: spacing.large,
+  minHeight: 80,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 16,
+  paddingLeft: spacing.large,
+  paddingVertical: spacing.medium,
+  borderRadius: border.radiusLarge,
+  backgroundColor: color.toast.warning,
+  zIndex: 1,
+}));
+
+const Message = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+  flex: 1,
+  color: color.white,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.small,
+  lineHeight: spacing.large,
+}));
+
+const Close = styled(Touchable)(({ spacing }) => ({ padding: spacing.medium }));
+
+/** A message that rises from the lower edge and stays until it is closed. */
+export function AnimatedToast({ isVisible, onClose, icon, text }: AnimatedToastProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [translateY] = useState(() => new Animated.Value(HIDDEN));
+  const rest = -(bottom + 16);
+  useEffect(() => {
+    Animated.spring(translateY, { toValue: isVisible ? rest : HIDDEN, useNativeDriver }).start();
+  }, [translateY, isVisible, rest]);
+  return (
+    <Frame role="alert" aria-hidden={!isVisible} style={{ transform: [{ translateY }] }}>
+      <AssetImage value={icon} size="xsmall" />
+      <Message>{isVisible && text}</Message>
+      <Close
+        accessibilityLabel={Localized.strings.automationTestId.closeModal}
+        tabIndex={isVisible ? 0 : -1}
+        onPress={onClose}
+      >
+        <AssetImage value="icon.custom.circleClose" size="xsmall" type="white" />
+      </Close>
+    </Frame>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Root, Scroll, VBox } from '~/app/components/layout';
+import { OverlayLoading } from '~/app/components/loading';
+import { Container } from '~/app/core/container';
+import { PaginationToGraphQLMapper } from '~/app/core/enums';
+import { query } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { styled } from '~/app/core/theme';
+import { AnimatedToast } from './AnimatedToast';
+import { StoreFilterFooter } from './StoreFilterFooter';
+import { StoreFilterOptions } from './StoreFilterOptions';
+import { StoreFiltersToGraphQLMapper } from './StoreFiltersToGraphQLMapper';
+import { type FilterIds, STORE_BUTTON_PRESSED } from './storeFilters';
+
+type FilterParams = PageParams<'Filtro de Lojas'>;
+
+const StoreFilterPageTitle = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+  marginTop: spacing.medium,
+  color: color.store.black,
+  fontFamily: fontFamily.store.primary.bold,
+  fontSize: fontSize.xxMedium,
+}));
+
+async function countStores(filters: FilterIds, { location, query: text }: FilterParams) {
+  const { latitude, longitude } = location;
+  const answer = await query('list-store', {
+    pagination: Container.get(PaginationToGraphQLMapper).map(),
+    filters: Container.get(StoreFiltersToGraphQLMapper).map(filters),
+    location: { latitude, longitude },
+    query: text,
+  });
+  return answer?.listStore.pagination.total;
+}
+
+/** Chooses what the store list shows, and makes sure that something is left to show. */
+export function StoreFilterPage({ route }: PageProps<FilterParams>) {
+  const { params, key } = route;
+  const [selection, setSelection] = useState<FilterIds>(params?.activeFilters ?? []);
+  const [hasApplied, setApplied] = useState(STORE_BUTTON_PRESSED.isPressed);
+  const [isChecking, setChecking] = useState(false);
+  const [isToastShown, setToastShown] = useState(false);
+  if (!params) return null;
+
+  const apply = async () => {
+    const counting = countStores(selection, params);
+    STORE_BUTTON_PRESSED.isPressed = true;
+    setApplied(true);
+    setChecking(true);
+    const total = await counting;
+    setChecking(false);
+    if (total === 0) setToastShown(true);
+    // Whoever has left the page meanwhile keeps the filters as they were.
+    else if (total && Navigation.close(key)) params.onApplyFilters(selection);
+  };
+
+  return (
+    <Root>
+      <Scroll>
+        <VBox>
+          <StoreFilterPageTitle role="heading">Filtrar por</StoreFilterPageTitle>
+          <StoreFilterOptions activeFilters={selection} updateFilters={setSelection} />
+        </VBox>
+      </Scroll>
+      <StoreFilterFooter
+        count={selection.length}
+        isPressedButton={hasApplied}
+        onPressApply={() => void apply()}
+        onPressClear={() => setSelection([])}
+      />
+      <AnimatedToast
+        isVisible={isToastShown}
+        onClose={() => setToastShown(false)}
+        icon="icon.custom.warning"
+        text="Não temos resultados para essa combinação de filtros"
+      />
+      {isChecking && <OverlayLoading />}
+    </Root>
+  );
+}

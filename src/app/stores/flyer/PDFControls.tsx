@@ -1,0 +1,88 @@
+import { Text, View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { ImageButton } from './ImageButton';
+
+const Badge = styled(View)({
+  position: 'absolute',
+  top: 15,
+  left: 15,
+  minWidth: 64,
+  minHeight: 24,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: 8,
+  borderRadius: 4,
+  backgroundColor: '#000',
+  pointerEvents: 'none',
+});
+const Pages = styled(Text)(({ fontFamily }) => ({
+  color: '#fff',
+  fontFamily: fontFamily.primary.regular,
+  fontSize: 12,
+}));
+const Zoom = styled(View)({
+  position: 'absolute',
+  right: 17,
+  bottom: 65,
+  borderRadius: 8,
+  backgroundColor: 'rgba(0, 0, 0, 0.8)',
+});
+const Bar = styled(View)(({ color }) => ({
+  flexDirection: 'row',
+  justifyContent: 'space-between',
+  backgroundColor: color.grayXDark,
+}));
+
+export const PageIndicator = ({ current, total }: { current: number; total: number }) => (
+  <Badge>
+    <Pages aria-live="polite">{`${current} de ${total}`}</Pages>
+  </Badge>
+);
+
+interface ZoomControllerProps {
+  onPlus: () => void;
+  onMinus: () => void;
+  plusDisabled: boolean;
+  minusDisabled: boolean;
+}
+
+export const ZoomController = (props: ZoomControllerProps) => (
+  <Zoom>
+    <ImageButton
+      icon="icon.atomic.plus"
+      label="Aumentar"
+      disabled={props.plusDisabled}
+      onPress={props.onPlus}
+    />
+    <ImageButton
+      icon="icon.atomic.minus"
+      label="Diminuir"
+      disabled={props.minusDisabled}
+      onPress={props.onMinus}
+    />
+  </Zoom>
+);
+
+interface NavigationButtonsProps {
+  onPrev: () => void;
+  onNext: () => void;
+  prevDisabled: boolean;
+  nextDisabled: boolean;
+}
+
+export const NavigationButtons = (props: NavigationButtonsProps) => (
+  <Bar>
+    <ImageButton
+      icon="icon.atomic.arrowUp"
+      label="Página anterior"
+      disabled={props.prevDisabled}
+      onPress={props.onPrev}
+    />
+    <ImageButton
+      icon="icon.atomic.arrowDown"
+      label="Próxima página"
+      disabled={props.nextDisabled}
+      onPress={props.onNext}
+    />
+  </Bar>
+);

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { MAX_SCALE, MIN_SCALE, type PdfPages, PdfView } from '~/platform/pdf';
+import { NavigationButtons, PageIndicator, ZoomController } from './PDFControls';
+
+interface PDFViewerProps {
+  /** A web address, or the file itself as a data address */
+  url: string;
+  onLoadComplete?: () => void;
+  onPressLink?: (link: string) => void;
+  onError?: (error: unknown) => void;
+}
+
+const STEP = 0.2;
+const events = ANALYTICS_STRINGS.MORE.STORES.TABLOID.NAVIGATION;
+const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+
+/** A PDF document with its page number, and buttons to turn its pages and change their size. */
+export function PDFViewer({ url, onLoadComplete, onPressLink, onError }: PDFViewerProps) {
+  const pages = useRef<PdfPages>(null);
+  const [current, setCurrent] = useState(1);
+  const [total, setTotal] = useState(1);
+  const [scale, setScale] = useState(MIN_SCALE);
+  const [currentScale, setCurrentScale] = useState(MIN_SCALE);
+  const [hasFailed, setFailed] = useState(false);
+
+  const zoomTo = (wanted: number, event: string) => {
+    setScale(Math.min(MAX_SCALE, Math.max(MIN_SCALE, wanted)));
+    send(event);
+  };
+  const showPage = (page: number, event: string) => {
+    if (page < 1 || page > total) return;
+    pages.current?.show(page);
+    send(event);
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <View style={{ flex: 1 }}>
+        {hasFailed ? (
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => setFailed(false)} />
+        ) : (
+          <PdfView
+            ref={pages}
+            uri={url}
+            scale={scale}
+            waiting={<Loading />}
+            onLoad={count => {
+              setTotal(count);
+              onLoadComplete?.();
+            }}
+            onPageChange={setCurrent}
+            onScaleChange={reported => setCurrentScale(Number(reported))}
+            onPressLink={onPressLink}
+            onError={error => {
+              setFailed(true);
+              onError?.(error);
+            }}
+          />
+        )}
+      </View>
+      <NavigationButtons
+        prevDisabled={current <= 1}
+        nextDisabled={current >= total}
+        onPrev={() => showPage(current - 1, events.PREVIOUS_PAGE)}
+        onNext={() => showPage(current + 1, events.NEXT_PAGE)}
+      />
+      <PageIndicator current={current} total={total} />
+      <ZoomController
+        plusDisabled={currentScale >= MAX_SCALE}
+        minusDisabled={currentScale === MIN_SCALE}
+        onPlus={() => zoomTo(currentScale + STEP, events.ZOOM_IN)}
+        onMinus={() => zoomTo(currentScale - STEP, events.ZOOM_OUT)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { Root } from '~/app/components/layout';
+import { OverlayLoading } from '~/app/components/loading';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation, type Subscription } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import { Localized } from '~/app/core/texts';
+import { FixedMessage } from '../pieces/FixedMessage';
+import { PDFViewer } from './PDFViewer';
+
+const events = ANALYTICS_STRINGS.MORE.STORES.TABLOID;
+const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+
+function handleErrorBackPress(): void {
+  Navigation.dismissModal();
+  send(events.BACK_NOTFOUND_CLICK);
+}
+
+function Flyer({ priceRangeId }: { priceRangeId: number }) {
+  const { data, loading, error } = useQuestion('get-tabloid', { priceRangeId });
+  const flyer = data?.getTabloid.tabloid;
+  const missing = <Placeholder type={Placeholder.Type.NoTabloid} onTap={handleErrorBackPress} />;
+  return (
+    <LoadingState loading={loading} error={error} data={Boolean(flyer)}>
+      <LoadingState.Shimmer>
+        <OverlayLoading />
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>{missing}</LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>{missing}</LoadingState.EmptyState>
+      <FixedMessage
+        message={Localized.strings.components.tabloid.pdfAlert}
+        analyticsClose={events.NAVIGATION.CLOSE_ALERT}
+      />
+      <PDFViewer url={`data:application/pdf;base64,${flyer?.docTabloide}`} />
+    </LoadingState>
+  );
+}
+
+/** The offers flyer of a store's price range. */
+export class TabloidViewerPage extends AppPageComponent<PageProps<{ priceRangeId: number }>> {
+  private visits?: Subscription;
+
+  override componentDidMount() {
+    this.visits = Navigation.events().bindComponent(this);
+  }
+
+  override componentWillUnmount() {
+    this.visits?.remove();
+  }
+
+  override componentDidAppear() {
+    send(events.OPEN_SCREEN);
+  }
+
+  override render() {
+    return (
+      <Root>
+        <Flyer priceRangeId={this.props.route.params?.priceRangeId ?? 0} />
+      </Root>
+    );
+  }
+}

@@ -1,0 +1,7 @@
+export {
+  getClosingHourForCurrentDay,
+  getHourForCurrentDay,
+  getOpeningHourForCurrentDay,
+  isStoreOpen,
+} from './hours/storeHours';
+export type { Position, Store } from './Store';

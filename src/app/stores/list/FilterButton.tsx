@@ -1,0 +1,70 @@
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
+import { styled } from '~/app/core/theme';
+
+interface FilterButtonProps {
+  disabled: boolean;
+  /** How many filters are chosen */
+  counter: number;
+  onPress: () => void;
+}
+
+const Frame = styled(Touchable)(({ spacing }) => ({
+  minWidth: 48,
+  height: 48,
+  alignItems: 'center',
+  justifyContent: 'center',
+  marginLeft: spacing.small,
+}));
+const Chosen = styled(View)(({ color, spacing }) => ({
+  marginRight: spacing.xSmall,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.xSmall,
+  padding: spacing.small,
+  borderRadius: 4,
+  backgroundColor: color.store.buttonBackground,
+}));
+const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.store.buttonText,
+  fontFamily: fontFamily.store.primary.medium,
+  fontSize: fontSize.xSmall,
+}));
+const Badge = styled(View)(({ color }) => ({
+  minWidth: 16,
+  minHeight: 16,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 8,
+  backgroundColor: color.store.buttonText,
+}));
+const Count = styled(Text)(({ color, fontFamily }) => ({
+  color: color.white,
+  fontFamily: fontFamily.store.primary.medium,
+  fontSize: 10,
+}));
+const Funnel = styled(AssetImage)(({ newHeader }) => ({
+  width: 21,
+  height: 20.5,
+  tintColor: newHeader.iconColor,
+}));
+
+export const FilterButton = ({ disabled, counter, onPress }: FilterButtonProps) => (
+  <Frame
+    disabled={disabled}
+    accessibilityLabel={counter > 0 ? `Filtros, ${counter} escolhidos` : 'Filtros'}
+    onPress={onPress}
+  >
+    {counter > 0 ? (
+      <Chosen>
+        <Label>Filtros</Label>
+        <Badge>
+          <Count>{counter}</Count>
+        </Badge>
+      </Chosen>
+    ) : (
+      <Funnel value="icon.custom.store.filterUnion" />
+    )}
+  </Frame>
+);

@@ -1,0 +1,109 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { SmallLoading } from '~/app/components/loading';
+import { Touchable } from '~/app/components/touchable';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { StoreButtonCombo } from '../buttons/StoreButtonCombo';
+import { StoreInfo } from '../info';
+import { FloatImageButton } from '../pieces/FloatImageButton';
+import type { Position, Store } from '../Store';
+
+const LINE = '#EDEEF2';
+
+const Row = styled(View)(({ spacing }) => ({
+  gap: spacing.regular,
+  padding: spacing.medium,
+  borderBottomWidth: 1,
+  borderBottomColor: LINE,
+}));
+
+interface LoadingIndicatorProps {
+  visible: boolean;
+  divider: 'onTop' | 'onBottom';
+}
+
+const LoadingIndicator = ({ visible, divider }: LoadingIndicatorProps) => (
+  <View
+    style={{
+      height: visible ? 50 : 0,
+      justifyContent: 'center',
+      [divider === 'onTop' ? 'borderTopWidth' : 'borderBottomWidth']: visible ? 1 : 0,
+      borderColor: LINE,
+    }}
+  >
+    <SmallLoading isVisible={visible} />
+  </View>
+);
+
+interface ListStoresProps {
+  stores: readonly Store[];
+  onRequestNextStores: () => void;
+  hasNextPage: boolean;
+  /** The next page could not be loaded; the customer may ask for it again. */
+  hasFailed?: boolean;
+  onDetail: (store: Store) => void;
+  userLocation?: Position;
+  /** Called with the height on the screen at which the button was pressed. */
+  toggleListMap: (pageY: number) => void;
+  inTransition: boolean;
+  bottomSafeArea: number;
+}
+
+/** The stores one below the other. */
+export function ListStores(props: ListStoresProps) {
+  const { stores, onRequestNextStores, hasNextPage, hasFailed, onDetail, userLocation } = props;
+  const { toggleListMap, inTransition, bottomSafeArea } = props;
+  const { placeholder, automationTestId } = Localized.strings;
+  const { buttonShowStoresMap } = automationTestId.storeList;
+
+  useEffect(
+    () => Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.STORES.MAP.OPEN_SCREEN),
+    [],
+  );
+
+  return (
+    <View style={{ flex: 1 }}>
+      <FlashList
+        data={stores}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <Row>
+            <Touchable onPress={() => onDetail(item)}>
+              <StoreInfo store={item} userLocation={userLocation} />
+            </Touchable>
+            <StoreButtonCombo store={item} location={userLocation} />
+          </Row>
+        )}
+        onEndReached={hasNextPage && !hasFailed ? onRequestNextStores : undefined}
+        onEndReachedThreshold={0.05}
+        ListFooterComponent={
+          hasFailed ? (
+            <View style={{ padding: 16 }}>
+              <Button.Primary text={placeholder.error.button} onTap={onRequestNextStores} />
+            </View>
+          ) : (
+            <LoadingIndicator visible={hasNextPage} divider="onTop" />
+          )
+        }
+        contentContainerStyle={{ paddingBottom: 80 }}
+        style={{ marginBottom: -bottomSafeArea }}
+      />
+      {!inTransition && (
+        <FloatImageButton
+          value="icon.custom.store.map"
+          accessibilityLabel={buttonShowStoresMap}
+          {...addTestId(buttonShowStoresMap)}
+          hasElevation
+          style={{ position: 'absolute', right: 16, bottom: 24 }}
+          onPress={({ nativeEvent }: GestureResponderEvent) => toggleListMap(nativeEvent.pageY)}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
+import { styled, useTheme } from '~/app/core/theme';
+
+const Frame = styled(Touchable)(({ buttonHeight, color }) => ({
+  position: 'absolute',
+  width: buttonHeight.small,
+  height: buttonHeight.small,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: buttonHeight.small / 2,
+  backgroundColor: color.white,
+  boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.3)',
+}));
+
+/** Moves a map to where the customer is. Its container stands over the map's lower left corner. */
+export const CurrentLocation = memo(function CurrentLocation(props: { goToUserLocation: () => void }) {
+  const { width } = useWindowDimensions();
+  const { spacing } = useTheme();
+  return (
+    <Frame
+      accessibilityLabel="Ir para a minha localização"
+      style={{ top: -spacing.xxLarge, left: width - 2 * spacing.xLarge }}
+      onPress={props.goToUserLocation}
+    >
+      <AssetImage value="icon.atomic.currentLocation" size="xsmall" />
+    </Frame>
+  );
+});

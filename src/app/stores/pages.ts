@@ -1,0 +1,63 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { FilterIds } from './filter/storeFilters';
+import type { Position, Store } from './Store';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    /** With the title of the offers flyers it lists only stores that have one. */
+    StoreListPage: { isModal?: boolean; showDisclaimer?: boolean; title?: string };
+    StoreDetailPage: { store: Store; userLocation?: Position };
+    'Filtro de Lojas': {
+      onApplyFilters: (filters: FilterIds) => void;
+      activeFilters: FilterIds;
+      location: Position;
+      query: string;
+    };
+    TabloidViewerPage: { priceRangeId: number };
+  }
+}
+
+const { Overlay, Stack } = AppPageNavigationType;
+
+const storeListPage = page(
+  {
+    name: 'StoreListPage',
+    navigation: Overlay,
+    showBottomBar: true,
+    deeplinkingPath: 'stores',
+    deeplinkingParams: [],
+  },
+  () => import('./list/StoreListPage').then(module => module.StoreListPage),
+);
+
+const storeDetailPage = page(
+  {
+    name: 'StoreDetailPage',
+    navigation: Stack,
+    topBar: { title: { text: 'Detalhe da loja' } },
+    deeplinkingParams: [],
+  },
+  () => import('./detail/StoreDetailPage').then(module => module.StoreDetailPage),
+);
+
+const storeFilterPage = page(
+  { name: 'Filtro de Lojas', navigation: Stack, topBar: { disableShadow: true }, deeplinkingParams: [] },
+  () => import('./filter/StoreFilterPage').then(module => module.StoreFilterPage),
+);
+
+const tabloidViewerPage = page(
+  {
+    name: 'TabloidViewerPage',
+    navigation: Stack,
+    topBar: { title: { text: 'Folheto de ofertas' } },
+    deeplinkingParams: [],
+    showBottomBar: true,
+  },
+  () => import('./flyer/TabloidViewerPage').then(module => module.TabloidViewerPage),
+);
+
+export const StoreNavigation: PageList = {
+  register: () => [storeListPage, storeDetailPage, storeFilterPage],
+};
+
+export const TabloidViewerNavigation: PageList = { register: () => [tabloidViewerPage] };

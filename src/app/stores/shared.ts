@@ -1,0 +1,12 @@
+/** What pages of other features build with; it loads with the first of them. */
+export { StoreComponent } from './card/StoreComponent';
+export { AnimatedToast } from './filter/AnimatedToast';
+export { PDFViewer } from './flyer/PDFViewer';
+export { StoreDistance } from './info/StoreDistance';
+export { CardMap } from './map/CardMap';
+export { CurrentLocation } from './map/CurrentLocation';
+export { getStoresLocations, type PlacedStore, toMapPosition } from './map/positions';
+export { RefreshStoresButton } from './map/RefreshStoresButton';
+export { StoreCardListView } from './map/StoreCardListView';
+export { StoreMapCard } from './map/StoreMapCard';
+export { StoreMarker } from './map/StoreMarker';
