@@ -21,6 +21,8 @@ const redirects: Record<string, string> = {
   'soma que abate': 'SQAListPage',
   'monte seu combo': 'SQAListPage',
   cesta: 'CartPage',
+  // A page that this version of the app doesn't have.
+  'cesta de natal': 'ChristmasPage',
 };
 
 const isIn = (id: string) => (product: CatalogueProduct) => product.path.some(node => String(node.id) === id);

@@ -30,7 +30,7 @@ export const pages = {
         <HeaderSimple
           key={String(index)}
           navigation={{ goBack() {} }}
-          route={{}}
+          route={{ key: 'page' }}
           options={{}}
           headerOptions={headerOptions}
           pageComponent={page}

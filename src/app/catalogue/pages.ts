@@ -32,7 +32,7 @@ const discountComboPage = page(
     navigation: Stack,
     topBar: {
       title: { text: 'Combo de desconto' },
-      leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: () => Navigation.pop() }],
+      leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap: Navigation.close }],
       isVisibleCartButton: true,
     },
   },

@@ -1,3 +1,4 @@
+import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { commonTheme } from '~/app/core/theme';
 import type { ProductDetail } from './ProductDetail';
@@ -47,7 +48,12 @@ const zipCodeCheckModal = page(
     topBar: {
       background: { color: 'white' },
       rightButtons: [
-        { id: 'close', icon: commonTheme.asset.navBar.close, color: commonTheme.searchBar.textColor },
+        {
+          id: 'close',
+          icon: commonTheme.asset.navBar.close,
+          color: commonTheme.searchBar.textColor,
+          onTap: Navigation.close,
+        },
       ],
     },
   },

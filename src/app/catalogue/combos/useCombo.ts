@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { query } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import type { Combo } from './combo';
 
 const GONE = 'Desculpe. Combo de desconto não existe mais.';
@@ -14,6 +14,7 @@ export function useCombo(opened: Partial<Combo>): Partial<Combo> {
   const [combo, setCombo] = useState(opened);
   const { id = '' } = opened;
   const isUnknown = !opened.sku;
+  const closePage = useEffectEvent(useClosePage());
   useEffect(() => {
     let current = true;
     void query('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' }).then(answer => {
@@ -22,7 +23,7 @@ export function useCombo(opened: Partial<Combo>): Partial<Combo> {
         setCombo(answer.searchComboById);
         return;
       }
-      if (answer || isUnknown) Navigation.pop();
+      if (answer || isUnknown) closePage();
       if (answer) FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
     });
     return () => {

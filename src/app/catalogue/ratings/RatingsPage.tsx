@@ -29,8 +29,8 @@ function reportTab(tab: RatingsTab): void {
 export function RatingsPage({ route }: PageProps<RatingsParams>) {
   const product = route.params?.product;
   useEffect(() => {
-    if (!product) Navigation.pop();
-  }, [product]);
+    if (!product) Navigation.close(route.key);
+  }, [product, route.key]);
   if (!product) return null;
 
   const labels = Localized.strings.ratings.tab;

@@ -5,12 +5,12 @@ import { Body, BodyBold } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
+import { Navigation, openAppLink, usePageKey } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type QuickFilterEntry, SearchProvider } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
 
-function openEntry({ name, link }: QuickFilterEntry): void {
+function openEntry({ name, link }: QuickFilterEntry, pageKey = ''): void {
   Container.get(AnalyticsService).sendEvent('filtros', {
     screenName: '/busca',
     eventCategory: 'busca',
@@ -18,14 +18,13 @@ function openEntry({ name, link }: QuickFilterEntry): void {
     eventLabel: name,
   });
   if (!link?.includes(Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME'))) return;
-  if (Navigation.ref?.canGoBack()) Navigation.pop();
-  else Navigation.navigate(TAB_BAR);
-  openAppLink(link);
+  void Navigation.openInPlaceOf(pageKey, () => openAppLink(link));
 }
 
 /** Ready-made refinements that the search service proposes for the current results. */
 export function QuickFilter() {
   const entries = useContainer(SearchProvider, state => state.quickFilter);
+  const pageKey = usePageKey();
   const isOn = useContainer(SearchProvider, state => state.enableQuickFilter);
   useEffect(() => {
     void Container.get(SearchProvider).getEnableLinxQuickFilter();
@@ -36,7 +35,7 @@ export function QuickFilter() {
       <BodyBold>Se preferir, filtre por:</BodyBold>
       <Entries>
         {entries.map(entry => (
-          <Entry key={entry.name} onPress={() => openEntry(entry)}>
+          <Entry key={entry.name} onPress={() => openEntry(entry, pageKey)}>
             <Body numberOfLines={1}>{entry.name}</Body>
           </Entry>
         ))}

@@ -28,7 +28,7 @@ export function openBanner({ collectionId, term, categoryId, sku, url, expiratio
   } else if (sku) {
     Navigation.navigate('ProductDetailPage', { sku: Number(sku), skuString: sku, expiration });
   } else if (url.includes(Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME'))) {
-    openAppLink(url);
+    void openAppLink(url);
   } else if (url) {
     Linking.openURL(url).catch(captureException);
   }

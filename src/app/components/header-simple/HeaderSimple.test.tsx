@@ -13,7 +13,7 @@ beforeEach(() => {
   calls.mockClear();
   canGoBack.mockReturnValue(true);
   Navigation.ref = { canGoBack } as unknown as NavigationRef;
-  for (const name of ['pop', 'popToRoot', 'replace', 'push'] as const) {
+  for (const name of ['close', 'popToRoot', 'replace', 'push'] as const) {
     jest.spyOn(Navigation, name).mockImplementation((...given: unknown[]) => calls(name, ...given));
   }
 });
@@ -22,7 +22,7 @@ const draw = (own: TopBarOptions, ofRoute?: TopBarOptions, title?: string) =>
   renderComponent(
     <HeaderSimple
       navigation={{ goBack: () => calls('goBack') }}
-      route={{ params: { topBar: ofRoute } }}
+      route={{ key: 'CartPage-1', params: { topBar: ofRoute } }}
       options={{ title }}
       headerOptions={own}
       pageComponent={page}
@@ -70,11 +70,20 @@ test.each<[string, TopBarOptions, TopBarOptions, string | undefined, string | un
 
 test('back closes the page, does what the page wants instead, or leads to the tab bar', async () => {
   const onTapTrailedEvent = () => calls('own');
+  const { unmount } = await draw({});
+  await fireEvent.press(screen.getByLabelText('Voltar'));
+  await unmount();
   await draw({ onTapTrailedEvent });
   await fireEvent.press(screen.getByLabelText('Voltar'));
   canGoBack.mockReturnValue(false);
   await fireEvent.press(screen.getByLabelText('Voltar'));
-  expect(calls.mock.calls).toEqual([['own'], ['replace', 'BottomBar']]);
+  expect(calls.mock.calls).toEqual([['close', 'CartPage-1'], ['own'], ['replace', 'BottomBar']]);
+});
+
+test('a button of the page learns which page it stands on', async () => {
+  await draw({ rightButtons: [{ id: 'close', icon: 'icon.atomic.close', onTap: Navigation.close }] });
+  await fireEvent.press(screen.getByLabelText('Fechar'));
+  expect(calls.mock.calls).toEqual([['close', 'CartPage-1']]);
 });
 
 test('the cart opens before the page hears of it', async () => {

@@ -24,7 +24,7 @@ import { NavbarLogoZolt } from './NavbarLogoZolt';
 
 interface HeaderSimpleProps {
   navigation: { goBack(): void };
-  route: { params?: object };
+  route: { key: string; params?: object };
   options: { title?: string };
   /** The page's own options. The route's `topBar` param lies over them. */
   headerOptions: TopBarOptions;
@@ -39,6 +39,7 @@ const labelOf = ({ id }: HeaderButton) => (closeIds.includes(id) ? 'Fechar' : au
 /** The bar of the pages that lie on the tab bar. */
 export function HeaderSimple(props: HeaderSimpleProps) {
   const { newHeader } = useTheme();
+  const { key } = props.route;
   const topBar: TopBarOptions = {
     ...props.headerOptions,
     ...(props.route.params as { topBar?: TopBarOptions } | undefined)?.topBar,
@@ -55,8 +56,9 @@ export function HeaderSimple(props: HeaderSimpleProps) {
     if (props.pageComponent.options?.navigation !== AppPageNavigationType.Stack) props.navigation.goBack();
     else if (!Navigation.ref?.canGoBack()) Navigation.replace(TAB_BAR);
     else if (topBar.onTapTrailedEvent) topBar.onTapTrailedEvent();
-    else Navigation.pop();
+    else Navigation.close(key);
   };
+  const tap = ({ onTap }: HeaderButton) => (onTap ? onTap(key) : Navigation.popToRoot());
   const openCart = () => {
     Navigation.push('CartPage');
     props.onPressCart?.();
@@ -82,7 +84,7 @@ export function HeaderSimple(props: HeaderSimpleProps) {
                 color={button.color}
                 accessibilityLabel={button.leftAccessibilityLabel ?? labelOf(button)}
                 testID={button.leftTestID}
-                onTap={button.onTap ?? Navigation.popToRoot}
+                onTap={() => tap(button)}
               />
             ))}
           </LeftButtonWrapper>
@@ -114,7 +116,7 @@ export function HeaderSimple(props: HeaderSimpleProps) {
                   icon={button.icon}
                   color={button.color}
                   accessibilityLabel={labelOf(button)}
-                  onTap={button.onTap ?? Navigation.popToRoot}
+                  onTap={() => tap(button)}
                 />
               ),
           )}

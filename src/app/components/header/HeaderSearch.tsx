@@ -1,5 +1,5 @@
 import { addTestId } from '~/app/core/format';
-import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { Navigation, TAB_BAR, useClosePage } from '~/app/core/navigation';
 import { commonStrings } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import {
@@ -22,10 +22,11 @@ interface HeaderSearchProps {
 /** A bar with back button, search box and cart. */
 export function HeaderSearch({ showSearch, enableBackButton, onPressCart }: HeaderSearchProps) {
   const { newHeader } = useTheme();
+  const closePage = useClosePage();
   const { backButton, newHomePage } = commonStrings.automationTestId;
 
   const goBack = () => {
-    if (enableBackButton) Navigation.pop();
+    if (enableBackButton) closePage();
     else Navigation.resetToRoot([{ name: TAB_BAR }]);
   };
   const openCart = () => {

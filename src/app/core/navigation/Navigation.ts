@@ -90,6 +90,14 @@ export class Navigation {
     return isOpen;
   }
 
+  /** Lets what `open` opens take the place of the page with this key. When that is nothing, the page stays. */
+  static async openInPlaceOf(key: string, open: () => unknown): Promise<void> {
+    const findTop = () => Navigation.state()?.routes.at(-1)?.key;
+    const before = findTop();
+    await open();
+    if (findTop() !== before) Navigation.close(key);
+  }
+
   static popToRoot(): void {
     Navigation.pop(Number.POSITIVE_INFINITY);
   }

@@ -1,10 +1,10 @@
-type Listener = (link: string) => void;
+type Listener = (link: string) => unknown;
 
 const listeners = new Set<Listener>();
 
 /** Opens one of the app's own links from inside the app, as if it had come from outside. */
-export function openAppLink(link: string): void {
-  for (const listener of [...listeners]) listener(link);
+export async function openAppLink(link: string): Promise<void> {
+  await Promise.all([...listeners].map(listener => listener(link)));
 }
 
 export function onAppLink(listener: Listener): () => void {

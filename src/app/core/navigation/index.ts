@@ -3,3 +3,4 @@ export { Navigation, type NavigationOptions, type NavigationRef, type Route } fr
 export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';
 export { isTab, TAB_BAR, type TabName, tabNames } from './tabs';
+export { useClosePage, usePageKey } from './useClosePage';

@@ -13,7 +13,8 @@ export interface HeaderButton {
   id: string;
   icon?: string;
   color?: string;
-  onTap?: () => void;
+  /** Gets the key under which the page is open. */
+  onTap?: (pageKey: string) => void;
   leftAccessibilityLabel?: string;
   leftTestID?: string;
 }

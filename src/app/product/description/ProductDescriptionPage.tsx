@@ -14,7 +14,8 @@ export class ProductDescriptionPage extends AppPageComponent<PageProps<{ product
   private visits?: Subscription;
 
   override componentDidMount() {
-    if (!this.props.route.params?.product) Navigation.pop();
+    const { key, params } = this.props.route;
+    if (!params?.product) Navigation.close(key);
     this.visits = Navigation.events().bindComponent(this);
   }
 

@@ -11,8 +11,6 @@ import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { SellerInfo } from './SellerInfo';
 
-const closeSheet = () => Navigation.dismissOverlay();
-
 /** The brand's own delivery. */
 function CourierInfo({ brand }: { brand?: string }) {
   const { deliveredBy, courierMessage } = Localized.strings.components.sellerInfoBottomSheet;
@@ -39,6 +37,7 @@ export function SellerInfoBottomSheet({
 }: PageProps<{ sellerId?: string | null; sellerName?: string | null }>) {
   const { sellerId, sellerName } = route.params ?? {};
   const { theme } = useTheme();
+  const closeSheet = () => Navigation.close(route.key);
 
   useCloseOnBack(true, closeSheet);
 

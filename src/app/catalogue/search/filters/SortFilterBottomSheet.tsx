@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { NavButton } from '~/app/components/header';
 import { BodyBold } from '~/app/components/typography';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
@@ -14,9 +14,9 @@ import { type SheetOption, sheetOptions } from './sheetOptions';
 function SortOptions({ params }: { params: SortSheetParams }) {
   const theme = useTheme();
   const currentKey = useContainer(SearchProvider, state => state.sort.key);
+  const closeSheet = useClosePage();
   const choose = (option: SheetOption) => {
-    applySort(option, params);
-    Navigation.pop();
+    if (closeSheet()) applySort(option, params);
   };
   return (
     <Column>
@@ -47,7 +47,7 @@ function SortOptions({ params }: { params: SortSheetParams }) {
 export class SortFilterBottomSheet extends AppPageComponent<PageProps<SortSheetParams>> {
   override render() {
     return (
-      <BottomSheet onClose={() => Navigation.pop()}>
+      <BottomSheet onClose={() => Navigation.close(this.props.route.key)}>
         <SortOptions params={this.props.route.params ?? {}} />
       </BottomSheet>
     );

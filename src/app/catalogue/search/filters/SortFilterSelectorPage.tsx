@@ -65,11 +65,12 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
 
   private readonly close = () => {
     const { filters, qtyProducts, onCloseFilter } = this.params;
+    if (!Navigation.close(this.props.route.key)) return;
     if (Container.get(SearchProvider).state.nssBottomsheetSortEnable) onCloseFilter?.(filters, qtyProducts);
-    Navigation.dismissModal();
   };
 
   private readonly apply = () => {
+    if (!Navigation.close(this.props.route.key)) return;
     const { term, sorts, qtyProducts = 0, onNewSubmit, onSubmit } = this.params;
     const { selectedFilters, filters = [], totalItems = qtyProducts } = this.selection.state;
     reportAppliedFilters(selectedFilters, term);
@@ -80,7 +81,6 @@ export class SortFilterSelectorPage extends AppPageComponent<PageProps<SortFilte
         sorts?.find(({ applied }) => applied),
         appliedFilters,
       );
-    Navigation.dismissModal();
   };
 
   override render() {

@@ -1,6 +1,6 @@
 import { Keyboard, View } from 'react-native';
 import { useCloseOnBack } from '~/app/components/header';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
@@ -25,6 +25,7 @@ interface ResultsScreenProps {
 /** The results, and over them what searches, narrows and sorts. */
 export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: ResultsScreenProps) {
   const { params } = store;
+  const closePage = useClosePage();
   const state = useContainer(store, all => all);
   const { term, categoryId, campaignId, isOverlayShown } = state;
   const isNewLayout = useContainer(SearchProvider, settings => settings.nssBottomsheetSortEnable);
@@ -37,7 +38,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
   };
   const handleBack = () => {
     if (isOverlayShown) closeOverlay();
-    else Navigation.pop();
+    else closePage();
   };
   useCloseOnBack(isOverlayShown, closeOverlay);
 

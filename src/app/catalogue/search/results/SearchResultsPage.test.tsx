@@ -65,6 +65,26 @@ test('a term may lead to a page of its own, which takes the place of the results
   await waitFor(() => expect(topPages()).toEqual(['BottomBar', 'CartPage']));
 });
 
+test('the results stay when the page that the term leads to is unknown', async () => {
+  await open({ term: 'cesta de natal' });
+  expect(await screen.findByRole('button', { name: 'Fazer nova busca' })).toBeOnTheScreen();
+  expect(topPages()).toEqual(['BottomBar', 'SearchResultsPage']);
+});
+
+test.each([
+  ['Filtrar', 'Ver resultados'],
+  ['Filtrar', 'Fechar filtros'],
+  [/^Ordenação/, 'Ordenar por menor preço'],
+])('behind %s, a second tap on "%s" closes nothing else', async (entry, name) => {
+  await open({ term: 'shampoo' });
+  await results();
+  await fireEvent.press(screen.getByRole('button', { name: entry }));
+  const button = await screen.findByRole('button', { name });
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  expect(topPages()).toEqual(['BottomBar', 'SearchResultsPage']);
+});
+
 test('another category opened on the same page starts without the filters of the first', async () => {
   await open({ term: 'shampoo', facets: '3:9002' });
   await results();

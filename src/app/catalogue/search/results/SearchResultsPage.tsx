@@ -57,8 +57,8 @@ export class SearchResultsPage extends AppPageComponent<PageProps<SearchResultsP
     if (!isOn || this.isRedirected || !this.isVisible) return;
     this.isRedirected = true;
     setSearchEventOptions({ search_category: 'redirect' }, false);
-    Navigation.pop();
-    Navigation.navigate({ name: customData.urlRedirectApp });
+    const page = { name: customData.urlRedirectApp };
+    await Navigation.openInPlaceOf(this.props.route.key, () => Navigation.navigate(page));
   }
 
   private readonly handleOpenProductDetail = (product: Product, position?: number): void => {
@@ -79,7 +79,7 @@ export class SearchResultsPage extends AppPageComponent<PageProps<SearchResultsP
       <>
         {this.store.params.hasSimpleHeader && (
           <HeaderSimple
-            navigation={{ goBack: () => Navigation.pop() }}
+            navigation={{ goBack: () => Navigation.close(route.key) }}
             route={route}
             options={{}}
             headerOptions={{}}
