@@ -84,7 +84,7 @@ function getUrl(links: readonly ChatMessageLink[]): string | undefined {
 function openAddress(address: string): void {
   const isMail = verifyMailto(address);
   const app = Container.get(EnvironmentService).getString('DEEPLINK_URL_NAME');
-  if (!isMail && address.includes(app)) openAppLink(address);
+  if (!isMail && address.includes(app)) void openAppLink(address);
   else Linking.openURL(isMail ? `mailto:${address.replace('mailto:', '')}` : address).catch(captureException);
 }
 
