@@ -5,6 +5,7 @@ import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { ZivoProvider } from '~/app/offers';
 import { backend, startApp } from '~/testing';
+import { AccessAvailabilityProvider } from '../region';
 import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
@@ -126,6 +127,30 @@ test.each([
   if (leaves) await page().leave();
   await opened;
   expect(showOverlay).toHaveBeenCalledTimes(sheets);
+});
+
+test('a tap on a card that reaches the cart after its page has opened counts there too', async () => {
+  await openWith({ ...dipirona, qty: 1 });
+  const total = () => cart().state.cart?.subtotal.value ?? 0;
+  const single = total();
+  const change = cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+  expect(cart().state.isCartStale).toBe(true);
+  await change;
+  await settle();
+  expect(quantities()).toEqual([[dipirona.sku, 2]]);
+  expect(total()).toBeCloseTo(2 * single);
+  expect(cart().state.isCartStale).toBe(false);
+});
+
+test('what open pages share goes with the last one', async () => {
+  await openWith({ ...dipirona, qty: 1 });
+  const region = Container.get(AccessAvailabilityProvider);
+  await page().open();
+  await region.setDeliveryAtHome(true);
+  await page().leave();
+  expect(region.state.deliveryAtHome).toBe(true);
+  await page().leave();
+  expect(region.state.deliveryAtHome).toBe(false);
 });
 
 test('what changed elsewhere shows when the page comes back', async () => {

@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
+import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, startApp } from '~/testing';
@@ -12,6 +13,8 @@ const paracetamol = { sku: 101011, skuString: '101011' };
 const cart = () => Container.get(CartProvider);
 const quantities = () => cart().state.simpleProductList.map(({ sku, qty }) => [sku, qty]);
 const asked = () => backend.operations.map(({ name }) => name);
+
+const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 beforeEach(async () => {
   await startApp();
@@ -105,9 +108,29 @@ test('an answer to "cart" that a change has overtaken is asked for again', async
   expect(cart().state.simpleProductList[0]).toMatchObject({ unitPrice: 5.49, sellerId: '1' });
 });
 
-describe('an order has its turn', () => {
-  const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+test('an answer for another region is asked for again, and all questions leave the coupon out that one did', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await cart().queryCart({ removeCoupon: true });
+  const before = cart().state.cart?.subtotal.value ?? 0;
+  backend.misbehave({ operation: 'cart', kind: 'late', delay: 60 });
+  const asking = cart().queryCart();
+  await wait(20);
+  const pair = { branchId: 4, branchStockId: 401 };
+  Container.get(PriceProvider).setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
+  expect(cart().state.isCartStale).toBe(true);
+  expect((await asking)?.subtotal.value).toBeGreaterThan(before);
+  expect(cart().state.isCartStale).toBe(false);
 
+  // Neither a change whose answer gets lost nor what follows brings it back.
+  backend.misbehave({ operation: 'update-cart-products', kind: 'cut' });
+  await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().queryCart();
+  const questions = backend.operations.filter(({ name }) => name === 'Cart');
+  expect(questions).toHaveLength(5);
+  for (const { variables } of questions) expect(variables.removeCoupon).toBe(true);
+});
+
+describe('an order has its turn', () => {
   test.each([
     ['that is placed refuses what was still to come', { id: 1 }, 1, 3],
     ['that fails lets it through', undefined, 0, 4],
