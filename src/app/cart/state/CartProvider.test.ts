@@ -135,6 +135,7 @@ describe('an order has its turn', () => {
     ['that is placed refuses what was still to come', { id: 1 }, 1, 3],
     ['that fails lets it through', undefined, 0, 4],
   ])('one %s', async (_which, outcome, refusals, quantity) => {
+    const stopReading = cart().read();
     await cart().addProducts()([{ ...dipirona, qty: 1 }]);
     backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 40 });
     const before = cart().updateProducts()([{ ...dipirona, qty: 3 }]);
@@ -147,11 +148,23 @@ describe('an order has its turn', () => {
     });
     const onError = jest.fn();
     const after = cart().updateProducts({ onError })([{ ...dipirona, qty: 4 }]);
-    void cart().queryCart();
     expect(await ordered).toBe(outcome);
     await Promise.all([before, after]);
     expect(onError).toHaveBeenCalledTimes(refusals);
     expect(cart().state).toMatchObject({ productQuantity: quantity, loading: false });
+    stopReading();
+  });
+
+  test('and its cart stays as it was ordered until the next one begins', async () => {
+    await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+    const questions = () => asked().filter(name => name === 'Cart').length;
+    await cart().queryCart();
+    await cart().placeOrder(async () => ({ id: 1 }));
+    await cart().queryCart();
+    expect([questions(), cart().state.cart?.products.length]).toEqual([1, 1]);
+    cart().resetProviderState();
+    await cart().queryCart();
+    expect(questions()).toBe(2);
   });
 });
 

@@ -43,7 +43,12 @@ export class CartProvider extends CartStore {
   private lastChange: Promise<unknown> = Promise.resolve();
   /** Replaced at every reset: what was asked for before it counts no more. */
   private owner = {};
+  /** An order has been placed for the cart, which is over with the next reset. */
+  private isOrdered = false;
   private question: CartQuestion = {};
+  /** Counts the changes, and what the record on show answers. */
+  private version = 0;
+  private answered?: string;
   /** How many pages show the record. */
   private readers = 0;
 
@@ -56,6 +61,8 @@ export class CartProvider extends CartStore {
   override resetProviderState(): void {
     this.owner = {};
     this.lastChange = Promise.resolve();
+    this.version += 1;
+    this.isOrdered = false;
     this.question = {};
     super.resetProviderState();
   }
@@ -79,8 +86,9 @@ export class CartProvider extends CartStore {
 
   /**
    * Lets an order have its turn among the changes: it is created when all before it are through, and nothing changes the
-   * cart until it is there or has failed. `create` gives nothing when it failed. What was still to go into the cart of
-   * an order that was placed is refused. Nothing in `create` may wait for the cart.
+   * cart until it is there or has failed. `create` gives nothing when it failed; nothing in it may wait for the cart.
+   * Once the order is placed, what was still to go into its cart is refused, and the record stays as it was ordered
+   * until `resetProviderState`.
    */
   async placeOrder<Order>(create: () => Promise<Order | undefined>): Promise<Order | undefined> {
     const { owner } = this;
@@ -88,7 +96,10 @@ export class CartProvider extends CartStore {
       if (owner !== this.owner) return undefined;
       this.setState({ loading: true });
       const order = await create();
-      if (order && owner === this.owner) this.owner = {};
+      if (order && owner === this.owner) {
+        this.isOrdered = true;
+        this.owner = {};
+      }
       return order;
     };
     this.setState({ loading: true });
@@ -153,36 +164,39 @@ export class CartProvider extends CartStore {
   /** Asks once more as long as something has changed meanwhile: the cart itself, its owner, the place or its region. */
   private readonly loadCart = singleFlight(async (): Promise<CartRecord | undefined> => {
     let asked: string;
-    let change: Promise<unknown>;
-    let owner: object;
     let answer: QueryData<'cart'> | undefined;
     do {
+      let change: Promise<unknown>;
       do {
         change = this.lastChange;
         await change;
       } while (change !== this.lastChange);
-      owner = this.owner;
-      asked = JSON.stringify(this.getQuestion());
+      if (this.isOrdered) return this.state.cart;
+      asked = this.getKey();
       answer = await this.askForCart();
-    } while (
-      change !== this.lastChange ||
-      owner !== this.owner ||
-      asked !== JSON.stringify(this.getQuestion())
-    );
+    } while (asked !== this.getKey());
     if (!answer) {
       this.setState({ hasCartFailed: true });
       return undefined;
     }
+    this.answered = asked;
     this.handleCartQuerySuccess(answer);
-    this.setState({ isCartStale: false, hasCartFailed: false });
+    this.setState({ isCartStale: this.prices.state.isRegionPending, hasCartFailed: false });
     return answer.cart.cart;
   });
 
-  /** The record has lost its validity. It is asked for anew as long as a page shows it. */
+  /** Sees whether the record still holds. Another one is asked for as long as a page shows it. */
   private renew = (): void => {
-    if (this.state.cart) this.setState({ isCartStale: true });
-    if (this.readers > 0) void this.loadCart();
+    const isAnswered = this.answered === this.getKey();
+    const isCartStale = !isAnswered || this.prices.state.isRegionPending;
+    if (this.state.cart && isCartStale !== this.state.isCartStale) this.setState({ isCartStale });
+    if (!isAnswered && this.readers > 0) void this.loadCart();
   };
+
+  /** All that a record depends on. */
+  private getKey(): string {
+    return JSON.stringify([this.version, this.getQuestion()]);
+  }
 
   private getQuestion(): QueryVariables<'cart'> {
     const { zipCode } = this.place.state;
@@ -297,6 +311,7 @@ export class CartProvider extends CartStore {
     };
     const turn = this.lastChange.then(run);
     this.lastChange = turn.catch(captureException);
+    this.version += 1;
     this.renew();
     await turn;
   }

@@ -43,7 +43,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
   /** Starts a list in place of the one before. It follows the customer's region until `stop`. */
   async start(loadPage: LoadPage<Page>): Promise<void> {
     this.loadPage = loadPage;
-    this.unfollow ??= Container.get(PriceProvider).subscribe(this.reprice);
+    this.unfollow ??= Container.get(PriceProvider).followRegion(this.reprice);
     const turn = this.takeTurn();
     this.setState({
       products: [],

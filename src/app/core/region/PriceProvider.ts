@@ -13,6 +13,8 @@ export type BranchStockPair = NonNullable<
 
 interface PriceState {
   branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null;
+  /** The customer's region is being looked up: prices may still be another one's. */
+  isRegionPending: boolean;
 }
 
 /**
@@ -21,7 +23,7 @@ interface PriceState {
  * sends the pair, and asks again when it changes.
  */
 export class PriceProvider extends StateContainer<PriceState> {
-  state: PriceState = { branchIdBranchStockIdWhenUserOpenApp: null };
+  state: PriceState = { branchIdBranchStockIdWhenUserOpenApp: null, isRegionPending: false };
   private readonly place = Container.get(PlaceProvider);
   private readonly regionListeners: (() => unknown)[] = [];
   private isSettled = false;
@@ -41,10 +43,22 @@ export class PriceProvider extends StateContainer<PriceState> {
     if (this.isSettled) listener();
   }
 
+  /** Hears of each other region, until the function that it gives is called. */
+  followRegion(listener: () => unknown): () => void {
+    let { branchIdBranchStockIdWhenUserOpenApp: last } = this.state;
+    return this.subscribe(() => {
+      const { branchIdBranchStockIdWhenUserOpenApp: pair } = this.state;
+      if (pair === last) return;
+      last = pair;
+      listener();
+    });
+  }
+
   /** Finds the region, and from then on every other one that the customer moves to. */
   async getUserLocation(): Promise<void> {
     const search = {};
     this.search = search;
+    this.setState({ isRegionPending: true });
     const { zipCode, isChosen } = this.place.state;
     if (zipCode && isChosen) return this.lookUp({ zipCode });
     const token = await Container.get(UserProvider).getTokenStorage();
@@ -92,8 +106,8 @@ export class PriceProvider extends StateContainer<PriceState> {
   private settle(pair: BranchStockPair | null = null): void {
     const { branchIdBranchStockIdWhenUserOpenApp: last } = this.state;
     const isSame = pair?.branchId === last?.branchId && pair?.branchStockId === last?.branchStockId;
+    this.setState({ branchIdBranchStockIdWhenUserOpenApp: isSame ? last : pair, isRegionPending: false });
     if (isSame && this.isSettled) return;
-    if (!isSame) this.setState({ branchIdBranchStockIdWhenUserOpenApp: pair });
     this.isSettled = true;
     for (const listener of this.regionListeners) listener();
   }

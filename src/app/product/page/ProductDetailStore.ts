@@ -102,7 +102,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     this.setState({ isVisible: true });
     this.region.start();
     this.unfollowPrices?.();
-    this.unfollowPrices = this.prices.subscribe(this.followPrices);
+    this.unfollowPrices = this.prices.followRegion(this.followPrices);
     this.followPrices();
   };
 
