@@ -1,6 +1,7 @@
 import type { FaqItem } from '../schema.generated.ts';
 
-export const MONTHLY_FEE = 14.9;
+export const MONTHLY_FEE = 19.9;
+export const MONTH = 30 * 86_400_000;
 
 export const questions: FaqItem[] = [
   {

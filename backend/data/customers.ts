@@ -1,4 +1,5 @@
 import type { Address, CreditCard, LgpdConsentRecord, User } from '../schema.generated.ts';
+import { MONTH } from './club.ts';
 import { findAddress } from './places.ts';
 
 /** Whom to log in as: README.md has the table. */
@@ -7,7 +8,8 @@ export interface Customer {
   password: string;
   isConfirmed: boolean;
   isInB2C: boolean;
-  isPrime: boolean;
+  /** Since when the customer belongs to the club, which card pays for it, and until when a cancelled one holds */
+  club: { since: number; gatewayId: string; until?: number } | null;
   addresses: Address[];
   cards: CreditCard[];
   consents: LgpdConsentRecord | null;
@@ -25,7 +27,7 @@ interface Entry {
   cards?: string[];
   isUnconfirmed?: true;
   isInB2C?: true;
-  isPrime?: true;
+  monthsInClub?: number;
 }
 
 const table: Entry[] = [
@@ -68,7 +70,7 @@ const table: Entry[] = [
     gender: 2,
     addresses: [['Casa', '05407-002', '88']],
     cards: ['EL 3390'],
-    isPrime: true,
+    monthsInClub: 13,
   },
   { cpf: '16180339805', name: 'Lia Andrade', password: 'lia12345', birthdate: '1998-09-09', gender: 1 },
   {
@@ -155,7 +157,9 @@ export function createCustomers(): Customer[] {
       password,
       isConfirmed: !entry.isUnconfirmed,
       isInB2C: entry.isInB2C ?? false,
-      isPrime: entry.isPrime ?? false,
+      club: entry.monthsInClub
+        ? { since: Date.now() - (entry.monthsInClub + 0.5) * MONTH, gatewayId: `gateway-${id * 10 + 1}` }
+        : null,
       addresses: (entry.addresses ?? []).map((address, position) =>
         toAddress(address, id * 10 + position + 1, phoneMobile, position === 0),
       ),

@@ -33,6 +33,15 @@ export const paperRoutes: Route[] = [
   },
   {
     method: 'GET',
+    path: '/club-payments/:number',
+    answer: ({ parameters }) =>
+      htmlPage(
+        'Comprovante',
+        `<h1>Comprovante da mensalidade ${Number(parameters.number)}</h1><p>Clube: R$ 19,90</p><p>Pago com cartão de crédito.</p>`,
+      ),
+  },
+  {
+    method: 'GET',
     path: '/payments/:id',
     answer({ state, parameters }) {
       const order = findOrder(state, parameters.id);

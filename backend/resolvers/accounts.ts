@@ -45,7 +45,7 @@ function createUser({ user }: MutationCreateUserArgs, context: Context): CreateU
     password,
     isConfirmed: false,
     isInB2C: false,
-    isPrime: false,
+    club: null,
     addresses: [],
     cards: [],
     consents: null,

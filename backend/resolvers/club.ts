@@ -1,6 +1,7 @@
-import { MONTHLY_FEE, questions } from '../data/club.ts';
+import { MONTH, MONTHLY_FEE, questions } from '../data/club.ts';
 import type { Customer } from '../data/customers.ts';
 import type {
+  CreditCard,
   PrimeCancellation,
   PrimeCardChange,
   PrimeOptin,
@@ -15,39 +16,49 @@ import type {
 } from '../schema.generated.ts';
 import type { Context } from './Context.ts';
 
-const MONTH = 30 * 86_400_000;
-const PAYMENTS = 14;
-
-const findMember = (legacyId: string, { state }: Context): Customer | undefined =>
+const findCustomer = (legacyId: string, { state }: Context): Customer | undefined =>
   state.customers.find(({ user }) => String(user.legacyId) === legacyId);
 
-const day = (offset: number) => new Date(Date.now() + offset).toISOString();
+/** The customer's card with that token, unless it can't be charged. */
+const findGoodCard = (customer: Customer, token: string): CreditCard | undefined =>
+  customer.cards.find(({ gatewayId, lastNumbers }) => gatewayId === token && lastNumbers !== '0002');
+
+/** A membership that was cancelled holds until the end of the month that was paid. */
+const clubOf = (customer?: Customer): Customer['club'] =>
+  (customer?.club?.until ?? Number.POSITIVE_INFINITY) > Date.now() ? (customer?.club ?? null) : null;
+
+const toText = (time: number) => new Date(time).toISOString();
+const monthsSince = (since: number) => Math.floor((Date.now() - since) / MONTH);
+const paidUntil = (since: number) => since + (monthsSince(since) + 1) * MONTH;
 
 function getCustomerPlanInfo(
   { legacyId }: QueryGetCustomerPlanInfoArgs,
   context: Context,
 ): PrimePlanInfo | null {
-  const customer = findMember(legacyId, context);
+  const customer = findCustomer(legacyId, context);
   if (!customer) return null;
-  if (!customer.isPrime) return { access: false, showCancellation: false };
+  const club = clubOf(customer);
+  if (!club) return { access: false, showCancellation: false };
+  const end = toText(paidUntil(club.since));
+  const start = toText(paidUntil(club.since) - MONTH);
   return {
     access: true,
-    showCancellation: true,
+    showCancellation: !club.until,
     data: {
       planName: 'Mensal',
       value: MONTHLY_FEE,
-      cartToken: customer.cards.find(({ isDefault }) => isDefault)?.gatewayId,
-      status: 'ATIVO',
+      cartToken: club.gatewayId,
+      status: club.until ? 'CANCELADO' : 'ATIVO',
       clientId: String(customer.user.id),
       legacyId,
       chargeplanId: '1',
       serviceId: '1',
-      createAt: day(-6 * MONTH),
-      dtAccession: day(-6 * MONTH),
-      dtStart: day(-MONTH / 2),
-      dtEnd: day(MONTH / 2),
-      dtValidity: day(MONTH / 2),
-      updateAt: day(-MONTH / 2),
+      createAt: toText(club.since),
+      dtAccession: toText(club.since),
+      dtStart: start,
+      dtEnd: end,
+      dtValidity: end,
+      updateAt: start,
       vuc: customer.user.vucCode,
     },
   };
@@ -57,45 +68,54 @@ function createCustomerPrimeOptin(
   { legacyId, creditCardToken }: QueryCreateCustomerPrimeOptinArgs,
   context: Context,
 ): PrimeOptin | null {
-  const customer = findMember(legacyId, context);
+  const customer = findCustomer(legacyId, context);
   if (!customer) return null;
-  customer.isPrime = true;
+  const card = findGoodCard(customer, creditCardToken);
+  if (card) customer.club = { since: clubOf(customer)?.since ?? Date.now(), gatewayId: creditCardToken };
   return {
     customerId: String(customer.user.id),
     legacyId,
     creditCardToken,
-    status: 'ATIVO',
+    status: card ? 'ATIVO' : 'PENDENTE',
     plan: 'Mensal',
-    payment: { internalStatus: 'PAID' },
+    payment: { internalStatus: card ? 'PAID' : 'REFUSED' },
   };
 }
 
 function cancelSubisribe({ legacyId }: QueryCancelSubisribeArgs, context: Context): PrimeCancellation {
-  const customer = findMember(legacyId, context);
-  if (!customer?.isPrime) return { result: false };
-  customer.isPrime = false;
+  const club = clubOf(findCustomer(legacyId, context));
+  if (!club || club.until) return { result: false };
+  club.until = paidUntil(club.since);
   return { result: true };
 }
 
-const changeCardPrime = ({ legacyId }: QueryChangeCardPrimeArgs, context: Context): PrimeCardChange => ({
-  status: findMember(legacyId, context)?.isPrime ? 'SUCCESS' : 'ERROR',
-});
+function changeCardPrime(
+  { legacyId, creditCardToken }: QueryChangeCardPrimeArgs,
+  context: Context,
+): PrimeCardChange {
+  const customer = findCustomer(legacyId, context);
+  const club = clubOf(customer);
+  if (!customer || !club || !findGoodCard(customer, creditCardToken)) return { status: 'ERROR' };
+  club.gatewayId = creditCardToken;
+  return { status: 'SUCCESS' };
+}
 
 function listPrimePayments(
   { legacyId, size, page }: QueryListPrimePaymentsArgs,
   context: Context,
 ): PrimePayments {
-  const member = findMember(legacyId, context);
+  const club = clubOf(findCustomer(legacyId, context));
   const pageSize = Number(size) || 10;
   const pageNumber = Number(page) || 1;
-  const all = Array.from({ length: member?.isPrime ? PAYMENTS : 0 }, (_, index) => ({
+  const months = club ? monthsSince(club.since) : -1;
+  const all = Array.from({ length: months + 1 }, (_, index) => ({
     amount: MONTHLY_FEE,
-    creationDate: day(-index * MONTH),
+    creationDate: toText((club?.since ?? 0) + (months - index) * MONTH),
     chargeStatus: 'PAID',
-    externalId: `cobranca-${PAYMENTS - index}`,
-    externalUrl: `${context.origin}/billets/${PAYMENTS - index}`,
+    externalId: `cobranca-${months - index + 1}`,
+    externalUrl: `${context.origin}/club-payments/${months - index + 1}`,
     internalStatus: 'PAID',
-    cardId: member?.cards[0]?.gatewayId,
+    cardId: club?.gatewayId,
   }));
   return {
     transactions: all.slice((pageNumber - 1) * pageSize, pageNumber * pageSize),
@@ -105,9 +125,11 @@ function listPrimePayments(
 }
 
 export const clubQueries = {
-  isAvailablePrime: () => ({ isAvailable: true }),
+  isAvailablePrime: ({ legacyId }: QueryIsPrimeArgs, context: Context) => ({
+    isAvailable: findCustomer(legacyId, context) !== undefined,
+  }),
   isPrime: ({ legacyId }: QueryIsPrimeArgs, context: Context) =>
-    findMember(legacyId, context)?.isPrime ?? false,
+    Boolean(clubOf(findCustomer(legacyId, context))),
   getCustomerPlanInfo,
   createCustomerPrimeOptin,
   cancelSubisribe,

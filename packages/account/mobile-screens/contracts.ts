@@ -1,3 +1,4 @@
+import type { ScreenComponent } from '@zq-bc/ports';
 import type { WebViewRequest } from '@zq-bc-account/business-impl/contracts';
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
@@ -44,6 +45,10 @@ export interface AccountDevice {
 declare module '@zq-bc/ports' {
   interface Registrations {
     AccountDevice: AccountDevice;
+    /** Has a customer log in before they see the screen. */
+    LoginFirst: (screen: ScreenComponent) => ScreenComponent;
+    /** Saves a card and goes back. */
+    PaymentCardForm: ScreenComponent;
     KeyboardAvoidingViewFactory: KeyboardAvoidingViewFactory;
     LoginContentFactory: LoginContentFactory;
     ReCaptchaChallenge: ReCaptchaChallenge;

@@ -7,6 +7,7 @@ export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';
 export { useLoaded } from './navigation/useLoaded';
+export { useSubmission } from './navigation/useSubmission';
 export * from './networking/EndpointConfig';
 export * from './networking/errors';
 export * from './networking/FetchConfig';

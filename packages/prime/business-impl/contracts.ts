@@ -1,15 +1,216 @@
+import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import type {
+  CreateCustomerPrimeOptinQuery,
+  FindPrimeDataQuery,
+  ListFaqQuery,
+  ListPrimeCardsQuery,
+  ListPrimePaymentsQuery,
+} from './endpoints.generated';
+
+/** What the club knows of a member's plan. `data` is missing for others. */
+export type PrimeInforResponse = NonNullable<FindPrimeDataQuery['getCustomerPlanInfo']>;
+export type PrimePlanInfo = NonNullable<PrimeInforResponse['data']>;
+export type SubscribePrime = NonNullable<CreateCustomerPrimeOptinQuery['createCustomerPrimeOptin']>;
+export type PrimeCard = ListPrimeCardsQuery['listCreditCard'][number];
+export type PrimePayment = ListPrimePaymentsQuery['listPrimePayments']['transactions'][number];
+export type FaqItem = NonNullable<ListFaqQuery['listFaq']>['asks'][number];
+
+/** A plan together with the last digits of the card that pays it; empty for a card that is no longer saved. */
+export interface PlanWithCard extends Omit<PrimeInforResponse, 'data'> {
+  data: (PrimePlanInfo & { lastCardNumber: string }) | null;
+}
+
+/** Without the card's digits when it is no longer saved. */
+export type PaymentWithCard = PrimePayment & { lastCardNumber?: string };
+
+export interface CouponSummary {
+  used: number;
+  total: number;
+  expirationDate: string;
+}
+
+export interface HealthServiceInformation {
+  type: string;
+  title: string;
+  description: string;
+}
+
+export interface Regulation {
+  title: string;
+  paragraphs: string[];
+}
+
+/** Failures come with a message for the customer. */
+export interface PrimeRepository {
+  findPrimeData(): Promise<PrimeInforResponse>;
+  isPrime(): Promise<boolean>;
+  getIsAvailablePrime(): Promise<{ isAvailable: boolean }>;
+  /** Nothing when the back end took no subscription. */
+  optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null>;
+  cancelPrimeSubscribe(): Promise<{ result: boolean } | null>;
+  changePaymentCard(creditCardToken: string): Promise<{ status: string } | null>;
+}
+
+export interface PaymentHistoryRepository {
+  getPaymentList(legacyId: string): Promise<PrimePayment[]>;
+  getCreditCardList(): Promise<PrimeCard[]>;
+}
+
+export interface FAQRepository {
+  listFAQs(): Promise<FaqItem[]>;
+}
+
+export interface HealthServicesInformationRepository {
+  getInformations(): HealthServiceInformation[];
+}
+
+export interface PrimeRegulationRepository {
+  getRegulation(): Regulation;
+}
+
+/** The way in and the way to a membership. */
 export interface OnboardingPrimeController {
+  /** Opens the member area, or what the club offers. Fails when it can't be told who belongs where. */
   onStart(): Promise<void>;
   isPrime(): Promise<boolean>;
   isAvailable(): Promise<boolean>;
-  goToSignatureConfirmation(creditCard: object): void;
-  goToSignatureConfirmationUpdateCard(creditCard: object, isChangeProcess: boolean): void;
+  getProductName(): string;
+  getModality(): string;
+  getUserPlanInfo(): Promise<PrimeInforResponse>;
+  createUserPrimeOptin(creditCardToken: string, cardId: string): Promise<SubscribePrime | null>;
+  changePaymentCard(creditCardToken: string): Promise<{ status: string } | null>;
+  goToPaymentMethod(): void;
+  goToAddCardOptin(): void;
+  goToNewCard(): void;
+  goToSignatureConfirmation(creditCard: PaymentCard): void;
+  goToSignatureConfirmationUpdateCard(creditCard: PaymentCard, isChangeProcess: boolean): void;
+  goToSuccessfulRegistration(): void;
+  goToFaqOptIn(): void;
+  goToRegulationIn(): void;
+  goToContactUsIn(): void;
+  goToMoreMenu(): void;
+  analyticsLogEventScreenView(): void;
+  analyticsLogEventClickSubscribePrime(): void;
+  analyticsLogEventScreenCheckoutView(): void;
+  analyticsLogEventSubscribePrime(): void;
+}
+
+/** The member area. */
+export interface MyPrimeController {
+  getProductName(): string;
+  getUserName(): Promise<string>;
+  getPrimePlanInfo(): Promise<PlanWithCard>;
+  /** Nothing while the coupons' package isn't there. */
+  getCouponInfo(): Promise<CouponSummary | undefined>;
+  goToCoupons(): void;
+  goToHome(): void;
+  /** Missing while the loyalty programme isn't there. */
+  goToZoltEmbedded?: () => void;
+  goToManagePrime(userPlanInfo: PlanWithCard): void;
+  goToHealthService(): void;
+  goToFAQ(): void;
+  goToRegulationIn(): void;
+  goToContactUsIn(): void;
+  goToMoreMenu(): void;
+  analyticsLogEventClick(contentName: string, contentId?: string): void;
+  analyticsLogEventScreenView(): void;
+}
+
+export interface ManagePrimeController {
+  getUserName(): Promise<string>;
+  getModality(): string;
+  goToPaymentHistory(): void;
+  goToChangeCard(): void;
+  goToCancelPrime(primePlanInfo: PlanWithCard): void;
+  analyticsLogEventClick(contentName: string): void;
+  analyticsLogEventScreenView(): void;
+}
+
+export interface CancelPrimeController {
+  getProductName(): string;
+  getUserName(): Promise<string>;
+  /** Whether the membership has ended. */
+  cancelPrimeSubscribe(): Promise<boolean>;
+  goToStep2(primePlanInfo?: PlanWithCard): void;
+  goToSuccessScreen(endPlan?: string): void;
+  stayOnPrime(): void;
+  goToHome(): void;
+  analyticsLogEventStep1ScreenView(): void;
+  analyticsLogEventStep2ScreenView(): void;
+  analyticsLogEventSuccessScreenView(): void;
+  analyticsLogEventKeepPrimeClick(): void;
+  analyticsLogEventContinueAndCancelClick(): void;
+  analyticsLogEventCancelClick(): void;
+  analyticsLogEventGoToHomelClick(): void;
+}
+
+export interface PaymentConfirmationController {
+  getProductName(): string;
+  /** Leaves the way to the membership for good. */
+  goToMyPrime(): void;
+  analyticsLogEventScreenView(): void;
+  analyticsLogEventSelectContent(): void;
+}
+
+export interface ChangePaymentMethodController {
+  goToMyPrime(): void;
+  goToSuccessfulChangePaymentMethod(): void;
+}
+
+export interface PaymentHistoryController {
+  getPaymentList(): Promise<PaymentWithCard[]>;
+  goToInvoiceScreen(invoiceLink: string): void;
+}
+
+export interface PaymentMethodController {
+  analyticsLogEventScreenView(): void;
+  analyticsLogEventSelectContent(): void;
+}
+
+export interface HealthServiceInformationController {
+  getItems(): HealthServiceInformation[];
+  goToHowUse(): void;
+  goToHomePrime(): void;
+  analyticsLogEventScreenView(): void;
+  analyticsLogEventHowUseScreenView(): void;
+  analyticsLogEventClickHowUse(): void;
+  analyticsLogEventClickRetrunToHome(): void;
+}
+
+export interface FAQPrimeController {
+  getFAQs(): Promise<FaqItem[]>;
+  goToAnswer(faqItem: FaqItem): void;
+  goBack(): void;
+  analyticsLogEventScreenView(): void;
+  analyticsLogEventAnswerScreenView(suffix: string): void;
+}
+
+export interface PrimeRegulationController {
+  getRegulation(): Regulation;
+  goBack(): void;
+  analyticsLogEventScreenView(): void;
 }
 
 declare module '@zq-bc/ports' {
   interface Registrations {
+    CancelPrimeController: CancelPrimeController;
+    ChangePaymentMethodController: ChangePaymentMethodController;
+    ContactUsController: { analyticsLogEventScreenView(): void };
+    FAQPrimeController: FAQPrimeController;
+    FAQRepository: FAQRepository;
+    HealthServiceInformationController: HealthServiceInformationController;
+    HealthServicesInformationRepository: HealthServicesInformationRepository;
+    ManagePrimeController: ManagePrimeController;
+    MyPrimeController: MyPrimeController;
     OnboardingPrimeController: OnboardingPrimeController;
+    PaymentConfirmationController: PaymentConfirmationController;
+    PaymentHistoryController: PaymentHistoryController;
+    PaymentHistoryRepository: PaymentHistoryRepository;
+    PaymentMethodController: PaymentMethodController;
     /** The host's registration has no operations. */
     PrimeController: { goToMyPrime?(): void };
+    PrimeRegulationController: PrimeRegulationController;
+    PrimeRegulationRepository: PrimeRegulationRepository;
+    PrimeRepository: PrimeRepository;
   }
 }

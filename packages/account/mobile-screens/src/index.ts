@@ -36,11 +36,17 @@ const forCustomers: Entry[] = [
   ['account/lgpd/data-privacy-success', 'PrivacySuccessScreen', 'Privacidade'],
 ];
 
+const loadScreen = (name: keyof Screens): Promise<ScreenComponent> =>
+  import('./screens').then(module => module[name]);
+
 const main: PackageMain = container => {
-  container.single('LoginContentFactory', () => new LoginContentFactoryImpl());
+  container
+    .single('LoginContentFactory', () => new LoginContentFactoryImpl())
+    .single('LoginFirst', () => loginFirst)
+    .single('PaymentCardForm', () => lazyScreen(() => loadScreen('PaymentCardRegisterScreen')));
   const writer = container.inject('NavigationMapWriter');
   const toInfo = ([route, name, title]: Entry, guard = (screen: ScreenComponent) => screen) => {
-    const screen = lazyScreen(() => import('./screens').then(module => module[name]));
+    const screen = lazyScreen(() => loadScreen(name));
     return new ScreenInfo(route, guard(screen), title, 'default', true);
   };
   for (const entry of openToAll) writer.addScreen(toInfo(entry));

@@ -20,11 +20,22 @@ const FREE_FREIGHT_FROM = 50;
 /** Whether the customer belongs to the paid delivery club, and what ships free for a member. */
 export class PrimeProvider extends CustomerContainer<{ isPrime: boolean }> {
   state = { isPrime: false };
+  private lastQuestion?: object;
 
+  /** Asks the club. Who can't be told stays what they were; a guest is no member. */
   async getIsPrime(): Promise<boolean> {
-    const isPrime = (await packageService('OnboardingPrimeController')?.isPrime()) ?? false;
-    this.setState({ isPrime });
-    return isPrime;
+    const question = {};
+    this.lastQuestion = question;
+    const isPrime = await packageService('OnboardingPrimeController')
+      ?.isPrime()
+      .catch(() => this.state.isPrime);
+    if (this.lastQuestion === question) this.setState({ isPrime: isPrime ?? false });
+    return this.state.isPrime;
+  }
+
+  override reset(): void {
+    this.lastQuestion = undefined;
+    this.resetState();
   }
 
   isFreeFreight({ id, products }: SellerGroup): boolean {
@@ -36,9 +47,5 @@ export class PrimeProvider extends CustomerContainer<{ isPrime: boolean }> {
   hasMinimumValue(items: readonly CartItem[]): boolean {
     const own = items.filter(({ sellerId }) => sellerIsZQ(sellerId));
     return sumReais(own.map(({ qty, unitPrice }) => qty * unitPrice || 0)) >= FREE_FREIGHT_FROM;
-  }
-
-  clear(): void {
-    this.setState({ isPrime: false });
   }
 }

@@ -28,7 +28,7 @@ describe('free freight of the delivery club', () => {
   });
 
   test('is for members', () => {
-    club.clear();
+    club.reset();
     expect(club.isFreeFreight(groupOf('1', 500))).toBe(false);
   });
 

@@ -1,9 +1,9 @@
 import { Button } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '../components/Field';
-import { useSubmission } from '../components/useSubmission';
 import { isZipCode, maskZipCode } from './zipCodes';
 
 export type AddressFields = Record<

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import { AccountFrame } from '../components/AccountFrame';
 import { Action } from '../components/Action';
@@ -7,7 +7,6 @@ import { ListBody } from '../components/ListBody';
 import { Removal } from '../components/Removal';
 import { useResults } from '../components/useController';
 import { useList } from '../components/useList';
-import { useSubmission } from '../components/useSubmission';
 import { AddressCard } from './AddressCard';
 
 /** The customer's address book. */

@@ -1,10 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useController } from '../components/useController';
-import { useSubmission } from '../components/useSubmission';
 import { isZipCode, maskZipCode, unknownZipCode } from './zipCodes';
 
 /** The first step of a new address. */

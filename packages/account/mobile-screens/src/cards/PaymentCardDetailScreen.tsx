@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { AccountFrame } from '../components/AccountFrame';
 import { BodyText } from '../components/BodyText';
 import { Removal } from '../components/Removal';
 import { useResults } from '../components/useController';
-import { useSubmission } from '../components/useSubmission';
 import { titleOf } from './cardNumbers';
 import { PaymentCardsScreen } from './PaymentCardsScreen';
 

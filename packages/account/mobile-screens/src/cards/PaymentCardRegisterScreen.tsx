@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useController, useResults } from '../components/useController';
-import { useSubmission } from '../components/useSubmission';
 import { brandName, cleanNumber, isGoodExpiry, isNumber, maskExpiry, maskNumber } from './cardNumbers';
 
 /** From so many digits on a number tells its brand. */

@@ -1,12 +1,11 @@
 import { Button, Link, Switch } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import type { ConsentRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { BodyText } from '../components/BodyText';
 import { useController } from '../components/useController';
-import { useSubmission } from '../components/useSubmission';
 import { consents } from './consents';
 
 /** Lets customers choose what may be done with their data. */

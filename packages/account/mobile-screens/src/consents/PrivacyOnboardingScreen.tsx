@@ -1,11 +1,10 @@
 import { Button, Link } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { BodyText } from '../components/BodyText';
 import { useController } from '../components/useController';
-import { useSubmission } from '../components/useSubmission';
 import { consents } from './consents';
 
 /** Asks a customer for all consents at once. */

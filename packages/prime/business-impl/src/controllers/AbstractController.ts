@@ -1,0 +1,47 @@
+import type { DIContainerImpl } from '@zq-bc/ports';
+import { isQuor } from '../brand';
+
+const source = { event_source: 'sdk-firebase-migracao' };
+
+/** Base of the club's controllers: each opens screens of the club and tells what happens on its own. */
+export abstract class AbstractController {
+  constructor(protected readonly container: DIContainerImpl) {}
+
+  getProductName(): string {
+    return isQuor(this.container.inject('EnvironmentConfig')) ? 'Clube Quor' : 'Clube Calmitov';
+  }
+
+  getModality(): string {
+    return 'R$ 19,90/mês - Plano mensal';
+  }
+
+  async getUserName(): Promise<string> {
+    return (await this.container.inject('UserRepository').getCurrentUser()).name;
+  }
+
+  protected open(screen: string, params?: object): void {
+    this.container.inject('Navigator').navigate(`prime/${screen}`, params);
+  }
+
+  protected tellView(screen: string): void {
+    this.tell('screen_view', { screen_category: 'prime', screen_name: `/prime/${screen}` });
+  }
+
+  protected tellClick(content_id: string, content_name: string, screen?: string): void {
+    this.tell('select_content', {
+      content_type: 'botao',
+      content_interaction_type: 'clique',
+      content_squad: 'prime',
+      content_id,
+      content_name,
+      ...(screen && { screen_name: `/prime/${screen}` }),
+    });
+  }
+
+  private tell(event: string, params: object): void {
+    this.container
+      .inject('Analytics')
+      .logEvent(event, { ...source, ...params })
+      .catch(error => this.container.inject('Logger').error('', error));
+  }
+}

@@ -1,0 +1,51 @@
+import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import type { OnboardingPrimeController, PrimeInforResponse, SubscribePrime } from '../../contracts';
+import { AbstractController } from './AbstractController';
+
+export class OnboardPrimeControllerImpl extends AbstractController implements OnboardingPrimeController {
+  private readonly membership = this.container.inject('PrimeRepository');
+
+  async onStart(): Promise<void> {
+    this.tellClick('prime', 'prime_iniciar_onboarding');
+    this.open((await this.isPrime()) ? 'my-prime' : 'onboarding-optin');
+  }
+
+  isPrime(): Promise<boolean> {
+    return this.membership.isPrime();
+  }
+
+  async isAvailable(): Promise<boolean> {
+    return (await this.membership.getIsAvailablePrime()).isAvailable;
+  }
+
+  getUserPlanInfo(): Promise<PrimeInforResponse> {
+    return this.membership.findPrimeData();
+  }
+
+  createUserPrimeOptin(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
+    return this.membership.optinSubscribe(creditCardToken, cardId);
+  }
+
+  changePaymentCard(creditCardToken: string): Promise<{ status: string } | null> {
+    return this.membership.changePaymentCard(creditCardToken);
+  }
+
+  goToPaymentMethod = (): void => this.open('paymentmethod-optin');
+  goToAddCardOptin = (): void => this.open('add-card-optin');
+  goToNewCard = (): void => this.open('new-card');
+  goToSignatureConfirmation = (creditCard: PaymentCard): void =>
+    this.open('signatureconfirmation-optin', { creditCard });
+  goToSignatureConfirmationUpdateCard = (creditCard: PaymentCard, isChangeProcess: boolean): void =>
+    this.open('signatureconfirmation-optin', { creditCard, isChangeProcess });
+  goToSuccessfulRegistration = (): void => this.open('payment-confirmation');
+  goToFaqOptIn = (): void => this.open('faq-optin');
+  goToRegulationIn = (): void => this.open('reguilation-in');
+  goToContactUsIn = (): void => this.open('contact-us');
+  goToMoreMenu = (): void => this.container.inject('MoreMenuNavigation').navigate();
+
+  analyticsLogEventScreenView = (): void => this.tellView('onboarding');
+  analyticsLogEventClickSubscribePrime = (): void =>
+    this.tellClick('onboarding prime', 'assinar o prime', 'onboarding');
+  analyticsLogEventScreenCheckoutView = (): void => this.tellView('checkout');
+  analyticsLogEventSubscribePrime = (): void => this.tellClick('prime', 'assinar_o_prime');
+}

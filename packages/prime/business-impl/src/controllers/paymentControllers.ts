@@ -1,0 +1,15 @@
+import type { ChangePaymentMethodController, PaymentMethodController } from '../../contracts';
+import { AbstractController } from './AbstractController';
+
+export class PaymentMethodControllerImpl extends AbstractController implements PaymentMethodController {
+  analyticsLogEventScreenView = (): void => this.tellView('forma_de_pagamento');
+  analyticsLogEventSelectContent = (): void => this.tellClick('prime', 'adicionar_forma_de_pagamento');
+}
+
+export class ChangePaymentMethodControllerImpl
+  extends AbstractController
+  implements ChangePaymentMethodController
+{
+  goToMyPrime = (): void => this.open('my-prime');
+  goToSuccessfulChangePaymentMethod = (): void => this.open('change-payment-method-success');
+}

@@ -1,0 +1,69 @@
+import { type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
+import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
+import type { PrimeInforResponse, PrimeRepository, SubscribePrime } from '../../contracts';
+import type { Operations } from '../../endpoints.generated';
+import { getClubFlag } from '../brand';
+
+/** The record that an answer should hold. Without one the customer gets the message. */
+async function expectRecord<Value>(answer: Promise<Value | null>, message: string): Promise<Value> {
+  const record = await answer.catch(error => {
+    if (error instanceof NotFoundError) return null;
+    throw error;
+  });
+  if (record === null) throw new Error(message);
+  return record;
+}
+
+/** The membership, which the back end keeps under the customer's older id. */
+export class PrimeRepositoryImpl implements PrimeRepository {
+  constructor(
+    private readonly operations: Operations,
+    private readonly users: UserRepository,
+    private readonly environment: EnvironmentConfig,
+  ) {}
+
+  async findPrimeData(): Promise<PrimeInforResponse> {
+    const answer = this.operations.run('FindPrimeData.getCustomerPlanInfo', await this.getMember());
+    return expectRecord(
+      answer.then(({ getCustomerPlanInfo }) => getCustomerPlanInfo),
+      `Ocorreu um erro ao validar usuario no programa clube ${getClubFlag(this.environment)}`,
+    );
+  }
+
+  async isPrime(): Promise<boolean> {
+    const answer = this.operations.run('IsPrime.isPrime', await this.getMember());
+    const { isPrime } = await expectRecord(answer, 'Ocorreu um erro ao verificar se o usuario é prime');
+    return Boolean(isPrime);
+  }
+
+  async getIsAvailablePrime(): Promise<{ isAvailable: boolean }> {
+    const answer = this.operations.run('IsAvailable.isAvaiable', await this.getMember());
+    return expectRecord(
+      answer.then(({ isAvailablePrime }) => isAvailablePrime),
+      'Ocorreu um erro ao carregar o regulamento',
+    );
+  }
+
+  async optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
+    const variables = { creditCardToken, cardId, ...(await this.getMember()) };
+    const key = 'CreateCustomerPrimeOptin.createCustomerPrimeOptin';
+    return (await this.operations.run(key, variables)).createCustomerPrimeOptin;
+  }
+
+  async cancelPrimeSubscribe(): Promise<{ result: boolean } | null> {
+    const member = await this.getMember();
+    return (await this.operations.run('CancelSubisribe.cancelSubisribe', member)).cancelSubisribe;
+  }
+
+  async changePaymentCard(creditCardToken: string): Promise<{ status: string } | null> {
+    const { legacyId } = await this.getMember();
+    const variables = { creditCardToken, legacyId };
+    return (await this.operations.run('ChangeCardPrime.changeCardPrime', variables)).changeCardPrime;
+  }
+
+  /** Fails when nobody is logged in. */
+  private async getMember(): Promise<{ legacyId: string; flag: string }> {
+    const { legacyId } = await this.users.getCurrentUser();
+    return { legacyId, flag: getClubFlag(this.environment) };
+  }
+}

@@ -1,0 +1,31 @@
+import { ListItem } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+
+/** Customer service answers for the club too. */
+export function ContactUsScreen() {
+  const controller = useRefInject('ContactUsController');
+  const contact = useRefInject('ContactHelpController');
+  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+  return (
+    <ClubFrame title="Fale com a gente">
+      <ClubText>Ligue ou escreva para a nossa central e diga que é sobre o clube.</ClubText>
+      <View style={styles.list}>
+        {[...contact.getContactItems()].map(([key, item]) => (
+          <ListItem
+            key={key}
+            withActionIcon
+            iconName={item.type === 'phone' ? 'zqicon-call' : 'zqicon-mail'}
+            label={item.label}
+            onPress={() => void Linking.openURL(contact.action(item))}
+          />
+        ))}
+      </View>
+    </ClubFrame>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,0 +1,69 @@
+import { Button, ListItem } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { FaqItem } from '@zq-bc-prime/business-impl/contracts';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+import { Loaded } from '../components/Loaded';
+
+/** The questions that customers ask about the club. */
+export function FaqScreen() {
+  const controller = useRefInject('FAQPrimeController');
+  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+  return (
+    <ClubFrame title="Perguntas frequentes">
+      <Loaded load={() => controller.getFAQs()}>
+        {questions => (
+          <View style={styles.list}>
+            {questions.map(item => (
+              <ListItem
+                key={item.slug}
+                withActionIcon
+                label={item.question}
+                onPress={() => controller.goToAnswer(item)}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
+    </ClubFrame>
+  );
+}
+
+function Answer({ item, children }: { item: FaqItem; children?: ReactNode }) {
+  const controller = useRefInject('FAQPrimeController');
+  const { slug, question, answer } = item;
+  useEffect(() => controller.analyticsLogEventAnswerScreenView(slug), [controller, slug]);
+  return (
+    <ClubFrame title={question}>
+      <ClubText>{answer}</ClubText>
+      {children}
+      <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
+    </ClubFrame>
+  );
+}
+
+type AnswerProps = ScreenProps<{ faqItem?: FaqItem }>;
+
+/** Without a question, all of them. */
+export const FaqAnswerScreen = ({ route }: AnswerProps) =>
+  route.params?.faqItem ? <Answer item={route.params.faqItem} /> : <FaqScreen />;
+
+/** An answer that the privacy policy says more about. */
+export function FaqNavigationAnswerScreen({ route }: AnswerProps) {
+  const help = useRefInject('HelpController');
+  const item = route.params?.faqItem;
+  if (!item) return <FaqScreen />;
+  return (
+    <Answer item={item}>
+      <Button
+        fullWidth
+        label="Ver a política de privacidade"
+        onPress={() => help.navigateToHelpPrivacyPolicy()}
+      />
+    </Answer>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

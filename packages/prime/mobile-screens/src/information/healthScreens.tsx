@@ -1,0 +1,42 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { Benefit } from '../components/Benefit';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+
+/** The health services that members get. */
+export function HealthServicesScreen() {
+  const controller = useRefInject('HealthServiceInformationController');
+  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+  const explain = () => {
+    controller.analyticsLogEventClickHowUse();
+    controller.goToHowUse();
+  };
+  const leave = () => {
+    controller.analyticsLogEventClickRetrunToHome();
+    controller.goToHomePrime();
+  };
+  return (
+    <ClubFrame title="Para cuidar da sua saúde">
+      {controller.getItems().map(({ type, title, description }) => (
+        <Benefit key={type} icon="zqicon-health-plan" title={title} description={description} />
+      ))}
+      <Button fullWidth label="Como usar" onPress={explain} />
+      <Button fullWidth styleType="secondary" label="Voltar ao clube" onPress={leave} />
+    </ClubFrame>
+  );
+}
+
+export function HowUseHealthServiceScreen() {
+  const controller = useRefInject('HealthServiceInformationController');
+  useEffect(() => controller.analyticsLogEventHowUseScreenView(), [controller]);
+  return (
+    <ClubFrame title="Como usar os serviços">
+      <ClubText>1. Vá a uma de nossas lojas com sala de saúde.</ClubText>
+      <ClubText>2. Diga seu CPF ao farmacêutico. A assinatura aparece para ele na hora.</ClubText>
+      <ClubText>3. Pronto: o atendimento já sai com as condições do clube.</ClubText>
+      <Button fullWidth label="Voltar ao clube" onPress={() => controller.goToHomePrime()} />
+    </ClubFrame>
+  );
+}

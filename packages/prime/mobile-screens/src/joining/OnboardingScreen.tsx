@@ -1,0 +1,46 @@
+import { Button, ListItem } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Benefit } from '../components/Benefit';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+
+/** What the club offers. */
+export function OnboardingScreen() {
+  const controller = useRefInject('OnboardingPrimeController');
+  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+
+  const subscribe = () => {
+    controller.analyticsLogEventClickSubscribePrime();
+    controller.goToPaymentMethod();
+  };
+  return (
+    <ClubFrame title={`${controller.getProductName()}: frete grátis o mês todo`}>
+      <Benefit
+        icon="zqicon-truck-delivery-checkmark"
+        title="Frete grátis"
+        description="Em compras a partir de R$ 50 vendidas e entregues por nossas lojas."
+      />
+      <Benefit
+        icon="zqicon-ticket-discount"
+        title="Cupons só para membros"
+        description="Novos a cada mês de assinatura."
+      />
+      <Benefit
+        icon="zqicon-stethoscope"
+        title="Serviços de saúde"
+        description="Medição de pressão, glicemia e vacinas com condições especiais."
+      />
+      <ClubText look="strong">{controller.getModality()}. Cancele quando quiser.</ClubText>
+      <Button fullWidth label="Quero assinar" onPress={subscribe} />
+      <View style={styles.links}>
+        <ListItem withActionIcon label="Perguntas frequentes" onPress={() => controller.goToFaqOptIn()} />
+        <ListItem withActionIcon label="Regulamento" onPress={() => controller.goToRegulationIn()} />
+        <ListItem withActionIcon label="Fale com a gente" onPress={() => controller.goToContactUsIn()} />
+      </View>
+    </ClubFrame>
+  );
+}
+
+const styles = StyleSheet.create({ links: { marginHorizontal: -16 } });

@@ -1,0 +1,25 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+
+/** How the membership is paid. */
+export function PaymentMethodScreen() {
+  const controller = useRefInject('OnboardingPrimeController');
+  const account = useRefInject('AccountNavigation');
+  const events = useRefInject('PaymentMethodController');
+  useEffect(() => events.analyticsLogEventScreenView(), [events]);
+
+  const add = () => {
+    events.analyticsLogEventSelectContent();
+    controller.goToAddCardOptin();
+  };
+  return (
+    <ClubFrame title="Como você quer pagar?">
+      <ClubText>A mensalidade é cobrada em um cartão de crédito.</ClubText>
+      <Button fullWidth label="Escolher um cartão salvo" onPress={() => account.navigateToAccount()} />
+      <Button fullWidth styleType="secondary" label="Cadastrar um cartão" onPress={add} />
+    </ClubFrame>
+  );
+}

@@ -1,0 +1,90 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
+import { useEffect, useState } from 'react';
+import { Benefit } from '../components/Benefit';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+import { formatDay } from '../components/formats';
+
+type LeavingProps = ScreenProps<{ primePlanInfo?: PlanWithCard }>;
+
+const NOT_ENDED = 'Não conseguimos cancelar sua assinatura. Tente novamente.';
+
+/** What a member gives up. */
+export function CancelPrimeStep1Screen({ route }: LeavingProps) {
+  const controller = useRefInject('CancelPrimeController');
+  useEffect(() => controller.analyticsLogEventStep1ScreenView(), [controller]);
+  const stay = () => {
+    controller.analyticsLogEventKeepPrimeClick();
+    controller.stayOnPrime();
+  };
+  const goOn = () => {
+    controller.analyticsLogEventContinueAndCancelClick();
+    controller.goToStep2(route.params?.primePlanInfo);
+  };
+  return (
+    <ClubFrame title={`Quer mesmo sair do ${controller.getProductName()}?`}>
+      <ClubText>Sem a assinatura você deixa de ter:</ClubText>
+      <Benefit icon="zqicon-truck-delivery-checkmark" title="Frete grátis a partir de R$ 50" />
+      <Benefit icon="zqicon-ticket-discount" title="Cupons só para membros" />
+      <Benefit icon="zqicon-stethoscope" title="Condições especiais nos serviços de saúde" />
+      <Button fullWidth label="Continuar no clube" onPress={stay} />
+      <Button fullWidth styleType="secondary" label="Continuar e cancelar" onPress={goOn} />
+    </ClubFrame>
+  );
+}
+
+/** Ends the membership. */
+export function CancelPrimeStep2Screen({ route }: LeavingProps) {
+  const controller = useRefInject('CancelPrimeController');
+  const [isSending, submit] = useSubmission();
+  const [failure, setFailure] = useState<string>();
+  useEffect(() => controller.analyticsLogEventStep2ScreenView(), [controller]);
+
+  const endPlan = route.params?.primePlanInfo?.data?.dtEnd ?? undefined;
+  const cancel = async () => {
+    controller.analyticsLogEventCancelClick();
+    if (!(await controller.cancelPrimeSubscribe())) throw new Error(NOT_ENDED);
+    controller.goToSuccessScreen(endPlan);
+  };
+  const confirm = () => {
+    setFailure(undefined);
+    void submit(() => cancel().catch(({ message }: Error) => setFailure(message || NOT_ENDED)));
+  };
+  return (
+    <ClubFrame title="Confirme o cancelamento" failure={failure}>
+      <ClubText>
+        {endPlan
+          ? `Você aproveita os benefícios até ${formatDay(endPlan)}. Depois disso não haverá novas cobranças.`
+          : 'Não haverá novas cobranças.'}
+      </ClubText>
+      <Button fullWidth label="Cancelar assinatura" loading={isSending} onPress={confirm} />
+      <Button
+        fullWidth
+        styleType="secondary"
+        label="Voltar"
+        disabled={isSending}
+        onPress={() => controller.stayOnPrime()}
+      />
+    </ClubFrame>
+  );
+}
+
+export function CancelPrimeSuccessScreen({ route }: ScreenProps<{ endPlan?: string }>) {
+  const controller = useRefInject('CancelPrimeController');
+  useEffect(() => controller.analyticsLogEventSuccessScreenView(), [controller]);
+  const leave = () => {
+    controller.analyticsLogEventGoToHomelClick();
+    controller.goToHome();
+  };
+  const endPlan = formatDay(route.params?.endPlan);
+  return (
+    <ClubFrame title="Assinatura cancelada">
+      <ClubText>
+        {endPlan ? `Seus benefícios valem até ${endPlan}. ` : ''}Quando quiser voltar, é só assinar de novo.
+      </ClubText>
+      <Button fullWidth label="Voltar ao clube" onPress={leave} />
+    </ClubFrame>
+  );
+}

@@ -1,0 +1,59 @@
+import { ListItem } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+import { Loaded } from '../components/Loaded';
+
+/** Payments, card and end of the membership. */
+export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo?: PlanWithCard }>) {
+  const controller = useRefInject('ManagePrimeController');
+  const member = useRefInject('MyPrimeController');
+  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+
+  const load = async () => ({
+    name: await controller.getUserName(),
+    plan: route.params?.userPlanInfo ?? (await member.getPrimePlanInfo()),
+  });
+  const open = (name: string, go: () => void) => () => {
+    controller.analyticsLogEventClick(name);
+    go();
+  };
+  return (
+    <ClubFrame title="Minha assinatura">
+      <Loaded load={load}>
+        {({ name, plan }) => (
+          <>
+            <View>
+              <ClubText look="strong">{name}</ClubText>
+              <ClubText>{controller.getModality()}</ClubText>
+            </View>
+            <View style={styles.list}>
+              <ListItem
+                withActionIcon
+                label="Histórico de pagamentos"
+                onPress={open('historico de pagamentos', controller.goToPaymentHistory)}
+              />
+              <ListItem
+                withActionIcon
+                label="Trocar o cartão"
+                onPress={open('trocar cartao', controller.goToChangeCard)}
+              />
+              {plan.showCancellation && (
+                <ListItem
+                  withActionIcon
+                  label="Cancelar assinatura"
+                  onPress={open('cancelar assinatura', () => controller.goToCancelPrime(plan))}
+                />
+              )}
+            </View>
+          </>
+        )}
+      </Loaded>
+    </ClubFrame>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,0 +1,115 @@
+import { Button, ListItem } from '@zq-bc/design-system';
+import { useLoaded, useRefInject } from '@zq-bc/ports';
+import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Benefit } from '../components/Benefit';
+import { ClubFrame } from '../components/ClubFrame';
+import { ClubText } from '../components/ClubText';
+import { formatDay } from '../components/formats';
+import { Loaded } from '../components/Loaded';
+
+function Coupons() {
+  const controller = useRefInject('MyPrimeController');
+  const { data: coupons } = useLoaded(() => controller.getCouponInfo());
+  if (!coupons) return null;
+  const validity = formatDay(coupons.expirationDate);
+  return (
+    <ListItem
+      withActionIcon
+      iconName="zqicon-ticket-discount"
+      label={`Cupons do clube: ${coupons.used} de ${coupons.total} usados`}
+      description={validity && `Válidos até ${validity}`}
+      onPress={() => controller.goToCoupons()}
+    />
+  );
+}
+
+function Plan({ plan }: { plan: PlanWithCard }) {
+  const controller = useRefInject('MyPrimeController');
+  const { dtEnd, lastCardNumber } = plan.data ?? {};
+  const day = formatDay(dtEnd);
+  const open = (name: string, go: () => void) => () => {
+    controller.analyticsLogEventClick(name);
+    go();
+  };
+  return (
+    <>
+      <Benefit
+        icon="zqicon-truck-delivery-checkmark"
+        title="Frete grátis"
+        description="Em compras a partir de R$ 50 vendidas e entregues por nossas lojas."
+      />
+      {plan.showCancellation ? (
+        <ClubText>
+          Próxima cobrança: {day}
+          {lastCardNumber && `\nCartão final ${lastCardNumber}`}
+        </ClubText>
+      ) : (
+        <ClubText>Sua assinatura foi cancelada. Você aproveita os benefícios até {day}.</ClubText>
+      )}
+      <Button fullWidth label="Ir às compras" onPress={open('ir as compras', controller.goToHome)} />
+      <View style={styles.list}>
+        <Coupons />
+        <ListItem
+          withActionIcon
+          label="Gerenciar assinatura"
+          onPress={open('gerenciar assinatura', () => controller.goToManagePrime(plan))}
+        />
+        <ListItem
+          withActionIcon
+          label="Serviços de saúde"
+          onPress={open('servicos de saude', controller.goToHealthService)}
+        />
+        {controller.goToZoltEmbedded && (
+          <ListItem
+            withActionIcon
+            label="Meus pontos Zolt"
+            onPress={open('zolt', controller.goToZoltEmbedded)}
+          />
+        )}
+        <ListItem
+          withActionIcon
+          label="Perguntas frequentes"
+          onPress={open('perguntas frequentes', controller.goToFAQ)}
+        />
+        <ListItem
+          withActionIcon
+          label="Regulamento"
+          onPress={open('regulamento', controller.goToRegulationIn)}
+        />
+        <ListItem
+          withActionIcon
+          label="Fale com a gente"
+          onPress={open('nossos contatos', controller.goToContactUsIn)}
+        />
+      </View>
+    </>
+  );
+}
+
+/** Whom a link may lead here. */
+function NoPlan() {
+  const joining = useRefInject('OnboardingPrimeController');
+  return (
+    <>
+      <ClubText>Você ainda não faz parte do clube.</ClubText>
+      <Button fullWidth label="Conhecer o clube" onPress={() => void joining.onStart()} />
+    </>
+  );
+}
+
+/** The member area. */
+export function MyPrimeScreen() {
+  const controller = useRefInject('MyPrimeController');
+  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+  return (
+    <ClubFrame title={controller.getProductName()}>
+      <Loaded load={() => controller.getPrimePlanInfo()}>
+        {plan => (plan.data ? <Plan plan={plan} /> : <NoPlan />)}
+      </Loaded>
+    </ClubFrame>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,0 +1,44 @@
+import type {
+  PrimeInforResponse,
+  PrimeRepository,
+  SubscribePrime,
+} from '@zq-bc-prime/business-impl/contracts';
+import { PrimeProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+
+/** Who joins or leaves the club gets another freight in the cart at once. */
+export class PrimeRepositoryDecorator implements PrimeRepository {
+  constructor(private readonly repository: PrimeRepository) {}
+
+  async optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
+    const answer = await this.repository.optinSubscribe(creditCardToken, cardId);
+    await this.tellHost();
+    return answer;
+  }
+
+  async cancelPrimeSubscribe(): Promise<{ result: boolean } | null> {
+    const answer = await this.repository.cancelPrimeSubscribe();
+    await this.tellHost();
+    return answer;
+  }
+
+  findPrimeData(): Promise<PrimeInforResponse> {
+    return this.repository.findPrimeData();
+  }
+
+  isPrime(): Promise<boolean> {
+    return this.repository.isPrime();
+  }
+
+  getIsAvailablePrime(): Promise<{ isAvailable: boolean }> {
+    return this.repository.getIsAvailablePrime();
+  }
+
+  changePaymentCard(creditCardToken: string): Promise<{ status: string } | null> {
+    return this.repository.changePaymentCard(creditCardToken);
+  }
+
+  private async tellHost(): Promise<void> {
+    await Container.get(PrimeProvider).getIsPrime();
+  }
+}
