@@ -1,7 +1,96 @@
-declare module '@zq-bc/ports' {
-  interface Registrations {
-    StoreScreenNavigator: { navigate(): void };
-  }
+import type { Endpoints, PaginationInput } from './endpoints.generated';
+
+export type StoreListResult = Endpoints['StoreRepository.getStores']['data']['listStore'];
+export type Store = StoreListResult['stores'][number];
+export type Pagination = StoreListResult['pagination'];
+export type Schedule = Store['schedule'];
+
+export const StoreFilterId = {
+  NOW_OPEN: 'openNow',
+  OPEN_24H: 'open24h',
+  OPEN_TODAY_24H: 'open24h',
+  FARM_POP: 'farmPopular',
+  PARKING: 'parking',
+  WHATSAPP: 'whatsapp',
+} as const;
+
+export type StoreFilterId = (typeof StoreFilterId)[keyof typeof StoreFilterId];
+
+export interface StoreFilter {
+  search?: string;
+  filters?: readonly StoreFilterId[];
 }
 
-export {};
+export interface StoreListObserver {
+  OnSearch(): void;
+  onSuccess(stores: Store[], pagination: Pagination): void;
+  onError(message: string): void;
+}
+
+export interface StoreController {
+  /** Gives nothing after a failure; the observer is told why. */
+  getStores(
+    latitude: number,
+    longitude: number,
+    storeFilter: StoreFilter,
+    pagination: PaginationInput,
+  ): Promise<StoreListResult | undefined>;
+  subscribe(observer: StoreListObserver): void;
+  unsubscribe(): void;
+  navigateToFilter(params?: object): void;
+  navigateToStoreDetail(store: Store): void;
+}
+
+export interface StoreContentObserver {
+  onShowMapChange(value: boolean): void;
+}
+
+export interface StoreContentController {
+  changeShowMap(value: boolean): void;
+  subscribe(observer: StoreContentObserver): void;
+  unsubscribe(): void;
+}
+
+export interface FilterObserver {
+  onAdd(filters: StoreFilterId[]): void;
+  onRemove(filters: StoreFilterId[]): void;
+  onReset(): void;
+}
+
+export interface FilterController {
+  add(filters: readonly StoreFilterId[], id: StoreFilterId): void;
+  remove(filters: readonly StoreFilterId[], id: StoreFilterId): void;
+  reset(): void;
+  navigateToStoreScreen(params: object): void;
+  subscribe(observer: FilterObserver): void;
+  unSubscribe(): void;
+}
+
+export interface StoreOpenRepository {
+  isStoreOpen(fullTime: boolean | null, schedule: Schedule): boolean;
+}
+
+export interface DetailController {
+  getOpenStatus(fullTime: boolean | null, schedule: Schedule): boolean;
+}
+
+export interface StoreRepository {
+  getStores(
+    latitude: number,
+    longitude: number,
+    storeFilter: StoreFilter,
+    pagination: PaginationInput,
+  ): Promise<StoreListResult>;
+}
+
+declare module '@zq-bc/ports' {
+  interface Registrations {
+    DetailController: DetailController;
+    StoreController: StoreController;
+    StoreContentController: StoreContentController;
+    StoreScreenNavigator: { navigate(): void };
+    FilterController: FilterController;
+    StoreOpenRepository: StoreOpenRepository;
+    StoreRepository: StoreRepository;
+  }
+}

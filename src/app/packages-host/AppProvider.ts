@@ -89,6 +89,7 @@ export class AppProvider {
       .single('Gallery', () => new ImagePickerGallery())
       .single('GalleryPermission', () => new GalleryPermissionImpl())
       .single('Svg', () => lazy(() => import('react-native-svg')))
+      .single('PlacesMap', () => lazy(() => import('./adapters/PlacesMap')))
       .single('BottomBarFactory', () => new BottomBarFactoryImpl());
   }
 

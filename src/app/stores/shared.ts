@@ -1,4 +1,5 @@
 /** What pages of other features build with; it loads with the first of them. */
+export * as storeActions from './buttons/storeActions';
 export { StoreComponent } from './card/StoreComponent';
 export { AnimatedToast } from './filter/AnimatedToast';
 export { PDFViewer } from './flyer/PDFViewer';

@@ -13,8 +13,10 @@ export function MapView({
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
   useImperativeHandle(ref, () => ({
-    fitTo: (places, edgePadding) =>
-      map.current?.fitToCoordinates(withSurroundings(places), { edgePadding, animated: false }),
+    fitTo(places, edgePadding) {
+      if (places.length > 0)
+        map.current?.fitToCoordinates(withSurroundings(places), { edgePadding, animated: false });
+    },
     moveTo: center => map.current?.animateCamera({ center }),
     moveToRegion: region => map.current?.animateToRegion(region),
   }));

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { NavigationMapWriter, Navigator, ScreenNavHook } from '../navigation/Navigator';
 import type { EndpointConfig } from '../networking/EndpointConfig';
 import type { ErrorInterceptor, InterceptorList, RequestInterceptor } from '../networking/interceptors';
@@ -26,6 +27,7 @@ import type {
   LgpdConsentsRepository,
   MoreMenuNavigation,
   OfferController,
+  StoreActions,
 } from '../services/hostFeatures';
 import type {
   Camera,
@@ -35,6 +37,7 @@ import type {
   Locations,
   NotificationPermission,
   PhotoPermission,
+  PlacesMapProps,
 } from '../services/phone';
 import type { Theme } from '../services/theme';
 import type { DIContainerImpl } from './DIContainerImpl';
@@ -79,6 +82,7 @@ export interface Registrations {
   GalleryPermission: PhotoPermission;
   Svg: SvgComponent;
   BottomBarFactory: BottomBarFactory;
+  PlacesMap: ComponentType<PlacesMapProps>;
 
   HomeController: HomeController;
   MoreMenuNavigation: MoreMenuNavigation;
@@ -92,6 +96,7 @@ export interface Registrations {
   CartRepository: CartRepository;
   CartMedicationRepository: CartMedicationRepository;
   LgpdConsentsRepository: LgpdConsentsRepository;
+  StoreActions: StoreActions;
 }
 
 export type RegistrationName = keyof Registrations;

@@ -103,3 +103,13 @@ export interface LgpdConsentsRepository {
   /** Whether the back end has recorded the consents. */
   setConsents(consents: LgpdConsents): Promise<boolean>;
 }
+
+/** What a customer can do with a store. */
+export interface StoreActions {
+  /** Lets the customer choose an app that shows the way. */
+  showRoute(place: { latitude: string; longitude: string }): void;
+  /** Opens the offers flyer of a price range. */
+  showFlyer(priceRange: number): void;
+  call(phone: string): void;
+  writeTo(mobilePhone: string): void;
+}

@@ -8,6 +8,20 @@ export interface Locations {
   getCurrentPosition(): Promise<Position>;
 }
 
+export interface MapPlace extends Position {
+  id: string;
+  name: string;
+}
+
+export interface PlacesMapProps {
+  /** All of them are in view when the map opens. */
+  places: MapPlace[];
+  /** Its pin stands out, in the middle of the map. */
+  chosenId?: string;
+  userPosition?: Position;
+  onPress(id: string): void;
+}
+
 export interface LocationPermission {
   isEnabled(): Promise<boolean>;
   /** Asks without waiting for the answer. */

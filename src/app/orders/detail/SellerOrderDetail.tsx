@@ -7,6 +7,7 @@ import type { DeviceLocation } from '~/app/core/location';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { StoreComponent } from '~/app/stores/shared';
 import { BenviraCareTag } from '../pieces/BenviraCareTag';
 import { CardOrderHeader } from '../pieces/CardOrderHeader';
 import { mapOrderSummary } from '../state/mapOrderSummary';
@@ -83,8 +84,14 @@ function Delivery({ part, userLocation }: Pick<SellerOrderDetailProps, 'part' | 
       <H2 mb>{store ? buyAndPickupSectionTitle : shippingSectionTitle}</H2>
       {store ? (
         <Frame>
-          <H4 mb>{store.name}</H4>
-          <Body>{formatAddress(store.address)}</Body>
+          <StoreComponent
+            store={store}
+            address={formatAddress(store.address)}
+            userLocation={userLocation}
+            showFullSchedule
+            orderDetailPage
+            cancelledOrder={part.currentStatus.isCanceled}
+          />
         </Frame>
       ) : (
         <Frame>

@@ -11,6 +11,7 @@ import { OfferWrappersProvider } from './offers/OfferWrappersProvider';
 import { CameraFactoryProvider } from './prescriptions/CameraFactoryProvider';
 import { UploadContentFactoryProvider } from './prescriptions/UploadContentFactoryProvider';
 import { PrimeWrappersProvider } from './prime/PrimeWrappersProvider';
+import { StoreWrappersProvider } from './stores/StoreWrappersProvider';
 
 /** Everything that the host registers for the packages, in order. */
 export class ModulesWrapperProviderFactory {
@@ -28,6 +29,7 @@ export class ModulesWrapperProviderFactory {
       new CartWrappersProvider(),
       new UploadContentFactoryProvider(),
       new CameraFactoryProvider(),
+      new StoreWrappersProvider(),
     ];
   }
 }

@@ -15,7 +15,8 @@ import { StoreIsOpen } from './StoreIsOpen';
 import { StoreOpenHours } from './StoreOpenHours';
 
 interface StoreComponentProps {
-  store: Pick<Store, 'name'> & Partial<Store>;
+  store: Pick<Store, 'name'> &
+    Partial<Pick<Store, 'fullTime' | 'schedule' | 'location' | 'priceRange' | 'mobilePhone'>>;
   /** As it is to be shown */
   address: string;
   userLocation?: Position | null;

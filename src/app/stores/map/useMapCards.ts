@@ -37,9 +37,8 @@ export function useMapCards<Store extends PlacedStore>(options: MapCardsOptions<
   };
   const fitAllMarkers = () => {
     const { xLarge } = spacing;
-    const places = getStoresLocations(stores);
-    if (places.length > 0)
-      camera.current?.fitTo(places, { top: 2 * xLarge, bottom: xLarge, left: xLarge, right: xLarge });
+    const margins = { top: 2 * xLarge, bottom: xLarge, left: xLarge, right: xLarge };
+    camera.current?.fitTo(getStoresLocations(stores), margins);
   };
   const chooseFirst = useEffectEvent(() => {
     centralizeCard(cardIndex);

@@ -1,0 +1,5 @@
+export const routes = {
+  stores: 'store/store-screen',
+  filter: 'store/filter-screen',
+  detail: 'store/detail-screen',
+};

@@ -1,0 +1,24 @@
+import { Button } from '@zq-bc/design-system';
+import { StyleSheet, View } from 'react-native';
+import { StoreText } from './StoreText';
+
+interface MessageProps {
+  text: string;
+  action: string;
+  onPress: () => void;
+}
+
+/** Why there is nothing to see, and what helps. */
+export const Message = ({ text, action, onPress }: MessageProps) => (
+  <View style={styles.message}>
+    <StoreText role="alert" style={styles.text}>
+      {text}
+    </StoreText>
+    <Button label={action} styleType="secondary" onPress={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  message: { alignItems: 'center', gap: 24, padding: 32 },
+  text: { textAlign: 'center' },
+});

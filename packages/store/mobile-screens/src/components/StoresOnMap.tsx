@@ -1,0 +1,45 @@
+import { Button } from '@zq-bc/design-system';
+import { type Position, useRefInject } from '@zq-bc/ports';
+import type { Store } from '@zq-bc-store/business-impl/contracts';
+import { Suspense, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StoreSummary } from './StoreSummary';
+
+interface StoresOnMapProps {
+  stores: readonly Store[];
+  position?: Position;
+  onOpen: (store: Store) => void;
+}
+
+const toPlace = ({ id, name, location }: Store) =>
+  location ? [{ id, name, latitude: Number(location.latitude), longitude: Number(location.longitude) }] : [];
+
+/** The stores as pins; the chosen one says more below the map. */
+export function StoresOnMap({ stores, position, onOpen }: StoresOnMapProps) {
+  const PlacesMap = useRefInject('PlacesMap');
+  const [chosenId, choose] = useState<string>();
+  const chosen = stores.find(({ id }) => id === chosenId) ?? stores[0];
+  return (
+    <View style={styles.whole}>
+      <Suspense fallback={<ActivityIndicator accessibilityLabel="Carregando" style={styles.whole} />}>
+        <PlacesMap
+          places={stores.flatMap(toPlace)}
+          chosenId={chosen?.id}
+          userPosition={position}
+          onPress={choose}
+        />
+      </Suspense>
+      {chosen && (
+        <View style={styles.chosen}>
+          <StoreSummary store={chosen} />
+          <Button fullWidth label="Ver loja" styleType="secondary" onPress={() => onOpen(chosen)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  whole: { flex: 1 },
+  chosen: { gap: 12, padding: 16 },
+});

@@ -1,0 +1,77 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-store/business-impl';
+import { Text } from 'react-native';
+import screens from '.';
+
+const store = {
+  id: '7',
+  name: 'BELA VISTA',
+  address: { street: 'AVENIDA BRASIL', number: '10', district: 'Centro', city: 'São Paulo', state: 'SP' },
+  location: { latitude: '-23.5', longitude: '-46.6' },
+  distanceKMFromSearch: 1.7,
+  fullTime: true,
+  phones: ['(11) 3003-7074'],
+  mobilePhone: ['11 93003-7074'],
+  priceRange: 2,
+};
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+function start() {
+  const app = startPackages('Calmitov', business, screens);
+  const getCurrentPosition = jest.fn(async () => ({ latitude: -23.5, longitude: -46.6 }));
+  const actions = { showRoute: jest.fn(), showFlyer: jest.fn(), call: jest.fn(), writeTo: jest.fn() };
+  app.container
+    .single('Locations', () => ({ getCurrentPosition }))
+    .single('StoreActions', () => actions)
+    .single('PlacesMap', () => ({ places, onPress }) => (
+      <Text onPress={() => onPress('7')}>{`${places.length} no mapa`}</Text>
+    ));
+  app.ask.mockResolvedValue({
+    listStore: { stores: [store], pagination: { page: 0, totalPages: 1, hasNextPage: false } },
+  });
+  return { ...app, actions, getCurrentPosition };
+}
+
+it('lists the stores, shows them on the map and opens one', async () => {
+  const { open, navigate } = start();
+  await open('store/store-screen');
+  expect(await screen.findByText('Bela Vista')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Ver mapa'));
+  expect(await screen.findByText('1 no mapa')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Ver loja'));
+  expect(navigate).toHaveBeenCalledWith('store/detail-screen', { store });
+});
+
+it('goes on after a position or an answer that did not come', async () => {
+  const { open, ask, getCurrentPosition } = start();
+  getCurrentPosition.mockRejectedValueOnce(new Error('off'));
+  ask.mockRejectedValueOnce(new Error('lost'));
+  await open('store/store-screen');
+  await screen.findByText('Ative a localização para ver as lojas mais perto de você.');
+  await fireEvent.press(screen.getByLabelText('Tentar novamente'));
+  await screen.findByText('Não conseguimos carregar as lojas.');
+  await fireEvent.press(screen.getByLabelText('Tentar novamente'));
+  expect(await screen.findByText('Bela Vista')).toBeOnTheScreen();
+});
+
+it('hands the chosen filters to the list', async () => {
+  const { open, navigate } = start();
+  await open('store/filter-screen', { filters: ['parking'] });
+  await fireEvent.press(await screen.findByLabelText('Abertas agora'));
+  await fireEvent.press(screen.getByLabelText('Estacionamento gratuito'));
+  await fireEvent.press(screen.getByLabelText('Aplicar'));
+  expect(navigate).toHaveBeenCalledWith('store/store-screen', { filters: ['openNow'] });
+});
+
+it('offers every way to the store', async () => {
+  const { open, actions } = start();
+  await open('store/detail-screen', { store });
+  for (const label of ['Como chegar', 'Ligar (11) 3003-7074', 'WhatsApp', 'Folheto de ofertas'])
+    await fireEvent.press(await screen.findByLabelText(label));
+  expect(actions.showRoute).toHaveBeenCalledWith(store.location);
+  expect(actions.call).toHaveBeenCalledWith('(11) 3003-7074');
+  expect(actions.writeTo).toHaveBeenCalledWith('11 93003-7074');
+  expect(actions.showFlyer).toHaveBeenCalledWith(2);
+});

@@ -1,0 +1,78 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { Schedule, Store } from '@zq-bc-store/business-impl/contracts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { StoreSummary } from '../components/StoreSummary';
+import { StoreText } from '../components/StoreText';
+
+const days = [
+  ['Segunda a sexta', 'mondayFriday'],
+  ['Sábado', 'saturday'],
+  ['Domingo', 'sunday'],
+] as const;
+
+function Hours({ schedule }: { schedule: NonNullable<Schedule> }) {
+  return days.map(([label, day]) => {
+    const [start, end] = [schedule[`${day}Start`], schedule[`${day}End`]];
+    return (
+      <View key={day} style={styles.day}>
+        <StoreText isQuiet>{label}</StoreText>
+        <StoreText>{start && end ? `${start.slice(0, 5)} às ${end.slice(0, 5)}` : 'Fechada'}</StoreText>
+      </View>
+    );
+  });
+}
+
+/** One store: its hours, and the ways to reach it. */
+export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
+  const actions = useRefInject('StoreActions');
+  const theme = useRefInject('Theme');
+  const store = route.params?.store;
+  if (!store) return null;
+  const { address, location, fullTime, schedule, priceRange, hasParking, popularPharmacy } = store;
+  const phone = store.phones?.[0];
+  const mobile = store.mobilePhone?.[0];
+  return (
+    <ScrollView
+      style={{ backgroundColor: theme.get('colors.globalBackgroundWhite') }}
+      contentContainerStyle={styles.content}
+    >
+      <StoreSummary store={store} />
+      {address && <StoreText isQuiet>{`${address.district}, ${address.city} - ${address.state}`}</StoreText>}
+      {popularPharmacy && <StoreText>Farmácia Popular</StoreText>}
+      {hasParking && <StoreText>Estacionamento gratuito</StoreText>}
+      <View style={styles.hours}>
+        <StoreText isStrong role="heading">
+          Horários
+        </StoreText>
+        {fullTime ? <StoreText>Aberta 24 horas</StoreText> : schedule && <Hours schedule={schedule} />}
+      </View>
+      {location && <Button fullWidth label="Como chegar" onPress={() => actions.showRoute(location)} />}
+      {phone && (
+        <Button
+          fullWidth
+          styleType="secondary"
+          label={`Ligar ${phone}`}
+          onPress={() => actions.call(phone)}
+        />
+      )}
+      {mobile && (
+        <Button fullWidth styleType="secondary" label="WhatsApp" onPress={() => actions.writeTo(mobile)} />
+      )}
+      {Boolean(priceRange) && (
+        <Button
+          fullWidth
+          styleType="secondary"
+          label="Folheto de ofertas"
+          onPress={() => actions.showFlyer(priceRange ?? 0)}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, padding: 16 },
+  hours: { gap: 4, marginVertical: 12 },
+  day: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,55 @@
+import { Button, Chip } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StoreText } from '../components/StoreText';
+
+const options: [id: StoreFilterId, title: string][] = [
+  [StoreFilterId.NOW_OPEN, 'Abertas agora'],
+  [StoreFilterId.OPEN_24H, 'Abertas 24 horas'],
+  [StoreFilterId.FARM_POP, 'Farmácia Popular'],
+  [StoreFilterId.PARKING, 'Estacionamento gratuito'],
+  [StoreFilterId.WHATSAPP, 'WhatsApp'],
+];
+
+/** Chooses which stores the list shows. */
+export function FilterScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }>) {
+  const controller = useRefInject('FilterController');
+  const screen = useRefInject('ScreenNavHook');
+  const theme = useRefInject('Theme');
+  const [filters, setFilters] = useState(route.params?.filters ?? []);
+
+  screen.useFocusEffect(() => {
+    controller.subscribe({ onAdd: setFilters, onRemove: setFilters, onReset: () => setFilters([]) });
+    return () => controller.unSubscribe();
+  }, []);
+
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
+      <StoreText isStrong role="heading">
+        Quero encontrar
+      </StoreText>
+      <View style={styles.options}>
+        {options.map(([id, title]) => {
+          const selected = filters.includes(id);
+          const toggle = () => (selected ? controller.remove(filters, id) : controller.add(filters, id));
+          return <Chip key={id} label={title} selected={selected} onPress={toggle} />;
+        })}
+      </View>
+      <Button fullWidth label="Aplicar" onPress={() => controller.navigateToStoreScreen({ filters })} />
+      <Button
+        fullWidth
+        label="Limpar filtros"
+        styleType="ghost"
+        disabled={filters.length === 0}
+        onPress={() => controller.reset()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: 16, padding: 16 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
