@@ -90,6 +90,16 @@ export const note: Picture = {
   ],
 };
 
+/** A wide dark ground for a light text anywhere on it. */
+export const darkBanner = (main: string): Picture => ({
+  box: [328, 120],
+  layers: [
+    { d: 'M0 0h328v120H0z', fill: '#1E1F26' },
+    { d: 'M196 120c-8-52 22-96 78-104 22-3 40 0 54 6v98z', fill: '#2C2E38' },
+    { d: main, stroke: '#4A4D5C', strokeWidth: 0.9, transform: 'translate(232 22) scale(3.2)' },
+  ],
+});
+
 /** A wide ground for a text at its left, with an object at its right. */
 export const banner = (main: string, fill: Paint = 'brandSoft', stroke: Paint = 'brandDark'): Picture => ({
   box: [328, 120],

@@ -4,13 +4,20 @@ import type { ProductFragment } from '~/app/data/graphql/operations.generated';
 /** A product as every list of products gets it. */
 export type Product = ProductFragment;
 
-/** A row's key in a list that may hold the same product twice. */
-export const keyOfProduct = ({ sku, skuString }: Pick<Product, 'sku' | 'skuString'>, index: number) =>
-  `${index}-${sku || skuString}`;
-
 /** A product's code in events: the number as text, or the text of those that have no number. */
 export const idOf = ({ sku, skuString }: Pick<Product, 'sku' | 'skuString'>): string =>
   sku ? String(sku) : skuString;
+
+/** A key for each product of a list, wherever it stands there; the list may hold one more than once. */
+export function keysOf(products: readonly Pick<Product, 'sku' | 'skuString'>[]): string[] {
+  const seen = new Map<string, number>();
+  return products.map(product => {
+    const id = idOf(product);
+    const times = seen.get(id) ?? 0;
+    seen.set(id, times + 1);
+    return times ? `${id}-${times}` : id;
+  });
+}
 
 /** Whether a product can be bought now. One whose record lacks the price can't. */
 export const isSellable = ({ availability, price }: Pick<Product, 'availability' | 'price'>): boolean =>

@@ -24,7 +24,10 @@ export class ProductProvider extends StateContainer<{
   isEnableFeatureFlagTagZolt = async () => this.state.enableFeatureFlagTagZolt;
 
   /** None when they can't be had: the customer has been told by then. */
-  async getProducts(skus: number[]): Promise<Product[]> {
+  async getProducts(codes: number[]): Promise<Product[]> {
+    // Ads name products too, and not always well.
+    const skus = codes.filter(Number.isInteger);
+    if (skus.length === 0) return [];
     const answer = await query('list-combo-products', { skus }, { fetchPolicy: 'network-only' });
     return answer?.listComboProducts ?? [];
   }

@@ -1,6 +1,6 @@
 import { brandLogo } from '../brandLogo';
 import { glyphs as g } from '../glyphs';
-import { banner, disc, icon, note, type Paint, type Picture, scene } from '../picture';
+import { banner, darkBanner, disc, icon, note, type Paint, type Picture, scene } from '../picture';
 import { zoltLogo } from '../zoltLogo';
 
 const placeholder = {
@@ -104,7 +104,7 @@ const custom = {
   avatar: disc(g.userRound, 'brandMid', 'brandDark'),
   benvira,
   benviraModal: scene(g.ticketPercent, g.check, 'positive'),
-  blackFriday: { bannerCombo: banner(g.percent, '#1E1F26'), homeHeader: banner(g.percent, '#1E1F26') },
+  blackFriday: { bannerCombo: darkBanner(g.percent), homeHeader: darkBanner(g.percent) },
   cancelledOrder: scene(g.packageX, g.x, 'negative'),
   cardCvv: scene(g.creditCard, g.hash),
   checkout: { highFive: scene(g.hand, g.heartHandshake) },

@@ -79,6 +79,7 @@ test('the products that take the places of ads that did not come are told too', 
   const { show, seen, replace } = await observe('busca - dipirona');
   await show([0, 1, 2, 3]);
   await replace(rows.slice(2));
+  await show([0, 1, 2, 3]);
   expect(seen().flat()).toEqual([
     ['1', 1],
     ['2', 2],

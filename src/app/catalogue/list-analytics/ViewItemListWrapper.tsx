@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { Fragment, type ReactNode, useRef, useState } from 'react';
 import { tagifyOptions } from '~/app/core/analytics';
 import { validString } from '~/app/core/validation';
 import type { Product } from '../Product';
@@ -49,13 +49,11 @@ export function ViewItemListWrapper({
     const list = { listName: item_list_name, listId: validString({ value: item_list_id }), items };
     sendListEvent('view_item_list', list, tagifyOptions.eventScreen === '/search/');
   };
-  const { onViewableItemsChanged, check } = useVisibleItems(reportRows, position =>
-    keyOfRow(data?.[position]),
-  );
+  const { onViewableItemsChanged } = useVisibleItems(reportRows, position => keyOfRow(data?.[position]));
 
-  // A place without an ad goes, and the rows after it move up.
-  const places = data?.filter(row => !isProduct(row)).length;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: fewer places are another list
-  useEffect(check, [check, places]);
-  return children({ onViewableItemsChanged, viewabilityConfig });
+  // The list looks once more for the rows that it had last, and fails when there are fewer by then: a shorter one is new.
+  const length = data?.length ?? 0;
+  const [drawn, setDrawn] = useState({ length, version: 0 });
+  if (length !== drawn.length) setDrawn({ length, version: drawn.version + Number(length < drawn.length) });
+  return <Fragment key={drawn.version}>{children({ onViewableItemsChanged, viewabilityConfig })}</Fragment>;
 }

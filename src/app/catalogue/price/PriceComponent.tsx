@@ -1,7 +1,7 @@
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
 import { catalogueParts } from '../CatalogueParts';
-import { isSellable, type Product } from '../Product';
+import { idOf, isSellable, type Product } from '../Product';
 import { PriceNotSellable } from './PriceNotSellable';
 import { CurrentPrice, PriceDiscount, PriceLmpm } from './PriceParts';
 
@@ -33,7 +33,8 @@ export function PriceComponent({ product, isZivo, hidePrice, screenName, ...prop
     return <PriceCheckAvailability product={product} screenName={screenName} onPress={props.onPress} />;
   }
   if (!price || !isSellable(product)) {
-    return <PriceNotSellable product={product} screenName={screenName} />;
+    // Lists use their rows again: a request for one product must not show with the next.
+    return <PriceNotSellable key={idOf(product)} product={product} screenName={screenName} />;
   }
   if (props.isShowPbmPrice && pbm?.minPrice.value) {
     return (

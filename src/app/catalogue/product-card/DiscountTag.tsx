@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { Discount } from '../badges';
-import { WrappedBlackFridayTag } from '../black-friday';
+import { BlackFridayProvider, WrappedBlackFridayTag } from '../black-friday';
 import type { Product } from '../Product';
 import { getBadgePercent, isPbmPriceShown, type ListContext } from './cardRules';
 
@@ -12,11 +12,12 @@ interface DiscountTagProps extends ListContext {
   cardWidth: number;
 }
 
-/** The one badge of a product that has a discount. In the season its products carry the season's tag, or none. */
+/** The one badge of a product that has a discount. In the season its products carry the season's tag. */
 export function DiscountTag({ product, cardWidth, ...context }: DiscountTagProps) {
   const benefits = Container.get(BenviraProvider);
+  const isSeason = useContainer(BlackFridayProvider, state => state.enable);
   const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
-  if (product.isBlackFriday && product.savingPercentage) {
+  if (isSeason && product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }
   const discount = Localized.strings.productDetail.priceDiscount(getBadgePercent(product, context));

@@ -5,7 +5,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { Discount } from '../badges';
-import { WrappedBlackFridayTag } from '../black-friday';
+import { BlackFridayProvider, WrappedBlackFridayTag } from '../black-friday';
 import type { Product } from '../Product';
 import { getBadgePercent, getCardDiscount, isPbmPriceShown, type ListContext } from './cardRules';
 import { EarnMoreTag } from './EarnMoreTag';
@@ -19,10 +19,11 @@ interface MechanicTagProps extends ListContext {
 /** The one tag over a product: why its price is low, or that it earns more loyalty points. */
 export function MechanicTag({ product, productsZolt, ...context }: MechanicTagProps) {
   const benefits = Container.get(BenviraProvider);
+  const isSeason = useContainer(BlackFridayProvider, state => state.enable);
   const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
   const earnMore = <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />;
   if (context.hidePrice) return earnMore;
-  if (product.isBlackFriday && product.savingPercentage) {
+  if (isSeason && product.isBlackFriday && product.savingPercentage) {
     return <WrappedBlackFridayTag product={product} size="small" noGutter />;
   }
   const percent = getBadgePercent(product, context);

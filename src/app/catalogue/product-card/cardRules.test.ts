@@ -24,6 +24,7 @@ beforeEach(() => {
 test.each([
   ['a plain discount', product({ savingPercentage: percent(16) }), {}, 16],
   ['the kit before the plain one', product({ savingPercentage: percent(16), lmpm: bulk }), {}, 20],
+  ['no kit in an offer', product({ savingPercentage: percent(16), lmpm: bulk }), { isZivo: true }, 16],
   ['a programme only on its own list', product({ pbm: programme(5) }), {}, 0],
   ['a programme on its own list', product({ pbm: programme(5) }), { pageOrigin }, 35],
   ['no prices, no discount', product({ savingPercentage: percent(16) }), { hidePrice: true }, 0],

@@ -17,11 +17,12 @@ export const isHomePbmProgramListPage = (pageOrigin?: string) => pageOrigin === 
 const isOn = (key: 'pbm_show_min_price_product_card' | 'pbm_buy_from_product_list') =>
   Container.get(RemoteConfigService).getBoolean(key);
 
-/** The discount that a card's badge tells, in per cent; 0 for none. */
-export function getCardDiscount(product: Product, { hidePrice, pageOrigin }: ListContext): number {
+/** The discount that a card's badge tells, in per cent; 0 for none. It is that of the price on the card. */
+export function getCardDiscount(product: Product, { hidePrice, isZivo, pageOrigin }: ListContext): number {
   if (hidePrice) return 0;
+  const bulk = isZivo ? undefined : product.lmpm?.savingPercentage;
   const programme = isHomePbmProgramListPage(pageOrigin) ? product.pbm?.savingPercentage : undefined;
-  return (product.lmpm?.savingPercentage ?? programme ?? product.savingPercentage)?.value ?? 0;
+  return (bulk ?? programme ?? product.savingPercentage)?.value ?? 0;
 }
 
 /** Whether the card shows the price of the laboratory programme: it must be the best one. */

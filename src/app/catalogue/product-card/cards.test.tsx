@@ -59,15 +59,18 @@ test.each<[string, (product: Product) => boolean]>([
   expect(screen.getByRole('button', { name: 'Avise-me' })).toBeOnTheScreen();
 });
 
-test("the season's products carry the season's tag, and none outside the season", async () => {
+test("the season's products carry the season's tag, and a plain one outside the season", async () => {
   const product = { ...(await findProduct(isOnOffer)), isBlackFriday: true };
   const { rerender } = await renderComponent(<ProductItemVatro product={product} />);
   const tags = () =>
-    screen.queryAllByText(/^(Black|Friday|-\d+%)$/, hidden).map(({ props }) => props.children);
-  expect(tags()).toEqual([]);
+    screen
+      .queryAllByText(/^(Black|Friday|-\d+%)$/, hidden)
+      .map(({ props }) => [props.children].flat().join(''));
+  const percent = `-${product.savingPercentage?.value.toFixed(0)}%`;
+  expect(tags()).toEqual([percent]);
   await act(() => Container.get(BlackFridayProvider).setState({ enable: true }));
   await rerender(<ProductItemVatro product={product} />);
-  expect(tags()).toEqual(['Black', 'Friday', `-${product.savingPercentage?.value.toFixed(0)}%`]);
+  expect(tags()).toEqual(['Black', 'Friday', percent]);
 });
 
 describe('opening a product', () => {

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopify/flash-list';
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
-import { keyOfProduct, type Product } from '../Product';
+import { keysOf, type Product } from '../Product';
 import { ProductItemVatro, type ProductItemVatroProps } from '../product-card';
 
 interface ProductGridProps
@@ -17,12 +17,13 @@ export function ProductGrid({ card, ...list }: ProductGridProps) {
       <ProductItemVatro {...card} expanded customItemWidth="100%" product={item} index={index} />
     </Cell>
   );
+  const keys = keysOf(list.data ?? []);
   return (
     <FlashList
       onEndReachedThreshold={0.6}
       {...list}
       numColumns={2}
-      keyExtractor={keyOfProduct}
+      keyExtractor={(_product, index) => keys[index] ?? ''}
       renderItem={renderItem}
     />
   );

@@ -1,4 +1,4 @@
-import { FlatList, type FlatListProps, useWindowDimensions } from 'react-native';
+import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -6,7 +6,7 @@ import { sendListEvent, toListItem } from '../list-analytics/itemList';
 import type { Product } from '../Product';
 import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 import { keyOfItem } from './keyOfItem';
-import { useVisibleItems } from './useVisibleItems';
+import { useSeenItems } from './useSeenItems';
 
 interface HorizontalCarouselProductProps extends Omit<FlatListProps<Product>, 'data' | 'horizontal'> {
   data: readonly Product[];
@@ -19,7 +19,7 @@ const halfVisible = { itemVisiblePercentThreshold: 50 };
 export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCarouselProductProps) {
   const { spacing } = useTheme();
   const { width } = useWindowDimensions();
-  const { onViewableItemsChanged } = useVisibleItems(positions =>
+  const { place, onViewableItemsChanged } = useSeenItems(positions =>
     sendListEvent('view_item_list', {
       listName: title?.text,
       listId: 'vitrine',
@@ -32,7 +32,7 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
   if (data.length === 0) return null;
   const { carouselProducts } = Localized.strings.automationTestId.cardProduct;
   return (
-    <>
+    <View ref={place} collapsable={false}>
       {title && <CarouselTitle {...title} />}
       <FlatList
         role="list"
@@ -54,6 +54,6 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
         horizontal
         data={data}
       />
-    </>
+    </View>
   );
 }

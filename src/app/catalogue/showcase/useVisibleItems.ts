@@ -7,6 +7,8 @@ interface Watch {
   report: (positions: number[]) => void;
   /** Tells rows apart whose positions change; a row is reported once. */
   keyOf: (position: number) => unknown;
+  /** Does what it is given if the list itself is on the screen. */
+  whenOnScreen: (act: () => void) => void;
 }
 
 /** Collects what was never on show before, once scrolling pauses. */
@@ -16,10 +18,13 @@ function createTracker(watch: () => Watch) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const handle = () => {
-    const { report, keyOf } = watch();
+    const { report, keyOf, whenOnScreen } = watch();
     const fresh = visible.filter(position => !reported.has(keyOf(position)));
-    for (const position of fresh) reported.add(keyOf(position));
-    if (fresh.length > 0) report(fresh);
+    if (fresh.length === 0) return;
+    whenOnScreen(() => {
+      for (const position of fresh) reported.add(keyOf(position));
+      report(fresh);
+    });
   };
   const check = () => {
     clearTimeout(timer);
@@ -37,12 +42,16 @@ function createTracker(watch: () => Watch) {
 
 /**
  * Tells which positions of a list the customer sees for the first time. The handler stays the same function. `check`
- * looks again, for a list whose rows have moved without scrolling.
+ * looks again, for a list that has itself come into view.
  */
-export function useVisibleItems(report: Watch['report'], keyOf: Watch['keyOf'] = position => position) {
-  const latest = useRef<Watch>({ report, keyOf });
+export function useVisibleItems(
+  report: Watch['report'],
+  keyOf: Watch['keyOf'] = position => position,
+  whenOnScreen: Watch['whenOnScreen'] = act => act(),
+) {
+  const latest = useRef<Watch>({ report, keyOf, whenOnScreen });
   useEffect(() => {
-    latest.current = { report, keyOf };
+    latest.current = { report, keyOf, whenOnScreen };
   });
   const [{ onViewableItemsChanged, check, stop }] = useState(() => createTracker(() => latest.current));
   useEffect(() => stop, [stop]);

@@ -1,3 +1,4 @@
+export { loadSponsoredRows, type SponsoredRow } from './loadSponsoredRows';
 export { CustomTargetingType, SearchSponsoredProduct } from './SearchSponsoredProduct';
 export { SearchSponsoredProductAutocomplete } from './SearchSponsoredProductAutocomplete';
 export { SponsoredProductPDP } from './SponsoredProductPDP';

@@ -1,7 +1,7 @@
 import { createContext, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-/** The sections that aren't drawn yet; each looks for itself whether its time has come. */
+/** What waits until it comes into view, such as a section that isn't drawn yet. Each looks for itself. */
 export const WaitingSections = createContext<Set<() => void>>(new Set());
 
 /** A scroll view whose `LazySection`s are drawn when they come near. Lists take it as `renderScrollComponent`. */

@@ -1,2 +1,2 @@
-export { LazyScrollView } from './LazyScrollView';
+export { LazyScrollView, WaitingSections } from './LazyScrollView';
 export { LazySection } from './LazySection';

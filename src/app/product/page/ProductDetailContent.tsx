@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { SponsoredProductPDP } from '~/app/catalogue/shared';
 import { CountDownTimer } from '~/app/components/count-down-timer';
 import { VBox, VSeparator } from '~/app/components/layout';
+import { LazyScrollView } from '~/app/components/lazy-section';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -73,7 +74,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const isSold = standing === 'available' && isForSale(product);
   return (
     <View style={{ flex: 1 }}>
-      <ScrollView
+      <LazyScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}
         scrollEventThrottle={16}
@@ -118,7 +119,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
           }
         />
         <ProductDetailDisclaimer marketplaceDisclaimer={Boolean(sellerId) && !sellerIsZQ(sellerId)} />
-      </ScrollView>
+      </LazyScrollView>
       {isSold && (showFooter || !isNew) && (
         <ProductDetailFooter store={store} product={product} isVisible={isFooterNeeded || !isNew} />
       )}

@@ -1,16 +1,15 @@
 import { FlashList, type ListRenderItemInfo } from '@shopify/flash-list';
-import { useState } from 'react';
 import { Platform, View } from 'react-native';
 import { tagifyOptions } from '~/app/core/analytics';
 import { styled } from '~/app/core/theme';
 import { ViewItemListWrapper } from '../../list-analytics';
-import { keyOfProduct, type Product } from '../../Product';
+import { keysOf, type Product } from '../../Product';
 import { ProductItemVatro, type ProductItemVatroProps } from '../../product-card';
 import { PagesFooter, type ProductPages } from '../../product-list';
+import type { SponsoredRow } from '../../trade';
 import type { SearchResult } from './loadResults';
 import { ResultsHeader, type ResultsHeaderProps } from './ResultsHeader';
 import { SponsoredCell } from './SponsoredCell';
-import type { SponsoredRow } from './useListingSlots';
 
 type CardContext = Pick<
   ProductItemVatroProps,
@@ -43,26 +42,12 @@ export interface ResultsGridProps extends CardContext, ResultsHeaderProps {
 type Row = Product | SponsoredRow;
 const isAd = (row: Row): row is SponsoredRow => 'isSponsored' in row && row.isSponsored;
 
-const keyOfRow = (row: Row, index: number) => (isAd(row) ? row.slot : keyOfProduct(row, index));
-/** An ad keeps its cell: it would be loaded anew in another one. */
-const typeOfRow = (row: Row) => (isAd(row) ? row.slot : 'product');
-
 /** Two columns of products, the advertised ones first. */
 export function ResultsGrid(props: ResultsGridProps) {
-  const {
-    pages,
-    products,
-    productsZolt,
-    sponsored,
-    disableProductTap,
-    onProductTap,
-    categoryId,
-    categoryName,
-  } = props;
+  const { pages, products, productsZolt, sponsored, disableProductTap, onProductTap, categoryName } = props;
   const { term, screenName, hideBrand, hidePrice, pageOrigin, deviceId } = props;
-  const [emptySlots, setEmptySlots] = useState<readonly string[]>([]);
-  const ads = sponsored.filter(({ slot }) => !emptySlots.includes(slot));
-  const rows: readonly Row[] = [...ads, ...products];
+  const rows: readonly Row[] = [...sponsored, ...products];
+  const keys = [...sponsored.map(({ slot }) => slot), ...keysOf(products)];
   const onTap = disableProductTap ? undefined : onProductTap;
   const card = { term: term ?? undefined, screenName, hideBrand, hidePrice, pageOrigin, deviceId, onTap };
   const offer = {
@@ -71,19 +56,10 @@ export function ResultsGrid(props: ResultsGridProps) {
     sectionName: props.sectionName,
     zivoTitle: props.zivoTitle,
   };
-  /** Rows keep their positions when an ad before them stays empty. */
-  const dropped = sponsored.length - ads.length;
-
   const renderItem = ({ item, index }: ListRenderItemInfo<Row>) => (
     <Cell>
       {isAd(item) ? (
-        <SponsoredCell
-          {...card}
-          row={item}
-          index={sponsored.indexOf(item)}
-          categoryId={categoryId}
-          onEmpty={() => setEmptySlots(slots => [...slots, item.slot])}
-        />
+        <SponsoredCell {...card} row={item} index={index} />
       ) : (
         <ProductItemVatro
           {...card}
@@ -93,7 +69,7 @@ export function ResultsGrid(props: ResultsGridProps) {
           stepperWidth={150}
           product={item}
           productsZolt={productsZolt}
-          index={index + dropped}
+          index={index}
           sponsoredLength={sponsored.length}
         />
       )}
@@ -110,8 +86,8 @@ export function ResultsGrid(props: ResultsGridProps) {
         <FlashList
           data={rows}
           numColumns={2}
-          keyExtractor={keyOfRow}
-          getItemType={typeOfRow}
+          keyExtractor={(_row, index) => keys[index] ?? ''}
+          getItemType={row => (isAd(row) ? 'ad' : 'product')}
           renderItem={renderItem}
           ListHeaderComponent={props.onTapGoToReminder ? null : <ResultsHeader {...props} />}
           ListFooterComponent={<PagesFooter pages={pages} />}

@@ -8,6 +8,7 @@ import { styled } from '~/app/core/theme';
 import type { Product } from '../../Product';
 import { ResultsShimmer } from '../../product-list';
 import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
+import { CategoryHeading } from './CategoryHeading';
 import { ChipBar } from './ChipBar';
 import type { SearchResult } from './loadResults';
 import { PaginationCounter } from './PaginationCounter';
@@ -55,12 +56,14 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
           onTapGoToReminder={params.onTapGoToReminder ? store.createReminder : undefined}
           onClose={closeOverlay}
         />
+        {categoryId ? <CategoryHeading categoryId={categoryId} categoryName={params.categoryName} /> : null}
         {isNewLayout && <ChipBar store={store} />}
         <PaginationCounter count={state.paginationCount} term={term} />
         {state.isReady ? (
           <SearchResultsList
             {...params}
             {...{ term, categoryId, campaignId, screenName, onSuccess, onProductTap }}
+            searches={state.searches}
             sort={state.sort}
             filters={state.filters}
             link={state.link}

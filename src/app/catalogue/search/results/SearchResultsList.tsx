@@ -24,6 +24,8 @@ export interface SearchResultsListProps
   programId?: number | string;
   zivoCode?: string;
   zoltAcceleratorId?: number | string | null;
+  /** Another number searches anew, also for the same. */
+  searches: number;
   sort: Sort;
   filters: readonly FilterInput[];
   enableMarketplace: boolean;
@@ -55,10 +57,8 @@ export const SearchResultsList = memo(function SearchResultsList(props: SearchRe
     if (brands && brands.id !== brandFilter?.id) setBrandFilter(brands);
     props.onSuccess(found);
   };
-  const { pages, result, loading, failure } = useSearchPages(toSearchInput(props), {
-    ...props,
-    onSuccess: takeResult,
-  });
+  const reports = { ...props, onSuccess: takeResult };
+  const { pages, result, loading, failure } = useSearchPages(toSearchInput(props), reports, props.searches);
   const isLoadingMore = useContainer(pages, state => state.isLoadingMore);
   const hasMoreFailed = useContainer(pages, state => state.hasMoreFailed);
   const productsZolt = useProductsZolt((result?.products ?? []).map(({ sku }) => sku));

@@ -60,6 +60,30 @@ test('a new term starts without filters, and only a chosen suggestion carries it
   await waitFor(() => expect(searches().at(-1)).toMatchObject({ link: 'busca?categoria=1' }));
 });
 
+test('the same term again is another search, also after one that failed', async () => {
+  await open({ term: 'shampoo' });
+  await results();
+  await search('shampoo');
+  await waitFor(() => expect(searches()).toHaveLength(2));
+  expect(await screen.findByRole('button', { name: 'Filtrar' })).toBeOnTheScreen();
+
+  backend.misbehave({ operation: 'search', kind: 'error' });
+  await search('shampoo');
+  expect(await screen.findByRole('button', { name: 'Tentar novamente' })).toBeOnTheScreen();
+  await search('shampoo');
+  await results();
+  expect(searches()).toHaveLength(4);
+});
+
+test('advertised products stand before the others, and a place without one takes no room', async () => {
+  backend.misbehave({ operation: '/ads', kind: 'http' });
+  await open({ categoryId: 12202 });
+  expect(await screen.findByRole('heading', { name: 'Proteção solar' })).toBeOnTheScreen();
+  expect(await screen.findAllByText('Patrocinado')).toHaveLength(1);
+  const [, first] = screen.getAllByTestId('product-productName');
+  expect(screen.getAllByText(first?.props.children)).toHaveLength(1);
+});
+
 test('a term may lead to a page of its own, which takes the place of the results', async () => {
   await open({ term: 'cesta' });
   await waitFor(() => expect(topPages()).toEqual(['BottomBar', 'CartPage']));

@@ -20,6 +20,8 @@ import type { SearchResultsParams } from './SearchResultsParams';
 import type { PaginationCount } from './useSearchPages';
 
 interface ResultsState extends Pick<SearchResultsParams, 'term' | 'categoryId' | 'campaignId'> {
+  /** How often the customer has searched; the same term again is another search. */
+  searches: number;
   /** Everything that the first search sends is known. */
   isReady: boolean;
   /** A chosen suggestion's link. */
@@ -80,6 +82,7 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     this.state = {
       ...{ term, categoryId, campaignId, link },
       ...unfiltered,
+      searches: 0,
       isReady: false,
       searchTerm: '',
       isOverlayShown: false,
@@ -157,12 +160,14 @@ export class SearchResultsStore extends StateContainer<ResultsState> {
     const isListWithoutTerm = categoryId || campaignId || this.params.programId || this.params.zivoCode;
     if (!term && !isListWithoutTerm) return;
     resultsEvents.termSubmitted(term, this.params.hidePrice);
-    this.clearSearchFilter({ term, link: this.search.takeLink(term) });
+    const searches = this.state.searches + 1;
+    this.clearSearchFilter({ term, searches, link: this.search.takeLink(term) });
   };
 
   handleZivoSearch = (zivoResultTerm: string): void => {
     this.handleSearchHistoryClose();
-    this.setState({ zivoResultTerm, filters: [], sort: { ...byRelevance, ascending: false } });
+    const searches = this.state.searches + 1;
+    this.setState({ zivoResultTerm, searches, filters: [], sort: { ...byRelevance, ascending: false } });
     this.share({ sort: relevance });
     resultsEvents.offerTermSubmitted(this.params.zivoCode);
   };

@@ -1,42 +1,32 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ProductItemShimmer } from '../../product-card';
-import { CustomTargetingType, SearchSponsoredProduct, templateOf } from '../../trade';
-import type { SponsoredRow } from './useListingSlots';
+import { useEffect } from 'react';
+import { AdClick } from '~/app/components/native-ad';
+import { reportAd } from '~/platform/ads';
+import { ProductItemVatro, type ProductItemVatroProps } from '../../product-card';
+import type { SponsoredRow } from '../../trade';
 
-interface SponsoredCellProps
-  extends Omit<React.ComponentProps<typeof SearchSponsoredProduct>, 'slot' | 'type' | 'customTargetingType'> {
+interface SponsoredCellProps extends Omit<ProductItemVatroProps, 'product'> {
   row: SponsoredRow;
-  /** No ad came for the place. */
-  onEmpty: () => void;
 }
 
-/** A place is held no longer than this for an ad that doesn't come. */
-const PATIENCE = 3000;
-
-/** An advertised place of the grid, held by a placeholder until its ad is there. */
-export function SponsoredCell({ row, onEmpty, ...card }: SponsoredCellProps) {
-  const [isLoaded, setLoaded] = useState(false);
-  const giveUp = useEffectEvent(onEmpty);
-  useEffect(() => {
-    if (isLoaded) return;
-    const timer = setTimeout(() => giveUp(), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isLoaded]);
+/** An advertised product among the results. */
+export function SponsoredCell({ row: { slot, product }, onTap, ...card }: SponsoredCellProps) {
+  useEffect(() => reportAd('impression', slot), [slot]);
+  const reportClick = () => reportAd('click', slot);
+  const openProduct: typeof onTap = (...tapped) => {
+    reportClick();
+    onTap?.(...tapped);
+  };
   return (
-    <>
-      {!isLoaded && <ProductItemShimmer customWidth="100%" />}
-      <SearchSponsoredProduct
+    <AdClick value={reportClick}>
+      <ProductItemVatro
         {...card}
         isSponsored
         expanded
         customItemWidth="100%"
         stepperWidth={160}
-        slot={row.slot}
-        type={templateOf(row)}
-        customTargetingType={card.term ? CustomTargetingType.TERM : CustomTargetingType.CATEGORY}
-        onAdLoaded={() => setLoaded(true)}
-        onAddFailedToLoad={onEmpty}
+        product={product}
+        onTap={openProduct}
       />
-    </>
+    </AdClick>
   );
 }

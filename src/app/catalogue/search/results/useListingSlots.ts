@@ -1,17 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
-import { TradeProvider, type TradeSlot } from '../../trade';
-
-export interface SponsoredRow extends TradeSlot {
-  isSponsored: true;
-}
+import { loadSponsoredRows, type SponsoredRow, TradeProvider, type TradeSlot } from '../../trade';
 
 type Slots = readonly TradeSlot[];
 
-/** The places of a listing that advertisers can pay for. */
+/** The places around a listing that advertisers can pay for. */
 export interface ListingSlots {
-  /** They stand before the products. */
-  sponsored: readonly SponsoredRow[];
   /** Logos of brands in a category. */
   brandSlots: Slots;
   /** Banners over the products. */
@@ -24,18 +18,24 @@ interface Listing {
   campaignId?: number | string | null;
 }
 
-/** The products don't wait any longer for places that advertisers may fill. */
+/** The products don't wait any longer for what advertisers may pay for. */
 const PATIENCE = 1500;
 const IN_CATEGORY = 'produto-patrocinado';
 const none: Slots = [];
 
-async function findSponsored({ term, categoryId }: Listing): Promise<Slots> {
+async function findSponsoredSlots({ term, categoryId }: Listing): Promise<Slots> {
   const trade = Container.get(TradeProvider);
   if (term)
     return (await trade.getEnableAdmanagerSlotSearchProduct()) ? await trade.findSponsoredProduct() : none;
   if (!categoryId) return none;
   const slots = await trade.findSlotByCategory(categoryId);
   return slots.filter(({ slot }) => slot.includes(IN_CATEGORY));
+}
+
+async function findSponsored(listing: Listing): Promise<readonly SponsoredRow[]> {
+  const { term, categoryId } = listing;
+  const [name, value] = term ? ['calmiquor_native', term] : ['calmiquor_categoria', String(categoryId)];
+  return loadSponsoredRows(await findSponsoredSlots(listing), { [name]: value });
 }
 
 async function findBrandSlots({ term, categoryId }: Listing): Promise<Slots> {
@@ -48,15 +48,13 @@ async function findBrandSlots({ term, categoryId }: Listing): Promise<Slots> {
 async function findSlots(listing: Listing): Promise<ListingSlots> {
   const { term, categoryId, campaignId } = listing;
   const trade = Container.get(TradeProvider);
-  const [sponsored, brandSlots, ofTerm, ofCategory, ofCampaign] = await Promise.all([
-    findSponsored(listing),
+  const [brandSlots, ofTerm, ofCategory, ofCampaign] = await Promise.all([
     findBrandSlots(listing),
     term ? trade.findSearchBannerByKeyValue() : undefined,
     !term && categoryId ? trade.findBannersByCategory(categoryId) : none,
     !term && campaignId ? trade.findBannerByCampaign(campaignId) : undefined,
   ]);
   return {
-    sponsored: sponsored.map(slot => ({ ...slot, isSponsored: true })),
     brandSlots,
     banners: {
       term: ofTerm ? [ofTerm] : none,
@@ -67,32 +65,43 @@ async function findSlots(listing: Listing): Promise<ListingSlots> {
 }
 
 const noSlots: ListingSlots = {
-  sponsored: [],
   brandSlots: [],
   banners: { term: none, category: none, campaign: none },
 };
+const noSponsored: readonly SponsoredRow[] = [];
 
-/**
- * The advertised places of a listing; nothing as long as they are not known. They are found out before the products
- * show, which would otherwise move when the ads come.
- */
-export function useListingSlots({ term, categoryId, campaignId }: Listing): ListingSlots | undefined {
-  const listing = JSON.stringify(term ? { term: 'any' } : { categoryId, campaignId });
-  const [found, setFound] = useState<{ listing: string; slots: ListingSlots }>();
+/** What is found for a listing, or `otherwise` when that takes too long; nothing until then. */
+function useFoundInTime<Found>(
+  listing: Listing,
+  find: (listing: Listing) => Promise<Found>,
+  otherwise: Found,
+): Found | undefined {
+  const asked = JSON.stringify(listing);
+  const [found, setFound] = useState<{ asked: string; value: Found }>();
 
   useEffect(() => {
     let current = true;
-    const settle = (slots: ListingSlots) => {
-      if (current) setFound({ listing, slots });
+    const settle = (value: Found) => {
+      if (current) setFound({ asked, value });
       current = false;
     };
-    const timer = setTimeout(settle, PATIENCE, noSlots);
-    void findSlots(JSON.parse(listing)).then(settle);
+    const timer = setTimeout(settle, PATIENCE, otherwise);
+    find(JSON.parse(asked)).then(settle, () => settle(otherwise));
     return () => {
       current = false;
       clearTimeout(timer);
     };
-  }, [listing]);
+  }, [asked, find, otherwise]);
 
-  return found?.listing === listing ? found.slots : undefined;
+  return found?.asked === asked ? found.value : undefined;
+}
+
+/**
+ * All that advertisers have around and among the products of a listing; nothing as long as it is not known. It is found
+ * out before the products show, which would otherwise move under the customer's finger.
+ */
+export function useListingSlots({ term, categoryId, campaignId }: Listing) {
+  const slots = useFoundInTime(term ? { term: 'any' } : { categoryId, campaignId }, findSlots, noSlots);
+  const sponsored = useFoundInTime(term ? { term } : { categoryId }, findSponsored, noSponsored);
+  return slots && sponsored && { ...slots, sponsored };
 }

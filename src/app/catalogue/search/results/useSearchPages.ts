@@ -19,8 +19,8 @@ export interface SearchReports {
   setPaginationCount: (count: PaginationCount) => void;
 }
 
-/** Searches anew whenever the input changes, page by page, and tells how it went. */
-export function useSearchPages(input: SearchInput, reports: SearchReports) {
+/** Searches anew whenever the input or the number of searches changes, page by page, and tells how it went. */
+export function useSearchPages(input: SearchInput, reports: SearchReports, searches = 0) {
   const [pages] = useState(() => new ProductPages<SearchResult>());
   const [failure, setFailure] = useState<RequestFailure>();
   const { products, first, last, loading, error, isLoadingMore } = useContainer(pages, state => state);
@@ -31,10 +31,11 @@ export function useSearchPages(input: SearchInput, reports: SearchReports) {
     reports.onError?.(cause);
   });
   const question = JSON.stringify(input);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same term again is another search
   useEffect(() => {
     const asked: SearchInput = JSON.parse(question);
     void pages.start(page => loadResults(asked, page, cause => page === 0 && fail(cause)));
-  }, [pages, question]);
+  }, [pages, question, searches]);
   useEffect(() => pages.stop, [pages]);
 
   const wasAnswered = useRef(false);

@@ -16,6 +16,8 @@ beforeEach(async () => {
   source = new SuggestionSource();
 });
 
+afterEach(() => source.cancel());
+
 test('letters typed quickly are one question, and two letters are none', async () => {
   for (const term of ['d', 'di', 'dip']) source.setTerm(term);
   await wait(200);
@@ -39,6 +41,16 @@ test('the newest term is asked for while an earlier answer comes, and an answer 
   expect(source.state.richSearchLoading).toBe(false);
 
   source.setTerm('');
+  expect(source.state).toMatchObject({ autoCompleteTerms: [], productSuggestion: [] });
+});
+
+test('under a new term only what fits it stays until its answer is there', async () => {
+  source.setTerm('dip');
+  await waitFor(() => expect(terms(source)).toContain('dipirona monoidratada'));
+  backend.misbehave({ operation: 'rich-search', kind: 'late', delay: 200, times: 9 });
+  source.setTerm('dipirona + c');
+  expect(terms(source)).toEqual(['dipirona sódica + cafeína']);
+  source.setTerm('shampoo');
   expect(source.state).toMatchObject({ autoCompleteTerms: [], productSuggestion: [] });
 });
 

@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { removeAccents } from '~/app/core/format';
 import type { QueryData } from '~/app/core/graphql';
 import { Question } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
@@ -30,36 +31,49 @@ const suggestedTerms = ({ autoComplete, autoCompleteSuggestions }: RichSearch): 
     ? autoComplete.map(({ query: text, link }) => ({ text, link }))
     : (autoCompleteSuggestions ?? []).map(text => ({ text }));
 
-/** Asks for suggestions while a term is typed. The lists hold the last answer until there is a new one. */
+const plain = (text: string) => removeAccents(text.toLowerCase());
+
+/** Whether a text holds every word of a term. */
+function isAbout(term: string): (text: string) => boolean {
+  const words = plain(term).split(' ');
+  return text => words.every(word => plain(text).includes(word));
+}
+
+/** Asks for suggestions while a term is typed. Until they come, those for the term before stay as far as they fit. */
 export class SuggestionSource extends StateContainer<Suggestions> {
   state: Suggestions = { richSearchLoading: false, autoCompleteTerms: [], productSuggestion: [] };
 
   private timer?: ReturnType<typeof setTimeout>;
-  private isEmpty = true;
+  private term = '';
   private readonly question = new Question('rich-search', { fetchPolicy: 'no-cache' });
 
   /** Asks once the term has stayed the same for a moment. */
   setTerm(term: string): void {
     this.cancel();
-    this.isEmpty = !term;
-    if (this.isEmpty) this.empty();
-    if (term.length >= MIN_LENGTH) this.timer = setTimeout(() => void this.ask(term), PAUSE);
+    const isWorthAsking = term.length >= MIN_LENGTH;
+    if (term !== this.term) this.keepFitting(isWorthAsking ? isAbout(term) : () => false);
+    this.term = term;
+    this.setState({ richSearchLoading: isWorthAsking });
+    if (isWorthAsking) this.timer = setTimeout(() => void this.ask(term), PAUSE);
   }
 
   cancel(): void {
     clearTimeout(this.timer);
   }
 
-  private empty(): void {
+  /** An answer that is on its way is about the term before. */
+  private keepFitting(fits: (text: string) => boolean): void {
     this.question.reset();
-    this.setState({ richSearchLoading: false, autoCompleteTerms: [], productSuggestion: [] });
+    this.setState(({ autoCompleteTerms, productSuggestion }) => ({
+      autoCompleteTerms: autoCompleteTerms.filter(({ text }) => fits(text)),
+      productSuggestion: productSuggestion.filter(({ title }) => fits(title)),
+    }));
   }
 
   private async ask(term: string): Promise<void> {
-    this.setState({ richSearchLoading: true });
     const deviceId = await Container.get(LinxImpulseService).associateDevice();
     const showsProducts = await Container.get(SearchProvider).getEnableProductSuggestion();
-    if (this.isEmpty) return;
+    if (term !== this.term) return;
     const enableMarketplace = Container.get(RemoteConfigService).getBoolean('enable_marketplace');
     const answer = await this.question.ask(() => {
       const branchIdBranchStockId = Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp;

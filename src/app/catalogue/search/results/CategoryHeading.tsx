@@ -1,0 +1,32 @@
+import { H3 } from '~/app/components/typography';
+import { useContainer } from '~/app/core/StateContainer';
+import { styled } from '~/app/core/theme';
+import { CategoriesProvider, type Category } from '../../categories/CategoriesProvider';
+
+interface CategoryHeadingProps {
+  categoryId: number | string;
+  /** As whoever opened the page calls it; a link doesn't. */
+  categoryName?: string;
+}
+
+function findLabel(categories: readonly Category[], categoryId: string): string | undefined {
+  const ofTree = categories.flatMap(category => [
+    category,
+    ...category.subcategories.flatMap(section => [section, ...section.subsubcategories]),
+  ]);
+  return ofTree.find(({ id }) => String(id) === categoryId)?.label;
+}
+
+/** Which category the results belong to. */
+export function CategoryHeading({ categoryId, categoryName }: CategoryHeadingProps) {
+  const label = useContainer(CategoriesProvider, state =>
+    findLabel(state.listCategories, String(categoryId)),
+  );
+  const name = label ?? categoryName;
+  return name ? <Heading role="heading">{name}</Heading> : null;
+}
+
+const Heading = styled(H3)(theme => ({
+  paddingTop: theme.spacing.small,
+  paddingHorizontal: theme.spacing.gutter,
+}));

@@ -1,0 +1,29 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { Dimensions, type HostInstance } from 'react-native';
+import { WaitingSections } from '~/app/components/lazy-section';
+import { useVisibleItems } from './useVisibleItems';
+
+/**
+ * As `useVisibleItems`, for a list that scrolls sideways in `place`, inside a `LazyScrollView`: its items count once the
+ * page is in front and has scrolled to the list.
+ */
+export function useSeenItems(report: (positions: number[]) => void) {
+  const place = useRef<HostInstance>(null);
+  const navigation = use(NavigationContext);
+  const waiting = use(WaitingSections);
+
+  const { onViewableItemsChanged, check } = useVisibleItems(report, undefined, act => {
+    if (navigation?.isFocused() === false) return;
+    place.current?.measureInWindow((_x, y, _width, height) => {
+      const middle = y + height / 2;
+      if (middle > 0 && middle < Dimensions.get('window').height) act();
+    });
+  });
+  useEffect(() => {
+    waiting.add(check);
+    return () => void waiting.delete(check);
+  }, [waiting, check]);
+  useEffect(() => navigation?.addListener('focus', check), [navigation, check]);
+  return { place, onViewableItemsChanged };
+}

@@ -1,0 +1,31 @@
+import { Container } from '~/app/core/container';
+import { requestAd } from '~/platform/ads';
+import type { Product } from '../Product';
+import { ProductProvider } from '../ProductProvider';
+import { generateNewCorrelator, type TradeSlot, templateOf } from './tradeSlots';
+import type { SponsoredProductAd } from './useAdvertisedProduct';
+
+/** A place in a list that an advertiser pays for, with the product that stands there. */
+export interface SponsoredRow extends TradeSlot {
+  isSponsored: true;
+  product: Product;
+}
+
+/** Fills advertised places with their products. Places that nobody pays for are left out. */
+export async function loadSponsoredRows(
+  slots: readonly TradeSlot[],
+  targeting: Record<string, string>,
+): Promise<SponsoredRow[]> {
+  const correlator = generateNewCorrelator();
+  const findSku = async (place: TradeSlot) => {
+    const request = { slot: place.slot, templateId: templateOf(place), targeting, correlator };
+    const ad = await requestAd<SponsoredProductAd>(request).catch(() => undefined);
+    return Number(ad?.sku);
+  };
+  const skus = await Promise.all(slots.map(findSku));
+  const products = await Container.get(ProductProvider).getProducts(skus);
+  return slots.flatMap((place, index) => {
+    const product = products.find(({ sku }) => sku === skus[index]);
+    return product ? { ...place, isSponsored: true, product } : [];
+  });
+}
