@@ -49,9 +49,11 @@ export class State {
   customers: Customer[] = createCustomers();
   /** By cart token */
   carts = new Map<string, Cart>();
-  /** The newest first */
+  /** The token of each customer's last cart */
+  lastCarts = new Map<number, string>();
   /** By session id */
   sessionRegions = new Map<string, Region>();
+  /** The newest first */
   orders: PlacedOrder[] = [];
   /** What customers bought before this start has been added. */
   hasPastOrders = false;

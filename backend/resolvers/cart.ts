@@ -28,14 +28,17 @@ import { toAvailability, toWholeProduct } from './toProduct.ts';
 export const RARE_PRODUCTS = 5;
 const MAX_QUANTITY = 30;
 
-/** The cart of a token; one that isn't known (any more) starts empty. */
+/** The cart of a token, else the customer's last one. A token that isn't known (any more) starts an empty cart. */
 export function openCart(
-  cartToken: string | null | undefined,
-  { state }: Context,
+  asked: { cartToken?: string | null; token?: string | null },
+  context: Context,
 ): { cartToken: string; cart: Cart } {
-  const token = cartToken || randomUUID();
-  const cart = state.carts.get(token) ?? { lines: [], coupons: [] };
-  state.carts.set(token, cart);
+  const { carts, lastCarts } = context.state;
+  const customer = customerOf(asked, context)?.user.id;
+  const token = asked.cartToken || (customer && lastCarts.get(customer)) || randomUUID();
+  const cart = carts.get(token) ?? { lines: [], coupons: [] };
+  carts.set(token, cart);
+  if (customer) lastCarts.set(customer, token);
   return { cartToken: token, cart };
 }
 
@@ -83,17 +86,15 @@ function toCartItem({ product, qty, cents }: PricedLine): CartItem {
 }
 
 function addCartProducts(asked: MutationAddCartProductsArgs, context: Context): AddCartProductsResult {
-  customerOf(asked, context);
   const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
-  const { cart, cartToken } = openCart(asked.cartToken, context);
+  const { cart, cartToken } = openCart(asked, context);
   changeCart(cart, asked.products, region, (qty, inCart) => inCart + Math.max(qty, 1));
   return { cartToken, products: priceLines(cart, region).map(toCartItem) };
 }
 
 function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Context): CartItem[] {
-  customerOf(asked, context);
   const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
-  const { cart } = openCart(asked.cartToken, context);
+  const { cart } = openCart(asked, context);
   changeCart(cart, asked.products, region, qty => qty);
   return priceLines(cart, region).map(toCartItem);
 }
@@ -125,10 +126,9 @@ function toCartProduct(line: PricedLine, region: Region, context: Context): Cart
 }
 
 function cart(asked: QueryCartArgs, context: Context): CartResult {
-  customerOf(asked, context);
   const pair = asked.branchIdBranchStockIdWhenUserOpenApp;
   const region = (!pair && regionOfZipCode(asked.location?.zipCode)) || regionOf(pair, context);
-  const { cart: held, cartToken } = openCart(asked.cartToken, context);
+  const { cart: held, cartToken } = openCart(asked, context);
   const lines = priceLines(held, region);
   const cents = sumOf(lines);
   const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
@@ -150,8 +150,7 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
 }
 
 function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): boolean {
-  customerOf(asked, context);
-  const { cart: held } = openCart(asked.cartToken, context);
+  const { cart: held } = openCart(asked, context);
   const coupon = findCoupon(asked.cartCoupon.coupon);
   if (!coupon) throw serviceError('Cupom inválido.');
   if (coupon.isExpired) throw serviceError('Este cupom já venceu.');
@@ -167,8 +166,7 @@ function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): bool
 }
 
 function removeCartCoupon(asked: MutationRemoveCartCouponArgs, context: Context): boolean {
-  customerOf(asked, context);
-  const { cart: held } = openCart(asked.cartToken, context);
+  const { cart: held } = openCart(asked, context);
   held.coupons = held.coupons.filter(id => id !== asked.coupon);
   return true;
 }

@@ -60,7 +60,7 @@ function findShippings(
 function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOrderResult {
   const { buyAndPickUp, shippings: wanted, payment } = asked.order;
   const customer = requireCustomer(asked, context);
-  const { cart } = openCart(asked.cartToken, context);
+  const { cart } = openCart(asked, context);
   const lines = priceLines(cart, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context));
   if (lines.length === 0) throw serviceError('Sua cesta está vazia.');
 
