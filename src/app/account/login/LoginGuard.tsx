@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, Fragment } from 'react';
 import { Loading } from '~/app/components/loading';
 import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
@@ -11,7 +11,8 @@ type GuardOptions = Pick<GuardParams, 'popOnUnauthorized'>;
 function Guard({ children, ...options }: ComponentProps<PageGuard> & GuardOptions) {
   const session = useContainer(UserProvider, state => state);
   const { name, params } = useRoute();
-  if (session.user) return children(true, { ...session });
+  // With another customer the page starts anew.
+  if (session.user) return <Fragment key={session.user.id}>{children(true, { ...session })}</Fragment>;
   // A page that a link opens may come before it is known who is logged in.
   if (session.user === undefined) return <Loading />;
   const afterLeaving = () => openLogin(() => Navigation.push({ name, params }));

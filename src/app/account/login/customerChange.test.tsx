@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
@@ -40,6 +40,16 @@ test('a guarded page asks for the login after a log-out in the same run, opened 
   await act(async () => Navigation.popToRoot());
   await act(async () => openAppLink('calmitov://accountedit'));
   await waitFor(() => expect(stack()).toEqual(['BottomBar', 'LoginPage']));
+});
+
+test('a page that shows a customer shows the next one who logs in over it', async () => {
+  await renderApp({ customer: marina });
+  await act(async () => Navigation.push('AccountEditPage'));
+  expect(await screen.findByDisplayValue('Marina Teles')).toBeTruthy();
+  await act(async () => logIn(lia));
+  expect(await screen.findByDisplayValue('Lia Andrade')).toBeTruthy();
+  expect(screen.queryByDisplayValue('Marina Teles')).toBeNull();
+  expect(stack()).toEqual(['BottomBar', 'AccountEditPage']);
 });
 
 test('who logs in over a living session gets nothing of the other customer', async () => {

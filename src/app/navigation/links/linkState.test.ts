@@ -34,6 +34,7 @@ jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] }
   }),
   entry('WebViewPage', { deeplinkingParams: [] }),
   entry('BackendPage'),
+  entry('AppUnavailablePage', { navigation: Overlay }),
 );
 
 const user = { isLogged: () => false };
@@ -83,12 +84,16 @@ test.each([
   });
 });
 
-test.each(['cartpage', 'cart/page', 'unknown', 'orderdetail', 'orderdetail?id=doze'])(
-  '%s opens nothing',
-  path => {
-    expect(open(path)).toBeUndefined();
-  },
-);
+test.each([
+  'cartpage',
+  'cart/page',
+  'unknown',
+  'orderdetail',
+  'orderdetail?id=doze',
+  'appunavailable?title=x',
+])('%s opens nothing', path => {
+  expect(open(path)).toBeUndefined();
+});
 
 test('a page for customers waits for the login', () => {
   const page = { name: 'OrderDetailPage', params: { id: 12 } };

@@ -27,6 +27,9 @@ export const LINK_GATE = 'LinkGate';
 
 const developerPages = ['BackendPage'];
 
+/** These hold the customer up until the app lets them go on, so it alone opens them. */
+const blockingPages = ['ForceUpdatePage', 'AppUnavailablePage'];
+
 function optionsOf(name: string): PageOptions | undefined {
   return AppNavigation.register.find(({ options }) => options.name === name)?.options;
 }
@@ -50,6 +53,7 @@ function linkParams(parsers: Parsers, given?: Params): Params {
 }
 
 function mayOpen({ name, deeplinkingRequiredParams = [] }: PageOptions, params: Params): boolean {
+  if (blockingPages.includes(name)) return false;
   const isForDevelopers = developerPages.includes(name);
   if (isForDevelopers && Container.get(EnvironmentService).getString('ENABLE_DEVELOPER_TOOLS') !== '1')
     return false;
