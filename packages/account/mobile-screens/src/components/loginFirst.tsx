@@ -1,27 +1,33 @@
 import { type ScreenComponent, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
-/** A screen for customers who are logged in. Others, whom a link may have led here, get to log in first. */
+/**
+ * A screen for customers who are logged in. Others, whom a link may have led here, get to log in first. With another
+ * customer the screen starts anew.
+ */
 export const loginFirst = (Screen: ScreenComponent): ScreenComponent =>
   function LoginFirst(props: ScreenProps<object>) {
     const users = useRefInject('UserRepository');
     const login = useRefInject('LoginNavigation');
     const navigator = useRefInject('Navigator');
     const moreMenu = useRefInject('MoreMenuNavigation');
-    const [isLoggedIn, setLoggedIn] = useState(false);
+    const screen = useRefInject('ScreenNavHook');
+    const [customer, setCustomer] = useState<string>();
     const { name, params } = props.route;
 
-    useEffect(() => {
-      void users.isUserLoggedIn().then(isIn => {
-        setLoggedIn(isIn);
-        if (isIn) return;
+    const check = async () => {
+      if (await users.isUserLoggedIn()) {
+        setCustomer(String((await users.getUser()).id));
+        return;
+      }
+      setCustomer(undefined);
+      moreMenu.navigate();
+      login.navigate(() => {
         moreMenu.navigate();
-        login.navigate(() => {
-          moreMenu.navigate();
-          navigator.navigate(name, params);
-        });
+        navigator.navigate(name, params);
       });
-    }, [users, login, navigator, moreMenu, name, params]);
+    };
+    screen.useFocusEffect(() => void check(), [name, params]);
 
-    return isLoggedIn ? <Screen {...props} /> : null;
+    return customer ? <Screen key={customer} {...props} /> : null;
   };
