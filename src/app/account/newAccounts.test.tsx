@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { AuthProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 
@@ -64,6 +65,41 @@ it('recovers a password by a code', async () => {
     channelCodeRecovery: 'email',
     rcToken: 'rc',
   });
+});
+
+it('starts the recovery anew without its code, and ends at the login wherever it began', async () => {
+  await renderApp();
+  await act(async () => Navigation.push({ name: 'NewPasswordPage' }));
+  await type('CPF', '52998224725');
+  await press('Continuar');
+  await beNoRobot();
+  await typeCode('123456');
+  await type('Nova senha', 'outra123');
+  await type('Repita a nova senha', 'outra123');
+  await press('Salvar nova senha');
+  await press('Entrar');
+  expect(await screen.findByLabelText('CPF ou e-mail')).toBeTruthy();
+});
+
+it('opens no next page for a customer who has left meanwhile', async () => {
+  await renderApp();
+  await act(async () => Navigation.push('ForgotPasswordSelectorPage', { cpf: '52998224725' }));
+  backend.misbehave({ operation: 'NewRecoverPassword', kind: 'late', delay: 100 });
+  await press('Continuar');
+  await beNoRobot();
+  await act(async () => Navigation.pop());
+  await waitFor(() => expect(sent('NewRecoverPassword')).toHaveLength(1));
+  await act(async () => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(Navigation.ref?.getRootState()?.routes.map(({ name }) => name)).toEqual(['BottomBar']);
+});
+
+it.each([
+  [{ cpf: '31415926590', email: null }, /seu e-mail/],
+  [{}, 'Cadastro confirmado!'],
+])('tells an account that waits from one that is confirmed (%j)', async (params, text) => {
+  await renderApp();
+  await act(async () => Navigation.push('ConfirmRegisterAlert', { visible: true, ...params }));
+  expect(await screen.findByText(text)).toBeTruthy();
 });
 
 it('keeps what was typed when a new account is refused', async () => {

@@ -1,3 +1,5 @@
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import {
   AppPageNavigationType,
   type PageList,
@@ -6,14 +8,15 @@ import {
   type PageOptions,
   page,
 } from '~/app/core/page';
+import { AuthProvider } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
 import type { SelectorParams } from './confirmation/AccountAvailableChannelsSelectorPage';
 import type { ConfirmationCodeParams } from './confirmation/AccountConfirmationSmsCodeVerificationPage';
 import type { AlertParams } from './confirmation/ConfirmRegisterAlert';
-import { withKnownCpf } from './confirmation/withKnownCpf';
 import { LoginGuard } from './login/LoginGuard';
 import { loginPage } from './login/pages';
 import type { LinkParams } from './password/ChangePasswordDeepLinking';
+import { withStart } from './pieces/withStart';
 import type { RecoveryCodeParams } from './recovery/SMSCodeVerificationPage';
 import type { SignUpParams } from './sign-up/createAccount';
 
@@ -49,6 +52,13 @@ const card = <Name extends PageName>(name: Name, text: string, load: Load<Name>,
   page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
 const recovery = <Name extends PageName>(name: Name, load: Load<Name>, options?: Options) =>
   card(name, forgotPassword.header, load, options);
+
+/** Only the login finds out whose account is to be confirmed. */
+function startAtLogin(): void {
+  Navigation.popToRoot();
+  Container.get(AuthProvider).navigateToLogin();
+}
+const startRecovery = () => Navigation.replace('ForgotPasswordSelectorPage', {});
 
 export const AccountNavigation: PageList = {
   register: () => [
@@ -88,25 +98,29 @@ export const AccountNavigation: PageList = {
       { deeplinkingRequiredParams: ['cpf'] },
     ),
     recovery('SMSCodeVerificationPage', () =>
-      import('./recovery/SMSCodeVerificationPage').then(module => module.SMSCodeVerificationPage),
+      import('./recovery/SMSCodeVerificationPage').then(module =>
+        withStart(module.SMSCodeVerificationPage, 'cpf', startRecovery),
+      ),
     ),
     recovery('RecoverPasswordByEmailPage', () =>
       import('./recovery/RecoverPasswordByEmailPage').then(module => module.RecoverPasswordByEmailPage),
     ),
     recovery('NewPasswordPage', () =>
-      import('./recovery/NewPasswordPage').then(module => module.NewPasswordPage),
+      import('./recovery/NewPasswordPage').then(module =>
+        withStart(module.NewPasswordPage, 'code', startRecovery),
+      ),
     ),
     recovery('RecoverPasswordSuccessPage', () =>
       import('./recovery/RecoverPasswordSuccessPage').then(module => module.RecoverPasswordSuccessPage),
     ),
     card('AccountAvailableChannelsSelectorPage', accountConfirmation.header, () =>
       import('./confirmation/AccountAvailableChannelsSelectorPage').then(module =>
-        withKnownCpf(module.AccountAvailableChannelsSelectorPage),
+        withStart(module.AccountAvailableChannelsSelectorPage, 'cpf', startAtLogin),
       ),
     ),
     card('AccountConfirmationSmsCodeVerificationPage', accountConfirmation.header, () =>
       import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(module =>
-        withKnownCpf(module.AccountConfirmationSmsCodeVerificationPage),
+        withStart(module.AccountConfirmationSmsCodeVerificationPage, 'cpf', startAtLogin),
       ),
     ),
     recovery('ContactsPage', () => import('./recovery/ContactsPage').then(module => module.ContactsPage)),

@@ -13,7 +13,8 @@ export function useFieldLook({ disabled, focused, error }: FieldState) {
   const enabled = focused ? ControlState.Focused : ControlState.Default;
   const level = useLevel(disabled ? ControlState.Disabled : enabled);
   const quiet = theme.colorBackground500;
-  const active = error ? theme.colorFeedbackNegative500 : theme.colorBrand500;
+  // Not the brand's colour: Calmitov's red would look like an error.
+  const active = error ? theme.colorFeedbackNegative500 : theme.colorContent900;
   return {
     opacity: blend(level, [0.48, 1, 1]),
     frame: {

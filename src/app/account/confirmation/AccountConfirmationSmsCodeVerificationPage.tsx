@@ -31,7 +31,8 @@ function sendEvent(name: string, eventLabel: string, isMasked?: boolean): void {
 }
 
 /** Leads back to the login, which the customer can use now. */
-function showConfirmation(cpf: string): void {
+function showConfirmation(page: string, cpf: string): void {
+  if (!Navigation.isOpen(page)) return;
   Navigation.popToRoot();
   Container.get(AuthProvider).navigateToLogin({ props: { initialData: { cpf: formatCpf(cpf) } } });
   Navigation.push('ConfirmRegisterAlert', { visible: true });
@@ -60,7 +61,7 @@ export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<
     setLoading(true);
     try {
       const token = await checkCode(code);
-      if (token && (await confirmWithToken(token))) showConfirmation(cpf);
+      if (token && (await confirmWithToken(token))) showConfirmation(route.key, cpf);
     } catch {
       setWrong(true);
     }

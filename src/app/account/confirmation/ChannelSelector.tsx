@@ -20,10 +20,10 @@ const SHORTEST_PHONE = 9;
 
 /** Lets a customer choose how to receive the code that confirms the account. */
 export function ChannelSelector({ email, telephone = '', firstAccess, onContinue }: ChannelSelectorProps) {
-  const [channel, setChannel] = useState<Channel>(telephone ? 'sms' : 'email');
   const { title, title2, subtitle, radioButtons, submit } =
     Localized.strings.accountConfirmation.channelSelector;
   const hasPhone = telephone.length >= SHORTEST_PHONE;
+  const [channel, setChannel] = useState<Channel>(hasPhone ? 'sms' : 'email');
   const isEmailOffered = Container.get(RemoteConfigService).getBoolean(
     'trigger_account_auth_email_by_mscommunication',
   );

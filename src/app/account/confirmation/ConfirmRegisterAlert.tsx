@@ -16,8 +16,9 @@ import { useCountdown } from '../pieces/useCountdown';
 
 export interface AlertParams {
   visible?: boolean;
-  /** Where the e-mail went. Without it the account is confirmed already. */
+  /** Where the e-mail went, as far as it is known. */
   email?: string | null;
+  /** Whose account waits for its confirmation; nobody's once it is confirmed. */
   cpf?: string;
   /** The address is shown as the back end masks it. */
   maskedData?: boolean;
@@ -57,7 +58,7 @@ function EmailSent({ email, cpf = '', maskedData }: AlertParams) {
       <ModalTitle>{title[0]}</ModalTitle>
       <Body2 center>
         {description[0]}
-        <Bold>{email}</Bold>
+        <Bold>{email || 'seu e-mail'}</Bold>
         {description[1]}
       </Body2>
       <VSeparator />
@@ -92,13 +93,14 @@ function Confirmed({ onClose }: { onClose: () => void }) {
 export function ConfirmRegisterAlert({ route }: PageProps<AlertParams>) {
   const { visible = false, ...params } = route.params ?? {};
   const [isVisible, setVisible] = useState(visible);
+  const isWaiting = Boolean(params.cpf || params.email);
   const close = () => setVisible(false);
   useEffect(() => {
     if (!isVisible) Navigation.close(route.key);
   }, [isVisible, route.key]);
   return (
-    <ModalComponent isVisible={isVisible} hideCloseButton={!params.email} onClose={close}>
-      {params.email ? <EmailSent {...params} /> : <Confirmed onClose={close} />}
+    <ModalComponent isVisible={isVisible} hideCloseButton={!isWaiting} onClose={close}>
+      {isWaiting ? <EmailSent {...params} /> : <Confirmed onClose={close} />}
     </ModalComponent>
   );
 }

@@ -46,7 +46,9 @@ function Login({ route }: { route: LoginRoute }) {
   };
   const recoverPassword = () => {
     analytics.sendEvent(LOGIN.FORGOT_PASSWORD_CLICK);
-    setTimeout(() => Navigation.navigate('ForgotPasswordSelectorPage'), PRESS_TIME);
+    setTimeout(() => {
+      if (Navigation.isOpen(route.key)) Navigation.navigate('ForgotPasswordSelectorPage');
+    }, PRESS_TIME);
   };
   return (
     <Root>

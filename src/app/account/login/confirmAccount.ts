@@ -29,7 +29,9 @@ export async function confirmAccount(route: LoginRoute, cpf: string, isByCode: b
     {
       onSuccess: ({ accountAuthGetAvailableChannels: { email, telephone } }) => {
         if (isByCode) openChannelSelector(route, { cpf, email, telephone, maskedData: true });
-        else Navigation.push('ConfirmRegisterAlert', { visible: true, email, cpf, maskedData: true });
+        else if (Navigation.isOpen(route.key)) {
+          Navigation.push('ConfirmRegisterAlert', { visible: true, email, cpf, maskedData: true });
+        }
       },
       onError: () => openChannelSelector(route, { cpf, maskedData: false, error: true }),
     },

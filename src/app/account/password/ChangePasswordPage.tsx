@@ -15,13 +15,14 @@ const { OPEN_SCREEN, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.CHANGE_PASSWORD;
 /** Lets the message be read before the page changes. */
 const READING_TIME = 500;
 
-async function logInAnew(): Promise<void> {
+async function logInAnew(page: string): Promise<void> {
   await Container.get(UserProvider).logout();
+  if (!Navigation.isOpen(page)) return;
   Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' });
   Container.get(AuthProvider).navigateToLogin();
 }
 
-async function changePassword(change: PasswordChange): Promise<void> {
+async function changePassword(page: string, change: PasswordChange): Promise<void> {
   Container.get(AnalyticsService).sendEvent(SUBMIT_CLICK);
   const answer = await mutate('change-password', change);
   if (!answer) return;
@@ -31,14 +32,14 @@ async function changePassword(change: PasswordChange): Promise<void> {
     type: isChanged ? FlashMessageType.Success : FlashMessageType.Error,
     message: isChanged ? success : error,
   });
-  if (isChanged) setTimeout(() => void logInAnew(), READING_TIME);
+  if (isChanged) setTimeout(() => void logInAnew(page), READING_TIME);
 }
 
-function ChangePassword() {
+function ChangePassword({ page }: { page: string }) {
   const [isLoading, setLoading] = useState(false);
   const submit = async (change: PasswordChange) => {
     setLoading(true);
-    await changePassword(change);
+    await changePassword(page, change);
     setLoading(false);
   };
   return (
@@ -65,6 +66,6 @@ export class ChangePasswordPage extends AppPageComponent {
   }
 
   override render() {
-    return <ChangePassword />;
+    return <ChangePassword page={this.props.route.key} />;
   }
 }

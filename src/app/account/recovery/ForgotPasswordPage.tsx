@@ -27,7 +27,7 @@ async function findContact(cpf: string): Promise<string | undefined> {
   return (userExist && hatchedEmail) || '';
 }
 
-async function sendEmail(cpf: string, contact: string, rcToken?: string): Promise<void> {
+async function sendEmail(page: string, cpf: string, contact: string, rcToken?: string): Promise<void> {
   const analytics = Container.get(AnalyticsService);
   const tap = { eventCategory: 'resgatar_senha', eventAction: 'clicou', eventLabel: 'enviar_senha' };
   analytics.sendEvent('resgatar_senha', { screenName, ...tap }, PriorityLevelEvent.LEVEL_5);
@@ -35,7 +35,7 @@ async function sendEmail(cpf: string, contact: string, rcToken?: string): Promis
     analytics.sendEvent(FORGOT_PASSWORD.FAIL, { error: JSON.stringify(error) });
   if (!(await mutate('recover-password', { cpf, rcToken }, { onError }))) return;
   analytics.sendEvent(FORGOT_PASSWORD.SUBMIT_CLICK);
-  Navigation.navigate('RecoverPasswordByEmailPage', { contact });
+  if (Navigation.isOpen(page)) Navigation.navigate('RecoverPasswordByEmailPage', { contact });
 }
 
 function UnknownCpfHelp() {
@@ -55,7 +55,7 @@ function UnknownCpfHelp() {
   );
 }
 
-function ForgotPassword({ cpf: initialCpf }: { cpf?: string }) {
+function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
   const typed = useRef('');
   const [isUnknown, setUnknown] = useState(false);
   const [isLoading, setLoading] = useState(false);
@@ -80,7 +80,7 @@ function ForgotPassword({ cpf: initialCpf }: { cpf?: string }) {
   };
   const send = async (rcToken?: string) => {
     setWaiting(undefined);
-    if (waiting) await sendEmail(waiting.cpf, waiting.contact, rcToken);
+    if (waiting) await sendEmail(route.key, waiting.cpf, waiting.contact, rcToken);
     setLoading(false);
   };
   return (
@@ -91,7 +91,7 @@ function ForgotPassword({ cpf: initialCpf }: { cpf?: string }) {
         <VSeparator />
         <Form.Field
           name="CPF"
-          initialValue={formatCpf(initialCpf)}
+          initialValue={formatCpf(route.params?.cpf)}
           onValueChange={(cpf: string) => void check(cpf)}
           validators={[Validators.Required(cpfEmpty.errorMessage), Validators.Cpf(cpfInvalid.errorMessage)]}
           externalErrors={isUnknown ? [{ name: 'externalError', message: cpfNonexistent.errorMessage }] : []}
@@ -124,6 +124,6 @@ export class ForgotPasswordPage extends AppPageComponent<PageProps<{ cpf?: strin
   }
 
   override render() {
-    return <ForgotPassword cpf={this.props.route.params?.cpf} />;
+    return <ForgotPassword {...this.props} />;
   }
 }

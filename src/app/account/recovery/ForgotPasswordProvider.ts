@@ -64,12 +64,13 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
     await mutate('recover-password-save-request', asked);
   }
 
-  async sendCode(code: string): Promise<void> {
+  /** A right code leads on from the page that asks, unless it has closed. */
+  async sendCode(code: string, page?: string): Promise<void> {
     this.setState({ codeError: false, loadingSendCode: true });
     const device = await getDeviceId();
     const answer = await mutate('recover-password-validate-code', { code, device });
     const isRight = answer?.validateCodeRecoverPassword.success;
-    if (isRight) Navigation.navigate('NewPasswordPage', { code });
+    if (isRight && (!page || Navigation.isOpen(page))) Navigation.navigate('NewPasswordPage', { code });
     this.setState({ codeError: answer !== undefined && !isRight, loadingSendCode: false });
   }
 }

@@ -16,14 +16,16 @@ import { AccountBody } from '../pieces/AccountBody';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { ForgotPasswordSelector } from './ForgotPasswordSelector';
 
-async function askForCode(cpf: string, rcToken?: string): Promise<void> {
+async function askForCode(page: string, cpf: string, rcToken?: string): Promise<void> {
   const recovery = Container.get(ForgotPasswordProvider);
   const { channelCodeRecoveryOptions: channelCodeRecovery } = recovery.state;
   const device = await getDeviceId();
   await recovery.handleSubmit({
     data: { cpf, fieldValidation: 'cpf', identify: cpf, channelCodeRecovery, device, rcToken },
-    onSuccess: ({ newRecoverPassword: { contact } }) =>
-      Navigation.navigate('SMSCodeVerificationPage', { cpf, channelCodeRecovery, contact }),
+    onSuccess: ({ newRecoverPassword: { contact } }) => {
+      if (!Navigation.isOpen(page)) return;
+      Navigation.navigate('SMSCodeVerificationPage', { cpf, channelCodeRecovery, contact });
+    },
   });
 }
 
@@ -39,7 +41,7 @@ export function ForgotPasswordSelectorPage({ route }: PageProps<{ cpf?: string }
     if (Object.keys(error).length > 0) return;
     cpf.current = data.cpf;
     if (Container.get(ForgotPasswordProvider).state.enableRecaptcha) challenge.current?.open();
-    else void askForCode(data.cpf);
+    else void askForCode(route.key, data.cpf);
   };
   return (
     <AccountBody>
@@ -67,7 +69,7 @@ export function ForgotPasswordSelectorPage({ route }: PageProps<{ cpf?: string }
       <ReCaptchaV2Component
         context="recoveryPassword"
         reCaptchaRef={challenge}
-        onReceiveToken={token => void askForCode(cpf.current, token)}
+        onReceiveToken={token => void askForCode(route.key, cpf.current, token)}
       />
     </AccountBody>
   );

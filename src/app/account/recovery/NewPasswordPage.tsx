@@ -24,7 +24,8 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
     const change = { code: route.params?.code ?? '', device, newPassword };
     const answer = await mutate('recover-password-validate-new-password', change);
     setSending(false);
-    if (answer?.validateNewPasswordRecoverPassword.success) Navigation.push('RecoverPasswordSuccessPage');
+    const isSet = answer?.validateNewPasswordRecoverPassword.success;
+    if (isSet && Navigation.isOpen(route.key)) Navigation.push('RecoverPasswordSuccessPage');
   };
   return (
     <AccountBody>

@@ -3,14 +3,12 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, Title } from '~/app/components/typography';
-import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
+import { returnToLogin } from './returnToLogin';
 import { sendRecoveryEvent, sendRecoveryView } from './sendRecoveryEvent';
 
 const screenName = '/senha_alterada';
-/** From the choice of the way to this page. */
-const RECOVERY_PAGES = 4;
 
 /** Says that the new password is set, and leads back to the login. */
 export function RecoverPasswordSuccessPage() {
@@ -19,7 +17,7 @@ export function RecoverPasswordSuccessPage() {
 
   const goToLogin = () => {
     sendRecoveryEvent('redefinir_senha_alterada', screenName, 'continuar_sucesso_redefinir_senha');
-    Navigation.dismissAllModals(RECOVERY_PAGES);
+    returnToLogin();
   };
   return (
     <AccountBody>

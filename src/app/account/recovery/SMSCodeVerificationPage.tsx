@@ -57,7 +57,7 @@ export function SMSCodeVerificationPage({ route }: PageProps<RecoveryCodeParams>
       <Destination {...route.params} />
       <VSeparator height={24} />
       <SmsCodeVerification
-        validateCode={code => void recovery.sendCode(code)}
+        validateCode={code => void recovery.sendCode(code, route.key)}
         receiveCode={() => void recovery.receiveSmsCode(route.params?.cpf ?? '')}
         incorrectCode={hasCodeError}
         loading={isLoading}

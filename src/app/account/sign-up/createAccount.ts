@@ -49,10 +49,13 @@ export async function createAccount(route: SignUpRoute, { birthdate, ...data }: 
     await openChannelSelector(route, created);
     return;
   }
-  Navigation.close(route.key);
+  if (!Navigation.close(route.key)) return;
   logIn();
+  const login = Navigation.ref?.getCurrentRoute()?.key ?? '';
   const alert = { visible: true, email: created.email, cpf: created.cpf };
-  setTimeout(() => Navigation.push('ConfirmRegisterAlert', alert), ALERT_DELAY);
+  setTimeout(() => {
+    if (Navigation.isOpen(login)) Navigation.push('ConfirmRegisterAlert', alert);
+  }, ALERT_DELAY);
 }
 
 /** "1990-03-05" for "05/03/1990" */
@@ -73,7 +76,7 @@ function showRefusal({ message }: RequestFailure, onLinkTap: () => void): void {
 async function openChannelSelector(route: SignUpRoute, { cpf, email, phoneMobile }: NewUser): Promise<void> {
   const answer = await query('account-auth-get-available-channels', { email, cpf });
   const known = answer?.accountAuthGetAvailableChannels;
-  Navigation.close(route.key);
+  if (!Navigation.close(route.key)) return;
   Navigation.navigate('AccountAvailableChannelsSelectorPage', {
     cpf,
     email: email || known?.email,

@@ -12,7 +12,7 @@ interface QuantityListProps {
 
 /** The options as Android shows them: a list in the middle of the screen. */
 export const QuantityList = ({ visible, onChoose, onClose }: QuantityListProps) => (
-  <Modal transparent visible={visible} animationType="fade" onRequestClose={onClose}>
+  <Modal aria-label="Quantidade" transparent visible={visible} animationType="fade" onRequestClose={onClose}>
     <Backdrop accessibilityViewIsModal>
       <Card>
         <H3>Quantidade</H3>

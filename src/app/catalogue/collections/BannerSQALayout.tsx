@@ -50,7 +50,7 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
   };
   return (
     <Card>
-      <Picture alt="" source={ad.banner.uri} contentFit="contain" />
+      <Picture accessibilityLabel="" source={ad.banner.uri} contentFit="contain" />
       <View>
         <Body>{quantity}</Body>
         <BodyBold type="success">{discount}</BodyBold>

@@ -20,7 +20,7 @@ export function BrandItem({ imageUri, brandId, brandName, onPress }: BrandItemPr
   return (
     <Tile accessibilityLabel={brandName} onPress={() => onPress?.(brandId)}>
       <Image
-        alt=""
+        accessibilityLabel=""
         source={imageUri}
         contentFit="contain"
         style={{ width: BOX.width * share, height: BOX.height * share }}

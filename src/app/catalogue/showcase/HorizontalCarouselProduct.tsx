@@ -35,7 +35,6 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
     <View ref={place} collapsable={false}>
       {title && <CarouselTitle {...title} />}
       <FlatList
-        role="list"
         accessible={false}
         accessibilityHint={carouselProducts}
         showsHorizontalScrollIndicator={false}

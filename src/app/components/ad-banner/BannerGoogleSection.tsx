@@ -67,7 +67,12 @@ export function BannerGoogleSection({
             height={height || Number(image.height)}
             style={props.containerStyle}
           >
-            <Image alt="" source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
+            <Image
+              accessibilityLabel=""
+              source={{ uri: image.uri }}
+              contentFit="contain"
+              style={{ flex: 1 }}
+            />
             <Triggerable accessibilityLabel="Publicidade" />
           </Frame>
         )}

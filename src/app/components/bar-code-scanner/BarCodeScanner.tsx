@@ -22,7 +22,13 @@ export const BarCodeScanner = memo(function BarCodeScanner({
 }: BarCodeScannerProps) {
   const [hasTorch, setTorch] = useState(false);
   return (
-    <Modal transparent visible={isVisible} animationType="fade" onRequestClose={onClose}>
+    <Modal
+      aria-label="Leitor de código de barras"
+      transparent
+      visible={isVisible}
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       <SafeAreaView style={{ flex: 1, backgroundColor: 'black' }}>
         {isVisible && (
           <Suspense>

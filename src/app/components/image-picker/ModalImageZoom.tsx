@@ -11,7 +11,13 @@ interface ModalImageZoomProps {
 
 /** An image as large as the screen allows. */
 export const ModalImageZoom = ({ image, isVisible, onRequestClose }: ModalImageZoomProps) => (
-  <Modal transparent visible={isVisible} animationType="fade" onRequestClose={onRequestClose}>
+  <Modal
+    aria-label="Imagem"
+    transparent
+    visible={isVisible}
+    animationType="fade"
+    onRequestClose={onRequestClose}
+  >
     <ModalOverlay accessibilityViewIsModal>
       <ModalImageZoomContentStyled source={image} resizeMode="contain" />
       <Button.Secondary outlined expanded text="Fechar" onTap={onRequestClose} />

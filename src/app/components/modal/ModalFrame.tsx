@@ -45,6 +45,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
   return (
     <Modal
       transparent
+      aria-label={props.accessibilityLabel ?? 'Aviso'}
       visible={isVisible}
       animationType={props.slides ? 'slide' : 'fade'}
       onRequestClose={() => onClose?.()}

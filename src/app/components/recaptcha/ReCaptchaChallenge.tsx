@@ -38,7 +38,7 @@ export function ReCaptchaChallenge({ siteKey, domain, onReceiveToken, ref }: ReC
   if (!isOpen) return null;
   const script = Container.get(EnvironmentService).getString('RECAPTCHA_SCRIPT_URL');
   return (
-    <Modal visible animationType="slide" onRequestClose={close}>
+    <Modal visible aria-label="Verificação de segurança" animationType="slide" onRequestClose={close}>
       <Screen>
         <HeaderReCaptchaV2 onTap={close} />
         <WebView

@@ -29,6 +29,7 @@ interface InputLook {
   center?: boolean;
   alignTop?: boolean;
   multiline?: boolean;
+  editable?: boolean;
   height?: number;
 }
 
@@ -37,6 +38,8 @@ const noOutline = Platform.select({ web: { outlineStyle: 'none' as 'solid' } });
 
 const inputStyle = (theme: AppTheme, look: InputLook) => ({
   ...inputValueCss(theme),
+  // The frame fades what can't be edited; it must still be read.
+  ...(look.editable === false && { color: '#000' }),
   ...noOutline,
   flexGrow: 1,
   flexShrink: 1,

@@ -61,7 +61,7 @@ export const Thumbnail = memo(function Thumbnail({ img, size = 'medium', ...prop
           recyclingKey={uri}
           contentFit={resizeMode}
           tintColor={tintColor}
-          alt={accessibilityLabel ?? ''}
+          accessibilityLabel={accessibilityLabel ?? ''}
           onError={() => setFailed(attempt)}
           style={[{ width: '100%', height: '100%' }, style]}
         />

@@ -56,7 +56,7 @@ const benvira = {
 
 /** Colours by the names that components look up; a host button's type is the name of its colour. */
 export function createColors(palette: Palette) {
-  const { tokens, highlight100, highlight500 } = palette;
+  const { tokens, highlight100, highlight500, active } = palette;
   const { colorBrand100: brand100, colorBrand500: brand500, colorBrand900: brand900 } = tokens;
   const account = {
     red: brand500,
@@ -84,7 +84,7 @@ export function createColors(palette: Palette) {
     alpha: '33',
 
     primary: brand500,
-    secondary: highlight500,
+    secondary: active,
     callToAction: highlight500,
     newPrimary: highlight500,
     newSecondary: brand500,

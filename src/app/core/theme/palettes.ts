@@ -6,6 +6,8 @@ export interface Palette {
   /** Ground and text of what sells: discounts, offers, buy buttons. */
   highlight100: string;
   highlight500: string;
+  /** What is focused, chosen or on its way. It must not look like an error. */
+  active: string;
   header: string;
   corners: { regular: number; medium: number; large: number; xLarge: number; xxLarge: number };
   text: 'Inter' | 'OpenSans' | 'RedHatDisplay';
@@ -18,6 +20,7 @@ export const commonPalette: Palette = {
   tokens: WHITELABEL_TOKENS,
   highlight100: WHITELABEL_TOKENS.colorBrand100,
   highlight500: WHITELABEL_TOKENS.colorBrand500,
+  active: WHITELABEL_TOKENS.colorBrand500,
   header: '#FFFFFF',
   corners: square,
   text: 'OpenSans',
@@ -27,6 +30,7 @@ export const calmiquorPalette: Palette = {
   tokens: CALMI_QUOR_TOKENS,
   highlight100: '#FCEEF1',
   highlight500: '#CE2650',
+  active: CALMI_QUOR_TOKENS.colorBrand500,
   header: CALMI_QUOR_TOKENS.colorBrand100,
   corners: round,
   text: 'RedHatDisplay',
@@ -36,6 +40,7 @@ export const calmitovPalette: Palette = {
   tokens: CALMITOV_TOKENS,
   highlight100: '#F5F6FF',
   highlight500: '#3853D8',
+  active: '#3853D8',
   header: '#FFFFFF',
   corners: square,
   text: 'Inter',

@@ -125,7 +125,7 @@ function CancellationProductItem({ product }: { product: OrderProduct }) {
       <Image
         source={{ uri: image }}
         resizeMode="contain"
-        alt=""
+        accessibilityLabel=""
         style={{ width: share('width', 23), height: share('height', 7) }}
       />
       <View style={{ flex: 1 }}>

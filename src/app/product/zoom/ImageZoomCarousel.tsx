@@ -34,7 +34,12 @@ export function ImageZoomCarousel({ images, currentIndex, onChangeSelection }: I
             aria-selected={index === currentIndex}
             onPress={() => onChangeSelection(index)}
           >
-            <Image alt="" source={item} contentFit="contain" style={{ width: 60, height: 60 }} />
+            <Image
+              accessibilityLabel=""
+              source={item}
+              contentFit="contain"
+              style={{ width: 60, height: 60 }}
+            />
           </StyledThumbnailContainer>
         )}
       />

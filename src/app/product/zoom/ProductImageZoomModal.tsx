@@ -55,6 +55,7 @@ export function ProductImageZoomModal({
 
   return (
     <Modal
+      aria-label="Fotos do produto"
       transparent
       animationType="none"
       onShow={() => move(0, () => setMoving(false))}
@@ -78,7 +79,12 @@ export function ProductImageZoomModal({
             }}
           >
             <Animated.View style={{ width: between(width, SMALL), height: between(width, SMALL) }}>
-              <Image alt="" source={images[currentIndex]} contentFit="contain" style={{ flex: 1 }} />
+              <Image
+                accessibilityLabel=""
+                source={images[currentIndex]}
+                contentFit="contain"
+                style={{ flex: 1 }}
+              />
             </Animated.View>
           </Animated.View>
         </AnimationCanvas>

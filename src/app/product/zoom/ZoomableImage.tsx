@@ -20,7 +20,7 @@ export function ZoomableImage({ uri, width, height, isZoomed, onZoom }: Zoomable
   return (
     <View style={[{ width, height, overflow: 'hidden' }, touchAction(isZoomed)]} {...panHandlers}>
       <Animated.View style={{ flex: 1, transform }}>
-        <Image alt="" source={uri} contentFit="contain" style={{ flex: 1 }} />
+        <Image accessibilityLabel="" source={uri} contentFit="contain" style={{ flex: 1 }} />
       </Animated.View>
     </View>
   );

@@ -22,7 +22,13 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
   }, [visible]);
 
   return (
-    <Modal transparent visible={visible} animationType="fade" onRequestClose={onDismissModal}>
+    <Modal
+      aria-label="Aviso"
+      transparent
+      visible={visible}
+      animationType="fade"
+      onRequestClose={onDismissModal}
+    >
       <Place>
         <Box role="alert">
           <AssetImage value="icon.custom.iconInformative" size="xsmall" type="white" />
