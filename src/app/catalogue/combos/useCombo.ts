@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { query } from '~/app/core/graphql';
+import { useEffect, useEffectEvent } from 'react';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
+import { useQuestion } from '~/app/core/question';
 import type { Combo } from './combo';
 
 const GONE = 'Desculpe. Combo de desconto não existe mais.';
@@ -11,24 +11,15 @@ const GONE = 'Desculpe. Combo de desconto não existe mais.';
  * is known of it.
  */
 export function useCombo(opened: Partial<Combo>): Partial<Combo> {
-  const [combo, setCombo] = useState(opened);
-  const { id = '' } = opened;
-  const isUnknown = !opened.sku;
+  const { id = '', sku } = opened;
+  const { data, error } = useQuestion('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' });
+  const combo = data?.searchComboById;
+  const isGone = data !== undefined && !combo;
+  const isUnknown = error !== undefined && !sku;
   const closePage = useEffectEvent(useClosePage());
   useEffect(() => {
-    let current = true;
-    void query('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' }).then(answer => {
-      if (!current) return;
-      if (answer?.searchComboById) {
-        setCombo(answer.searchComboById);
-        return;
-      }
-      if (answer || isUnknown) closePage();
-      if (answer) FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
-    });
-    return () => {
-      current = false;
-    };
-  }, [id, isUnknown]);
-  return combo;
+    if (isGone || isUnknown) closePage();
+    if (isGone) FlashMessageService.show({ message: GONE, type: FlashMessageType.Error }, true);
+  }, [isGone, isUnknown]);
+  return combo ?? opened;
 }

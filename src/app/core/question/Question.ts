@@ -66,6 +66,11 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
     this.setState({ key: undefined, data: undefined, error: undefined, loading: false });
   }
 
+  /** Whether this was asked last, with an answer or not yet. */
+  isAbout(variables: QueryVariables<Name>): boolean {
+    return this.state.key === this.keyOf(variables);
+  }
+
   keyOf(variables: unknown): string {
     const { state } = Container.get(PriceProvider);
     const region = this.options.isPriced && state.branchIdBranchStockIdWhenUserOpenApp;

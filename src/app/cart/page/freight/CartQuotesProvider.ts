@@ -1,7 +1,8 @@
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { type QueryData, type QueryVariables, query } from '~/app/core/graphql';
+import type { QueryData, QueryVariables } from '~/app/core/graphql';
+import { Question } from '~/app/core/question';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
@@ -23,12 +24,11 @@ export const COMPLETE_CODE = '00000-000'.length;
 /** Of a cart with more products the weight isn't checked. */
 const MAX_WEIGHED_LINES = 2;
 
-/** What it costs to deliver the cart. One request runs at a time; the last one has the last postal code and products. */
+/** What it costs to deliver the cart to the place that counts. */
 export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
   state: CartQuotesState = noQuotes;
   private readonly place = Container.get(PlaceProvider);
-  /** What was asked for last, whether it has an answer yet or not. */
-  private wanted?: QueryVariables<'list-shipping'>;
+  private readonly question = new Question('list-shipping', { fetchPolicy: 'no-cache' });
   private request?: Promise<unknown>;
 
   constructor() {
@@ -43,25 +43,23 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (!zipCode) this.reset();
     if (!zipCode || Container.get(CartProvider).state.simpleProductList.length === 0) return;
 
-    const variables = this.getVariables(zipCode);
-    if (JSON.stringify(variables) !== JSON.stringify(this.wanted)) {
-      this.wanted = variables;
+    if (!this.question.isAbout(this.getVariables(zipCode))) {
       freightEvents.zipCodeAsked();
-      this.request = Promise.all([this.askForLast(), this.checkRegion(products)]);
+      this.request = Promise.all([this.ask(), this.checkRegion(products)]);
     }
     await this.request;
   }
 
   /** Asks once more for what failed. */
   async retry(products: readonly RegionalProduct[]): Promise<void> {
-    this.wanted = undefined;
+    this.question.reset();
     await this.getShippingListAndSellersMarketplace(products);
   }
 
-  /** Forgets the quotes. A request that runs ends without any, or with those that are asked for meanwhile. */
+  /** Forgets the quotes, and those that are on their way. */
   override reset(): void {
-    this.wanted = undefined;
-    this.setState(({ loadingCep }) => ({ ...noQuotes, loadingCep }));
+    this.question.reset();
+    this.setState(noQuotes);
   }
 
   private getVariables(zipCode: string): QueryVariables<'list-shipping'> {
@@ -78,17 +76,12 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     };
   }
 
-  /** Whoever changes the question while a request runs gets the answer after it. */
-  private async askForLast(): Promise<void> {
-    if (this.state.loadingCep) return;
+  private async ask(): Promise<void> {
     this.setState({ loadingCep: true });
-    let asked: typeof this.wanted;
-    let shippings: CartQuotesState['shippings'];
-    do {
-      asked = this.wanted;
-      shippings = asked && (await query('list-shipping', asked, { fetchPolicy: 'no-cache' }));
-    } while (asked !== this.wanted);
-    this.setState({ shippings, loadingCep: false, hasFailed: Boolean(asked && !shippings) });
+    const answer = await this.question.ask(() => this.getVariables(this.place.state.zipCode));
+    if (!answer) return;
+    const { data: shippings } = answer;
+    this.setState({ shippings, loadingCep: false, hasFailed: !shippings });
     if (shippings) freightEvents.quoted(shippings);
   }
 
