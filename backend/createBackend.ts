@@ -1,5 +1,6 @@
 import { answerGraphQL, type GraphQLRequest } from './graphql.ts';
 import { adRoutes } from './http/ads.ts';
+import { campaignRoutes } from './http/campaigns.ts';
 import { cardGatewayRoutes } from './http/cardGateway.ts';
 import { controlRoutes } from './http/control.ts';
 import { documentRoutes } from './http/documents.ts';
@@ -21,6 +22,7 @@ const graphQLPaths = ['/graphql', '/gateway/graphql', '/site/graphql'];
 const routes: Route[] = [
   ...adRoutes,
   ...b2cRoutes,
+  ...campaignRoutes,
   ...cardGatewayRoutes,
   ...controlRoutes,
   ...documentRoutes,

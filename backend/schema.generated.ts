@@ -482,6 +482,27 @@ export type FilterValueInput = {
   label?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type FrequentlyBuyProducts = {
+  products?: Maybe<Array<Product>>;
+  totalPages: Scalars['Int']['output'];
+};
+
+export type Hotpage = {
+  description?: Maybe<Scalars['String']['output']>;
+  modules: Array<HotpageModule>;
+  title: Scalars['String']['output'];
+};
+
+export type HotpageModule = {
+  description?: Maybe<Scalars['String']['output']>;
+  enabled: Scalars['Boolean']['output'];
+  order: Scalars['Int']['output'];
+  products?: Maybe<Array<Product>>;
+  slots?: Maybe<Array<TradeSlot>>;
+  /** attachments, banner_hero, showcase, 2_banners or 3_banners */
+  type: Scalars['String']['output'];
+};
+
 export type LaboratoryActivationResult = {
   message?: Maybe<Scalars['String']['output']>;
   pbmToken?: Maybe<Scalars['String']['output']>;
@@ -1221,8 +1242,11 @@ export type Query = {
   creditCardToken?: Maybe<Scalars['String']['output']>;
   creditCardType?: Maybe<Scalars['String']['output']>;
   defaultAddress?: Maybe<Address>;
+  /** A campaign's page by its address on the brand's site */
+  findHotpageByUrl?: Maybe<Hotpage>;
   getCollectionResult?: Maybe<CollectionResult>;
   getCustomerPlanInfo?: Maybe<PrimePlanInfo>;
+  getFrequentlyBuyProducts: FrequentlyBuyProducts;
   /** The address that a new card is posted to */
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
   getProductsBySku: Array<Product>;
@@ -1367,6 +1391,11 @@ export type QueryDefaultAddressArgs = {
 };
 
 
+export type QueryFindHotpageByUrlArgs = {
+  url: Scalars['String']['input'];
+};
+
+
 export type QueryGetCollectionResultArgs = {
   collectionId: Scalars['ID']['input'];
 };
@@ -1375,6 +1404,14 @@ export type QueryGetCollectionResultArgs = {
 export type QueryGetCustomerPlanInfoArgs = {
   flag: Scalars['String']['input'];
   legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryGetFrequentlyBuyProductsArgs = {
+  logo: Scalars['String']['input'];
+  page: Scalars['Int']['input'];
+  size: Scalars['Int']['input'];
+  vucCode: Scalars['String']['input'];
 };
 
 

@@ -19,10 +19,12 @@ const placements: [name: string, count: number, size: Size, template: string][] 
   ['produto_patrocinado_pdp', 4, '160x300', templates.sponsoredProduct],
   ['search', 1, '328x100', templates.banner],
   ['story', 5, '64x64', templates.storyCover],
-  ['hero', 4, '328x176', templates.banner],
+  ['hero', 4, '300x200', templates.banner],
   ['compra_top', 1, '328x100', templates.banner],
   ['compra_footer', 1, '328x100', templates.banner],
   ['oferta_relampago', 1, '328x176', templates.banner],
+  ['hotpage_2', 2, '328x143', templates.banner],
+  ['hotpage_3', 3, '244x366', templates.banner],
   ['menu', 1, '328x100', templates.banner],
   ['collection', 1, '328x100', templates.banner],
 ];

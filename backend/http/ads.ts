@@ -47,6 +47,12 @@ function sponsoredProduct(ad: Ad) {
   return product && { sku: String(product.sku) };
 }
 
+/** As the ads' makers write it, in São Paulo's time. */
+function endOfDay(): string {
+  const day = new Date(Date.now() - 3 * 3_600_000).toISOString().slice(0, 10);
+  return `${day} 23:59:59`;
+}
+
 function banner(ad: Ad) {
   const campaign = pick(campaigns, ad);
   const [width = '328', height = '176'] = ad.size?.split('x') ?? [];
@@ -58,7 +64,7 @@ function banner(ad: Ad) {
       categoryId: String(campaign.categories[0]),
       sku: '',
       url: '',
-      expiration: '',
+      expiration: ad.unit.includes('oferta_relampago') ? endOfDay() : '',
       creativeId: `criativo-${campaign.id}`,
     }
   );

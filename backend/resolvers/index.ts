@@ -9,6 +9,7 @@ import { catalogueMutations, catalogueQueries } from './catalogue.ts';
 import { clubQueries } from './club.ts';
 import { deliveryQueries } from './delivery.ts';
 import { feedbackMutations } from './feedback.ts';
+import { homeQueries } from './home.ts';
 import { offerMutations } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
@@ -26,6 +27,7 @@ export const queries: Resolvers<Query> = {
   ...catalogueQueries,
   ...clubQueries,
   ...deliveryQueries,
+  ...homeQueries,
   ...orderQueries,
   ...searchQueries,
   ...sessionQueries,

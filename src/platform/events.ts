@@ -5,6 +5,7 @@ export type EventService =
   | 'ads'
   | 'analytics'
   | 'attribution'
+  | 'campaigns'
   | 'crash'
   | 'in-app-messages'
   | 'marketing-cloud'

@@ -1,6 +1,15 @@
 /** What pages of other features build with; it loads with the first of them. */
+
+export { SlotBanner } from './ad-slots/SlotBanner';
 export { Discount } from './badges';
 export { BlackFridayProvider } from './black-friday';
+export {
+  CategoriesProvider,
+  categoryMyDrugstoreId,
+} from './categories/CategoriesProvider';
+export { useCategoryTint } from './categories/categoryTint';
+export { labelOf, stringTitleFrequentlyBuyCarousel } from './categories/frequentlyBuyTitle';
+export { BannerSQAComponent } from './collections/BannerSQAComponent';
 export {
   formatAnalyticsProductItems,
   formatItemListName,
@@ -15,8 +24,17 @@ export {
   PriceNotSellable,
   useNotifyMe,
 } from './price';
-export { ProductItemVatro } from './product-card';
+export { ProductItemShimmer, ProductItemVatro, ProductsShimmer } from './product-card';
 export { RatingsProvider } from './ratings/RatingsProvider';
 export { SearchNavbar } from './search/bar/SearchNavbar';
 export { HorizontalCarousel, HorizontalCarouselProduct } from './showcase';
-export { SponsoredProductPDP } from './trade';
+export { CarouselTitle } from './showcase/CarouselTitle';
+export {
+  formatTargets,
+  generateNewCorrelator,
+  SponsoredProductPDP,
+  TradePosition,
+  TradeProvider,
+  type TradeSlot,
+  templateOf,
+} from './trade';

@@ -1,61 +1,47 @@
-import { Icon } from '@zq-bc/design-system';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
-import { CategoryList, openCategory, Showcases } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
-import { LazyScrollView } from '~/app/components/lazy-section';
-import { Touchable } from '~/app/components/touchable';
-import { Body2, BodyBold, Title } from '~/app/components/typography';
+import { MaxymiserProvider } from '~/app/core/ab-content';
 import { SendEventScreen } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
-import { UserProvider } from '~/app/core/session';
-import { styled, useTheme } from '~/app/core/theme';
+import { LinxImpulseService, SearchProvider } from '~/app/core/search';
+import { styled } from '~/app/core/theme';
+import { FeedbackReminderProvider, OrderProvider } from '~/app/orders';
+import { DynamicHomeProvider } from './dynamic/DynamicHomeProvider';
+import { HomeFlatList } from './dynamic/HomeFlatList';
 
-const greeting = 'O que você procura hoje?';
+async function reportVisit(): Promise<void> {
+  if (await Container.get(SearchProvider).getEnableLinxHome()) {
+    await Container.get(LinxImpulseService).postLinx('home', {});
+  }
+}
 
+/** What is new since the last visit. None of it waits for another. */
+function refresh(): void {
+  reportVisit().catch(captureException);
+  Container.get(MaxymiserProvider).refreshContentMaxymiser().catch(captureException);
+  Container.get(DynamicHomeProvider).getHomeContent().catch(captureException);
+  Container.get(OrderProvider).hasOrderPending().catch(captureException);
+}
+
+/** The first tab. */
 export function NewHomePage() {
-  const name = useContainer(UserProvider, state => state.user?.name?.split(' ')[0]);
-  const { color } = useTheme();
+  useFocusEffect(useCallback(refresh, []));
+  useEffect(() => {
+    const feedback = Container.get(FeedbackReminderProvider);
+    if (feedback.state.isAppReviewEnabled) feedback.showModalInAppReview().catch(captureException);
+  }, []);
+  const data = useContainer(DynamicHomeProvider, state => state.data);
   return (
     <Page>
       <SendEventScreen eventScreen="/home/" />
       <Header showLogo showCart showSearch />
-      <LazyScrollView>
-        <Greeting>
-          <Title>{name ? `Olá, ${name}!` : 'Olá!'}</Title>
-          <Body2>{greeting}</Body2>
-        </Greeting>
-        <CategoryList>
-          {categories => (
-            <Grid>
-              {categories.map(category => (
-                <Tile key={category.id} onPress={() => openCategory(category)}>
-                  <Icon symbol={category.newIcon ?? 'zqicon-default'} size="large" color={color.primary} />
-                  <BodyBold>{category.label}</BodyBold>
-                </Tile>
-              ))}
-            </Grid>
-          )}
-        </CategoryList>
-        <Showcases />
-      </LazyScrollView>
+      <HomeFlatList dataRefresh={data} />
     </Page>
   );
 }
 
-const Page = styled(View)(theme => ({ flex: 1, backgroundColor: theme.color.grayXLight }));
-const Greeting = styled(View)(theme => ({ gap: theme.spacing.xSmall, padding: theme.spacing.gutter }));
-const Grid = styled(View)(theme => ({
-  flexDirection: 'row',
-  flexWrap: 'wrap',
-  gap: theme.spacing.regular,
-  padding: theme.spacing.gutter,
-  paddingTop: 0,
-}));
-const Tile = styled(Touchable)(theme => ({
-  flexBasis: '45%',
-  flexGrow: 1,
-  gap: theme.spacing.regular,
-  padding: theme.spacing.medium,
-  borderRadius: theme.border.radiusLarge,
-  backgroundColor: theme.color.white,
-}));
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.grayXLight }));

@@ -1,1 +1,2 @@
-export { type Campaign, CampaignBanner, NewHomePageAnalytics, ZqMcpProvider } from './contracts';
+export { BannerMCP } from './campaign/BannerMCP';
+export { ZqMcpProvider } from './campaign/ZqMcpProvider';

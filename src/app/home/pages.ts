@@ -1,9 +1,12 @@
-import { AppPageNavigationType, type PageEntry } from '~/app/core/page';
+import { LoginGuard } from '~/app/account';
+import { AppPageNavigationType, type PageEntry, type PageList, page } from '~/app/core/page';
 import { NewHomePage } from './NewHomePage';
 
 declare module '~/app/core/page' {
   interface Pages {
     NewHomePage: undefined;
+    FrequentlyBuyPage: undefined;
+    HotpagePage: { url: string };
   }
 }
 
@@ -11,4 +14,38 @@ declare module '~/app/core/page' {
 export const homeTab: PageEntry = {
   component: NewHomePage,
   options: { name: 'NewHomePage', navigation: AppPageNavigationType.TabBar },
+};
+
+export const FrequentlyBuyNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'FrequentlyBuyPage',
+        navigation: AppPageNavigationType.Stack,
+        showBottomBar: true,
+        topBar: {
+          leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.shortArrow' }],
+          isVisibleCartButton: true,
+        },
+        deeplinkingAuth: true,
+      },
+      () => import('./frequently-buy/FrequentlyBuyPage').then(module => module.FrequentlyBuyPage),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
+  ],
+};
+
+export const HotpageNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'HotpagePage',
+        navigation: AppPageNavigationType.Stack,
+        deeplinkingPath: 'hotpage',
+        deeplinkingRequiredParams: ['url'],
+        deeplinkingParams: ['url'],
+      },
+      () => import('./hotpage/HotpagePage').then(module => module.HotpagePage),
+    ),
+  ],
 };

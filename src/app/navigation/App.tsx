@@ -4,8 +4,8 @@ import { Container } from '~/app/core/container';
 import { getNavigationRef } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
+import { BannerMCP } from '~/app/home';
 import { AppRoot } from './AppRoot';
-import BannerMCP from './campaign/BannerMCP';
 import { ErrorBoundary } from './ErrorBoundary';
 import { type PackageLayer, startPackageLayer } from './startPackageLayer';
 

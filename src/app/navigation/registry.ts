@@ -9,7 +9,7 @@ import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/cat
 import { CheckoutNavigation } from '~/app/checkout/pages';
 import type { TabName } from '~/app/core/navigation';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
-import { homeTab } from '~/app/home/pages';
+import { FrequentlyBuyNavigation, HotpageNavigation, homeTab } from '~/app/home/pages';
 import { offersTab } from '~/app/offers/pages';
 import {
   CancellationNavigation,
@@ -27,6 +27,8 @@ import { WebViewNavigation } from './web-view/pages';
 
 /** One line a feature; the order doesn't matter. */
 const pageLists: PageList[] = [
+  FrequentlyBuyNavigation,
+  HotpageNavigation,
   AccountNavigation,
   AzureAdB2cNavigation,
   CartNavigation,

@@ -7,7 +7,10 @@ import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import type { Category } from './CategoriesProvider';
 import { CategoryList } from './CategoryList';
+import { useCategoryTint } from './categoryTint';
+import { labelOf } from './frequentlyBuyTitle';
 import { openCategory } from './openCategory';
 
 /** The first level of the category tree. */
@@ -27,7 +30,6 @@ export class CategoriesPage extends AppPageComponent {
   }
 
   override render() {
-    const { categoryPage } = Localized.strings.automationTestId;
     return (
       <Page>
         <CategoryList>
@@ -36,14 +38,7 @@ export class CategoriesPage extends AppPageComponent {
               <Grid>
                 {categories.map(category => (
                   <Cell key={category.id}>
-                    <CardCategory
-                      styleType="search"
-                      color={category.newColor ?? undefined}
-                      label={category.label}
-                      icon={{ name: category.newIcon ?? 'zqicon-default' }}
-                      onPress={() => openCategory(category)}
-                      {...addTestId(categoryPage.category(category.label))}
-                    />
+                    <CategoryCard category={category} />
                   </Cell>
                 ))}
               </Grid>
@@ -53,6 +48,21 @@ export class CategoriesPage extends AppPageComponent {
       </Page>
     );
   }
+}
+
+function CategoryCard({ category }: { category: Category }) {
+  const tint = useCategoryTint();
+  const { newColor, newIcon, label } = category;
+  return (
+    <CardCategory
+      styleType="search"
+      color={tint ?? newColor ?? undefined}
+      label={labelOf(category)}
+      icon={{ name: newIcon ?? 'zqicon-default' }}
+      onPress={() => openCategory(category)}
+      {...addTestId(Localized.strings.automationTestId.categoryPage.category(label))}
+    />
+  );
 }
 
 const Page = styled(View)(theme => ({ flex: 1, backgroundColor: theme.color.white }));

@@ -7,10 +7,11 @@ import { StateContainer } from '~/app/core/StateContainer';
 export type Category = QueryData<'list-category'>['listCategory'][number];
 export type SubCategory = Category['subcategories'][number];
 
-/** Entries that lead elsewhere than to products of a category. */
+/** The entry that leads to what the customer buys often. */
+export const categoryMyDrugstoreId = 999_999;
+
 export enum categoriesId {
   medicines = 7967,
-  myDrugstore = 999999,
   compounded = 999998,
 }
 
@@ -19,6 +20,12 @@ interface Categories {
   isLoading: boolean;
   error: boolean;
   enableCompoundedCategory: boolean;
+  /** Where compounded medicines are ordered. */
+  subCategoryManipulatedLink: string;
+}
+
+export enum subCategoriesId {
+  manipulated = 11916,
 }
 
 /** The category tree. */
@@ -30,6 +37,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
     isLoading: false,
     error: false,
     enableCompoundedCategory: this.remoteConfig.getBoolean('enable_compounded_category'),
+    subCategoryManipulatedLink: this.remoteConfig.getString('sub_category_manipulated_link'),
   };
 
   getCategories = async (): Promise<void> => {
@@ -41,7 +49,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
       return;
     }
     const hidden = [
-      !this.remoteConfig.getBoolean('enable_category_pharmacy') && categoriesId.myDrugstore,
+      !this.remoteConfig.getBoolean('enable_category_pharmacy') && categoryMyDrugstoreId,
       !this.state.enableCompoundedCategory && categoriesId.compounded,
     ];
     const listCategories = answer.data.listCategory.filter(({ id }) => !hidden.includes(id));

@@ -8,6 +8,7 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { AccordionHeader } from '../search/filters/AccordionHeader';
 import { AccordionInnerItem } from '../search/filters/AccordionInnerItem';
+import { BannerMenu } from './BannerMenu';
 import type { Category, SubCategory } from './CategoriesProvider';
 import { openSubCategory, openSubSubCategory } from './openCategory';
 
@@ -73,6 +74,7 @@ export class SubCategoriesPage extends AppPageComponent<PageProps<{ category?: C
               <SubCategoryRow key={subCategory.id} {...{ category, subCategory }} />
             ))}
           </AccordionGroup>
+          <BannerMenu category={category} />
         </Scroll>
       </Root>
     );

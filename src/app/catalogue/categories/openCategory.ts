@@ -3,25 +3,46 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { validString } from '~/app/core/validation';
 import { toCategorySlug } from '../list-analytics/screenNames';
-import type { Category, SubCategory } from './CategoriesProvider';
+import {
+  CategoriesProvider,
+  type Category,
+  categoriesId,
+  categoryMyDrugstoreId,
+  type SubCategory,
+  subCategoriesId,
+} from './CategoriesProvider';
 
 /** The category's path as analytics knows it: "/category/higiene/cabelo/". */
 const toBreadCrumb = (...labels: string[]) =>
   validString({ value: `/category/${labels.join('/')}/`, validate: labels });
 
-/** Opens a category's own categories, or its products where it has none. */
+const compoundedLink = () => Container.get(CategoriesProvider).state.subCategoryManipulatedLink;
+
+/** Opens a category's own categories, or its products where it has none; two entries have pages of their own. */
 export function openCategory(category: Category): void {
   const { id, label, subcategories } = category;
-  Container.get(AnalyticsService).sendEvent('screenView', { screenName: `/${toCategorySlug(label)}` });
-  if (subcategories.length > 0) {
+  const analytics = Container.get(AnalyticsService);
+  analytics.sendEvent('screenView', { screenName: `/${toCategorySlug(label)}` });
+  if (id === categoryMyDrugstoreId) {
+    Navigation.navigate('FrequentlyBuyPage');
+    analytics.sendEvent('categoria_minha_farmacia', { eventCategory: 'categorias', eventAction: 'clicou' });
+  } else if (id === categoriesId.compounded) {
+    Navigation.push('SimpleWebViewPage', { url: compoundedLink() });
+  } else if (subcategories.length > 0) {
     Navigation.navigate('SubCategoriesPage', { category });
-    return;
+  } else {
+    const params = { categoryName: label.toLowerCase(), categoryId: id, breadCrumb: toBreadCrumb(label) };
+    Navigation.navigate('SearchResultsPage', params);
   }
-  const params = { categoryName: label.toLowerCase(), categoryId: id, breadCrumb: toBreadCrumb(label) };
-  Navigation.navigate('SearchResultsPage', params);
 }
 
 export function openSubCategory(category: Category, { id, label }: SubCategory): void {
+  const isCompounded = category.id === categoriesId.medicines && id === subCategoriesId.manipulated;
+  const url = compoundedLink();
+  if (isCompounded && url) {
+    Navigation.push('SimpleWebViewPage', { url });
+    return;
+  }
   Navigation.push('SearchResultsPage', {
     fatherCategoryName: category.label,
     categoryName: label,

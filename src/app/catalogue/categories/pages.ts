@@ -5,6 +5,7 @@ declare module '~/app/core/page' {
   interface Pages {
     CategoryPage: undefined;
     SubCategoriesPage: { category?: Category };
+    SimpleWebViewPage: { url?: string };
   }
 }
 
@@ -31,4 +32,10 @@ const subCategoriesPage = page(
   () => import('./SubCategoriesPage').then(module => module.SubCategoriesPage),
 );
 
-export const CategoryNavigation: PageList = { register: () => [categoryPage, subCategoriesPage] };
+const simpleWebViewPage = page({ name: 'SimpleWebViewPage', navigation: AppPageNavigationType.Stack }, () =>
+  import('./SimpleWebViewPage').then(module => module.SimpleWebViewPage),
+);
+
+export const CategoryNavigation: PageList = {
+  register: () => [categoryPage, subCategoriesPage, simpleWebViewPage],
+};

@@ -17,7 +17,16 @@ export interface BannerFields {
 }
 
 /** Opens the first thing that a banner names. */
-export function openBanner({ collectionId, term, categoryId, sku, url, expiration }: BannerFields): void {
+type BannerTarget = Pick<BannerFields, 'collectionId' | 'term' | 'categoryId' | 'sku' | 'url'>;
+
+export function openBanner({
+  collectionId,
+  term,
+  categoryId,
+  sku,
+  url,
+  expiration,
+}: BannerTarget & { expiration?: string }): void {
   if (collectionId) {
     Navigation.navigate('CollectionPage', { collectionId: Number(collectionId), expiration });
   } else if (term) {

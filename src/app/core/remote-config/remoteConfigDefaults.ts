@@ -63,6 +63,15 @@ export const remoteConfigDefaults = {
   // Categories
   enable_category_pharmacy: false,
   enable_compounded_category: false,
+  sub_category_manipulated_link: '',
+  enable_frequently_buy_carousel: true,
+  enable_frequently_buy_top_carousel: false,
+  enable_frequently_buy_menu: true,
+  enable_frequently_buy_new_menu: true,
+  string_title_frequently_buy_carousel: '',
+  enable_admanager_slot_story_brand: true,
+  enable_mcp_banner: true,
+  new_home_screen: '',
 
   // Products and prices
   enable_black_friday: false,
@@ -132,9 +141,6 @@ export const remoteConfigDefaults = {
   // The More menu
   enable_benvira: true,
   coupon_enabled: true,
-  enable_frequently_buy_menu: true,
-  enable_frequently_buy_new_menu: false,
-  string_title_frequently_buy_carousel: '',
   enable_lgpd: true,
   enable_more_offer_menu: true,
   hide_save_card_checkbox: false,

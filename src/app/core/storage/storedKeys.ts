@@ -23,6 +23,7 @@ const owners = {
   'sessionStore-userData': 'customer',
   'sessionStore-userDefaultAddress': 'customer',
   'sessionStore-zipcode': 'customer',
+  'story-viewed': 'phone',
   '@Messages:converseMessages': 'customer',
   '@Session:converseSession': 'customer',
   'zolt-tag-new-since': 'phone',

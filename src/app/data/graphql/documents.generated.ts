@@ -48,6 +48,8 @@ export const operations: Record<string, string> = {
   'combo-discount-with-pagination.query': "query ComboDiscountWithPagination($skus:[ID!]!$pagination:PaginationInput){listComboProductsWithPagination(skus:$skus pagination:$pagination){products{...Product}pagination{page window totalPages}}}",
   'credit-card-token.query': "query CreditCardToken($token:String){creditCardToken(token:$token)}",
   'default-address.query': "query DefaultAddress($token:String){defaultAddress(token:$token){...Address}}",
+  'find-hotpage-by-url.query': "query FindHotpageByUrl($url:String!){findHotpageByUrl(url:$url){title description modules{type enabled order description products{...Product}slots{...TradeSlot}}}}",
+  'frequently-buy.query': "query FrequentlyBuy($vucCode:String!$logo:String!$size:Int!$page:Int!){getFrequentlyBuyProducts(vucCode:$vucCode logo:$logo size:$size page:$page){products{...Product}totalPages}}",
   'get-all-zipcode-ranges-global-address.query': "query GetAllZipcodeRangesGlobalAddress{getZipCodeRangesGlobalAddress{start end}}",
   'get-collection-result.query': "query GetCollectionResult($collectionId:ID!){getCollectionResult(collectionId:$collectionId){result}}",
   'get-mundipagg-token.query': "query GetMundiPaggToken($token:String){getMundiPaggToken(token:$token)}",

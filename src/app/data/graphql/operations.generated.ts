@@ -751,6 +751,23 @@ export type DefaultAddressQueryVariables = Exact<{
 
 export type DefaultAddressQuery = { defaultAddress: AddressFragment | null };
 
+export type FindHotpageByUrlQueryVariables = Exact<{
+  url: string;
+}>;
+
+
+export type FindHotpageByUrlQuery = { findHotpageByUrl: { title: string, description: string | null, modules: Array<{ type: string, enabled: boolean, order: number, description: string | null, products: Array<ProductFragment> | null, slots: Array<TradeSlotFragment> | null }> } | null };
+
+export type FrequentlyBuyQueryVariables = Exact<{
+  vucCode: string;
+  logo: string;
+  size: number;
+  page: number;
+}>;
+
+
+export type FrequentlyBuyQuery = { getFrequentlyBuyProducts: { totalPages: number, products: Array<ProductFragment> | null } };
+
 export type GetAllZipcodeRangesGlobalAddressQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1125,6 +1142,8 @@ export type QueryOperations = {
   'combo-discount-with-pagination': { variables: ComboDiscountWithPaginationQueryVariables; data: ComboDiscountWithPaginationQuery };
   'credit-card-token': { variables: CreditCardTokenQueryVariables; data: CreditCardTokenQuery };
   'default-address': { variables: DefaultAddressQueryVariables; data: DefaultAddressQuery };
+  'find-hotpage-by-url': { variables: FindHotpageByUrlQueryVariables; data: FindHotpageByUrlQuery };
+  'frequently-buy': { variables: FrequentlyBuyQueryVariables; data: FrequentlyBuyQuery };
   'get-all-zipcode-ranges-global-address': { variables: GetAllZipcodeRangesGlobalAddressQueryVariables; data: GetAllZipcodeRangesGlobalAddressQuery };
   'get-collection-result': { variables: GetCollectionResultQueryVariables; data: GetCollectionResultQuery };
   'get-mundipagg-token': { variables: GetMundiPaggTokenQueryVariables; data: GetMundiPaggTokenQuery };

@@ -1,7 +1,9 @@
 import { Linking } from 'react-native';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { type Campaign, CampaignBanner, NewHomePageAnalytics } from '~/app/home';
+import { NewHomePageAnalytics } from '../analytics/NewHomePageAnalytics';
+import { BannerInApp as CampaignBanner } from './bridge';
+import type { Campaign } from './Campaign';
 
 const toRecord = ({ experienceId, experienceName, data }: Campaign) => ({
   screenName: `/${data.trackingTrigger}`,

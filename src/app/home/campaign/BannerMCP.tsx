@@ -1,14 +1,20 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
-import BannerInApp from './BannerInApp';
+
+const BannerInApp = lazy(() => import('./BannerInApp'));
 
 /** Shows the campaigns meant for whoever logs in, over every page. */
-export default function BannerMCP() {
+export function BannerMCP() {
   const [vucCode, setVucCode] = useState('');
   useEffect(() => {
     const session = Container.get(UserProvider);
     session.onLogin(() => setVucCode(session.getVucCode() ?? ''));
   }, []);
-  return <BannerInApp vucCode={vucCode} />;
+  if (!vucCode) return null;
+  return (
+    <Suspense fallback={null}>
+      <BannerInApp vucCode={vucCode} />
+    </Suspense>
+  );
 }

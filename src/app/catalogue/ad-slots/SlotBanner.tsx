@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
+import { Container } from '~/app/core/container';
+import { styled } from '~/app/core/theme';
+import { TradeProvider, type TradeSlot } from '../trade';
+
+interface SlotBannerProps {
+  find: (trade: TradeProvider) => Promise<TradeSlot | undefined>;
+  /** What the ad is chosen by. */
+  placement: string;
+  screenName: string;
+}
+
+/** A place's banner of the ad server, with its visits and taps told to analytics. */
+export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
+  const [slot, setSlot] = useState<TradeSlot>();
+  useEffect(() => {
+    void find(Container.get(TradeProvider)).then(setSlot);
+  }, [find]);
+  if (!slot) return null;
+
+  const targeting = { targetingCalmitov: placement };
+  const report = (eventName: 'view_item_list' | 'select_content') =>
+    analyticsAddEvents({ eventName, items: [slot], target: targeting, screenName });
+  return (
+    <BannerContainer>
+      <BannerGoogleSection
+        adSize={slot.sizes?.[0]}
+        adUnitID={slot.slot}
+        type={slot.type}
+        targeting={targeting}
+        onAdLoaded={() => report('view_item_list')}
+        onAdOpened={() => report('select_content')}
+      />
+    </BannerContainer>
+  );
+}
+
+const BannerContainer = styled(View)({ width: '100%', alignItems: 'center' });

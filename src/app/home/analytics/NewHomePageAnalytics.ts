@@ -1,0 +1,25 @@
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+
+interface CampaignRecord {
+  screenName: string;
+  promotions: {
+    item_id?: string;
+    item_name: string;
+    creative_name?: string;
+    creative_slot: string;
+  }[];
+}
+
+/** What analytics learns of the campaigns that come over the home page. */
+export class NewHomePageAnalytics {
+  private readonly analytics = Container.get(AnalyticsService);
+
+  handleViewItemModalMcp(record: CampaignRecord): void {
+    this.analytics.sendEvent('view_item_list', record, PriorityLevelEvent.LEVEL_5);
+  }
+
+  handleSelectContentModalMcp(record: CampaignRecord): void {
+    this.analytics.sendEvent('select_content', record, PriorityLevelEvent.LEVEL_5);
+  }
+}

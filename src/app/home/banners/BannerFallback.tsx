@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { TradeProvider } from '~/app/catalogue/shared';
+import { analyticsAddEvents } from '~/app/components/ad-banner';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { BuyBanners } from './BuyBanners';
+import { type CampaignBanner, openCampaign } from './campaignBanners';
+
+const target = { targetingCalmitov: 'banner-carrossel-buy' };
+const screenName = '/compra';
+
+/** The back end's banners for this customer. */
+export function BannerFallback() {
+  const [banners, setBanners] = useState<readonly CampaignBanner[]>([]);
+  const load = useEffectEvent(async () => {
+    const session = Container.get(UserProvider);
+    const userId = session.state.user ? session.getUserIdHatched(session.state.user) : '';
+    const found = await Container.get(TradeProvider).listBuyBanner(userId);
+    const items = found.map(({ campaignId, title }) => ({ id: campaignId, name: title }));
+    if (items.length > 0) analyticsAddEvents({ eventName: 'view_item_list', items, target, screenName });
+    setBanners(found);
+  });
+  useEffect(() => void load(), []);
+
+  function open(campaignId: string | number) {
+    const items = banners.flatMap((banner, slot) =>
+      banner.campaignId === campaignId ? { item_id: campaignId, item_name: banner.title, slot } : [],
+    );
+    analyticsAddEvents({ eventName: 'select_content', items, target, screenName });
+    openCampaign(campaignId);
+  }
+  if (banners.length === 0) return null;
+  return <BuyBanners banners={banners} pageSource="compra" onBannerTap={open} />;
+}

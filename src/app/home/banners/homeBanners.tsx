@@ -1,0 +1,11 @@
+import { SlotBanner, type TradeProvider } from '~/app/catalogue/shared';
+
+const findTop = (trade: TradeProvider) => trade.findTopBanner();
+const findFooter = (trade: TradeProvider) => trade.findFooterBanner();
+
+export const HomePageTopBanner = () => (
+  <SlotBanner find={findTop} placement="compra_retangpeq1_top" screenName="/home" />
+);
+export const HomePageFooterBanner = () => (
+  <SlotBanner find={findFooter} placement="compra_retangpeq1_rodape" screenName="/home" />
+);

@@ -1,0 +1,68 @@
+import { CardCategory, ThemeProvider } from '@zq-bc/design-system';
+import { memo, useEffect } from 'react';
+import { View } from 'react-native';
+import { type Category, openCategory } from '~/app/catalogue';
+import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from '~/app/catalogue/shared';
+import { useLeadingPress } from '~/app/components/button';
+import { Shimmer } from '~/app/components/shimmer';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+
+const DOUBLE_TAP = 200;
+const seeAll = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
+
+/** The categories as a row of cards. */
+export const CategoriesCarousel = memo(function CategoriesCarousel() {
+  const customer = useCustomer()?.id;
+  const listCategories = useContainer(CategoriesProvider, state => state.listCategories);
+  const isLoading = useContainer(CategoriesProvider, state => state.isLoading);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a customer may have categories of their own
+  useEffect(() => void Container.get(CategoriesProvider).getCategories(), [customer]);
+
+  const { categories, showCase, automationTestId } = Localized.strings;
+  if (isLoading && listCategories.length === 0) return <CategoriesShimmer />;
+  return (
+    <HorizontalCarousel
+      data={listCategories}
+      widthSeparatorSize={12}
+      title={{
+        text: showCase.categorySectionTitle,
+        linkText: categories.seeMore,
+        onTap: seeAll,
+        ...addTestId(automationTestId.buyPage.links.categoryMore),
+      }}
+      renderItem={({ item }) => <CategoryCard category={item} />}
+    />
+  );
+});
+
+function CategoryCard({ category }: { category: Category }) {
+  const tint = useCategoryTint();
+  const open = useLeadingPress(() => openCategory(category), DOUBLE_TAP);
+  return (
+    <View style={{ width: 96 }}>
+      <ThemeProvider theme="calmiquor">
+        <CardCategory
+          styleType="home"
+          color={tint ?? category.newColor ?? undefined}
+          label={labelOf(category)}
+          icon={{ name: category.newIcon ?? 'zqicon-default' }}
+          onPress={open}
+        />
+      </ThemeProvider>
+    </View>
+  );
+}
+
+const CategoriesShimmer = () => (
+  <Shimmer style={{ flexDirection: 'row', gap: 12, overflow: 'hidden', padding: 24, paddingTop: 48 }}>
+    <Shimmer.Box width={96} height={112} />
+    <Shimmer.Box width={96} height={112} />
+    <Shimmer.Box width={96} height={112} />
+    <Shimmer.Box width={96} height={112} />
+  </Shimmer>
+);

@@ -1,0 +1,42 @@
+import { MaxymiserProvider } from '~/app/core/ab-content';
+import { Container } from '~/app/core/container';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { StateContainer } from '~/app/core/StateContainer';
+import { contentList, dynamicHome, type HomeSection } from './homeContent';
+
+interface DynamicHomeState {
+  data: readonly HomeSection[];
+  loadingHomeData: boolean;
+}
+
+const isSection = (entry: object): entry is HomeSection => 'type' in entry;
+
+/** What the home page shows, in its order: laid out by an A/B test, by remote config, or as it is by default. */
+export class DynamicHomeProvider extends StateContainer<DynamicHomeState> {
+  state: DynamicHomeState = { data: [], loadingHomeData: false };
+  private readonly test = Container.get(MaxymiserProvider);
+  private readonly remoteConfig = Container.get(RemoteConfigService);
+
+  constructor() {
+    super();
+    void this.getHomeContent();
+  }
+
+  async getHomeContent(): Promise<void> {
+    this.setState({ loadingHomeData: true });
+    const tested = this.test.state.items.filter(isSection);
+    const data = tested.length > 0 ? tested : (this.readRemote() ?? dynamicHome(contentList));
+    const isSame = JSON.stringify(data) === JSON.stringify(this.state.data);
+    this.setState({ data: isSame ? this.state.data : data, loadingHomeData: false });
+  }
+
+  /** Only a list counts, also an empty one. */
+  private readRemote(): readonly HomeSection[] | undefined {
+    try {
+      const content = this.remoteConfig.getJSON<unknown>('new_home_screen');
+      return Array.isArray(content) ? content : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+}

@@ -1,0 +1,34 @@
+/** The kinds of sections that the home page's content can name. */
+export const IDynamicHomeContent = {
+  STORIES: 'STORIES',
+  ORDER_TRACKER: 'ORDER_TRACKER',
+  BANNER_HERO: 'BANNER_HERO',
+  FREQUENTLY_BUY_CAROUSEL: 'FREQUENTLY_BUY_CAROUSEL',
+  BANNER_FLASH: 'BANNER_FLASH',
+  CATEGORIES: 'CATEGORIES',
+  DISCOUNT_COMBOS: 'DISCOUNT_COMBOS',
+  ZIVO: 'ZIVO',
+  BANNER_TOP: 'BANNER_TOP',
+  BANNER_SCHEDULE: 'BANNER_SCHEDULE',
+  ZOLT: 'ZOLT',
+  CARROUSEL_PRODUCTS: 'CARROUSEL_PRODUCTS',
+  ADHERENCE_CARD: 'ADHERENCE_CARD',
+  BUY_PBM: 'BUY_PBM',
+  BUY_MY_BENNEFITS: 'BUY_MY_BENNEFITS',
+  BANNER_FOOTER: 'BANNER_FOOTER',
+  LGPD: 'LGPD',
+} as const;
+
+export type SectionType = keyof typeof IDynamicHomeContent;
+
+/** Content that comes from outside may name sections that this version doesn't know; they draw nothing. */
+export interface HomeSection {
+  id: string;
+  type: string;
+}
+
+/** The sections of a home page that nobody has laid out otherwise. */
+export const contentList = Object.values(IDynamicHomeContent);
+
+export const dynamicHome = (keys: readonly string[]): HomeSection[] =>
+  keys.map((type, position) => ({ id: String(position + 1), type }));

@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import { Showcases } from '~/app/catalogue';
+import { BannerHero } from '../banners/BannerHero';
+import { HomePageTopFlashOfferBanner } from '../banners/HomePageTopFlashOfferBanner';
+import { HomePageFooterBanner, HomePageTopBanner } from '../banners/homeBanners';
+import { ListBannerSQAComponent } from '../banners/ListBannerSQAComponent';
+import { CategoriesCarousel } from '../categories/CategoriesCarousel';
+import { FrequentlyBuyCarousel } from '../frequently-buy/FrequentlyBuyCarousel';
+import { Stories } from '../stories/Stories';
+import type { SectionType } from './homeContent';
+import { OrderTracker } from './OrderTracker';
+
+interface HomePart {
+  /** It decides by itself whether there is something to show. */
+  Section: ComponentType;
+  /** About how high it is, for as long as it is far from the screen. */
+  height: number;
+}
+
+/** What each section shows. A feature that has something for the home page adds it here. */
+export const homeSections: Partial<Record<SectionType, HomePart>> = {
+  STORIES: { Section: Stories, height: 112 },
+  ORDER_TRACKER: { Section: OrderTracker, height: 0 },
+  BANNER_HERO: { Section: BannerHero, height: 242 },
+  FREQUENTLY_BUY_CAROUSEL: { Section: FrequentlyBuyCarousel, height: 0 },
+  BANNER_FLASH: { Section: HomePageTopFlashOfferBanner, height: 200 },
+  CATEGORIES: { Section: CategoriesCarousel, height: 190 },
+  DISCOUNT_COMBOS: { Section: ListBannerSQAComponent, height: 380 },
+  BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
+  CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
+  BANNER_FOOTER: { Section: HomePageFooterBanner, height: 120 },
+};

@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { Product } from '~/app/catalogue';
+import {
+  HorizontalCarouselProduct,
+  ProductItemVatro,
+  ProductsShimmer,
+  stringTitleFrequentlyBuyCarousel,
+} from '~/app/catalogue/shared';
+import { VSeparator } from '~/app/components/layout';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyProvider';
+
+/** Fewer products make no row. */
+const FEWEST = 4;
+const none = 'nao disponivel';
+
+function selectItem({ sku, name, seller, brand, price, oldPrice }: Product): void {
+  const discount = price?.value && oldPrice?.value ? oldPrice.value - price.value : 0;
+  Container.get(AnalyticsService).sendEvent('select_item', {
+    screen_view: '/home/',
+    item_list_name: 'minha farmacia compre novamente',
+    item_list_id: 'vitrine',
+    items: [
+      {
+        item_id: sku,
+        item_name: name,
+        affiliation: seller?.name,
+        discount: discount.toFixed(2),
+        item_brand: brand,
+        item_category: none,
+        item_category2: none,
+        item_category3: none,
+        item_category4: none,
+        item_category5: none,
+        price: price?.value,
+      },
+    ],
+  });
+}
+
+function seeAll(): void {
+  Container.get(AnalyticsService).sendEvent('select_content', {
+    screen_name: '/home',
+    content_type: 'botao',
+    content_id: 'vitrine',
+    content_interaction_type: 'clique',
+    content_squad: 'martech',
+    content_name: 'ver_mais_minha_farmacia',
+  });
+  Navigation.navigate('FrequentlyBuyPage');
+}
+
+function open(product: Product): void {
+  selectItem(product);
+  Navigation.showModal('ProductDetailPage', { sku: product.sku, skuString: product.skuString });
+}
+
+/** A row of what the customer buys often. */
+export function FrequentlyBuyCarousel() {
+  const customer = useCustomer()?.id;
+  const { isLoading, productsList, vucCode } = useContainer(FrequentlyBuyCarouselProvider, state => state);
+  useEffect(() => {
+    if (customer) void Container.get(FrequentlyBuyCarouselProvider).listProducts();
+  }, [customer]);
+
+  if (!customer) return null;
+  if (isLoading && !vucCode) {
+    return (
+      <>
+        <VSeparator />
+        <ProductsShimmer />
+      </>
+    );
+  }
+  if (productsList.length < FEWEST) return null;
+  return (
+    <HorizontalCarouselProduct
+      title={{
+        text: stringTitleFrequentlyBuyCarousel(),
+        linkText: Localized.strings.components.cardFrequentlyBuy.seeMore,
+        onTap: seeAll,
+      }}
+      data={productsList}
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item, index }) => (
+        <ProductItemVatro
+          shadow
+          hasProductMargin
+          product={item}
+          index={index}
+          screenName={ANALYTICS_STRINGS.FREQUENTLY_BUY.SCREEN_NAME}
+          onTap={open}
+        />
+      )}
+    />
+  );
+}
+
+const Gap = () => <View style={{ width: 8 }} />;

@@ -1,0 +1,69 @@
+import type { Product } from '~/app/catalogue';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { Question } from '~/app/core/question';
+import { UserProvider } from '~/app/core/session';
+import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
+
+interface FrequentlyBuyState {
+  /** The first page is on its way. */
+  isLoading: boolean;
+  isLoadingFetchMoreProducts: boolean;
+  productsList: readonly Product[];
+  /** The next page to ask for, counted from 0. */
+  page: number;
+  totalPages: number;
+  /** Whom the list belongs to. */
+  vucCode?: string;
+}
+
+/** What a customer buys often, page by page. */
+export abstract class FrequentlyBuyList extends CustomerContainer<FrequentlyBuyState> {
+  state: FrequentlyBuyState = {
+    isLoading: true,
+    isLoadingFetchMoreProducts: false,
+    productsList: [],
+    page: 0,
+    totalPages: 0,
+  };
+  protected abstract readonly size: number;
+  private readonly question = new Question('frequently-buy', { fetchPolicy: 'no-cache' });
+
+  /** Loads the first page in place of what was there. */
+  async listProducts(): Promise<void> {
+    const vucCode = Container.get(UserProvider).getVucCode();
+    if (!vucCode) {
+      this.resetState();
+      this.setState({ isLoading: false });
+      return;
+    }
+    const answer = await this.ask(vucCode, 0);
+    if (!answer) return;
+    const { products = [], totalPages = 0 } = answer.data?.getFrequentlyBuyProducts ?? {};
+    this.setState({ isLoading: false, vucCode });
+    if (answer.data) this.show([], products ?? [], totalPages, 0);
+  }
+
+  async fetchMoreProducts(): Promise<void> {
+    const { isLoading, isLoadingFetchMoreProducts, page, totalPages, productsList, vucCode } = this.state;
+    if (isLoading || isLoadingFetchMoreProducts || !vucCode || page > totalPages - 1) return;
+    this.setState({ isLoadingFetchMoreProducts: true });
+    const answer = await this.ask(vucCode, page);
+    if (!answer) return;
+    this.setState({ isLoadingFetchMoreProducts: false });
+    const more = answer.data?.getFrequentlyBuyProducts;
+    if (more?.products) this.show(productsList, more.products, more.totalPages, page);
+  }
+
+  private ask(vucCode: string, page: number) {
+    return this.question.ask({ vucCode, logo: 'QUOR', size: this.size, page });
+  }
+
+  private show(held: readonly Product[], more: readonly Product[], totalPages: number, page: number): void {
+    const known = new Set(held.map(({ sku }) => sku));
+    const productsList = [...held, ...more.filter(({ sku }) => !known.has(sku))];
+    this.setState({ productsList, totalPages, page: page + 1 });
+    const codes = productsList.map(({ skuString }) => skuString);
+    Container.get(FrequentlyBuyPageAnalytics).handleSendViewItemAnalytics(more, codes);
+  }
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { Body } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+const LINES = 4;
+const LINE_HEIGHT = 20;
+
+/** A text that shows its first lines until the customer wants all of it. */
+export function DescriptionModule({ text }: { text?: string | null }) {
+  const [isCollapsible, setIsCollapsible] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
+  if (!text) return null;
+  const isCut = isCollapsible && !isExpanded;
+  return (
+    <Box>
+      <View>
+        <Body
+          numberOfLines={isCut ? LINES : undefined}
+          onLayout={({ nativeEvent }) =>
+            nativeEvent.layout.height > LINES * LINE_HEIGHT + 1 && setIsCollapsible(true)
+          }
+          style={{ textAlign: 'justify', lineHeight: LINE_HEIGHT }}
+        >
+          {text}
+        </Body>
+        {isCut && <Veil />}
+      </View>
+      {isCollapsible && (
+        <Toggle
+          accessibilityRole="button"
+          aria-expanded={isExpanded}
+          onPress={() => setIsExpanded(!isExpanded)}
+        >
+          <ToggleText>{Localized.strings.hotpage.showCollapseText(isExpanded)}</ToggleText>
+        </Toggle>
+      )}
+    </Box>
+  );
+}
+
+const Box = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.gutter }));
+const Veil = styled(View)({
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  bottom: 0,
+  height: 15,
+  backgroundColor: '#f4f4f6b4',
+});
+const Toggle = styled(Touchable)({ minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start' });
+const ToggleText = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  color: redesignTheme.color.brand.brand500,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+}));

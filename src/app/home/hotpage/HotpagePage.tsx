@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { Root } from '~/app/components/layout';
+import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
+import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
+import { H1 } from '~/app/components/typography';
+import type { QueryData } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import { styled } from '~/app/core/theme';
+import { SectionBoundary } from '../dynamic/SectionBoundary';
+import { DescriptionModule } from './DescriptionModule';
+import { BannerHeroModule, DuploBannerModule, ShowcaseModule, TripleBannerModule } from './HotpageModules';
+
+export const HotpageModuleType = {
+  ATTACHMENTS: 'attachments',
+  BANNER_HERO: 'banner_hero',
+  SHOWCASE: 'showcase',
+  DOUBLE_BANNER: '2_banners',
+  TRIPLE_BANNER: '3_banners',
+} as const;
+
+type Hotpage = NonNullable<QueryData<'find-hotpage-by-url'>['findHotpageByUrl']>;
+type Module = Hotpage['modules'][number];
+
+/** A campaign's page, put together by the back end. */
+export class HotpagePage extends AppPageComponent<PageProps<{ url: string }>> {
+  override render() {
+    return <HotpageContent url={this.props.route.params?.url ?? ''} />;
+  }
+}
+
+function HotpageContent({ url }: { url: string }) {
+  const { data, loading, retry } = useQuestion('find-hotpage-by-url', { url });
+  const hotpage = data?.findHotpageByUrl;
+  const showTitle = useEffectEvent(() => {
+    if (hotpage) Navigation.mergeOptions({ topBar: { title: { text: hotpage.title } } });
+  });
+  const title = hotpage?.title;
+  useEffect(() => {
+    if (title) showTitle();
+  }, [title]);
+
+  if (loading && !hotpage) {
+    return (
+      <Centre>
+        <Loading />
+      </Centre>
+    );
+  }
+  if (!hotpage) return <Placeholder type={Placeholder.Type.Generic} onTap={retry} />;
+  const modules = hotpage.modules
+    .filter(({ enabled }) => enabled)
+    .sort((one, other) => one.order - other.order);
+  return (
+    <Root bgColor>
+      <LazyScrollView contentContainerStyle={{ gap: 16, paddingVertical: 16 }}>
+        <Title>{hotpage.title}</Title>
+        <DescriptionModule text={hotpage.description} />
+        {modules.map((module, position) => (
+          <LazySection key={`${module.order} ${module.type}`} atOnce={position < 2} height={300}>
+            <SectionBoundary>
+              <HotpageModule module={module} />
+            </SectionBoundary>
+          </LazySection>
+        ))}
+      </LazyScrollView>
+    </Root>
+  );
+}
+
+function HotpageModule({ module }: { module: Module }) {
+  const { type, description, products, slots } = module;
+  switch (type) {
+    case HotpageModuleType.SHOWCASE:
+      return <ShowcaseModule title={description ?? ''} products={products ?? []} />;
+    case HotpageModuleType.BANNER_HERO:
+      return <BannerHeroModule slots={slots ?? []} />;
+    case HotpageModuleType.DOUBLE_BANNER:
+      return <DuploBannerModule slots={slots ?? []} />;
+    case HotpageModuleType.TRIPLE_BANNER:
+      return <TripleBannerModule slots={slots ?? []} />;
+    default:
+      return null;
+  }
+}
+
+const Centre = styled(View)({ flex: 1, alignItems: 'center', justifyContent: 'center' });
+const Title = styled(H1)(({ spacing }) => ({ paddingHorizontal: spacing.gutter }));

@@ -1,0 +1,66 @@
+import { memo, useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
+import { NativeAd } from '~/app/components/native-ad';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { Story } from './Story';
+import { StoryCarousel } from './StoryCarousel';
+import { INDEX_TYPE_STORYBRAND_PAGE, StoryProvider } from './StoryProvider';
+
+interface BrandPage {
+  name: string;
+  label: string;
+  term: string;
+  logo: { uri: string };
+}
+
+async function findSlots(): Promise<readonly TradeSlot[]> {
+  if (!(await Container.get(StoryProvider).checkEnableStoryBrand())) return [];
+  const slots = await Container.get(TradeProvider).findStories();
+  return slots.filter(({ pages }) => pages.length > 0);
+}
+
+/** The brands' stories as round logos, and the viewer that plays them. */
+export const Stories = memo(function Stories() {
+  const [slots, setSlots] = useState<readonly TradeSlot[]>([]);
+  const stories = useContainer(StoryProvider, state => state.stories);
+  useEffect(() => void findSlots().then(setSlots), []);
+  if (slots.length === 0) return null;
+
+  return (
+    <>
+      {slots.map(({ slot, pages }) => (
+        <NativeAd<BrandPage>
+          key={slot}
+          slot={slot}
+          templateId={pages[INDEX_TYPE_STORYBRAND_PAGE]}
+          onAdLoaded={({ logo, name, label, term }) =>
+            Container.get(StoryProvider).addStory({
+              brandLogo: logo.uri,
+              brandName: name,
+              label,
+              term,
+              slot,
+              pages,
+            })
+          }
+        >
+          {() => null}
+        </NativeAd>
+      ))}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        style={{ minHeight: 112 }}
+        contentContainerStyle={{ paddingHorizontal: 14, paddingTop: 12 }}
+      >
+        {stories.map((story, position) => (
+          <Story key={story.slot} story={story} position={position} />
+        ))}
+      </ScrollView>
+      <StoryCarousel />
+    </>
+  );
+});

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Text, View } from 'react-native';
+import { useNativeDriver } from '~/app/components/motion';
+import { Touchable } from '~/app/components/touchable';
+import { Container } from '~/app/core/container';
+import { styled } from '~/app/core/theme';
+import { StoryProvider, type StoryRecord } from './StoryProvider';
+
+const TURN = 1000;
+const OPENING = 1500;
+const LONGEST_LABEL = 12;
+
+const shorten = (label: string) =>
+  label.length > LONGEST_LABEL ? `${label.slice(0, LONGEST_LABEL)}...` : label;
+
+interface StoryProps {
+  story: StoryRecord;
+  position: number;
+}
+
+/** A brand's logo in a ring, which turns while its story opens. */
+export function Story({ story, position }: StoryProps) {
+  const { brandLogo, brandName, label, viewed } = story;
+  const [isOpening, setIsOpening] = useState(false);
+  const [isPressed, setIsPressed] = useState(false);
+  const [turn] = useState(() => new Animated.Value(0));
+  const isOnHome = useIsFocused();
+
+  useEffect(() => {
+    if (!isOpening) return;
+    const timing = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver };
+    const turning = Animated.loop(Animated.timing(turn, timing));
+    turning.start();
+    const timer = setTimeout(() => {
+      setIsOpening(false);
+      Container.get(StoryProvider).showStoryCarousel(position);
+    }, OPENING);
+    return () => {
+      clearTimeout(timer);
+      turning.stop();
+      turn.setValue(0);
+    };
+  }, [isOpening, position, turn]);
+  // Whoever has gone elsewhere meanwhile gets no story over that page.
+  if (isOpening && !isOnHome) setIsOpening(false);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <Column>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityLabel={brandName}
+        onPressIn={() => setIsPressed(true)}
+        onPressOut={() => setIsPressed(false)}
+        onPress={() => setIsOpening(true)}
+        disabled={isOpening}
+        style={{ width: 72, height: 72, alignItems: 'center', justifyContent: 'center' }}
+      >
+        <Ring
+          isOpening={isOpening}
+          color={getColorByProps({ viewed, isOpening, isPressed })}
+          style={{ transform: [{ rotate }] }}
+        />
+        {Boolean(brandLogo) && (
+          <Image
+            source={{ uri: brandLogo }}
+            cachePolicy="none"
+            contentFit="cover"
+            style={{ width: 59, height: 59, borderRadius: 30 }}
+          />
+        )}
+      </Touchable>
+      <Label numberOfLines={1}>{shorten(label)}</Label>
+    </Column>
+  );
+}
+
+interface RingState {
+  viewed: boolean;
+  isOpening: boolean;
+  isPressed: boolean;
+}
+
+function getColorByProps({ viewed, isOpening, isPressed }: RingState): string {
+  if (viewed && !isOpening) return tokens.colorBackground300;
+  return isPressed ? tokens.colorBrandDark : tokens.colorBrandPure;
+}
+
+const Column = styled(View)({ width: 88, alignItems: 'center', gap: 4 });
+const Ring = styled(Animated.View)<{ color: string; isOpening: boolean }>((_theme, { color, isOpening }) => ({
+  position: 'absolute',
+  width: 72,
+  height: 72,
+  borderWidth: 2,
+  borderRadius: 36,
+  borderColor: color,
+  borderTopColor: isOpening ? tokens.colorBackground100 : color,
+}));
+const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  textAlign: 'center',
+  color: color.grayXDark,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.xSmall,
+}));

@@ -1,0 +1,119 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, FlatList, Modal, useWindowDimensions, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { StoryCarouselItem } from './StoryCarouselItem';
+import { StoryContentSheet } from './StoryContentSheet';
+import { StoryProvider, type StoryRecord } from './StoryProvider';
+
+const GAP = 4;
+/** A list that hasn't moved for so long has come to rest. */
+const REST = 120;
+
+/** Plays the stories one after the other, over the whole screen. */
+export function StoryCarousel() {
+  const slotSelected = useContainer(StoryProvider, state => state.slotSelected);
+  const isVisible = useContainer(StoryProvider, state => state.storyCarouselModalVisible);
+  const close = () => Container.get(StoryProvider).hideStoryCarousel();
+  const isOnHome = useIsFocused();
+  useEffect(() => {
+    if (!isOnHome) Container.get(StoryProvider).hideStoryCarousel();
+  }, [isOnHome]);
+
+  return (
+    <Modal transparent visible={isVisible} animationType="fade" onRequestClose={close}>
+      {isVisible && (
+        <SafeAreaProvider>
+          <StoryContentSheet onDismiss={close}>
+            <SafeAreaView style={{ flex: 1 }}>
+              <Player firstSlot={slotSelected} onClose={close} />
+            </SafeAreaView>
+          </StoryContentSheet>
+        </SafeAreaProvider>
+      )}
+    </Modal>
+  );
+}
+
+interface PlayerProps {
+  firstSlot: string | null;
+  onClose: () => void;
+}
+
+function Player({ firstSlot, onClose }: PlayerProps) {
+  // Stories that come in, or are marked as seen, don't move those of an open viewer.
+  const [stories] = useState<readonly StoryRecord[]>(() => Container.get(StoryProvider).state.stories);
+  const { width } = useWindowDimensions();
+  const page = width + GAP;
+  const first = stories.findIndex(({ slot }) => slot === firstSlot);
+  const [active, setActive] = useState<number | null>(first);
+  const [focus, setFocus] = useState(first);
+  const list = useRef<FlatList<StoryRecord>>(null);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function select(index: number | null) {
+    setActive(index);
+    if (index !== null) setFocus(index);
+  }
+  function show(index: number) {
+    if (index < 0 || index >= stories.length) return;
+    list.current?.scrollToOffset({ offset: index * page, animated: true });
+    select(index);
+  }
+
+  useEffect(() => {
+    const provider = Container.get(StoryProvider);
+    provider.setIndexSelectedStory(active);
+    if (active !== null) provider.setViewedStory(active);
+    return () => provider.setIndexSelectedStory(null);
+  }, [active]);
+
+  const followApp = useEffectEvent((isInFront: boolean) => select(isInFront ? focus : null));
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', state => followApp(state === 'active'));
+    return () => listener.remove();
+  }, []);
+
+  function settle(offset: number) {
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => select(Math.round(offset / page)), REST);
+  }
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  return (
+    <View style={{ flex: 1, backgroundColor: 'black' }}>
+      <FlatList
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={stories}
+        initialNumToRender={stories.length}
+        initialScrollIndex={first}
+        getItemLayout={(_, index) => ({ length: page, offset: page * index, index })}
+        snapToInterval={page}
+        disableIntervalMomentum
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        keyExtractor={({ slot }) => slot}
+        onScrollBeginDrag={() => select(null)}
+        onScroll={({ nativeEvent }) => active === null && settle(nativeEvent.contentOffset.x)}
+        onScrollEndDrag={({ nativeEvent }) => settle(nativeEvent.contentOffset.x)}
+        renderItem={({ item, index }) => (
+          <View style={{ width, marginRight: GAP }}>
+            <StoryCarouselItem
+              story={item}
+              position={index}
+              active={index === active}
+              isCurrentFocus={index === focus}
+              onNextStory={next => (next < stories.length ? show(next) : onClose())}
+              onRequestChangeStory={show}
+              onRequestClose={onClose}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}

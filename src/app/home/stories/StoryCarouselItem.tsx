@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, Animated, Text, useWindowDimensions, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { NativeAd } from '~/app/components/native-ad';
+import { Touchable } from '~/app/components/touchable';
+import { Navigation } from '~/app/core/navigation';
+import { styled } from '~/app/core/theme';
+import { type StoryAd, StoryItemContent } from './StoryItemContent';
+import { INDEX_TYPE_STORY_PAGE, type StoryRecord } from './StoryProvider';
+import { useStoryClock } from './useStoryClock';
+
+interface StoryCarouselItemProps {
+  story: StoryRecord;
+  position: number;
+  /** It is the story that plays. */
+  active: boolean;
+  /** It is the story that played last. */
+  isCurrentFocus: boolean;
+  onNextStory: (index: number) => void;
+  onRequestChangeStory: (index: number) => void;
+  onRequestClose: () => void;
+}
+
+/** One story with the time that it has left. It is fetched when it first plays. */
+export function StoryCarouselItem({
+  story,
+  position,
+  active,
+  isCurrentFocus,
+  ...props
+}: StoryCarouselItemProps) {
+  const { brandLogo, brandName, term, slot, pages } = story;
+  const { width } = useWindowDimensions();
+  const [wasActive, setWasActive] = useState(active);
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [duration, setDuration] = useState<number>();
+  const [isHeld, setIsHeld] = useState(false);
+  if (active && !wasActive) setWasActive(true);
+
+  const progress = useStoryClock({
+    duration,
+    isRunning: active && !isHeld,
+    hasGone: !active && !isCurrentFocus,
+    onEnd: () => props.onNextStory(position + 1),
+  });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <Track>
+        <Bar style={{ transform: [{ translateX }] }} />
+      </Track>
+      <Header>
+        <Brand
+          accessibilityRole="link"
+          disabled={!term}
+          onPress={() => Navigation.navigate('SearchResultsPage', { term })}
+        >
+          <Image source={{ uri: brandLogo }} style={{ width: 36, height: 36, borderRadius: 18 }} />
+          <BrandName numberOfLines={1}>{brandName}</BrandName>
+        </Brand>
+        <Close accessibilityLabel="Fechar" onPress={props.onRequestClose}>
+          <AssetImage value="icon.custom.closeStory" style={{ width: 24, height: 24, tintColor: '#FFF' }} />
+        </Close>
+      </Header>
+      <View style={{ flex: 1 }}>
+        {duration === undefined && !hasFailed && <Waiting color="#FFF" accessibilityLabel="Carregando" />}
+        {hasFailed ? (
+          <Retry
+            accessibilityLabel="Tentar novamente"
+            onPress={() => {
+              setHasFailed(false);
+              setAttempt(attempt + 1);
+            }}
+          >
+            <AssetImage value="icon.custom.reload" style={{ width: 40, height: 40, tintColor: '#FFF' }} />
+          </Retry>
+        ) : (
+          wasActive && (
+            <NativeAd<StoryAd>
+              key={attempt}
+              slot={slot}
+              templateId={pages[INDEX_TYPE_STORY_PAGE]}
+              onAdFailedToLoad={() => setHasFailed(true)}
+            >
+              {ad => (
+                <StoryItemContent
+                  ad={ad}
+                  position={position}
+                  isPlaying={active && !isHeld}
+                  hasGone={!active && !isCurrentFocus}
+                  onLoadEnd={setDuration}
+                  onPressIn={() => setIsHeld(true)}
+                  onPressOut={() => setIsHeld(false)}
+                  onRequestChangeStory={props.onRequestChangeStory}
+                  onRequestClose={props.onRequestClose}
+                />
+              )}
+            </NativeAd>
+          )
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Track = styled(View)({
+  height: 3,
+  margin: 8,
+  borderRadius: 2,
+  overflow: 'hidden',
+  backgroundColor: '#FFFFFF55',
+});
+const Bar = styled(Animated.View)({ height: 3, width: '100%', backgroundColor: '#FFF' });
+const Header = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  paddingHorizontal: 8,
+});
+const Brand = styled(Touchable)({
+  flex: 1,
+  minHeight: 44,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+});
+const BrandName = styled(Text)(({ fontFamily, fontSize }) => ({
+  flexShrink: 1,
+  color: '#FFF',
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+}));
+const Close = styled(Touchable)({ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' });
+const Waiting = styled(ActivityIndicator)({ position: 'absolute', top: '45%', alignSelf: 'center' });
+const Retry = styled(Touchable)({ flex: 1, alignItems: 'center', justifyContent: 'center' });
