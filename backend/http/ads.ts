@@ -53,8 +53,15 @@ function endOfDay(): string {
   return `${day} 23:59:59`;
 }
 
+/** Placements that stand on one page with the first campaigns show later ones. */
+const ownCampaigns: Record<string, number> = {
+  '/4000/app/oferta_relampago/1': 506,
+  '/4000/app/compra_top/1': 505,
+  '/4000/app/compra_footer/1': 503,
+};
+
 function banner(ad: Ad) {
-  const campaign = pick(campaigns, ad);
+  const campaign = campaigns.find(({ id }) => id === ownCampaigns[ad.unit]) ?? pick(campaigns, ad);
   const [width = '328', height = '176'] = ad.size?.split('x') ?? [];
   return (
     campaign && {

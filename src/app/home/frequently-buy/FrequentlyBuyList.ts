@@ -29,6 +29,12 @@ export abstract class FrequentlyBuyList extends CustomerContainer<FrequentlyBuyS
   protected abstract readonly size: number;
   private readonly question = new Question('frequently-buy', { fetchPolicy: 'no-cache' });
 
+  /** Forgets the products, and those that are on their way. */
+  override resetState(): void {
+    this.question.reset();
+    super.resetState();
+  }
+
   /** Loads the first page in place of what was there. */
   async listProducts(): Promise<void> {
     const vucCode = Container.get(UserProvider).getVucCode();

@@ -3,10 +3,6 @@ import { FrequentlyBuyList } from './FrequentlyBuyList';
 /** The page's list, which starts anew at each visit. */
 export class FrequentlyBuyProvider extends FrequentlyBuyList {
   protected readonly size = 10;
-
-  override resetState(): void {
-    super.resetState();
-  }
 }
 
 /** The home page's row. */

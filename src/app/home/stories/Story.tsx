@@ -49,16 +49,15 @@ export function Story({ story, position }: StoryProps) {
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Column>
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={brandName}
-        onPressIn={() => setIsPressed(true)}
-        onPressOut={() => setIsPressed(false)}
-        onPress={() => setIsOpening(true)}
-        disabled={isOpening}
-        style={{ width: 72, height: 72, alignItems: 'center', justifyContent: 'center' }}
-      >
+    <Column
+      accessibilityRole="button"
+      accessibilityLabel={brandName}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      onPress={() => setIsOpening(true)}
+      disabled={isOpening}
+    >
+      <View style={{ width: 72, height: 72, alignItems: 'center', justifyContent: 'center' }}>
         <Ring
           isOpening={isOpening}
           color={getColorByProps({ viewed, isOpening, isPressed })}
@@ -72,7 +71,7 @@ export function Story({ story, position }: StoryProps) {
             style={{ width: 59, height: 59, borderRadius: 30 }}
           />
         )}
-      </Touchable>
+      </View>
       <Label numberOfLines={1}>{shorten(label)}</Label>
     </Column>
   );
@@ -89,7 +88,7 @@ function getColorByProps({ viewed, isOpening, isPressed }: RingState): string {
   return isPressed ? tokens.colorBrandDark : tokens.colorBrandPure;
 }
 
-const Column = styled(View)({ width: 88, alignItems: 'center', gap: 4 });
+const Column = styled(Touchable)({ width: 88, alignItems: 'center', gap: 4 });
 const Ring = styled(Animated.View)<{ color: string; isOpening: boolean }>((_theme, { color, isOpening }) => ({
   position: 'absolute',
   width: 72,

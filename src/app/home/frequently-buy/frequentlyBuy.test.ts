@@ -1,0 +1,32 @@
+import { Container } from '~/app/core/container';
+import { backend, startApp } from '~/testing';
+import { FrequentlyBuyProvider } from './FrequentlyBuyProvider';
+
+async function openList() {
+  await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  const list = Container.get(FrequentlyBuyProvider);
+  await list.listProducts();
+  expect(list.state.productsList).toHaveLength(10);
+  return list;
+}
+const skus = (list: FrequentlyBuyProvider) => list.state.productsList.map(({ sku }) => sku);
+
+test('each page is asked for once; one that failed is asked for again', async () => {
+  const list = await openList();
+  await Promise.all([list.fetchMoreProducts(), list.fetchMoreProducts()]);
+  expect(new Set(skus(list)).size).toBe(20);
+  backend.misbehave({ operation: 'frequently-buy', kind: 'error' });
+  await list.fetchMoreProducts();
+  expect(skus(list)).toHaveLength(20);
+  await list.fetchMoreProducts();
+  expect(skus(list).length).toBeGreaterThan(20);
+  expect(new Set(skus(list)).size).toBe(skus(list).length);
+});
+
+test('what arrives after the list was left is dropped', async () => {
+  const list = await openList();
+  const late = list.fetchMoreProducts();
+  list.resetState();
+  await late;
+  expect(skus(list)).toEqual([]);
+});
