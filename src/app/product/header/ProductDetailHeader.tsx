@@ -14,7 +14,7 @@ import { addTestId, keepUnits } from '~/app/core/format';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { isForSale, needsPrescription, type ProductDetail } from '../ProductDetail';
+import { needsPrescription, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { CardBuyAndPickUp } from '../seller/CardBuyAndPickUp';
 import { CardSellerInfo } from '../seller/CardSellerInfo';
@@ -26,6 +26,8 @@ import { PromotionalMechanic } from './PromotionalMechanic';
 interface ProductDetailHeaderProps extends ProductGalleryProps {
   screenName: string;
   onSellerCardTap: () => void;
+  /** The product can be bought now, and so picked up in a store. */
+  isSold: boolean;
   /** The product may say that it can't be bought, and offer a notice when it can. */
   showWarnMe: boolean;
 }
@@ -34,7 +36,7 @@ interface ProductDetailHeaderProps extends ProductGalleryProps {
 const hasMaker = ({ manufacturer }: ProductDetail) => manufacturer && !manufacturer.includes('object');
 
 /** What the page tells of a product before its price. */
-export function ProductDetailHeader({ product, showWarnMe, ...props }: ProductDetailHeaderProps) {
+export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: ProductDetailHeaderProps) {
   const hasBenefit = useContainer(BenviraProvider, state => state.activeCard !== null);
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const { bestPrice, isBenvira, isBlackFriday, ratings, savingPercentage, seller } = product;
@@ -69,7 +71,7 @@ export function ProductDetailHeader({ product, showWarnMe, ...props }: ProductDe
             onTap={props.onSellerCardTap}
           />
           <VSeparator />
-          {seller.zqLog && sellerIsZQ(seller.id) && isForSale(product) && (
+          {isSold && seller.zqLog && sellerIsZQ(seller.id) && (
             <>
               <CardBuyAndPickUp />
               <VSeparator />

@@ -86,6 +86,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
           screenName="/produto"
           showImageZoomModal={(rect, index) => setZoomed({ rect, index })}
           onSellerCardTap={() => Navigation.pushSimple('SellerInfoBottomSheet', { sellerId, sellerName })}
+          isSold={isSold}
           showWarnMe={standing === 'unavailable'}
         />
         {expiration && (

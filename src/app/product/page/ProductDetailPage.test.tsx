@@ -28,7 +28,7 @@ test.each([
 test('a regional product is sold once the postal code is known to get it', async () => {
   await open(101123);
   await checkRegion('00999-999');
-  expect(await screen.findByText('Sem entrega para este CEP. Confira os números.')).toBeOnTheScreen();
+  expect(await screen.findByText('Verifique o CEP e tente de novo.')).toBeOnTheScreen();
   await checkRegion('69005-010');
   expect(await screen.findByText('Produto indisponível no momento')).toBeOnTheScreen();
   expect(screen.queryByText('Comprar')).toBeNull();
@@ -41,6 +41,7 @@ test.each([
   ['our own', 101011, true],
   ["a partner's", 311020, false],
   ['a controlled medicine', 112000, false],
+  ['sold out', 101300, false],
 ])('picking up is promised only where it is possible: %s', async (_, sku, isPromised) => {
   await open(sku);
   expect(await screen.findByText('Vendido por')).toBeOnTheScreen();

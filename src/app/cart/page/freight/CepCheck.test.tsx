@@ -8,7 +8,7 @@ import { CartQuotesProvider } from './CartQuotesProvider';
 import { CepCheck } from './CepCheck';
 
 const field = () => screen.getByTestId('cart-inputCep');
-const error = () => screen.queryByText(/Sem entrega para este CEP/);
+const error = () => screen.queryByText(/Verifique o CEP/);
 const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
 
 beforeEach(async () => {
@@ -30,7 +30,7 @@ test('a complete code is quoted at once, and its address may become the selected
 
 test('a code without an address says so, also after the field was left', async () => {
   await fireEvent.changeText(field(), '99999999');
-  expect(await screen.findByText(/Sem entrega para este CEP/)).toBeTruthy();
+  expect(await screen.findByText(/Verifique o CEP/)).toBeTruthy();
   await fireEvent(field(), 'blur');
   expect(error()).toBeTruthy();
   await fireEvent.changeText(field(), '9999999');
@@ -42,7 +42,7 @@ test('after a code without an address the one before counts again', async () => 
   await fireEvent.changeText(field(), '01310100');
   await waitFor(() => expect(asked('ListShipping')).toHaveLength(1));
   await fireEvent.changeText(field(), '99999999');
-  await screen.findByText(/Sem entrega para este CEP/);
+  await screen.findByText(/Verifique o CEP/);
   await fireEvent.changeText(field(), '01310100');
   expect(error()).toBeNull();
   expect(Container.get(CartQuotesProvider).state.isInvalidZipCode).toBe(false);

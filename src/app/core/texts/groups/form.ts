@@ -23,7 +23,7 @@ const address = {
     required: 'Digite o CEP',
     pattern: 'CEP incompleto',
     invalid: 'CEP inválido',
-    error: { verify: 'Sem entrega para este CEP. Confira os números.' },
+    error: { verify: 'Verifique o CEP e tente de novo.' },
   },
   street: {
     label: 'Rua',

@@ -25,7 +25,7 @@ export const productDetail = {
   },
   disclaimer: 'As fotos são ilustrativas. Preços e condições valem só para compras pelo aplicativo.',
   marketplaceDisclaimer:
-    'As fotos são ilustrativas. Produto vendido e entregue por loja parceira, que responde por preço e estoque.',
+    'As fotos são ilustrativas. Produto vendido por loja parceira, que responde por preço e estoque.',
   isNotSellable: 'Produto indisponível no momento',
   isControlled: 'Este medicamento é vendido só em nossas lojas, com receita médica.',
   wantNotify: 'Quer saber quando ele voltar?',
