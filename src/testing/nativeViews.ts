@@ -21,7 +21,7 @@ class MapView extends Component {
 class PdfView extends Component {
   setPage = nativePdf.setPage;
   override render() {
-    return createElement('PdfView', this.props);
+    return createElement('PdfView', { testID: 'pdf', ...this.props });
   }
 }
 

@@ -81,6 +81,7 @@ export function CardMap<Store extends PlacedStore>(props: CardMapProps<Store>) {
       {children?.({ listHeight, index: map.index, moveToRegion: map.moveToRegion })}
       <StoreCardListView
         ref={map.cards}
+        testID="store-cards"
         data={stores}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) =>
