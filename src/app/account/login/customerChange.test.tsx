@@ -126,7 +126,7 @@ test('a guest who taps what needs a customer gets to log in and keeps the cart',
   await cart().addProducts()([dipirona]);
   const openLogin = jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockImplementation();
   const show = jest.spyOn(FlashMessageService, 'show');
-  await mutate('remove-account', {});
+  await session().removeAccount(jest.fn());
   expect(openLogin).toHaveBeenCalledTimes(1);
   await query('address');
   expect(openLogin).toHaveBeenCalledTimes(1);

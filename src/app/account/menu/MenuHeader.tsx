@@ -4,10 +4,10 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { HBox, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
+import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
-import { useContainer } from '~/app/core/StateContainer';
-import { openLogin, UserProvider } from '~/app/core/session';
+import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { menuEvents } from './menuEvents';
@@ -40,12 +40,19 @@ function logInOrSignUp(): void {
 
 /** Who is logged in, or the way to log in. */
 export function MenuHeader() {
-  const name = useContainer(UserProvider, state => state.user?.name);
+  const customer = useCustomer();
   const { automationTestId, moreMenu } = Localized.strings;
-  if (name) {
+  if (customer === undefined) {
     return (
       <Block>
-        <Header title={name}>
+        <Spinner />
+      </Block>
+    );
+  }
+  if (customer) {
+    return (
+      <Block>
+        <Header title={customer.name}>
           <LinkButton
             text={moreMenu.editAccount}
             onTap={editProfile}

@@ -8,6 +8,8 @@ import {
   mutate,
   type QueryData,
   query,
+  RequestCancelled,
+  type RequestFailure,
 } from '../graphql';
 import { FlashMessageService, FlashMessageType } from '../messages';
 import { PushNotificationService } from '../push';
@@ -95,9 +97,15 @@ export abstract class CustomerRecords extends SessionStore {
   }
 
   async removeAccount(onRemoved: () => void): Promise<void> {
-    const answer = await mutate('remove-account', {});
+    let isOver = false;
+    const onError = ({ cause }: RequestFailure) => {
+      isOver = cause instanceof RequestCancelled;
+    };
+    const answer = await mutate('remove-account', {}, { onError });
     if (answer?.removeAccount) onRemoved();
-    else FlashMessageService.show({ type: FlashMessageType.Error, message: 'Erro ao remover Usuario' });
+    // Who is no longer logged in has been told that, or asked to log in.
+    else if (!isOver)
+      FlashMessageService.show({ type: FlashMessageType.Error, message: 'Erro ao remover Usuario' });
   }
 
   async updatePhoneMobile(phone: string, onUpdated: () => void): Promise<void> {

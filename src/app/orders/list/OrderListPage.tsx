@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
+import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -10,7 +11,7 @@ import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { AuthProvider, UserProvider } from '~/app/core/session';
+import { AuthProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
@@ -25,12 +26,14 @@ export class OrderListPage extends AppPageComponent {
 }
 
 function OrdersOrLogin() {
-  const customer = useContainer(UserProvider, ({ user }) => user?.id);
+  const customer = useCustomer();
   const { title, login } = Localized.strings.orderList.loggedOut;
   return (
     <Page>
-      {customer ? (
-        <Orders key={customer} />
+      {customer === undefined ? (
+        <Loading />
+      ) : customer ? (
+        <Orders key={customer.id} />
       ) : (
         <Placeholder
           type={Placeholder.Type.EmptyOrder}

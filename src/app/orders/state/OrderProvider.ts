@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
 import { type MutationVariables, mutate, query } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
-import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { Order } from './Order';
@@ -48,8 +48,12 @@ export interface CancelReason {
 const genericError = () => new Error(Localized.strings.errors.genericErrorMessage);
 
 /** The switches of the order pages, whether an order is on its way, and the cancellation of one. */
-export class OrderProvider extends StateContainer<Switches & { hasOrderInProgress: boolean }> {
+export class OrderProvider extends CustomerContainer<Switches & { hasOrderInProgress: boolean }> {
   state = { hasOrderInProgress: false, ...readSwitches() };
+
+  override reset(): void {
+    this.setState({ hasOrderInProgress: false });
+  }
 
   refresh(): void {
     this.setState(readSwitches());
