@@ -31,6 +31,12 @@ export interface MutationOptions {
   errorPolicy?: ErrorPolicy;
 }
 
+/** Variables may only be missing where the operation needs none. */
+type Call<Variables, Options> =
+  Record<never, never> extends Variables
+    ? [variables?: Variables, options?: Options]
+    : [variables: Variables, options?: Options];
+
 type Kind = 'query' | 'mutation';
 
 const logLabels = { query: 'GraphQL Query Provider', mutation: 'GraphQL Mutation Provider error' };
@@ -52,24 +58,22 @@ export function getOperationDocument(kind: Kind, name: string): DocumentNode {
  */
 export function query<Name extends QueryName>(
   name: Name,
-  variables?: QueryVariables<Name>,
-  { fetchPolicy, errorPolicy, ...hooks }: QueryOptions & Hooks<QueryData<Name>> = {},
-  client: ApolloClient = Container.get(ApolloClient),
+  ...[variables, options = {}]: Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>
 ): Promise<QueryData<Name> | undefined> {
+  const { fetchPolicy, errorPolicy, ...hooks } = options;
   return run('query', name, variables, hooks, document =>
-    client.query({ query: document, variables, fetchPolicy, errorPolicy }),
+    Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy }),
   );
 }
 
 /** Runs a named mutation, as `query` does. */
 export function mutate<Name extends MutationName>(
   name: Name,
-  variables?: MutationVariables<Name>,
-  { fetchPolicy, errorPolicy, ...hooks }: MutationOptions & Hooks<MutationData<Name>> = {},
-  client: ApolloClient = Container.get(ApolloClient),
+  ...[variables, options = {}]: Call<MutationVariables<Name>, MutationOptions & Hooks<MutationData<Name>>>
 ): Promise<MutationData<Name> | undefined> {
+  const { fetchPolicy, errorPolicy, ...hooks } = options;
   return run('mutation', name, variables, hooks, document =>
-    client.mutate({ mutation: document, variables, fetchPolicy, errorPolicy }),
+    Container.get(ApolloClient).mutate({ mutation: document, variables, fetchPolicy, errorPolicy }),
   );
 }
 
