@@ -1,14 +1,23 @@
 import { expect, test } from './journey';
 
-test('a customer watches a story, follows it, opens a campaign and comes back to the same place', async ({
+test('a customer follows a story to its products, opens a campaign and comes back to the same place', async ({
   page,
 }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Vitamora' }).click();
-  const follow = page.getByRole('button', { name: 'Ver produtos' }).last();
-  await expect(follow).toBeVisible();
-  await follow.click();
-  await expect(page.getByText('Vitamora').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Ver produtos' }).last().click();
   await expect(page).toHaveURL(/term=Vitamora/);
+  await expect(page.getByRole('link', { name: /Vitamora/ }).first()).toBeVisible();
   await page.goBack();
+
+  const title = page.getByText('Monte seu combo');
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 120);
+  await expect(title).toBeVisible();
+  const place = await title.boundingBox();
+  await page.getByLabel('Destaques').getByRole('button', { name: 'Publicidade' }).first().click();
+  await expect(page.getByText('Mais procurados')).toBeVisible();
+  await page.goBack();
+  await expect(title).toBeVisible();
+  expect((await title.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
 });

@@ -1,6 +1,11 @@
 import { chance } from './chance.ts';
 import { type CatalogueProduct, products } from './products.ts';
 
+interface Campaign extends Selection {
+  /** Of the campaign's own page */
+  address?: string;
+}
+
 interface Selection {
   id: number;
   title: string;
@@ -16,11 +21,21 @@ export interface Collection extends Selection {
 }
 
 /** Banners lead to these. */
-export const campaigns: Selection[] = [
-  { id: 501, title: 'Semana da imunidade: vitaminas com até 40% de desconto', categories: [12400] },
-  { id: 502, title: 'Sol sem susto: protetores para toda a família', categories: [12202] },
+export const campaigns: Campaign[] = [
+  {
+    id: 501,
+    title: 'Semana da imunidade: vitaminas com até 40% de desconto',
+    categories: [12400],
+    address: '/campanhas/imunidade',
+  },
+  {
+    id: 502,
+    title: 'Sol sem susto: protetores para toda a família',
+    categories: [12202],
+    address: '/campanhas/verao',
+  },
   { id: 503, title: 'Gripe longe de casa', categories: [11902] },
-  { id: 504, title: 'Tudo para o bebê chegar', categories: [12300] },
+  { id: 504, title: 'Tudo para o bebê chegar', categories: [12300], address: '/campanhas/bebe' },
   { id: 505, title: 'Cabelos de festa o ano todo', categories: [12101] },
   { id: 506, title: 'Ofertas do mês em medicamentos', categories: [7967], onOffer: true },
 ];

@@ -1,8 +1,10 @@
+import { appLink } from '../appLink.ts';
 import { brandId } from '../data/brands.ts';
 import { campaigns, collections, isInCategory } from '../data/campaigns.ts';
 import { type CatalogueProduct, findProduct, products } from '../data/products.ts';
 import { templates } from '../data/tradeSlots.ts';
 import { matchTerm } from '../search/matchTerm.ts';
+import type { Brand } from '../state.ts';
 import type { Route } from './Route.ts';
 
 interface AdRequest {
@@ -16,6 +18,7 @@ interface AdRequest {
 
 interface Ad extends AdRequest {
   origin: string;
+  brand: Brand;
 }
 
 /** An ad unit gets the same ad each time. */
@@ -63,14 +66,15 @@ const ownCampaigns: Record<string, number> = {
 function banner(ad: Ad) {
   const campaign = campaigns.find(({ id }) => id === ownCampaigns[ad.unit]) ?? pick(campaigns, ad);
   const [width = '328', height = '176'] = ad.size?.split('x') ?? [];
+  const address = ad.unit.includes('/hero/') && campaign?.address;
   return (
     campaign && {
       image: { uri: `${ad.origin}/pictures/banners/${campaign.id}-${width}x${height}.svg`, width, height },
       collectionId: '',
       term: '',
-      categoryId: String(campaign.categories[0]),
+      categoryId: address ? '' : String(campaign.categories[0]),
       sku: '',
-      url: '',
+      url: address ? appLink(ad.brand, `hotpage?url=${address}`) : '',
       expiration: ad.unit.includes('oferta_relampago') ? endOfDay() : '',
       creativeId: `criativo-${campaign.id}`,
     }
@@ -132,10 +136,10 @@ export const adRoutes: Route[] = [
   {
     method: 'POST',
     path: '/ads',
-    async answer({ request, url }) {
+    async answer({ state, request, url }) {
       const asked: AdRequest = await request.json();
       const make = makers[asked.templateId ?? ''] ?? banner;
-      return { fields: make({ ...asked, origin: url.origin }) ?? null };
+      return { fields: make({ ...asked, origin: url.origin, brand: state.brand }) ?? null };
     },
   },
 ];

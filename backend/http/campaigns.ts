@@ -1,14 +1,16 @@
+import { appLink } from '../appLink.ts';
+import type { Brand } from '../state.ts';
 import type { Route } from './Route.ts';
 
 /** Campaigns by the place of the app that they are meant for. */
-const byTarget: Record<string, (origin: string) => object[]> = {
-  bmftop: origin => [
+const byTarget: Record<string, (origin: string, brand: Brand) => object[]> = {
+  bmftop: (origin, brand) => [
     {
       experienceId: 'farmacia-1',
       experienceName: 'Compre de novo e ganhe frete',
       data: {
         image: `${origin}/pictures/banners/506-320x100.svg`,
-        redirectUrl: `https://app.calmitov.example/searchresults?campaignId=506`,
+        redirectUrl: appLink(brand, 'searchresults?campaignId=506'),
       },
     },
   ],
@@ -19,9 +21,9 @@ export const campaignRoutes: Route[] = [
   {
     method: 'POST',
     path: '/campaigns',
-    async answer({ request, url }) {
+    async answer({ state, request, url }) {
       const { target, user } = await request.json();
-      return { campaigns: user ? (byTarget[target]?.(url.origin) ?? []) : [] };
+      return { campaigns: user ? (byTarget[target]?.(url.origin, state.brand) ?? []) : [] };
     },
   },
 ];

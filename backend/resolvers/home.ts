@@ -37,12 +37,6 @@ function getFrequentlyBuyProducts(
   };
 }
 
-const addresses: Record<string, number> = {
-  '/campanhas/imunidade': 501,
-  '/campanhas/verao': 502,
-  '/campanhas/bebe': 504,
-};
-
 const texts: Record<number, string> = {
   501: 'Vitaminas, minerais e tudo o que ajuda a manter as defesas em dia. Aproveite os descontos da semana em produtos escolhidos pelos nossos farmacêuticos e receba em casa ou retire na loja mais perto de você. As ofertas valem enquanto durarem os estoques.',
   502: 'Protetores, hidratantes e cuidados para depois do sol.',
@@ -50,7 +44,7 @@ const texts: Record<number, string> = {
 };
 
 function findHotpageByUrl({ url }: QueryFindHotpageByUrlArgs, context: Context): Hotpage | null {
-  const campaign = campaigns.find(({ id }) => id === addresses[url]);
+  const campaign = campaigns.find(({ address }) => address === url);
   if (!campaign) return null;
   const region = regionOf(null, context);
   const found = products.filter(product => isInSelection(product, campaign));
