@@ -1,28 +1,15 @@
 import type { CartController, PackageCart } from '@zq-bc/ports';
-import { resetWithCustomer } from '~/app/core/customerState';
-import { query } from '~/app/core/graphql';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
 
+/** Gives packages the cart that the app's own pages show. */
 export class CartControllerImpl implements CartController {
-  private cart?: PackageCart;
+  private readonly cart = Container.get(CartProvider);
 
-  constructor() {
-    resetWithCustomer(() => {
-      this.cart = undefined;
-    });
-  }
-
+  /** The cart as it is now; when that can't be had, as it was last. */
   async getCart(): Promise<PackageCart | undefined> {
-    const data = await query(
-      'cart',
-      {},
-      {
-        fetchPolicy: 'network-only',
-        onError: error => console.warn('CartController.getCart', error),
-      },
-    );
-    const cart = data?.cart?.cart;
-    if (cart) this.cart = { ...cart, coupon: cart.discount, total: cart.oldSubtotal };
-    return this.cart;
+    const cart = (await this.cart.queryCart()) ?? this.cart.state.cart;
+    return cart && { ...cart, coupon: cart.discount, total: cart.oldSubtotal };
   }
 
   /** Products are changed on the host's cart page only. */
