@@ -14,12 +14,12 @@ async function findProduct(page: Page) {
     .getByRole('link', { name: /^Dipirona/ })
     .first()
     .click();
-  await expect(page.getByRole('button', { name: 'Comprar' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Comprar' }).first()).toBeVisible();
 }
 
 async function buyTwo(page: Page) {
   await page.getByRole('button', { name: 'Aumentar quantidade' }).first().click();
-  await page.getByRole('button', { name: 'Comprar' }).click();
+  await page.getByRole('button', { name: 'Comprar' }).first().click();
   await page.getByRole('button', { name: 'Botão Ver cesta' }).click();
 }
 

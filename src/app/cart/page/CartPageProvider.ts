@@ -88,10 +88,11 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     this.isOnScreen = false;
   }
 
+  /** A page has closed. What all of them share goes with the last one. */
   async leave(): Promise<void> {
-    this.disappear();
     this.openPages -= 1;
     if (this.openPages > 0) return;
+    this.disappear();
     this.stopReading?.();
     this.stopReading = undefined;
     if (this.region.state.accessAvailabilityEnabled) await this.region.clearProviderState();

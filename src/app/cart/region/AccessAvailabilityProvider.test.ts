@@ -1,6 +1,7 @@
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
+import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { backend, startApp } from '~/testing';
@@ -127,9 +128,9 @@ test('the next start takes the stored postal code, unless an address is selected
 
 test("finds the customer's address with the postal code, however it is written", async () => {
   await start({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
-  const { defaultUserZipcode } = region().state;
-  expect(defaultUserZipcode).toMatch(/^\d{5}-?\d{3}$/);
-  await region().setZipcode(defaultUserZipcode.replace('-', ''));
+  const home = Container.get(UserProvider).state.defaultAddress?.zipCode ?? '';
+  expect(region().state.zipcode).toBe(home);
+  await region().setZipcode(home.replace('-', ''));
   await region().getAddressByZipcode();
-  expect(region().state.address?.zipCode).toBe(defaultUserZipcode);
+  expect(region().state.address?.zipCode).toBe(home);
 });

@@ -8,7 +8,7 @@ import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
 import { PlacedContainer } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
-import { type Address, UserProvider } from '~/app/core/session';
+import type { Address } from '~/app/core/session';
 import { ShippingProvider } from '../shipping';
 import { CartProvider } from '../state';
 import {
@@ -33,7 +33,6 @@ interface AvailabilityState {
   accessAvailabilityEnabled: boolean;
   /** The postal code in force: availability is asked for there. */
   zipcode: string;
-  defaultUserZipcode: string;
   isZipcodeAllowed: boolean;
   /** What the last list check was about, and what it brought. */
   productsList: readonly RegionalProduct[];
@@ -82,7 +81,6 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     isReady: false,
     accessAvailabilityEnabled: false,
     zipcode: '',
-    defaultUserZipcode: '',
     ...noAnswers,
     ...noCart,
   };
@@ -106,13 +104,6 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   /** The whole app moves there. */
   async setZipcode(zipcode: string): Promise<void> {
     await Container.get(GlobalAddressProvider).setZipCode(zipcode);
-  }
-
-  async getDefaultUserZipcode(): Promise<void> {
-    const isLogged = Container.get(UserProvider).isLogged();
-    if (isLogged && this.state.defaultUserZipcode) return;
-    const answer = isLogged ? await query('default-address', undefined, options) : undefined;
-    this.setState({ defaultUserZipcode: answer?.defaultAddress?.zipCode ?? '' });
   }
 
   isProductEligible(product?: RegionalProduct | null): boolean {
@@ -243,12 +234,12 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   /** Forgets the customer. */
   override async reset(): Promise<void> {
     this.lastCheck = {};
-    this.setState({ ...noCart, ...noAnswers, defaultUserZipcode: '' });
+    this.setState({ ...noCart, ...noAnswers });
   }
 
   private async init(): Promise<void> {
     const accessAvailabilityEnabled = Container.get(RemoteConfigService).getBoolean('access_availability');
-    await Promise.all([Container.get(GlobalAddressProvider).restored, this.getDefaultUserZipcode()]);
+    await Container.get(GlobalAddressProvider).restored;
     this.setState({ accessAvailabilityEnabled });
     catalogueParts.setState({ availability: this });
   }

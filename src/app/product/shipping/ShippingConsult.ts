@@ -1,6 +1,7 @@
 import { ShippingProvider } from '~/app/cart/shared';
 import { PrimeProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { ProductDetail } from '../ProductDetail';
@@ -32,6 +33,12 @@ function toQuotedItem(product: ProductDetail, qty: number) {
 export class ShippingConsult extends StateContainer<ConsultState> {
   state: ConsultState = { outcome: 'asking' };
   private readonly shipping = Container.get(ShippingProvider);
+
+  constructor() {
+    super();
+    // Members pay less, here as in the cart.
+    Container.get(PrimeProvider).getIsPrime().catch(captureException);
+  }
 
   /** What there is to ask now; nothing as long as there is no postal code. */
   getQuestion(product: ProductDetail, quantity: number): string | undefined {
