@@ -209,9 +209,12 @@ export class UserProvider extends CustomerRecords {
         this.store.get<boolean>(NOTIFICATION_TOKEN_SENT),
         readGatewayToken(),
       ]);
-    this.setState({ notificationTokenSent: Boolean(notificationTokenSent), sensediaToken });
+    const phone = { notificationTokenSent: Boolean(notificationTokenSent), sensediaToken };
     // A login may have come first, or a refused relogin.
-    if (this.state.user !== undefined) return;
+    if (this.state.user !== undefined) {
+      this.setState({ ...phone, isLoggedOnSessionInit: false });
+      return;
+    }
 
     const { user, tokenData } = lastRun;
     /** A cart that was begun meanwhile. */
@@ -220,6 +223,7 @@ export class UserProvider extends CustomerRecords {
     const kept = user || !tokenData?.retoken ? tokenData : { retoken: tokenData.retoken };
     const held = kept || begun ? { ...kept, ...begun } : undefined;
     this.setState({
+      ...phone,
       // Without tokens that can be read, nobody is logged in.
       user: (tokenData && user) || null,
       tokenData: held,
