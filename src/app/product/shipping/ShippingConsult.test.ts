@@ -2,6 +2,7 @@ import { ShippingProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
+import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import type { ProductDetail } from '../ProductDetail';
 import { ShippingConsult } from './ShippingConsult';
@@ -78,7 +79,11 @@ test('another place or region has quotes of its own', async () => {
   expect(quoted()).toEqual(['01310-100 101001 1 80', '20040-020 101001 1 80', '20040-020 101001 1 80']);
 });
 
-test('a lost answer is no empty one, and can be asked for again', async () => {
+test('a lost answer is no empty one, and is asked for again where the customer is', async () => {
+  await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  const { defaultAddress } = Container.get(UserProvider).state;
+  await moveTo('20040-020');
+  backend.operations.length = 0;
   const consult = new ShippingConsult();
   backend.misbehave({ operation: 'list-shipping', kind: 'error' });
   await consult.update(dipirona, 1);
@@ -86,4 +91,6 @@ test('a lost answer is no empty one, and can be asked for again', async () => {
   await consult.retry(dipirona, 1);
   expect(consult.state.outcome).toBe('answered');
   expect(shipping().state.listShipping).not.toHaveLength(0);
+  expect(new Set(quoted())).toEqual(new Set(['20040-020 101001 1 80']));
+  expect(Container.get(UserProvider).state.defaultAddress).toEqual(defaultAddress);
 });

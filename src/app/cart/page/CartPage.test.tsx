@@ -1,0 +1,29 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { getCartTotalPrice } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+import { CartProvider } from '../state';
+// Loaded here, so that nobody waits for the pages' code.
+import '~/app/catalogue/shared';
+import '../add-to-cart';
+import './CartPage';
+
+const cart = () => Container.get(CartProvider).state;
+
+test('a tap on a card counts in the cart that is opened right after it', async () => {
+  await renderApp({ page: 'SearchResultsPage', params: { term: 'dipirona' } });
+  await screen.findByText(/resultados$/, {}, { timeout: 15_000 });
+  await fireEvent.press((await screen.findAllByLabelText('Adicionar à cesta'))[0] as never);
+  await waitFor(() => expect(cart()).toMatchObject({ productQuantity: 1, loading: false }));
+
+  await fireEvent.press((await screen.findAllByLabelText('Aumentar quantidade'))[0] as never);
+  backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 300 });
+  await act(async () => Navigation.push('CartPage'));
+  expect(await screen.findByText('2 unidades')).toBeOnTheScreen();
+  await waitFor(() => expect(cart().isCartStale).toBe(false));
+  expect(cart().cart?.products).toMatchObject([{ qty: 2 }]);
+  expect(screen.getByTestId('checkout-totalPrice')).toHaveTextContent(
+    getCartTotalPrice(cart().cart, [], true).label,
+  );
+});
