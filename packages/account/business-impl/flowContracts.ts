@@ -15,8 +15,9 @@ export interface AccountCreationRepository {
   createUser(user: NewAccount): Promise<void>;
 }
 
+/** Controllers lead on from an answer unless the screen that asked has closed by then, which `closing` tells. */
 export interface AccountCreationController extends Observed<NewAccount> {
-  createUser(user: NewAccount): Promise<void>;
+  createUser(user: NewAccount, closing?: AbortSignal): Promise<void>;
   navigateToLGPD(): void;
   navigateToAccountConfirmation(user: NewAccount): void;
 }
@@ -60,8 +61,8 @@ export interface AccountConfirmationRepository {
 export interface AccountConfirmationController extends Observed {
   sendConfirmationCode(request: CodeRequest): Promise<void>;
   /** A right code confirms the account at once. */
-  validateConfirmationCode(check: CodeCheck): Promise<void>;
-  accountConfirmation(confirmation: AccountConfirmation): Promise<void>;
+  validateConfirmationCode(check: CodeCheck, closing?: AbortSignal): Promise<void>;
+  accountConfirmation(confirmation: AccountConfirmation, closing?: AbortSignal): Promise<void>;
   getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined>;
   navigateToAccountConfirmationSuccessPage(): void;
   navigateToLoginScreen(): void;
@@ -91,7 +92,7 @@ export interface ForgotPasswordRepository {
 
 export interface ForgotPasswordController extends Observed<RecoveryResult> {
   recoveryPassword(request: RecoveryRequest, rcToken?: string): Promise<void>;
-  validateCodeRecoverPassword(code: string, device: string): Promise<void>;
+  validateCodeRecoverPassword(code: string, device: string, closing?: AbortSignal): Promise<void>;
   resetPassword(code: string, device: string, newPassword: string): Promise<void>;
   navigateToNewPasswordScreen(code: string, device: string): void;
   navigateToPasswordRecoverySuccessScreen(): void;

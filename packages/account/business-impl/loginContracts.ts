@@ -49,7 +49,7 @@ export interface LoginB2CStrategy extends Observed {
 }
 
 export interface PreLoginController extends Observed<void> {
-  isUserOnAzureWhitelist(username: string): Promise<void>;
+  isUserOnAzureWhitelist(username: string, closing?: AbortSignal): Promise<void>;
 }
 
 export interface ProfileForm {

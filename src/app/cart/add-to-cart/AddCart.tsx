@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ProductProvider } from '~/app/catalogue/shared';
+import { Inert } from '~/app/components/inert';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { Triggerable } from '~/app/components/native-ad';
 import { Stepper } from '~/app/components/stepper';
@@ -38,6 +39,24 @@ function describeProduct({ product }: AddCartProps) {
 /** Controlled medicines are sold with a prescription, through steps of their own. */
 const needsPrescriptionSteps = ({ product: { codTarja } }: AddCartProps) =>
   [3, 4].includes(codTarja) && Container.get(RemoteConfigService).getBoolean('appsq5_220_deliveryv3');
+
+interface AdTriggerProps {
+  isSponsored?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** The button of a sponsored product tells the ad server of its presses. */
+function AdTrigger({ isSponsored, onPress, children }: AdTriggerProps) {
+  if (!isSponsored) return children;
+  const { buyButton } = Localized.strings.automationTestId;
+  return (
+    <>
+      <Inert>{children}</Inert>
+      <Triggerable accessibilityLabel={buyButton} onPress={onPress} />
+    </>
+  );
+}
 
 /** A button for a product that isn't in the cart yet; a stepper for one that is. */
 export function AddCart(props: AddCartProps) {
@@ -95,8 +114,7 @@ export function AddCart(props: AddCartProps) {
           onValueChange={props.qtyCart === undefined ? change : undefined}
         />
       ) : (
-        <>
-          {props.isSponsored && <Triggerable onPress={handleAddToCart} />}
+        <AdTrigger isSponsored={props.isSponsored} onPress={handleAddToCart}>
           <Button
             fullWidth
             size="medium"
@@ -106,7 +124,7 @@ export function AddCart(props: AddCartProps) {
             loading={loading}
             onPress={handleAddToCart}
           />
-        </>
+        </AdTrigger>
       )}
       {!noGutter && <VSeparator small />}
     </VBox>

@@ -58,6 +58,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         disabled={loading}
         accessibilityRole="combobox"
         accessibilityValue={{ text: label }}
+        aria-expanded={open !== undefined}
         actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
         onPress={() => setOpen('options')}
         {...{ accessibilityLabel, testID }}

@@ -2,6 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
+import { Inert } from '~/app/components/inert';
 import { Triggerable } from '~/app/components/native-ad';
 import { Body, BodyBold } from '~/app/components/typography';
 import { tagifyMiddleware } from '~/app/core/analytics';
@@ -55,9 +56,9 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
         <Body>{quantity}</Body>
         <BodyBold type="success">{discount}</BodyBold>
       </View>
-      <View aria-hidden>
+      <Inert>
         <Button fullWidth styleType="conversion" label={seeProducts} />
-      </View>
+      </Inert>
       <Triggerable accessibilityLabel={`${quantity} ${discount}. ${seeProducts}`} onPress={openCollection} />
     </Card>
   );

@@ -20,9 +20,10 @@ export function ProductSponsoredLabel({ visible, alignItem = 'center' }: Product
 }
 
 const ProductSponsoredContent = styled(View)({
-  width: 87,
-  height: 24,
+  minWidth: 87,
+  minHeight: 24,
   marginTop: 8,
+  paddingHorizontal: 8,
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 4,
@@ -30,7 +31,7 @@ const ProductSponsoredContent = styled(View)({
 });
 
 const ProductSponsoredText = styled(Text)(theme => ({
-  color: '#6A7086',
+  color: '#5E6479',
   fontFamily: theme.fontFamily.primary.medium,
   fontSize: 12,
 }));

@@ -67,9 +67,11 @@ const Bar = styled(View)<Look>((_theme, { isAlone }) => ({
 const Count = styled(View)<Look>((theme, { isAlone }) => ({
   flex: 1,
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
-  gap: theme.spacing.small,
+  columnGap: theme.spacing.small,
   minHeight: 40,
+  paddingVertical: theme.spacing.xSmall,
   paddingHorizontal: theme.spacing.medium,
   borderBottomLeftRadius: isAlone ? 0 : 4,
   borderBottomRightRadius: isAlone ? 0 : 4,
@@ -82,7 +84,7 @@ const Label = styled(Text)(theme => ({
   fontSize: 14,
 }));
 
-const Time = styled(Label)({ maxWidth: 140, fontSize: 16, fontVariant: ['tabular-nums'] });
+const Time = styled(Label)({ fontSize: 16, fontVariant: ['tabular-nums'] });
 
 const side = Platform.OS === 'ios' ? 60 : 64;
 const Lightning = styled(View)({

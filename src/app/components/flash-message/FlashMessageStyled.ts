@@ -33,6 +33,7 @@ export const FlashMessageAnimatableStyled = styled(Animated.View)<Look>((theme, 
   const isModern = props.typeOfLayout === FlashMessageLayoutType.MODERN;
   return {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     minHeight: 48,
     paddingHorizontal: theme.spacing.gutter,
@@ -55,7 +56,10 @@ export const FlashMessageIconStyled = styled(AssetImage)<{ type: FlashMessageTyp
 }));
 
 export const FlashMessageTextStyled = styled(Text)<{ isLgpd: boolean }>((theme, { isLgpd }) => ({
-  flex: 1,
+  // A link that leaves it less room stands below it.
+  flexGrow: 1,
+  flexShrink: 1,
+  flexBasis: '50%',
   color: theme.color.white,
   fontFamily: isLgpd ? theme.fontFamily.OpenSans.medium : theme.fontFamily.primary.regular,
   fontSize: theme.fontSize.small,

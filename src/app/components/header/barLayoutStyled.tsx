@@ -45,9 +45,10 @@ export const RightButtonWrapper = styled(View)({
 });
 export const RightButtonWrapperSearch = styled(View)({ flexDirection: 'row' });
 
-const OneLine = (props: React.ComponentProps<typeof Text>) => <Text numberOfLines={1} {...props} />;
+/** Large texts take a second line. */
+const Lines = (props: React.ComponentProps<typeof Text>) => <Text numberOfLines={2} {...props} />;
 
-export const TitleText = styled(OneLine)(({ newHeader, fontFamily, fontSize }) => ({
+export const TitleText = styled(Lines)(({ newHeader, fontFamily, fontSize }) => ({
   color: newHeader.fontColor,
   fontFamily: fontFamily.primary.bold,
   fontSize: fontSize.medium,
@@ -60,7 +61,7 @@ export const ClearButton = styled(Touchable)({
   paddingHorizontal: 12,
 });
 
-export const RightText = styled(OneLine)(({ newHeader, fontFamily, fontSize }) => ({
+export const RightText = styled(Lines)(({ newHeader, fontFamily, fontSize }) => ({
   color: newHeader.iconColor,
   fontFamily: fontFamily.primary.medium,
   fontSize: fontSize.small,

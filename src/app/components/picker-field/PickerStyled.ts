@@ -30,6 +30,7 @@ export const PickerFieldStyled = styled(Touchable)(({ spacing, fieldHeight }) =>
   alignSelf: 'stretch',
   justifyContent: 'center',
   minHeight: fieldHeight,
+  paddingVertical: spacing.regular,
   paddingHorizontal: spacing.medium,
 }));
 

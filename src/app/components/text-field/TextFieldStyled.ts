@@ -48,7 +48,8 @@ const inputStyle = (theme: AppTheme, look: InputLook) => ({
   height: look.multiline ? Math.max(theme.fieldHeight, look.height ?? 0) : undefined,
   minHeight: Math.max(theme.fieldHeight, look.height ?? 0),
   paddingHorizontal: theme.spacing.medium,
-  paddingVertical: look.multiline ? theme.spacing.regular : 0,
+  // Keeps large texts clear of the label on the frame.
+  paddingVertical: theme.spacing.regular,
   textAlign: look.center ? ('center' as const) : undefined,
   textAlignVertical: look.alignTop ? ('top' as const) : undefined,
   lineHeight: look.multiline ? 24 : undefined,

@@ -1,4 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import {
   type ComponentProps,
   type CSSProperties,
@@ -6,6 +7,7 @@ import {
   useEffectEvent,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
 import { onBackButton } from '~/platform/backButton';
 import type { PageFocus as PhonePageFocus } from './PageFocus';
@@ -21,9 +23,15 @@ const focus = (element: Element | null) => (element as HTMLElement | null)?.focu
 
 /** Keeps a keyboard in the page in front: it comes in, stays, and goes back to the control that opened the page. */
 export function PageFocus({ isOverlay, children }: ComponentProps<typeof PhonePageFocus>) {
-  const navigation = useNavigation();
-  const isInFront = useIsFocused();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const [isClosing, setClosing] = useState(false);
+  const isInFront = useIsFocused() && !isClosing;
   const page = useRef<HTMLDivElement>(null);
+
+  useEffect(
+    () => navigation.addListener('transitionStart', ({ data }) => setClosing(data.closing)),
+    [navigation],
+  );
 
   useLayoutEffect(() => {
     const element = page.current;

@@ -45,7 +45,7 @@ export function ProductGallery({ product, showImageZoomModal }: ProductGalleryPr
       itemWidth={itemWidth}
       itemComponent={({ item, index }, container) => (
         <Page
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={Localized.strings.productDetail.gallery.enlarge(index + 1, pictures.length)}
           onPress={() => enlarge(container, index)}
         >

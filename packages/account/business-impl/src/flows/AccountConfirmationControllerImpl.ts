@@ -34,20 +34,21 @@ export class AccountConfirmationControllerImpl
     }
   }
 
-  async validateConfirmationCode(check: CodeCheck): Promise<void> {
+  async validateConfirmationCode(check: CodeCheck, closing?: AbortSignal): Promise<void> {
     try {
       const { token } = await this.confirmations.validateConfirmationCode({ ...check });
       const { device } = check;
-      await this.accountConfirmation({ device, service: 'account-confirmation', confirmationToken: token });
+      const confirmation = { device, service: 'account-confirmation', confirmationToken: token };
+      await this.accountConfirmation(confirmation, closing);
     } catch {
       this.reducer?.onError('Erro ao validar código de confirmação');
     }
   }
 
-  async accountConfirmation(confirmation: AccountConfirmation): Promise<void> {
+  async accountConfirmation(confirmation: AccountConfirmation, closing?: AbortSignal): Promise<void> {
     try {
       await this.confirmations.accountConfirmation({ ...confirmation });
-      this.navigateToAccountConfirmationSuccessPage();
+      if (!closing?.aborted) this.navigateToAccountConfirmationSuccessPage();
     } catch (error) {
       this.reducer?.onError(`Erro ao verificar conta ${messageOf(error)}`);
     }

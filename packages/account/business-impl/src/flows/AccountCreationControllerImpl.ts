@@ -14,11 +14,11 @@ export class AccountCreationControllerImpl
     super();
   }
 
-  async createUser(user: NewAccount): Promise<void> {
+  async createUser(user: NewAccount, closing?: AbortSignal): Promise<void> {
     try {
       await this.accounts.createUser(user);
       this.reducer?.onSuccess(user);
-      this.navigateToAccountConfirmation(user);
+      if (!closing?.aborted) this.navigateToAccountConfirmation(user);
     } catch (error) {
       this.reducer?.onError(messageOf(error) || 'Erro ao cadastrar o novo usuário');
     }

@@ -34,11 +34,11 @@ export class ForgotPasswordControllerImpl
     }
   }
 
-  async validateCodeRecoverPassword(code: string, device: string): Promise<void> {
+  async validateCodeRecoverPassword(code: string, device: string, closing?: AbortSignal): Promise<void> {
     try {
       const { success } = await this.passwords.validateCodeRecoverPassword(code, device);
       if (!success) throw new Error();
-      this.navigateToNewPasswordScreen(code, device);
+      if (!closing?.aborted) this.navigateToNewPasswordScreen(code, device);
     } catch (error) {
       this.reducer?.onError(messageOf(error) || 'Código inválido');
     }

@@ -25,6 +25,7 @@ export class LoginZQComponentControllerImpl extends ReducerHolder implements Log
       if (closing?.aborted) return;
       void this.analytics.getEvent('Login', 'HandleSuccess')();
     } catch (error) {
+      if (closing?.aborted) return;
       if (error instanceof UnconfirmedUserException) this.navigateToChannelsSelectScreen(false, username);
       else this.reducer?.onError(messageOf(error));
     }

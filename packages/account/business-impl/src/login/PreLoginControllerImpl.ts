@@ -12,9 +12,10 @@ export class PreLoginControllerImpl extends ReducerHolder<void> implements PreLo
     super();
   }
 
-  async isUserOnAzureWhitelist(username: string): Promise<void> {
+  async isUserOnAzureWhitelist(username: string, closing?: AbortSignal): Promise<void> {
     try {
       const userOnAzureWhitelist = await this.users.isUserOnAzureWhitelist(username);
+      if (closing?.aborted) return;
       this.reducer?.onSuccess();
       this.navigator.navigate(routes.login, { username, userOnAzureWhitelist });
     } catch {

@@ -92,6 +92,20 @@ it('leads a customer whose account is not confirmed to its confirmation', async 
   expect(logEvent).not.toHaveBeenCalled();
 });
 
+it('leads nobody on whose screen has closed before the answer came', async () => {
+  const { ask, container, navigate } = start();
+  ask.mockResolvedValue({ validateCodeRecoverPassword: { success: true } });
+  const leadOn = async (closing?: AbortSignal) => {
+    await container.inject('AccountCreationController').createUser({ cpf: '1' } as never, closing);
+    await container.inject('ForgotPasswordController').validateCodeRecoverPassword('123456', 'D', closing);
+    await container.inject('PreLoginController').isUserOnAzureWhitelist('1', closing);
+  };
+  await leadOn(AbortSignal.abort());
+  expect(navigate).not.toHaveBeenCalled();
+  await leadOn();
+  expect(navigate).toHaveBeenCalledTimes(3);
+});
+
 it('sends the events of a screen with what the screen knows', async () => {
   const { container, logEvent } = start();
   const events = container.inject('AnalyticsAccountController');

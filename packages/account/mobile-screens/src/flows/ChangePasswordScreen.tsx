@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
@@ -12,16 +12,14 @@ export function ChangePasswordScreen() {
   const [oldPassword, setOldPassword] = useState('');
   const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
   const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
   const [notice, setNotice] = useController(controller);
 
-  const submit = async () => {
+  const save = () => {
     setChecked(true);
     if (!oldPassword || !isGoodPair(passwords)) return;
-    setLoading(true);
     setNotice(undefined);
-    await controller.updatePassword({ oldPassword, newPassword: passwords.password });
-    setLoading(false);
+    void submit(() => controller.updatePassword({ oldPassword, newPassword: passwords.password }));
   };
   return (
     <AccountFrame title="Alterar senha" notice={notice}>
@@ -34,7 +32,7 @@ export function ChangePasswordScreen() {
         problem={isChecked && !oldPassword && 'Digite sua senha atual'}
       />
       <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
-      <Button fullWidth label="Salvar" loading={isLoading} onPress={submit} />
+      <Button fullWidth label="Salvar" loading={isLoading} onPress={save} />
     </AccountFrame>
   );
 }

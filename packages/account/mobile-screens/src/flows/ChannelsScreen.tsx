@@ -1,5 +1,5 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -38,7 +38,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
   const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
 
   const enterCode = (sentTo?: string | null) => {
     const params = { isForgotPasswordFlow, cpf, channel, contact: sentTo };
@@ -64,16 +64,14 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
     };
   }, [confirmation, cpf, isForgotPasswordFlow, isKnown]);
 
-  const askForCode = async (rcToken?: string) => {
-    setLoading(true);
+  const askForCode = (rcToken?: string) => {
     setRefusal(undefined);
     setFailure(undefined);
-    await requestCode(cpf, channel, rcToken);
-    setLoading(false);
+    return submit(() => requestCode(cpf, channel, rcToken));
   };
-  const submit = () => {
+  const proceed = () => {
     setChecked(true);
-    if (!isCpf(cpf)) return;
+    if (!isCpf(cpf) || isLoading) return;
     if (isForgotPasswordFlow) void analytics.getEvent('Available', event)();
     else if (channel === 'email') void analytics.getEvent('SignUp', 'ActivateEmailSignUp')();
     if (isForgotPasswordFlow && isEnabledRecaptchaFlag) challenge.current?.open();
@@ -105,7 +103,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
           />
         ))}
       </View>
-      <Button fullWidth label="Continuar" loading={isLoading} onPress={submit} />
+      <Button fullWidth label="Continuar" loading={isLoading} onPress={proceed} />
       <Challenge
         ref={challenge}
         siteKey={passwordSiteKey}

@@ -1,8 +1,9 @@
 import { InputToken } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
+import { useClosing } from '../components/useClosing';
 import { CONFIRMATION, useCodeRequest } from '../components/useCodeRequest';
 import { useController } from '../components/useController';
 
@@ -27,7 +28,8 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const theme = useRefInject('Theme');
   const requestCode = useCodeRequest(isForgotPasswordFlow);
   const [secondsLeft, setSecondsLeft] = useState(WAIT);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
+  const closing = useClosing();
   const [refusal, setRefusal] = useController(confirmation);
   const [failure, setFailure] = useController(recovery);
   const notice = refusal ?? failure;
@@ -41,15 +43,15 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
-  const check = async (code: string) => {
+  const check = (code: string) => {
     setRefusal(undefined);
     setFailure(undefined);
     if (code.length < LENGTH) return;
-    setLoading(true);
-    const device = await phone.getId();
-    if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device);
-    else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code });
-    setLoading(false);
+    void submit(async () => {
+      const device = await phone.getId();
+      if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device, closing);
+      else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code }, closing);
+    });
   };
   const resend = async () => {
     setSecondsLeft(WAIT);
@@ -68,7 +70,7 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
         autoFocus
         disableInputs={isLoading}
         error={Boolean(notice)}
-        onChangeText={code => void check(code)}
+        onChangeText={check}
         secondaryButtonProps={{
           label: secondsLeft ? `Reenviar código em ${secondsLeft} segundos` : 'Reenviar código',
           disabled: secondsLeft > 0 || isLoading,

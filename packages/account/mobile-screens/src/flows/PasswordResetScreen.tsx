@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { isGoodPair, PasswordPair } from '../components/PasswordPair';
@@ -12,7 +12,7 @@ export function PasswordResetScreen({ route }: ScreenProps<{ code: string; devic
   const controller = useRefInject('ForgotPasswordController');
   const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
   const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
   const [notice, setNotice] = useController(controller, {
     onSuccess: ({ success }) => {
       if (success) controller.navigateToPasswordRecoverySuccessScreen();
@@ -20,19 +20,17 @@ export function PasswordResetScreen({ route }: ScreenProps<{ code: string; devic
     },
   });
 
-  const submit = async () => {
+  const save = () => {
     setChecked(true);
     if (!isGoodPair(passwords)) return;
-    setLoading(true);
     setNotice(undefined);
     const { code, device } = route.params;
-    await controller.resetPassword(code, device, passwords.password);
-    setLoading(false);
+    void submit(() => controller.resetPassword(code, device, passwords.password));
   };
   return (
     <AccountFrame title="Crie sua nova senha" notice={notice}>
       <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
-      <Button fullWidth label="Salvar nova senha" loading={isLoading} onPress={submit} />
+      <Button fullWidth label="Salvar nova senha" loading={isLoading} onPress={save} />
     </AccountFrame>
   );
 }

@@ -1,10 +1,11 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { isGoodPair, PasswordPair } from '../components/PasswordPair';
 import { isPhone } from '../components/phones';
+import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 import { isCpf, isEmail } from '../components/usernames';
 
@@ -19,7 +20,8 @@ export function SignUpScreen() {
   const [fields, setFields] = useState(empty);
   const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
   const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
+  const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
     onSuccess: () => {
       void analytics.getEvent('SignUp', 'CreatedUserWithSuccess')();
@@ -51,19 +53,16 @@ export function SignUpScreen() {
     problem: isChecked && problems[key],
   });
 
-  const submit = async () => {
+  const create = () => {
     setChecked(true);
     if (Object.values(problems).some(Boolean) || !isGoodPair(passwords)) return;
-    setLoading(true);
     setNotice(undefined);
-    void analytics.getEvent('SignUp', 'CreatedUser')();
-    await controller.createUser({
-      ...fields,
-      birthdate: date.format('YYYY-MM-DD'),
-      password: passwords.password,
-      subscriber: false,
+    void submit(async () => {
+      void analytics.getEvent('SignUp', 'CreatedUser')();
+      const { password } = passwords;
+      const user = { ...fields, password, birthdate: date.format('YYYY-MM-DD'), subscriber: false };
+      await controller.createUser(user, closing);
     });
-    setLoading(false);
   };
   return (
     <AccountFrame title="Crie sua conta" notice={notice}>
@@ -73,7 +72,7 @@ export function SignUpScreen() {
       <Field label="Celular" inputMode="tel" {...field('phoneMobile', masks.phone)} />
       <Field label="Data de nascimento" inputMode="numeric" {...field('birthdate', masks.day)} />
       <PasswordPair label="Senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
-      <Button fullWidth label="Criar conta" loading={isLoading} onPress={submit} />
+      <Button fullWidth label="Criar conta" loading={isLoading} onPress={create} />
     </AccountFrame>
   );
 }

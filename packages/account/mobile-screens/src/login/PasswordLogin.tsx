@@ -1,5 +1,5 @@
 import { Button, Link, masks } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
 import { AccountFrame } from '../components/AccountFrame';
@@ -20,7 +20,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const [username, setUsername] = useState(() => masks.maskText(masks.emailOrCpf, given));
   const [password, setPassword] = useState('');
   const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
   const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
     onError: () => void analytics.getEvent('Login', 'HandleError')(),
@@ -31,16 +31,15 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const isUsername = isCpf(username) || isEmail(username);
   const isPassword = password.length >= SHORTEST_PASSWORD;
 
-  const logIn = async (rcToken?: string) => {
-    setLoading(true);
-    setNotice(undefined);
-    await controller.login(username, password, rcToken, closing);
-    if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
-    setLoading(false);
-  };
-  const submit = () => {
+  const logIn = (rcToken?: string) =>
+    submit(async () => {
+      setNotice(undefined);
+      await controller.login(username, password, rcToken, closing);
+      if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
+    });
+  const proceed = () => {
     setChecked(true);
-    if (!isUsername || !isPassword) return;
+    if (!isUsername || !isPassword || isLoading) return;
     void analytics.getEvent('Login', 'Enter')();
     if (controller.getFeatureFlagRecaptcha()) challenge.current?.open();
     else void logIn();
@@ -75,10 +74,10 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         autoComplete="password"
         value={password}
         onChangeText={setPassword}
-        onSubmitEditing={submit}
+        onSubmitEditing={proceed}
         problem={isChecked && !isPassword && (password ? shortPassword : 'Digite a senha')}
       />
-      <Button fullWidth label="Entrar" loading={isLoading} onPress={submit} />
+      <Button fullWidth label="Entrar" loading={isLoading} onPress={proceed} />
       <Link text="Esqueci minha senha" onPress={recoverPassword} />
       <Link text="Criar conta" onPress={signUp} />
       <Challenge

@@ -1,8 +1,9 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
+import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 import { isCpf } from '../components/usernames';
 
@@ -13,20 +14,19 @@ export function PreLoginScreen() {
   const controller = useRefInject('PreLoginController');
   const [cpf, setCpf] = useState('');
   const [isChecked, setChecked] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
+  const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
     onError: () => {
       setNotice(failed);
     },
   });
 
-  const submit = async () => {
+  const proceed = () => {
     setChecked(true);
     if (!isCpf(cpf)) return;
-    setLoading(true);
     setNotice(undefined);
-    await controller.isUserOnAzureWhitelist(cpf);
-    setLoading(false);
+    void submit(() => controller.isUserOnAzureWhitelist(cpf, closing));
   };
   return (
     <AccountFrame title="Digite seu CPF para entrar" notice={notice}>
@@ -36,10 +36,10 @@ export function PreLoginScreen() {
         mask={masks.cpf}
         value={cpf}
         onChangeText={setCpf}
-        onSubmitEditing={submit}
+        onSubmitEditing={proceed}
         problem={isChecked && !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF')}
       />
-      <Button fullWidth label="Continuar" loading={isLoading} onPress={submit} />
+      <Button fullWidth label="Continuar" loading={isLoading} onPress={proceed} />
     </AccountFrame>
   );
 }

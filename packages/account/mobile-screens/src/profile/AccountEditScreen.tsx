@@ -1,5 +1,5 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,7 +31,7 @@ export function AccountEditScreen() {
   const dates = useRefInject('DayJsAdapterController');
   const [user, setUser] = useState<Partial<UserRecord>>();
   const [fields, setFields] = useState<Fields>();
-  const [isSaving, setSaving] = useState(false);
+  const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useController(controller, {
     onSuccess: (answer, message) => {
       const record = { ...user, ...answer };
@@ -74,11 +74,10 @@ export function AccountEditScreen() {
     onChangeText: (text: string) => change({ [key]: text }),
     problem: errors[key],
   });
-  const save = async () => {
+  const save = () => {
     if (Object.values(errors).some(Boolean)) return;
-    setSaving(true);
     setNotice(undefined);
-    await controller.updateUser({
+    const change = {
       name,
       email,
       phoneMobile,
@@ -87,8 +86,8 @@ export function AccountEditScreen() {
       birthdate: birthdate ? date.format('YYYY-MM-DD+h:mm') : undefined,
       oldPhoneMobile: user?.phoneMobile ?? undefined,
       oldPhoneResidential: user?.phoneResidential ?? undefined,
-    });
-    setSaving(false);
+    };
+    void submit(() => controller.updateUser(change));
   };
 
   return (

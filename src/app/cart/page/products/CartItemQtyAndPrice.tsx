@@ -64,10 +64,11 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
 
 const Row = styled(View)(({ spacing }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'flex-end',
   columnGap: spacing.small,
   marginTop: spacing.small,
 }));
 
 /** As high as two prices, so that the row stays as it is while they load. */
-const Prices = styled(View)({ flex: 1, minHeight: 44, justifyContent: 'flex-end' });
+const Prices = styled(View)({ flexGrow: 1, minHeight: 44, justifyContent: 'flex-end' });

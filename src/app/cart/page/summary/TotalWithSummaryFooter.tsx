@@ -128,7 +128,13 @@ const Ground = styled(SafeAreaView)(({ color, spacing }) => ({
   backgroundColor: color.white,
 }));
 
-const TotalRow = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 16 });
+const TotalRow = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  columnGap: 16,
+  rowGap: 8,
+});
 /** Never narrower than the sum. */
 const Total = styled(View)({ flexGrow: 1 });
 const Cover = styled(View)({ position: 'absolute', inset: 0, justifyContent: 'center' });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
+import { Backdrop } from '~/app/components/backdrop';
 import { Cell } from '~/app/components/cell';
 import { Shimmer } from '~/app/components/shimmer';
 import { BodyBold } from '~/app/components/typography';
@@ -105,7 +106,7 @@ export function SearchResult(props: SearchResultProps) {
           onTapGoToReminder={props.onTapGoToReminder}
         />
       ))}
-      <Background accessibilityLabel="Fechar sugestões" onPress={props.onClose} />
+      <Backdrop accessibilityLabel="Fechar sugestões" onPress={props.onClose} style={rest} />
     </ScrollView>
   );
 }
@@ -118,4 +119,4 @@ const Heading = styled(BodyBold)(theme => ({
   paddingBottom: theme.spacing.small,
 }));
 /** The free room below the rows closes the panel. */
-const Background = styled(Pressable)({ flexGrow: 1, minHeight: 44 });
+const rest = { flexGrow: 1, minHeight: 44 };
