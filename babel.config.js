@@ -2,7 +2,10 @@ module.exports = api => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
-    // Jest's modules know no import(); there it becomes a promise of require().
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    env: {
+      // Jest's modules know no import(); there it becomes a promise of require().
+      test: { plugins: ['@babel/plugin-transform-dynamic-import'] },
+      production: { plugins: ['./scripts/lib/directImports.cjs'] },
+    },
   };
 };

@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { getConfig } = require('expo/config');
@@ -7,7 +8,9 @@ const config = getDefaultConfig(__dirname);
 
 // The app's settings are written into the bundle, so builds with other settings must not share a cache.
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
-config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).digest('hex');
+// So does what `scripts/lib/directImports.cjs` reads.
+const designSystem = readFileSync(require.resolve('@zq-bc/design-system'));
+config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).update(designSystem).digest('hex');
 
 // The barcode reader of browsers that have none of their own.
 config.resolver.assetExts.push('wasm');
@@ -18,6 +21,12 @@ config.transformer.getTransformOptions = async (_entries, { dev }) => ({
   transform: { inlineRequires: !dev },
 });
 
+// Browsers know classes; libraries that ask get the smaller code.
+config.resolver.unstable_conditionsByPlatform.web.push('es2015');
+
+/** What the navigator does without on phones too; it would bring all of the web's components into the first script. */
+const unused = /^\.\.\/InteractionManager$/;
+
 const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.
   graphql: 'graphql/language',
@@ -27,6 +36,6 @@ const entry = process.env.APP_ENTRY;
 if (entry) replaced['~/app/start'] = path.join(__dirname, entry);
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, replaced[name] ?? name, platform);
+  unused.test(name) ? { type: 'empty' } : context.resolveRequest(context, replaced[name] ?? name, platform);
 
 module.exports = config;

@@ -2,7 +2,7 @@ import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { registerPressKeys } from '~/platform/pressKeys';
 import { bootstrapApp, configureApp } from './core/startup';
-import { App, prefetchPackageLayer, withAppProviders } from './navigation';
+import { App, prefetchPackageLayer, prepareHome, withAppProviders } from './navigation';
 
 const APP_KEY = 'QuorCalmitovMobile';
 
@@ -12,6 +12,7 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
   try {
     prefetchPackageLayer();
     await configureApp();
+    prepareHome();
     AppRegistry.registerComponent(APP_KEY, () => withAppProviders(App));
     AppRegistry.runApplication(APP_KEY, parameters);
   } catch (error) {

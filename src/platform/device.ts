@@ -1,14 +1,11 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
-import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 import { openStore } from './storage';
 
 export const appVersion = Constants.expoConfig?.version ?? '';
 export const bundleId = Constants.expoConfig?.ios?.bundleIdentifier ?? '';
-
-export const modelName = Device.modelName ?? '';
 
 /** An id that stays the same for as long as the phone names none of its own. */
 function installationId(): string {

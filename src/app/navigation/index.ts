@@ -1,3 +1,4 @@
 export { App } from './App';
+export { prepareHome } from './registry';
 export { prefetchPackageLayer } from './startPackageLayer';
 export { withAppProviders } from './withAppProviders';

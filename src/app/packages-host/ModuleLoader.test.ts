@@ -2,7 +2,7 @@ import { DIContainerImpl } from '@zq-bc/ports';
 import type { PackageLoader } from './ModuleLibFactory';
 import { ModuleLoader } from './ModuleLoader';
 
-it('registers the packages in their order, whenever their code comes, up to the first that fails', async () => {
+it('registers the packages in their order, up to the first that fails', async () => {
   const lines = jest.spyOn(console, 'log').mockImplementation();
   const registered: string[] = [];
   const after = (delay: number, name: string): [string, PackageLoader] => [

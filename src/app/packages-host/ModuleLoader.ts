@@ -5,19 +5,12 @@ import type { AbstractModuleWrappersProvider } from './wrappers/AbstractModuleWr
 export class ModuleLoader {
   constructor(private readonly container: DIContainerImpl) {}
 
-  /**
-   * Fetches the code of all packages together and registers them in their order. A package that fails keeps the
-   * later ones out; the app goes on with those before it.
-   */
+  /** Registers the packages in their order. One that fails keeps the later ones out; the app goes on with those before it. */
   async loadModules(loaders: Map<string, PackageLoader>): Promise<void> {
-    // On phones a module that can't start throws at once.
-    const packages = [...loaders].map(([name, load]) => ({ name, code: (async () => load())() }));
-    // A failure counts when it is the package's turn.
-    for (const { code } of packages) code.catch(() => {});
     try {
-      for (const { name, code } of packages) {
+      for (const [name, load] of loaders) {
         console.log(`loading ${name}`);
-        const { default: main } = await code;
+        const { default: main } = await load();
         main(this.container);
       }
     } catch (error) {

@@ -1,6 +1,7 @@
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export {
+  askEarly,
   type Hooks,
   type MutationData,
   type MutationName,

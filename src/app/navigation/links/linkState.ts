@@ -66,6 +66,8 @@ const tabBar = (tab?: string): LinkState => ({
 
 /** The screens that a link opens: a tab, or the tab bar with a page on it. Nothing for a link that opens none. */
 export const linkToState: Linking['getStateFromPath'] = (path, config) => {
+  // The way of every plain start, which need not compare the paths of all pages.
+  if (/^\/?(\?|$)/.test(path)) return tabBar();
   const found = getStateFromPath(path, config);
   const route = found && findFocusedRoute(found);
   if (!route) return undefined;
