@@ -2,20 +2,21 @@
 const { readFileSync } = require('node:fs');
 
 const packageName = '@zq-bc/design-system';
-const folder = 'src';
-const read = file => readFileSync(require.resolve(`${packageName}/${folder}/${file}`), 'utf8');
+const read = file => readFileSync(require.resolve(`${packageName}/src/${file}`), 'utf8');
 
-/** Which file has what the index exports, and under which name. */
+/** Where the things that the index exports come from, and what they are called there. */
 function readIndex() {
   const homes = new Map();
-  for (const [, names, file] of read('index.ts').matchAll(/export (\*|\{[^}]*\}) from '\.\/(.+)'/g)) {
-    const exported =
-      names === '*'
-        ? [...read(`${file}.ts`).matchAll(/export const (\w+)/g)].map(([, name]) => name)
-        : names.match(/\w+( as \w+)?/g);
-    for (const name of exported) {
+  const lines = read('index.ts').matchAll(/export (?:\* as (\w+)|(\*)|\{([^}]*)\}) from '\.\/(.+)'/g);
+  for (const [, namespace, everything, names, file] of lines) {
+    const source = `${packageName}/src/${file}`;
+    if (namespace) homes.set(namespace, { source });
+    if (everything)
+      for (const [, own] of read(`${file}.ts`).matchAll(/export const (\w+)/g))
+        homes.set(own, { own, source });
+    for (const [name] of names?.matchAll(/\w+( as \w+)?/g) ?? []) {
       const [own, given = own] = name.split(' as ');
-      homes.set(given, { own, file: `${packageName}/${folder}/${file}` });
+      homes.set(given, { own, source });
     }
   }
   return homes;
@@ -29,16 +30,16 @@ module.exports = ({ types: t }) => {
       ImportDeclaration(path) {
         const { source, specifiers, importKind } = path.node;
         if (source.value !== packageName || importKind === 'type') return;
+        const values = specifiers.filter(specifier => specifier.importKind !== 'type');
         path.replaceWithMultiple(
-          specifiers
-            .filter(specifier => specifier.importKind !== 'type')
-            .map(({ local, imported }) => {
-              const { own, file } = homes.get(imported.name);
-              return t.importDeclaration(
-                [t.importSpecifier(local, t.identifier(own))],
-                t.stringLiteral(file),
-              );
-            }),
+          values.map(({ local, imported }) => {
+            const home = homes.get(imported.name);
+            if (!home) throw path.buildCodeFrameError(`${packageName} exports no ${imported.name}`);
+            const specifier = home.own
+              ? t.importSpecifier(local, t.identifier(home.own))
+              : t.importNamespaceSpecifier(local);
+            return t.importDeclaration([specifier], t.stringLiteral(home.source));
+          }),
         );
       },
     },

@@ -1,3 +1,6 @@
+// Tests open no page first, with which the texts would come.
+require('../app/core/texts').addStrings(require('../app/core/texts/laterStrings'));
+
 // What a phone gives and Jest's stand-ins for the native modules leave out.
 jest.mock('expo-constants', () => {
   const { readBuildEnvironment } = require('../../environment');

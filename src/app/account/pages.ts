@@ -9,7 +9,7 @@ import {
   page,
 } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
-import { commonStrings } from '~/app/core/texts';
+import { pageTitles } from '~/app/core/texts';
 import type { SelectorParams } from './confirmation/AccountAvailableChannelsSelectorPage';
 import type { ConfirmationCodeParams } from './confirmation/AccountConfirmationSmsCodeVerificationPage';
 import type { AlertParams } from './confirmation/ConfirmRegisterAlert';
@@ -43,15 +43,13 @@ declare module '~/app/core/page' {
   }
 }
 
-const { accountConfirmation, accountEdit, forgotPassword, signUp } = commonStrings;
-
 type Load<Name extends PageName> = () => Promise<PageOf<Name>>;
 type Options = Omit<Partial<PageOptions>, 'name'>;
 
 const card = <Name extends PageName>(name: Name, text: string, load: Load<Name>, options?: Options) =>
   page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
 const recovery = <Name extends PageName>(name: Name, load: Load<Name>, options?: Options) =>
-  card(name, forgotPassword.header, load, options);
+  card(name, pageTitles.forgotPassword, load, options);
 
 /** Only the login finds out whose account is to be confirmed. */
 function startAtLogin(): void {
@@ -71,7 +69,9 @@ export const AccountNavigation: PageList = {
     recovery('ForgotPasswordSuccessPage', () =>
       import('./recovery/ForgotPasswordSuccessPage').then(module => module.ForgotPasswordSuccessPage),
     ),
-    card('SignUpPage', signUp.header, () => import('./sign-up/SignUpPage').then(module => module.SignUpPage)),
+    card('SignUpPage', pageTitles.signUp, () =>
+      import('./sign-up/SignUpPage').then(module => module.SignUpPage),
+    ),
     recovery(
       'ChangePasswordDeepLinking',
       () => import('./password/ChangePasswordDeepLinking').then(module => module.ChangePasswordDeepLinking),
@@ -81,7 +81,7 @@ export const AccountNavigation: PageList = {
       import('./confirmation/ConfirmRegisterAlert').then(module => module.ConfirmRegisterAlert),
     ),
     {
-      ...card('AccountEditPage', accountEdit.header, () =>
+      ...card('AccountEditPage', pageTitles.accountEdit, () =>
         import('./profile/AccountEditPage').then(module => module.AccountEditPage),
       ),
       navigateFunction: LoginGuard({ popOnUnauthorized: true }),
@@ -113,12 +113,12 @@ export const AccountNavigation: PageList = {
     recovery('RecoverPasswordSuccessPage', () =>
       import('./recovery/RecoverPasswordSuccessPage').then(module => module.RecoverPasswordSuccessPage),
     ),
-    card('AccountAvailableChannelsSelectorPage', accountConfirmation.header, () =>
+    card('AccountAvailableChannelsSelectorPage', pageTitles.accountConfirmation, () =>
       import('./confirmation/AccountAvailableChannelsSelectorPage').then(module =>
         withStart(module.AccountAvailableChannelsSelectorPage, 'cpf', startAtLogin),
       ),
     ),
-    card('AccountConfirmationSmsCodeVerificationPage', accountConfirmation.header, () =>
+    card('AccountConfirmationSmsCodeVerificationPage', pageTitles.accountConfirmation, () =>
       import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(module =>
         withStart(module.AccountConfirmationSmsCodeVerificationPage, 'cpf', startAtLogin),
       ),

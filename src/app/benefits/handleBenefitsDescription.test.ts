@@ -1,7 +1,7 @@
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { handleBenefitsDescription } from './handleBenefitsDescription';
 
-const texts = commonStrings.subscriptions.benefitsDescription;
+const texts = Localized.strings.subscriptions.benefitsDescription;
 const plain = { texts, isPbm: false, isBenvira: false, hasDiscount: false, origin: 'CartPage' };
 const discount = { percentage: 10, date: '31/12/2026' };
 const { freeShipping, pbm, default: free } = texts;

@@ -7,7 +7,7 @@ import {
   type PageOptions,
   page,
 } from '~/app/core/page';
-import { commonStrings } from '~/app/core/texts';
+import { pageTitles } from '~/app/core/texts';
 import type { ConfirmParams } from './cancellation/ConfirmOrderCancellationPage';
 import type { ContactSacParams } from './cancellation/ContactSacPage';
 import type { DetailParams } from './detail/OrderDetailPage';
@@ -34,8 +34,6 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack, TabBar } = AppPageNavigationType;
-const { cancellationOrder, chat, contact, orderList } = commonStrings;
-
 const loadList = () => import('./list/OrderListPage').then(module => module.OrderListPage);
 const listOptions = {
   name: 'OrderListPageThemed',
@@ -53,7 +51,7 @@ export const OrderNavigation: PageList = {
       {
         ...listOptions,
         navigation: Stack,
-        topBar: { title: { text: orderList.title } },
+        topBar: { title: { text: pageTitles.orderList } },
         showBottomBar: true,
         deeplinkingAuth: true,
       },
@@ -91,7 +89,7 @@ const step = <Name extends PageName>(
       navigation: Stack,
       deeplinkingParams: [],
       ...options,
-      topBar: { title: { text: cancellationOrder.header }, ...options.topBar },
+      topBar: { title: { text: pageTitles.cancellationOrder }, ...options.topBar },
     },
     load,
   );
@@ -131,7 +129,7 @@ export const ContactNavigation: PageList = {
       {
         name: 'ContactPage',
         navigation: Stack,
-        topBar: { title: { text: contact.header } },
+        topBar: { title: { text: pageTitles.contact } },
         showBottomBar: true,
       },
       () => import('./contact/ContactPage').then(module => module.ContactPage),
@@ -145,7 +143,10 @@ export const ChatBotNavigation: PageList = {
       {
         name: 'ChatBotPage',
         navigation: Overlay,
-        topBar: { title: { text: chat.title }, leftButtons: [{ id: 'close', icon: 'icon.atomic.close' }] },
+        topBar: {
+          title: { text: pageTitles.chat },
+          leftButtons: [{ id: 'close', icon: 'icon.atomic.close' }],
+        },
       },
       () => import('./chat/ChatBotPage').then(module => module.ChatBotPage),
     ),

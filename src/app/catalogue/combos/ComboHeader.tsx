@@ -5,7 +5,7 @@ import { Progress } from '~/app/components/progress';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Body, BodyBold, H2 } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { BlackFridayProvider } from '../black-friday';
 import { ComboTooltip } from './ComboTooltip';
@@ -26,7 +26,7 @@ export const ComboProgress = ({ units, quantity }: { units: number; quantity: nu
 export function ComboHeader({ combo, units, onOpenCart }: ComboHeaderProps) {
   const isSeason = useContainer(BlackFridayProvider, state => state.enable && !state.heatBlackFriday);
   const { title, quantity = 0, discount = 0, images } = combo;
-  const texts = commonStrings.discountComboPage;
+  const texts = Localized.strings.discountComboPage;
   const percent = `${Math.round(discount)}%`;
   const tone = isSeason ? 'white' : 'grayXDark';
   return (
@@ -41,7 +41,7 @@ export function ComboHeader({ combo, units, onOpenCart }: ComboHeaderProps) {
           <H2 type={tone} numberOfLines={3}>
             {title}
           </H2>
-          <Body type={tone}>{commonStrings.discountCombo.selectionProducts}</Body>
+          <Body type={tone}>{Localized.strings.discountCombo.selectionProducts}</Body>
         </Texts>
       </Intro>
       {units < quantity ? (

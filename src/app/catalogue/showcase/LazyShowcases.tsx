@@ -1,11 +1,12 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { Container } from '~/app/core/container';
+import { loadStrings } from '~/app/core/texts';
 
 const load = () => import('.');
 
 const LoadedShowcases = lazy<ComponentType>(() =>
-  load().then(
-    ({ Showcases }) => ({ default: Showcases }),
+  Promise.all([load(), loadStrings()]).then(
+    ([{ Showcases }]) => ({ default: Showcases }),
     () => ({ default: () => null }),
   ),
 );

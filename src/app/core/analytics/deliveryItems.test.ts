@@ -1,4 +1,4 @@
-import { commonStrings } from '../texts';
+import { Localized } from '../texts';
 import { sendEventViewItemListDeliveryOption, sendViewItemListEventDeliveryOptions } from './deliveryItems';
 
 const express = { title: 'Entrega - Expressa', price: { value: 9.9 }, deadline: 3 };
@@ -13,7 +13,7 @@ test('a shipping quote lists its options and last the pick-up in a store', () =>
       index: 1,
       price: 0,
       item_category: 'Retirada',
-      dimension13: commonStrings.zipcodeCheck.pickUpStoreTime,
+      dimension13: Localized.strings.zipcodeCheck.pickUpStoreTime,
     },
   ]);
   expect(sendEventViewItemListDeliveryOption('/cesta', null).items).toEqual([]);

@@ -1,4 +1,4 @@
-import { commonStrings } from '../texts';
+import { Localized } from '../texts';
 
 interface Price {
   value?: number;
@@ -52,7 +52,7 @@ export function sendEventViewItemListDeliveryOption(
     index: quoted.length,
     price: 0,
     item_category: PICK_UP,
-    dimension13: commonStrings.zipcodeCheck.pickUpStoreTime,
+    dimension13: Localized.strings.zipcodeCheck.pickUpStoreTime,
   };
   return { screenName, items: quote ? [...quoted, pickUp] : [], item_list: listName };
 }

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
+import { loadStrings } from '../texts';
 import { LazyPage, type PageSource } from './LazyPage';
 import type { PageName, PageParams } from './Pages';
 import { AppPageNavigationType, type PageOptions, type PageProps } from './pageOptions';
@@ -41,7 +42,10 @@ export function page<Name extends PageName>(
   load: () => Promise<PageOf<Name>>,
   navigateFunction?: PageGuard,
 ): PageEntry {
-  const source: PageSource = { load, isOverlay: options.navigation === AppPageNavigationType.Overlay };
+  const source: PageSource = {
+    load: () => loadStrings().then(load),
+    isOverlay: options.navigation === AppPageNavigationType.Overlay,
+  };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;
   return {
     component: Object.assign(component, { options, displayName: options.name }),

@@ -1,10 +1,10 @@
 import { ThemeFlavor } from '../theme/ThemeFlavor';
 import {
   calmiquorHtmls,
+  calmiquorStrings,
   calmitovHtmls,
   calmitovStrings,
   commonHtmls,
-  commonStrings,
   formatOptional,
   Localized,
 } from '.';
@@ -18,12 +18,12 @@ test('start-up chooses the brand; any other flavour means the common tables', ()
   Localized.setStrings(ThemeFlavor.CALMITOV);
   Localized.setHtmls(ThemeFlavor.CALMITOV);
   expect(Localized.strings.contact.email).toBe('atendimento@calmitov.example');
-  expect(Localized.strings.general).toEqual(commonStrings.general);
+  expect(Localized.strings.general).toEqual(calmiquorStrings.general);
   expect(Localized.htmls).toBe(calmitovHtmls);
 
   Localized.setStrings('another');
   Localized.setHtmls(ThemeFlavor.COMMON);
-  expect(Localized.strings).toBe(commonStrings);
+  expect(Localized.strings).toBe(calmiquorStrings);
   expect(Localized.htmls).toBe(commonHtmls);
 });
 
@@ -32,7 +32,7 @@ test('a brand has every text of the common tree', () => {
     Object.entries(tree).flatMap(([key, value]) =>
       value && typeof value === 'object' ? paths(value, `${at}${key}.`) : `${at}${key}`,
     );
-  expect(paths(calmitovStrings)).toEqual(paths(commonStrings));
+  expect(paths(calmitovStrings)).toEqual(paths(calmiquorStrings));
 });
 
 test('help pages of one brand replace the common ones', () => {
@@ -46,13 +46,13 @@ test('help pages of one brand replace the common ones', () => {
 });
 
 test('texts follow their numbers', () => {
-  const { title } = commonStrings.buyAndPickUp.closestStoresSection;
+  const { title } = calmiquorStrings.buyAndPickUp.closestStoresSection;
   expect(title(0, 3, true)).toBe('3 farmácias próximas');
   expect(title(0, 1, false)).toBe('1 loja próxima');
   expect(title(0)).toBe('0 loja próxima');
   expect(title(1, 5)).toBe('Outras lojas próximas');
 
-  const { price, ...item } = commonStrings.subscriptions.addProducts.productItem;
+  const { price, ...item } = calmiquorStrings.subscriptions.addProducts.productItem;
   expect(price.accessibilityLabel(['12', '05', '10', '00'])).toBe(
     'De 12 reais e 05 centavos por 10 reais e 00 centavos',
   );
@@ -63,9 +63,9 @@ test('texts follow their numbers', () => {
     'Toque para adicionar o Dipirona na sua assinatura',
   );
 
-  expect(commonStrings.storesList.distance(940)).toBe('940 m');
-  expect(commonStrings.storesList.distance(1500)).toBe('1,5 km');
-  expect(commonStrings.storesList.distance(Number.NaN)).toBe('');
+  expect(calmiquorStrings.storesList.distance(940)).toBe('940 m');
+  expect(calmiquorStrings.storesList.distance(1500)).toBe('1,5 km');
+  expect(calmiquorStrings.storesList.distance(Number.NaN)).toBe('');
   expect(formatOptional('Gênero')()).toBe('Gênero');
   expect(formatOptional('Gênero')(true)).toBe('Gênero (opcional)');
 });

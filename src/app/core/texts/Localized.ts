@@ -1,15 +1,14 @@
 import { ThemeFlavor } from '../theme/ThemeFlavor';
-import { calmiquorStrings, calmitovStrings } from './brandStrings';
-import { commonStrings, type Strings } from './commonStrings';
 import { calmiquorHtmls, calmitovHtmls, commonHtmls, type Htmls } from './htmls';
+import { calmiquorStrings, calmitovStrings, type Strings } from './strings';
 
 /** The running brand's texts and help pages. Start-up chooses the brand once. */
 export class Localized {
-  static strings: Strings = commonStrings;
+  static strings: Strings = calmiquorStrings;
   static htmls: Htmls = commonHtmls;
 
   static setStrings(flavor?: string): void {
-    Localized.strings = choose(flavor, commonStrings, calmiquorStrings, calmitovStrings);
+    Localized.strings = choose(flavor, calmiquorStrings, calmiquorStrings, calmitovStrings);
   }
 
   static setHtmls(flavor?: string): void {

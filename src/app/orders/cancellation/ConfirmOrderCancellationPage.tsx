@@ -9,7 +9,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { Order, OrderProduct } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
@@ -34,7 +34,7 @@ export class ConfirmOrderCancellationPage extends AppPageComponent<PageProps<Con
   }
 }
 
-const { confirm } = commonStrings.cancellationOrder;
+const { confirm } = Localized.strings.cancellationOrder;
 
 interface ConfirmationProps extends ConfirmParams {
   pageKey: string;

@@ -8,7 +8,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
 import { ExchangeModal } from './ExchangeModal';
@@ -53,7 +53,7 @@ function openingEvent({ showBanner, sellerZQ, productsType }: ContactSacParams) 
 function ContactSac(params: ContactSacParams) {
   const { orderNumber = '', showBanner = false, sellerZQ, productsType } = params;
   const { getDescriptionSac, errorCancellationDescription, primaryFooter } =
-    commonStrings.cancellationOrder.orderDetail.orderCancelled;
+    Localized.strings.cancellationOrder.orderDetail.orderCancelled;
   const [isExplained, setIsExplained] = useState(false);
 
   const open = useEffectEvent(() => {

@@ -5,7 +5,7 @@ import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Bold, H2 } from '~/app/components/typography';
 import { captureException } from '~/app/core/logging';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import type { Order } from '../state/Order';
 import { Code, CodeBox, InfoBox, InfoText, PaymentBox, Step } from './paymentStyles';
 
@@ -24,7 +24,7 @@ export const PaymentLink = memo(function PaymentLink({
   ...props
 }: PaymentLinkProps) {
   const { myOrders = false, isActivePaymentLink = false } = props;
-  const texts = commonStrings.components.paymentLink;
+  const texts = Localized.strings.components.paymentLink;
   const { url, expirationDate } = paymentLinkOrder;
   const expires = dayjs(expirationDate);
   return (

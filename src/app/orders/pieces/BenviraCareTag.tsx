@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 /** Marks what belongs to the benefit programme's care plan. */
 export const BenviraCareTag = ({ isBenviraCare }: { isBenviraCare: boolean }) =>
   isBenviraCare ? (
     <Chip {...addTestId('benvira-care')}>
-      <Label>{commonStrings.benvira.labels.tag}</Label>
+      <Label>{Localized.strings.benvira.labels.tag}</Label>
     </Chip>
   ) : null;
 

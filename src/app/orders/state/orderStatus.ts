@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { DeliveryType } from '~/app/core/enums';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { type SellerOrder, TimelineStatusValues } from './Order';
 
 const shortTitles: Record<string, string> = {
@@ -30,7 +30,7 @@ function forecastTime(forecast: string): string {
 }
 
 function deliveryTitle({ deadline, deliveryForecast }: NonNullable<SellerOrder['shipping']>): string {
-  const texts = commonStrings.orderDetail.orderBannerStatus;
+  const texts = Localized.strings.orderDetail.orderBannerStatus;
   if (deadline === 1) return texts.delivery1day;
   if (deadline > 1) return `${texts.deliveryPersonalizedForecast} ${deadline} ${texts.workingDays}`;
   if (deadline !== 0) return texts.deliveryDisclaimer;
@@ -40,12 +40,12 @@ function deliveryTitle({ deadline, deliveryForecast }: NonNullable<SellerOrder['
 
 /** What an order's head says about it, with its picture. */
 export function getBannerImageStatus(order: SellerOrder): StatusBanner {
-  const texts = commonStrings.orderDetail.orderBannerStatus;
+  const texts = Localized.strings.orderDetail.orderBannerStatus;
   if (order.currentStatus?.isCanceled) {
-    const { disclaimer } = commonStrings.cancellationOrder.orderDetail.orderCancelled;
+    const { disclaimer } = Localized.strings.cancellationOrder.orderDetail.orderCancelled;
     return { image: 'image.custom.emptyBasketHalf', title: disclaimer };
   }
-  const { paymentAccept } = commonStrings.orderList.statusTag;
+  const { paymentAccept } = Localized.strings.orderList.statusTag;
   const awaitsPayment = order.statusHistoryV2?.some(
     ({ title, status }) => title === paymentAccept && status === TimelineStatusValues.PENDING,
   );

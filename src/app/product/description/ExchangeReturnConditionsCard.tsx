@@ -5,7 +5,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { LinkRow } from './LinkRow';
 
 /** Links to the conditions of exchange and return, and to help. */
@@ -14,7 +14,7 @@ export function ExchangeReturnConditionsCard() {
   const hasConditions = remoteConfig.getBoolean('enable_exchange_return_card_pdp');
   const hasHelp = remoteConfig.getBoolean('enable_help_card_pdp');
   const usesPackage = remoteConfig.getBoolean('enable_micro_4x_zolt');
-  const ids = commonStrings.automationTestId.productDetailPage;
+  const ids = Localized.strings.automationTestId.productDetailPage;
 
   const openConditions = () => {
     if (usesPackage) packageService('ExchangeReturnConditionsScreenNavigation')?.navigate();

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
 import { Body, H3 } from '~/app/components/typography';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { isControlled, isThermolabile, type ProductDetail } from '../ProductDetail';
 
 /** Warns of a medicine that needs a prescription or has to stay cool; the prescription matters more. */
 export function BannerMedControl({ product }: { product: ProductDetail }) {
-  const { advice } = commonStrings.controlled;
+  const { advice } = Localized.strings.controlled;
   const isByPrescription = isControlled(product);
   if (!isByPrescription && !isThermolabile(product)) return null;
   const kind = isByPrescription ? 'Control' : 'Gel';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { InfoText } from '~/app/components/typography';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { isStoreOpen, type Schedule } from '../hours/storeHours';
 import type { Store } from '../Store';
@@ -27,7 +27,7 @@ const Day = styled(View)(({ spacing }) => ({
 /** Sunday first, as the clock counts */
 function daysOf(schedule: NonNullable<Schedule>) {
   const { sunday, monday, tuesday, wednesday, thursday, friday, saturday } =
-    commonStrings.storesList.detail.schedule;
+    Localized.strings.storesList.detail.schedule;
   const weekdays = [monday, tuesday, wednesday, thursday, friday];
   return [
     { name: sunday, start: schedule.sundayStart, end: schedule.sundayEnd },

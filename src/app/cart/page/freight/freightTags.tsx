@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 /** Marks what members of the delivery club get. */
@@ -17,8 +17,8 @@ export const PrimeFree = () => (
 /** The benefit card pays the freight. */
 export const FreeShipping = () => (
   <View testID="benvira-free-shipping">
-    <CareTag testID="benvira-care">{commonStrings.benvira.labels.tag}</CareTag>
-    <FreeFreight>{commonStrings.components.delivery.freeFreight}</FreeFreight>
+    <CareTag testID="benvira-care">{Localized.strings.benvira.labels.tag}</CareTag>
+    <FreeFreight>{Localized.strings.components.delivery.freeFreight}</FreeFreight>
   </View>
 );
 

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray, HBox, HSeparator, VSeparator } from '~/app/components/layout';
 import { Body, Bold } from '~/app/components/typography';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import type { CartProduct } from '../CartProduct';
 
@@ -41,7 +41,7 @@ interface CartItemDiscountMessageProps {
 
 /** What the customer saves on the product, or could save with more of it. */
 export function CartItemDiscountMessageComponent({ product, companyName }: CartItemDiscountMessageProps) {
-  const { common, message } = commonStrings.cart.item.discount;
+  const { common, message } = Localized.strings.cart.item.discount;
   const { savingPrice, lmpm, qty, isBenvira } = product;
   if (savingPrice) {
     return (

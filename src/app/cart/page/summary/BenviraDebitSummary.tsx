@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { Body, BodyBold } from '~/app/components/typography';
 import { formatMoney } from '~/app/core/format';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
 export const PaymentInformationType = {
@@ -32,7 +32,7 @@ export const BenviraDebitSummary = memo(function BenviraDebitSummary({
   payrollDebitValue,
   paymentInformation,
 }: BenviraDebitSummaryProps) {
-  const labels = commonStrings.components.summary.benviraDebitPayment;
+  const labels = Localized.strings.components.summary.benviraDebitPayment;
   return (
     <View>
       <DividerGray />

@@ -9,7 +9,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Body, Price } from '~/app/components/typography';
 import { addTestId, getShippingTotalValue } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
-import { commonStrings, Localized } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { Toast } from '../../elements';
@@ -71,7 +71,7 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
   props: TotalWithSummaryFooterProps,
 ) {
   const { cart, shippings, isBuyAndPickUp, loading, disabled, buttonText, onTap } = props;
-  const { total, withFreight } = commonStrings.components.summary;
+  const { total, withFreight } = Localized.strings.components.summary;
   const { buttonCallToAction, checkoutPage } = Localized.strings.automationTestId;
   const hasFreight = (getShippingTotalValue(shippings) ?? 0) > 0;
   const onTouchStart = props.enableSubmitWhenDisable && disabled ? onTap : undefined;

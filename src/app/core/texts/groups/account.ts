@@ -1,11 +1,12 @@
 import { PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '../limits';
+import { jwtError } from './general';
+import { pageTitles } from './pageTitles';
 
 const sacNumber = '0800 001 2020';
 const sacEmail = 'atendimento@calmiquor.example';
 
 export const login = {
-  /** The back end's message for an expired token. */
-  jwtError: 'jwt expired',
+  jwtError,
   title: 'Entre na sua conta',
   username: {
     label: 'CPF ou e-mail',
@@ -55,10 +56,10 @@ export const preLogin = {
   submit: 'Continuar',
 };
 
-export const accountEdit = { header: 'Meus dados', saved: 'Seus dados foram atualizados!' };
+export const accountEdit = { header: pageTitles.accountEdit, saved: 'Seus dados foram atualizados!' };
 
 export const signUp = {
-  header: 'Criar conta',
+  header: pageTitles.signUp,
   birthdate: 'dd/mm/aaaa',
   repeatPassword: 'Repita a senha',
   terms: ['Ao criar a conta, você concorda com a nossa ', 'política de privacidade'],
@@ -72,7 +73,7 @@ export const changePassword = {
 };
 
 export const accountConfirmation = {
-  header: 'Confirmar conta',
+  header: pageTitles.accountConfirmation,
   channelSelector: {
     title: 'Falta pouco!',
     title2: 'Confirme que é você',
@@ -92,7 +93,7 @@ export const accountConfirmation = {
 };
 
 export const forgotPassword = {
-  header: 'Redefinir senha',
+  header: pageTitles.forgotPassword,
   submit: 'Continuar',
   successMessage: 'Sua senha foi redefinida.',
   form: {

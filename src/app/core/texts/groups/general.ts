@@ -22,3 +22,11 @@ export const errors = {
   genericErrorMessage: 'Algo deu errado. Tente novamente em instantes.',
   noConnection: 'Sem conexão com a internet. Verifique sua rede e tente novamente.',
 };
+
+/** The back end's message for an expired token. */
+export const jwtError = 'jwt expired';
+
+export const headerSimple = { clear: 'Limpar' };
+
+/** Read as a whole by the home page's header. */
+export const buy = { search: 'O que você procura hoje?' };

@@ -1,3 +1,4 @@
+import { pageTitles } from './pageTitles';
 export const helpMenu = {
   privacyPolicy: 'Política de privacidade',
   terms: 'Termos de uso',
@@ -15,14 +16,14 @@ export const helpMenu = {
 };
 
 export const contact = {
-  header: 'Central de relacionamento',
+  header: pageTitles.contact,
   phone: '0800 001 2020',
   phoneNumber: '08000012020',
   email: 'atendimento@calmiquor.example',
 };
 
 export const chat = {
-  title: 'Assistente virtual',
+  title: pageTitles.chat,
   startChat: 'Iniciar conversa',
   typeSomething: 'Digite sua mensagem',
   exitAndClose: 'Sair da conversa',
@@ -66,8 +67,6 @@ export const feedback = {
       `${ratingNames[stars - 1]}, nota ${stars} de 5${isSelected ? ', escolhida' : ''}`,
   },
 };
-
-export const headerSimple = { clear: 'Limpar' };
 
 export const tooltipModal = {
   header: 'Desconto de Laboratório',

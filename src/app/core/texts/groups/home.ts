@@ -21,9 +21,6 @@ export const hotpage = {
   showCollapseText: (isExpanded: boolean) => (isExpanded ? 'Ver menos' : 'Ver mais'),
 };
 
-/** Read as a whole by the home page's header. */
-export const buy = { search: 'O que você procura hoje?' };
-
 const sectionTitles = {
   forYou: 'Pra você',
   superOffers: 'Super ofertas',

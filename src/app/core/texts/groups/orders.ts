@@ -1,5 +1,6 @@
+import { pageTitles } from './pageTitles';
 export const orderList = {
-  title: 'Meus pedidos',
+  title: pageTitles.orderList,
   statusTag: { paymentAccept: 'Pagamento aprovado' },
   moreProducts: (count: number) => (count === 1 ? 'e mais 1 produto' : `e mais ${count} produtos`),
   deliveries: (count: number) => `Chega em ${count} entregas`,
@@ -62,7 +63,7 @@ export const orderDetail = {
 };
 
 export const cancellationOrder = {
-  header: 'Cancelar pedido',
+  header: pageTitles.cancellationOrder,
   confirm: {
     title: 'Cancelar o pedido',
     atmAlertCad: 'Depois de confirmar, não é possível desfazer o cancelamento.',

@@ -1,7 +1,7 @@
 import type { CatalogNavigationController } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Navigation } from '~/app/core/navigation';
-import { commonStrings } from '~/app/core/texts';
+import { Localized } from '~/app/core/texts';
 
 export class CatalogNavigationControllerImpl implements CatalogNavigationController {
   navigateBySku(sku: string): void {
@@ -15,7 +15,7 @@ export class CatalogNavigationControllerImpl implements CatalogNavigationControl
     title: string,
     percentage: string,
   ): void {
-    const text = commonStrings.zivo.activatedZivoList.zivoDetail;
+    const text = Localized.strings.zivo.activatedZivoList.zivoDetail;
     const params = {
       sectionName,
       zivoSectionId: sectionId,

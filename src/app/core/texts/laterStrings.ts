@@ -16,8 +16,14 @@ import {
   globalAddress,
 } from './groups/address';
 import { adherence } from './groups/adherence';
-import { automationTestId } from './groups/automationTestId';
-import { accessAvailability, cart, coupon, freightmeter, warningWeight } from './groups/cart';
+import {
+  accessAvailability,
+  cart,
+  coupon,
+  enjoyTheDiscount,
+  freightmeter,
+  warningWeight,
+} from './groups/cart';
 import {
   checkout,
   checkoutSuccess,
@@ -28,15 +34,11 @@ import {
   prescription,
   whatIsCvv,
 } from './groups/checkout';
-import { components } from './groups/components';
 import { form } from './groups/form';
-import { errors, general } from './groups/general';
-import { chat, contact, feedback, headerSimple, helpMenu, terms, tooltipModal } from './groups/help';
-import { buy, home, hotpage, lgpd, lgpdInfoDetail, showCase, zivo } from './groups/home';
+import { chat, contact, feedback, helpMenu, terms, tooltipModal } from './groups/help';
 import { devTools, moreMenu, userPermissions } from './groups/moreMenu';
 import { cancellationOrder, download, orderDetail, orderList } from './groups/orders';
 import { buyAndPickUp, storesList } from './groups/pickUp';
-import { placeholder } from './groups/placeholder';
 import {
   cardProductVatro,
   flashOffer,
@@ -49,20 +51,12 @@ import {
 import { benvira, pbm, pbmShowCase } from './groups/programmes';
 import { reminder } from './groups/reminder';
 import { schedule } from './groups/schedule';
-import {
-  categories,
-  discountCombo,
-  discountComboPage,
-  filterAndSort,
-  searchResult,
-  searchVoice,
-  sqa,
-} from './groups/search';
+import { categories, discountCombo, discountComboPage, sqa } from './groups/search';
 import { subscriptions } from './groups/subscriptions';
 import { zolt } from './groups/zolt';
 
-/** Every text of the app, in a group for each screen or feature. */
-export const commonStrings = {
+/** Every text that the first screen does without, in a group for each screen or feature. */
+export const laterStrings = {
   accessAvailability,
   accountConfirmation,
   accountEdit,
@@ -72,9 +66,7 @@ export const commonStrings = {
   addressMenu,
   addressUpdate,
   adherence,
-  automationTestId,
   benvira,
-  buy,
   buyAndPickUp,
   cancellationOrder,
   cardProductVatro,
@@ -84,7 +76,6 @@ export const commonStrings = {
   chat,
   checkout,
   checkoutSuccess,
-  components,
   contact,
   controlled,
   coupon,
@@ -95,21 +86,13 @@ export const commonStrings = {
   discountCombo,
   discountComboPage,
   download,
-  errors,
   feedback,
-  filterAndSort,
   flashOffer,
   forgotPassword,
   form,
   freightmeter,
-  general,
   globalAddress,
-  headerSimple,
   helpMenu,
-  home,
-  hotpage,
-  lgpd,
-  lgpdInfoDetail,
   lmpm,
   login,
   moreMenu,
@@ -117,7 +100,6 @@ export const commonStrings = {
   orderList,
   pbm,
   pbmShowCase,
-  placeholder,
   preLogin,
   prescription,
   productDetail,
@@ -125,9 +107,6 @@ export const commonStrings = {
   ratings,
   reminder,
   schedule,
-  searchResult,
-  searchVoice,
-  showCase,
   signUp,
   sqa,
   storesList,
@@ -138,8 +117,37 @@ export const commonStrings = {
   warningWeight,
   whatIsCvv,
   zipcodeCheck,
-  zivo,
   zolt,
 };
 
-export type Strings = typeof commonStrings;
+/** What a brand says differently; everything else comes from the common tree. */
+type Overrides<T> = T extends readonly unknown[] | ((...values: never[]) => unknown)
+  ? T
+  : { [Key in keyof T]?: T[Key] extends object ? Overrides<T[Key]> : T[Key] };
+
+function withOverrides<T extends object>(common: T, own: Overrides<T>): T {
+  const result = { ...common } as Record<string, unknown>;
+  for (const [key, value] of Object.entries(own)) {
+    const shared = result[key];
+    const isGroup = typeof value === 'object' && !Array.isArray(value);
+    result[key] = isGroup ? withOverrides(shared as object, value as object) : value;
+  }
+  return result as T;
+}
+
+const telephone = '0800 002 3030';
+const email = 'atendimento@calmitov.example';
+
+/** The common texts speak for Calmiquor where the brands differ. */
+export const calmitovLaterStrings = withOverrides(laterStrings, {
+  contact: { phone: telephone, phoneNumber: telephone.replaceAll(' ', ''), email },
+  forgotPassword: {
+    form: { sacNumber: telephone, sacEmail: email },
+    passwordRecoverySelectorPage: { contacts: { telephone, email } },
+  },
+  coupon: { enjoyTheDiscount: enjoyTheDiscount('Calmitov') },
+  subscriptions: {
+    termsAndConditions: { advantages: { exclusiveService: { email: 'assinatura@calmitov.example' } } },
+  },
+  zolt: { home: { cardTitle: 'Você e a Calmitov' } },
+});
