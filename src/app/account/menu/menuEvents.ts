@@ -52,8 +52,10 @@ export const menuEvents = {
     send('select_content', params, PriorityLevelEvent.LEVEL_5);
   },
   adherence(): void {
-    const step = Container.get(AdherenceProvider).state.isAdherence ? 'acessar_adesao' : 'cadastrar_adesao';
-    send(`perfil_${step}`, clicked('fidelizacao', step), PriorityLevelEvent.LEVEL_ZOLT);
+    const [name, label] = Container.get(AdherenceProvider).state.isAdherence
+      ? ['perfil_acessar_adesao', 'acessar_adesao']
+      : ['perfil_cadastrar_adesao', 'cadastrar_adesao'];
+    send(name, clicked('fidelizacao', label), PriorityLevelEvent.LEVEL_ZOLT);
   },
   coupons: () => send('perfil_meus_cupons', clicked('cupom', 'meus_cupons'), PriorityLevelEvent.LEVEL_COUPON),
   loyalty(standing: 'concluido' | 'recebido' | 'recusado'): void {
