@@ -503,6 +503,11 @@ export type HotpageModule = {
   type: Scalars['String']['output'];
 };
 
+export type Installment = {
+  id: Scalars['ID']['output'];
+  label: Scalars['String']['output'];
+};
+
 export type LaboratoryActivationResult = {
   message?: Maybe<Scalars['String']['output']>;
   pbmToken?: Maybe<Scalars['String']['output']>;
@@ -1040,6 +1045,25 @@ export type PaymentLink = {
   url: Scalars['String']['output'];
 };
 
+/** What an order can be paid with */
+export type PaymentOption = {
+  /** It doesn't suit this cart; the message says why. */
+  disable: Scalars['Boolean']['output'];
+  installments: Array<Installment>;
+  message?: Maybe<Scalars['String']['output']>;
+  /** A word in its favour */
+  tag?: Maybe<Scalars['String']['output']>;
+  title: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+};
+
+export type PaymentShippingInput = {
+  deliveryMode?: InputMaybe<Scalars['String']['input']>;
+  deliveryType?: InputMaybe<Scalars['String']['input']>;
+  sellerId?: InputMaybe<Scalars['String']['input']>;
+  sku?: InputMaybe<Scalars['Int']['input']>;
+};
+
 export type Percentage = {
   label: Scalars['String']['output'];
   value: Scalars['Float']['output'];
@@ -1242,6 +1266,7 @@ export type Query = {
   creditCardToken?: Maybe<Scalars['String']['output']>;
   creditCardType?: Maybe<Scalars['String']['output']>;
   defaultAddress?: Maybe<Address>;
+  defaultCreditCard?: Maybe<CreditCard>;
   /** A campaign's page by its address on the brand's site */
   findHotpageByUrl?: Maybe<Hotpage>;
   getCollectionResult?: Maybe<CollectionResult>;
@@ -1270,6 +1295,7 @@ export type Query = {
   listFaq?: Maybe<Faq>;
   listLgpd: ListLgpdResult;
   listOrder: ListOrder;
+  listPaymentV3: Array<PaymentOption>;
   listPrimePayments: PrimePayments;
   /** An empty list when nothing is delivered to the code */
   listShipping: Array<Shipping>;
@@ -1387,6 +1413,11 @@ export type QueryCreditCardTypeArgs = {
 
 
 export type QueryDefaultAddressArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryDefaultCreditCardArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1514,6 +1545,20 @@ export type QueryListLgpdArgs = {
 
 export type QueryListOrderArgs = {
   pagination?: InputMaybe<PaginationInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListPaymentV3Args = {
+  benviraDebitEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  infoMessage?: InputMaybe<Scalars['String']['input']>;
+  isBlackFriday?: InputMaybe<Scalars['Boolean']['input']>;
+  pixEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  prioritizePix?: InputMaybe<Scalars['Boolean']['input']>;
+  removeCoupon?: InputMaybe<Scalars['Boolean']['input']>;
+  secondFormPaymentEnabled?: InputMaybe<Scalars['Boolean']['input']>;
+  shippings?: InputMaybe<Array<PaymentShippingInput>>;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 

@@ -13,6 +13,7 @@ import { homeQueries } from './home.ts';
 import { offerMutations } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
+import { paymentQueries } from './payments.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
@@ -29,6 +30,7 @@ export const queries: Resolvers<Query> = {
   ...deliveryQueries,
   ...homeQueries,
   ...orderQueries,
+  ...paymentQueries,
   ...searchQueries,
   ...sessionQueries,
   ...storeLocatorQueries,

@@ -7,5 +7,13 @@ export {
   type QuantityChange,
 } from './add-to-cart';
 export * from './elements';
+export { type CartProduct, codeOf } from './page/CartProduct';
+export { TotalWithSummaryFooter } from './page/summary/TotalWithSummaryFooter';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
-export { FastDeliveryProvider, getClientType, isFastDelivery, ShippingProvider } from './shipping';
+export {
+  FastDeliveryProvider,
+  getClientType,
+  isFastDelivery,
+  isShippingValid,
+  ShippingProvider,
+} from './shipping';

@@ -1,21 +1,53 @@
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
+import type { AddressNotFoundParams } from './delivery/AccessAvailabilityAddressNotFoundBottomSheet';
+import type { InvalidCartParams } from './delivery/AccessAvailabilityInvalidCartBottomSheet';
+import type { ReceiveAtHomeParams } from './delivery/ReceiveAtHomeBottomSheet';
+import type { WarningWeightParams } from './delivery/WarningWeightBottomSheet';
+import type { CheckoutSuccessParams } from './success/CheckoutSuccessPage';
 
 declare module '~/app/core/page' {
   interface Pages {
     CheckoutPage: { cart?: CartFragment; onChangeCoupons?: () => void };
+    CheckoutSuccessPage: CheckoutSuccessParams;
+    ReceiveAtHomeBottomSheet: ReceiveAtHomeParams;
+    WarningWeightBottomSheet: WarningWeightParams;
+    AccessAvailabilityAddressNotFoundBottomSheet: AddressNotFoundParams;
+    AccessAvailabilityInvalidCartBottomSheet: InvalidCartParams;
   }
 }
 
+const { Overlay, Stack } = AppPageNavigationType;
+const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
+
 export const checkoutPage = page(
-  {
-    name: 'CheckoutPage',
-    navigation: AppPageNavigationType.Stack,
-    topBar: { title: { text: 'Finalizar compra' } },
-  },
-  () => import('./CheckoutPage').then(module => module.CheckoutPage),
+  { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: 'Finalizar compra' } } },
+  () => import('./page/CheckoutPage').then(module => module.CheckoutPage),
   LoginGuard({ popOnUnauthorized: true }),
 );
 
-export const CheckoutNavigation: PageList = { register: () => [checkoutPage] };
+export const CheckoutNavigation: PageList = {
+  register: () => [
+    checkoutPage,
+    page({ name: 'CheckoutSuccessPage', navigation: Stack, topBar: { isVisible: false } }, () =>
+      import('./success/CheckoutSuccessPage').then(module => module.CheckoutSuccessPage),
+    ),
+    page({ ...overlay, name: 'ReceiveAtHomeBottomSheet' }, () =>
+      import('./delivery/ReceiveAtHomeBottomSheet').then(module => module.ReceiveAtHomeBottomSheet),
+    ),
+    page({ ...overlay, name: 'WarningWeightBottomSheet' }, () =>
+      import('./delivery/WarningWeightBottomSheet').then(module => module.WarningWeightBottomSheet),
+    ),
+    page({ ...overlay, name: 'AccessAvailabilityAddressNotFoundBottomSheet' }, () =>
+      import('./delivery/AccessAvailabilityAddressNotFoundBottomSheet').then(
+        module => module.AccessAvailabilityAddressNotFoundBottomSheet,
+      ),
+    ),
+    page({ ...overlay, name: 'AccessAvailabilityInvalidCartBottomSheet' }, () =>
+      import('./delivery/AccessAvailabilityInvalidCartBottomSheet').then(
+        module => module.AccessAvailabilityInvalidCartBottomSheet,
+      ),
+    ),
+  ],
+};

@@ -125,6 +125,10 @@ export const remoteConfigDefaults = {
   controlled_allow_multiple_files: true,
   controlled_allow_scanner_camera: false,
 
+  // Checkout
+  enable_scroll_checkout_feature: true,
+  enabled_payment_pix_3p: false,
+
   // Orders, subscriptions and help
   enable_new_cancel_message: true,
   enable_cancel_order: true,

@@ -199,6 +199,13 @@ export type PaginationInput = {
   window: number;
 };
 
+export type PaymentShippingInput = {
+  deliveryMode?: string | null | undefined;
+  deliveryType?: string | null | undefined;
+  sellerId?: string | null | undefined;
+  sku?: number | null | undefined;
+};
+
 export type ScheduleInput = {
   date?: string | null | undefined;
   hour?: string | null | undefined;
@@ -309,6 +316,8 @@ export type PickUpStoreFragment = { id: string, name: string, phone: string | nu
 export type PriceFragment = { value: number, label: string };
 
 export type ProductFragment = { sku: number, skuString: string, name: string, brand: string | null, image: string | null, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, signable: boolean, maxQty: number, isBenvira: boolean, isBlackFriday: boolean, qty: number | null, nrp: string | null, clickUrl: string | null, trackingUrl: string | null, seller: SellerFragment | null, price: PriceFragment | null, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, availability: AvailabilityFragment | null, ratings: { average: number, count: number } | null, ratingsHistogram: { count: number, histogram: { one: number, two: number, three: number, four: number, five: number } } | null };
+
+export type SavedCreditCardFragment = { id: number, idString: string, type: string, lastNumbers: string, ownerName: string, isDefault: boolean, gatewayId: string | null, isCardMarketplace: boolean, isInActiveSubscription: boolean };
 
 export type SellerFragment = { id: string, name: string, zqLog: boolean };
 
@@ -438,6 +447,14 @@ export type CreateAddressMutationVariables = Exact<{
 
 
 export type CreateAddressMutation = { createAddress: AddressFragment };
+
+export type CreateCreditCardMutationVariables = Exact<{
+  creditCard: CreditCardInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type CreateCreditCardMutation = { createCreditCard: boolean | null };
 
 export type CreateFeedbackMutationVariables = Exact<{
   feedback: FeedbackInput;
@@ -744,12 +761,26 @@ export type CreditCardTokenQueryVariables = Exact<{
 
 export type CreditCardTokenQuery = { creditCardToken: string | null };
 
+export type CreditCardTypeQueryVariables = Exact<{
+  creditCardNumber: string;
+}>;
+
+
+export type CreditCardTypeQuery = { creditCardType: string | null };
+
 export type DefaultAddressQueryVariables = Exact<{
   token?: string | null | undefined;
 }>;
 
 
 export type DefaultAddressQuery = { defaultAddress: AddressFragment | null };
+
+export type DefaultCreditCardQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type DefaultCreditCardQuery = { defaultCreditCard: SavedCreditCardFragment | null };
 
 export type FindHotpageByUrlQueryVariables = Exact<{
   url: string;
@@ -869,6 +900,13 @@ export type ListComboProductsQueryVariables = Exact<{
 
 export type ListComboProductsQuery = { listComboProducts: Array<ProductFragment> };
 
+export type ListCreditCardsQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type ListCreditCardsQuery = { creditCards: Array<SavedCreditCardFragment> };
+
 export type ListDeliveryQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -884,6 +922,22 @@ export type ListOrderQuery = { listOrder: { orders: Array<(
       { childrenOrder: Array<OrderFragment> | null }
       & OrderFragment
     )>, pagination: PaginationFragment } };
+
+export type ListPaymentV3QueryVariables = Exact<{
+  pixEnabled?: boolean | null | undefined;
+  isBlackFriday?: boolean | null | undefined;
+  shippings?: Array<PaymentShippingInput> | PaymentShippingInput | null | undefined;
+  benviraDebitEnabled?: boolean | null | undefined;
+  secondFormPaymentEnabled?: boolean | null | undefined;
+  removeCoupon?: boolean | null | undefined;
+  prioritizePix?: boolean | null | undefined;
+  infoMessage?: string | null | undefined;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+}>;
+
+
+export type ListPaymentV3Query = { listPaymentV3: Array<{ type: string, title: string, disable: boolean, message: string | null, tag: string | null, installments: Array<{ id: string, label: string }> }> };
 
 export type ListProductOpinionsQueryVariables = Exact<{
   skuString: string;
@@ -1118,6 +1172,8 @@ export type Price = PriceFragment;
 
 export type Product = ProductFragment;
 
+export type SavedCreditCard = SavedCreditCardFragment;
+
 export type Seller = SellerFragment;
 
 export type Session = SessionFragment;
@@ -1141,7 +1197,9 @@ export type QueryOperations = {
   'check-progress-to-get-discount': { variables: CheckProgressToGetDiscountQueryVariables; data: CheckProgressToGetDiscountQuery };
   'combo-discount-with-pagination': { variables: ComboDiscountWithPaginationQueryVariables; data: ComboDiscountWithPaginationQuery };
   'credit-card-token': { variables: CreditCardTokenQueryVariables; data: CreditCardTokenQuery };
+  'credit-card-type': { variables: CreditCardTypeQueryVariables; data: CreditCardTypeQuery };
   'default-address': { variables: DefaultAddressQueryVariables; data: DefaultAddressQuery };
+  'default-credit-card': { variables: DefaultCreditCardQueryVariables; data: DefaultCreditCardQuery };
   'find-hotpage-by-url': { variables: FindHotpageByUrlQueryVariables; data: FindHotpageByUrlQuery };
   'frequently-buy': { variables: FrequentlyBuyQueryVariables; data: FrequentlyBuyQuery };
   'get-all-zipcode-ranges-global-address': { variables: GetAllZipcodeRangesGlobalAddressQueryVariables; data: GetAllZipcodeRangesGlobalAddressQuery };
@@ -1159,8 +1217,10 @@ export type QueryOperations = {
   'list-category-banner': { variables: ListCategoryBannerQueryVariables; data: ListCategoryBannerQuery };
   'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
   'list-combo-products': { variables: ListComboProductsQueryVariables; data: ListComboProductsQuery };
+  'list-credit-cards': { variables: ListCreditCardsQueryVariables; data: ListCreditCardsQuery };
   'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
   'list-order': { variables: ListOrderQueryVariables; data: ListOrderQuery };
+  'list-payment-v3': { variables: ListPaymentV3QueryVariables; data: ListPaymentV3Query };
   'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
   'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
@@ -1199,6 +1259,7 @@ export type MutationOperations = {
   'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
   'create-address': { variables: CreateAddressMutationVariables; data: CreateAddressMutation };
+  'create-credit-card': { variables: CreateCreditCardMutationVariables; data: CreateCreditCardMutation };
   'create-feedback': { variables: CreateFeedbackMutationVariables; data: CreateFeedbackMutation };
   'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };
   'create-user': { variables: CreateUserMutationVariables; data: CreateUserMutation };

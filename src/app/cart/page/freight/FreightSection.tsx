@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { CartPrimeTagLabel } from '~/app/components/freight-tags';
 import { LSeparator, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
@@ -7,7 +8,6 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { ShippingOption } from '../../state';
 import { FreightTitle } from './FreightTitle';
-import { CartPrimeTagLabel } from './freightTags';
 import { type FreightConditions, FreightRow, ShippingRow } from './ShippingRow';
 
 const TITLE_HEIGHT = 38;

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { FreeShipping, PrimeFree } from '~/app/components/freight-tags';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, Bold, FreightLabel, FreightValue } from '~/app/components/typography';
 import { fastDeliveryTestID, formatMoney } from '~/app/core/format';
@@ -6,7 +7,6 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { isFastDelivery, isShippingValid } from '../../shipping';
 import type { ShippingOption } from '../../state';
-import { FreeShipping, PrimeFree } from './freightTags';
 
 export interface FreightConditions {
   /** The delivery club pays the freight that is marked free. */

@@ -33,6 +33,7 @@ export const addressDelete = {
 
 export const addressList = {
   title: 'Meus endereços',
+  newAddressForDelivery: 'Endereço de entrega alterado!',
   add: 'Adicionar endereço',
   adjustment: 'Precisa de ajuste',
   default: 'Principal',

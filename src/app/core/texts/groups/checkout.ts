@@ -3,6 +3,8 @@ import { form } from './form';
 export const checkout = {
   payment: {
     title: 'Pagamento',
+    required: 'Escolha a forma de pagamento',
+    cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
     surplusTitle: 'Pague o valor restante',
     shippingTitle: 'Pague o frete',
     defaultFormFieldName: 'payment',

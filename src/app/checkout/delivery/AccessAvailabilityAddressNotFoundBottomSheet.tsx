@@ -1,0 +1,30 @@
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { formatZipCode } from '~/app/core/format';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { RegionSheet } from './RegionSheet';
+
+export interface AddressNotFoundParams {
+  zipCode: string;
+  handleCreateAddress: () => void;
+}
+
+/** None of the customer's addresses has the postal code for which the cart was checked. */
+export class AccessAvailabilityAddressNotFoundBottomSheet extends AppPageComponent<
+  PageProps<AddressNotFoundParams>
+> {
+  override render() {
+    const { params, key } = this.props.route;
+    if (!params) return null;
+    const texts = Localized.strings.accessAvailability.checkout.adjustAdressBottomSheet;
+    return (
+      <RegionSheet
+        routeKey={key}
+        texts={texts}
+        text={texts.text.replace('$ZIPCODE', formatZipCode(params.zipCode))}
+        cancelEvent={ANALYTICS_STRINGS.ACCESS_AVAILABILITY.BOTTOM_SHEET_ADDRESS_NOT_FOUND_CANCEL}
+        onGoOn={params.handleCreateAddress}
+      />
+    );
+  }
+}

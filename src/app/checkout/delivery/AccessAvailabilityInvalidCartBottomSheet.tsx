@@ -1,0 +1,36 @@
+import { AccessAvailabilityProvider } from '~/app/cart/shared';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatZipCode } from '~/app/core/format';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { RegionSheet } from './RegionSheet';
+
+export interface InvalidCartParams {
+  zipCode: string;
+  handleGoBackToCart: () => void;
+}
+
+/** The cart has products that can't be brought to the postal code. */
+export class AccessAvailabilityInvalidCartBottomSheet extends AppPageComponent<PageProps<InvalidCartParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    if (!params) return null;
+    const texts = Localized.strings.accessAvailability.checkout.invalidCartBottomSheet;
+    const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
+    return (
+      <RegionSheet
+        routeKey={key}
+        texts={texts}
+        text={texts.text}
+        subText={texts.subText.replace('$ZIPCODE', formatZipCode(params.zipCode))}
+        goOnEvent={events.BOTTOM_SHEET_INVALID_CART_BACK_TO_CART}
+        cancelEvent={events.BOTTOM_SHEET_INVALID_CART_CANCEL}
+        onGoOn={() => {
+          Container.get(AccessAvailabilityProvider).setState({ submitInvalidCart: true });
+          params.handleGoBackToCart();
+        }}
+      />
+    );
+  }
+}

@@ -1,0 +1,135 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { CartProvider, type Delivery } from '~/app/cart';
+import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
+import { type FieldStore, Form } from '~/app/components/form';
+import { LinkButton } from '~/app/components/link-button';
+import { RadioItem } from '~/app/components/radio-item';
+import { sellerIsZQ } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { formatAddress } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { singleFlight } from '~/app/core/singleFlight';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { SellerGroup } from '~/app/payment/shared';
+import { StoreComponent } from '~/app/stores/shared';
+import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { deliverAtHome } from './deliverAtHome';
+import { findDelivery, findShipping, isDeliverySettled, PICK_UP } from './deliveryChoice';
+import { openStoreChoice } from './openStoreChoice';
+import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
+import { SubscriptionDeliveryDisclaimersCard } from './SubscriptionDeliveryDisclaimersCard';
+import { useShippingQuotes } from './useShippingQuotes';
+
+/** The store that was chosen, and who goes there. */
+function ChosenStore() {
+  const store = useContainer(CartProvider, state => state.store);
+  const person = useContainer(CheckoutPageProvider, state => state.pickUpPerson);
+  if (!store) return null;
+  return (
+    <Frame>
+      <StoreComponent store={store} address={formatAddress(store.address)} whoPickUpName={person?.name} />
+      <LinkButton text={Localized.strings.checkout.buyAndPickUp.selectOtherStore} onTap={openStoreChoice} />
+    </Frame>
+  );
+}
+
+/** "At home" with the chosen quote, or a hint that it could be there within hours. */
+function AtHome({ delivery, sellerId }: { delivery: Delivery; sellerId: string }) {
+  const option = useContainer(CartProvider, state => findShipping(state, sellerId));
+  const { quotes } = useShippingQuotes(sellerId);
+  const fast = quotes?.find(isFastDelivery);
+  const [choose] = useState(() => singleFlight(() => deliverAtHome(delivery, sellerId)));
+  const hint = fast && {
+    value: Localized.strings.components.delivery.fastDelivery.title,
+    isFastDelivery: true,
+  };
+  return (
+    <>
+      <RadioItem
+        id={delivery.type}
+        label={delivery.title}
+        description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
+        selectable={Boolean(option)}
+        onValueChange={() => void choose()}
+        {...(option ? { value: option.price.label } : hint)}
+      />
+      {option?.scheduleOptions && <ShippingScheduleSelectionNew options={option.scheduleOptions} />}
+    </>
+  );
+}
+
+function PickUp({ delivery }: { delivery: Delivery }) {
+  const hasStore = useContainer(CartProvider, state => Boolean(state.store));
+  return (
+    <>
+      <RadioItem
+        id={delivery.type}
+        label={delivery.title}
+        value={Localized.strings.components.cardFreight.freePrice}
+        selectable={hasStore}
+        onValueChange={openStoreChoice}
+      />
+      <ChosenStore />
+    </>
+  );
+}
+
+interface DeliverySectionProps {
+  seller: SellerGroup<CartProduct>;
+  /** What the shop offers; not every seller offers all of it. */
+  deliveryList: readonly Delivery[];
+}
+
+/** How a seller's products reach the customer. */
+export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) {
+  const isSettled = useContainer(CartProvider, state => isDeliverySettled(state, seller.id));
+  const chosen = useContainer(CartProvider, state => findDelivery(state, seller.id)?.type);
+  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
+  const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
+  const isOwn = sellerIsZQ(seller.id);
+  const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
+  const options = deliveryList.filter(({ type }) => canPickUp || type !== PICK_UP);
+
+  const field = useRef<FieldStore>(null);
+  useEffect(() => {
+    if (isSettled) field.current?.state.clearErrors();
+  }, [isSettled]);
+  const settled = {
+    validationFn: () => isDeliverySettled(Container.get(CartProvider).state, seller.id),
+    error: { name: 'delivery', message: Localized.strings.checkout.shipping.required },
+  };
+  return (
+    <Ground>
+      <Form.Field
+        name={`delivery-${seller.id}`}
+        fieldRef={field}
+        initialValue={chosen}
+        validators={[settled]}
+      >
+        {options.map(delivery =>
+          delivery.type === PICK_UP ? (
+            <PickUp key={delivery.type} delivery={delivery} />
+          ) : (
+            <AtHome key={delivery.type} delivery={delivery} sellerId={seller.id} />
+          ),
+        )}
+      </Form.Field>
+      {isOwn && hasSubscription && !canPickSubscriptionsUp && <SubscriptionDeliveryDisclaimersCard />}
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  paddingBottom: spacing.medium,
+  backgroundColor: color.white,
+}));
+const Frame = styled(View)(({ border, color, spacing }) => ({
+  marginHorizontal: spacing.gutter,
+  padding: spacing.medium,
+  borderWidth: border.width,
+  borderColor: color.grayLight,
+  borderRadius: border.radiusMedium,
+}));

@@ -1,0 +1,179 @@
+import { Icon } from '@zq-bc/design-system';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import type { ShippingOption } from '~/app/cart';
+import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { Form } from '~/app/components/form';
+import { PrimeFree } from '~/app/components/freight-tags';
+import { useCloseOnBack } from '~/app/components/header';
+import { VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { RadioItem } from '~/app/components/radio-item';
+import { Shimmer } from '~/app/components/shimmer';
+import { Body, H3 } from '~/app/components/typography';
+import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { chooseShipping } from './deliveryChoice';
+import { useShippingQuotes } from './useShippingQuotes';
+
+export interface ReceiveAtHomeParams {
+  sellerId: string;
+  /** Stands in the title. */
+  addressName?: string | null;
+}
+
+const SCREEN = '/opcoes_entrega/checkout/detalhes';
+const NOWHERE = 'Não encontramos nehuma forma de entrega para o seu endereço.';
+
+const toEventItem = ({ title, price, deadline, deadlineText }: ShippingOption, index: number) => ({
+  item_name: title,
+  index,
+  price: price.value,
+  item_category: 'Entrega',
+  dimension13: deadlineText || `${deadline} dia(s)`,
+});
+
+function reportQuotes(quotes: readonly ShippingOption[]): void {
+  Container.get(AnalyticsService).sendEvent('view_item_list', {
+    screenName: SCREEN,
+    items: quotes.map(toEventItem),
+    item_list: 'Receber no endereço',
+  });
+}
+
+function take(option: ShippingOption, sheet: string): void {
+  chooseShipping(option);
+  Container.get(AnalyticsService).sendEvent('select_content', {
+    screenName: SCREEN,
+    items: [toEventItem(option, 0)],
+  });
+  Navigation.close(sheet);
+}
+
+const isTooHeavy = (option: ShippingOption) => isFastDelivery(option) && Boolean(option.fastDeliveryDisabled);
+
+/** The club's members pay no freight. */
+const ClubBanner = () => (
+  <Banner>
+    <Icon symbol="zqicon-truck-delivery-fast" size="medium" />
+    <View style={{ flex: 1 }}>
+      <H3>{Localized.strings.components.prime.shipping_title}</H3>
+      <Body>{Localized.strings.components.prime.shipping_description}</Body>
+    </View>
+  </Banner>
+);
+
+function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
+  const { quotes, loading, error, retry } = useShippingQuotes(sellerId);
+  const isPrime = useContainer(PrimeProvider, state => state.isPrime);
+  const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
+  const { failed, tryAgain } = Localized.strings.components.delivery.freight;
+  /** The quote that a basket was made lighter for; it is taken when it comes again for the new basket. */
+  const [wanted, setWanted] = useState<string>();
+  useEffect(() => {
+    if (!quotes?.length) return;
+    reportQuotes(quotes);
+    const option = quotes.find(({ id }) => id === wanted);
+    if (option && !isTooHeavy(option)) take(option, sheet);
+  }, [quotes, wanted, sheet]);
+
+  function choose(option: ShippingOption) {
+    if (!isTooHeavy(option)) {
+      take(option, sheet);
+      return;
+    }
+    const { fastDeliveryDisabled } = option;
+    Navigation.showOverlay('WarningWeightBottomSheet', {
+      allowed: fastDeliveryDisabled?.productsAllowedQuantity ?? [],
+      callback: () => setWanted(option.id),
+    });
+  }
+
+  if (loading) {
+    return (
+      <Message accessibilityLabel="Carregando">
+        <Shimmer.Text width="70%" />
+        <VSeparator />
+        <Shimmer.Text width="60%" />
+      </Message>
+    );
+  }
+  if (error || !quotes) {
+    return (
+      <Message>
+        <Body>{failed}</Body>
+        <LinkButton text={tryAgain} onTap={retry} />
+      </Message>
+    );
+  }
+  if (quotes.length === 0) {
+    return (
+      <Message>
+        <H3>{NOWHERE}</H3>
+      </Message>
+    );
+  }
+  const isFree = quotes.every(quote => sellerIsZQ(quote.sellerId) && quote.price.value === 0);
+  const { deliveryButton } = Localized.strings.automationTestId.checkoutPage.shippings;
+  return (
+    <>
+      {isPrime && isFree && <ClubBanner />}
+      <Form.Field name="shipping">
+        {quotes.map(quote => (
+          <RadioItem
+            key={quote.id}
+            id={quote.id}
+            label={quote.title}
+            description={quote.deadlineText}
+            value={quote.price.label}
+            showFreeShipping={canShowFreeShipping && isShippingValid(quote)}
+            end={isPrime && sellerIsZQ(quote.sellerId) && !quote.price.value ? <PrimeFree /> : undefined}
+            onValueChange={() => choose(quote)}
+            {...addTestId(deliveryButton(quote.type.toLowerCase()))}
+          />
+        ))}
+      </Form.Field>
+    </>
+  );
+}
+
+function Sheet({ params, routeKey }: { params: ReceiveAtHomeParams; routeKey: string }) {
+  const close = () => void Navigation.close(routeKey);
+  useCloseOnBack(true, close);
+  const { title } = Localized.strings.checkout.shipping.bottomSheet;
+  const { addressName } = params;
+  return (
+    <BottomSheet title={addressName ? `${title}: ${addressName}` : title} onClose={close}>
+      <Quotes sellerId={params.sellerId} sheet={routeKey} />
+      <VSeparator />
+    </BottomSheet>
+  );
+}
+
+/** Offers the ways in which a seller's products can be brought to the address. */
+export class ReceiveAtHomeBottomSheet extends AppPageComponent<PageProps<ReceiveAtHomeParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <Sheet params={params} routeKey={key} /> : null;
+  }
+}
+
+const Message = styled(View)({ padding: 16, minHeight: 88 });
+const Banner = styled(View)(({ color }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: 12,
+  margin: 16,
+  padding: 12,
+  borderRadius: 8,
+  backgroundColor: color.prime.background,
+}));

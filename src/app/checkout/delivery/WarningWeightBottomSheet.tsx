@@ -1,0 +1,100 @@
+import { Button as DSButton } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CartProvider } from '~/app/cart';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { Thumbnail } from '~/app/components/thumbnail';
+import { Body, Bold } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+
+export interface WarningWeightParams {
+  /** What the courier can carry of each product. */
+  allowed: readonly { sku: number; allowedQty: number }[];
+  /** Called when the basket is light enough. */
+  callback: () => void;
+}
+
+const report = (content_name: string) =>
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.CLICK, {
+    content_type: 'botao',
+    content_id: 'reducao_de_cesta',
+    content_interaction_type: 'clique',
+    content_squad: 'entrega_rapida',
+    content_name,
+  });
+
+function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: string }) {
+  const products = useContainer(CartProvider, state => state.shorterProductList);
+  const [loading, setLoading] = useState(false);
+  const texts = Localized.strings.warningWeight;
+  const close = () => Navigation.close(routeKey);
+  useCloseOnBack(true, close);
+  const tooMany = params.allowed.flatMap(({ sku, allowedQty }) => {
+    const product = products.find(other => other.sku === sku);
+    return product && product.qty > allowedQty ? [{ ...product, allowedQty }] : [];
+  });
+
+  function reduce() {
+    report('aceitar_e_continuar');
+    const onSuccess = () => {
+      setLoading(false);
+      params.callback();
+      close();
+    };
+    const onError = () => {
+      setLoading(false);
+      FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
+    };
+    const change = Container.get(CartProvider).updateProducts({ isLoading: setLoading, onSuccess, onError });
+    void change(tooMany.map(({ sku, allowedQty }) => ({ sku, skuString: String(sku), qty: allowedQty })));
+  }
+  function keep() {
+    report('manter_minha_cesta');
+    close();
+  }
+  return (
+    <BottomSheet
+      title={texts.title}
+      subtitle={texts.subTitle}
+      hideDragIndicator
+      showCloseButton
+      onClose={close}
+    >
+      <View style={{ padding: 16, gap: 12 }}>
+        {tooMany.map(({ sku, image, name, qty, allowedQty }) => (
+          <View key={sku} style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+            <Thumbnail img={{ uri: image }} size="small" fixedWidth />
+            <View style={{ flex: 1 }}>
+              <Body>{name}</Body>
+              <Bold>{texts.warningMsg(qty, allowedQty)}</Bold>
+            </View>
+          </View>
+        ))}
+        <DSButton
+          fullWidth
+          styleType="primary"
+          label={texts.buttonReduce}
+          loading={loading}
+          disabled={tooMany.length === 0}
+          onPress={reduce}
+        />
+        <DSButton fullWidth label={texts.buttonMaintain} disabled={loading} onPress={keep} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** Offers to leave out what makes the basket too heavy for fast delivery. */
+export class WarningWeightBottomSheet extends AppPageComponent<PageProps<WarningWeightParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <Sheet params={params} routeKey={key} /> : null;
+  }
+}

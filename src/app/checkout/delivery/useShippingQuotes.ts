@@ -1,0 +1,26 @@
+import { BenviraProvider } from '~/app/benefits';
+import { type CartItem, CartProvider } from '~/app/cart';
+import { FastDeliveryProvider, getClientType } from '~/app/cart/shared';
+import { Container } from '~/app/core/container';
+import { useQuestion } from '~/app/core/question';
+import { PlaceProvider, PriceProvider } from '~/app/core/region';
+import { useContainer } from '~/app/core/StateContainer';
+
+/** What it costs to bring a seller's part of the cart to the place that counts. */
+export function useShippingQuotes(sellerId: string) {
+  const items = useContainer(CartProvider, state => state.simpleProductList);
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  const region = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
+  const products: CartItem[] = items.filter(item => String(item.sellerId) === sellerId);
+  const question = {
+    products,
+    zipCode,
+    clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
+    validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
+    branchIdBranchStockIdWhenUserOpenApp: region,
+  };
+  const { data, ...answer } = useQuestion('list-shipping', zipCode && products.length > 0 ? question : null, {
+    fetchPolicy: 'no-cache',
+  });
+  return { ...answer, quotes: data?.listShipping };
+}

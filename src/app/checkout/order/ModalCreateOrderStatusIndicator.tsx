@@ -1,0 +1,24 @@
+import { ModalComponent } from '~/app/components/modal';
+import { StatusIndicatorProgress } from '~/app/components/status-indicator-progress';
+import { H1 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+
+export type OrderStatus = 'loading' | 'success';
+
+interface OrderStatusProps {
+  /** Nothing while no order is on its way. */
+  status?: OrderStatus;
+  /** Called when the customer has seen that the order stands. */
+  onSuccessSeen: () => void;
+}
+
+/** Covers the checkout while the order is created. */
+export function ModalCreateOrderStatusIndicator({ status, onSuccessSeen }: OrderStatusProps) {
+  if (!status) return null;
+  return (
+    <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside>
+      <H1 center>{Localized.strings.checkout.orderStatusIndicator.title}</H1>
+      <StatusIndicatorProgress status={status} onAnimationEnd={onSuccessSeen} />
+    </ModalComponent>
+  );
+}

@@ -1,0 +1,50 @@
+import type { CartState } from '~/app/cart';
+import { sellerIsZQ } from '~/app/core/address';
+import type { Address } from '~/app/core/session';
+import type { OrderInput, OrderPaymentInput, ScheduleInput } from '~/app/data/graphql/operations.generated';
+import type { SellerGroup } from '~/app/payment/shared';
+import { findShipping, PICK_UP } from '../delivery/deliveryChoice';
+import type { PickUpPerson } from '../page/CheckoutPageProvider';
+
+interface OrderParts {
+  cart: CartState;
+  sellers: readonly Pick<SellerGroup<unknown>, 'id'>[];
+  address?: Address;
+  pickUpPerson?: PickUpPerson;
+  payment: OrderPaymentInput;
+  schedule?: ScheduleInput;
+  customerName?: string;
+  fingerPrint: string;
+}
+
+/** Ids were numbers once; those that are texts go only as such. */
+const toNumber = (id?: string) => (id && /^\d+$/.test(id) ? Number(id) : null);
+
+/** The order as the back end takes it. What waits in a store is shipped by nobody. */
+export function getOrderRequest({ cart, sellers, address, payment, ...parts }: OrderParts): OrderInput {
+  const { deliveries, store, appliedCoupons } = cart;
+  const isPickUp = deliveries.some(({ delivery }) => delivery.type === PICK_UP);
+  const shipped = isPickUp ? sellers.filter(({ id }) => !sellerIsZQ(id)) : sellers;
+  const addressIdString = address && String(address.id);
+  const [coupon] = appliedCoupons;
+  return {
+    deliveryTypes: deliveries.map(({ delivery }) => delivery.type),
+    buyAndPickUp: store && {
+      storeId: Number(store.id),
+      billingAddressId: toNumber(addressIdString),
+      billingAddressIdString: addressIdString,
+      thirdPartyName: parts.pickUpPerson?.name,
+      thirdPartyId: parts.pickUpPerson?.cpf,
+    },
+    shippings: shipped.map(({ id }) => ({
+      id: findShipping(cart, id)?.id,
+      addressId: toNumber(addressIdString),
+      addressIdString,
+      schedule: parts.schedule,
+    })),
+    payment,
+    customerName: parts.customerName,
+    fingerPrint: parts.fingerPrint,
+    ...(coupon && { appliedCoupons: coupon.id }),
+  };
+}

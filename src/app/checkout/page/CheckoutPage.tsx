@@ -1,0 +1,31 @@
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent } from '~/app/core/page';
+import { CheckoutContent } from './CheckoutContent';
+import { CheckoutPageProvider } from './CheckoutPageProvider';
+
+/** Turns the cart into an order: delivery by seller, then payment. */
+export class CheckoutPage extends AppPageComponent {
+  private readonly provider = Container.get(CheckoutPageProvider);
+  private stopReading?: () => void;
+
+  override componentDidMount(): void {
+    this.stopReading = Container.get(CartProvider).read();
+    void this.provider.open();
+    Navigation.events().bindComponent(this);
+  }
+
+  /** The customer may have changed the cart on the way. */
+  override componentDidAppear(): void {
+    if (!this.provider.state.isOpening) void this.provider.reloadCart();
+  }
+
+  override componentWillUnmount(): void {
+    this.stopReading?.();
+  }
+
+  override render() {
+    return <CheckoutContent />;
+  }
+}

@@ -1,0 +1,91 @@
+import { CartProvider } from '~/app/cart';
+import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { isSameZipCode } from '~/app/core/format';
+import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { PlaceProvider } from '~/app/core/region';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { CheckoutProvider } from '../CheckoutProvider';
+import { forgetDeliveryChoices } from '../delivery/deliveryChoice';
+
+/** Who fetches the order from the store, when it isn't the customer. */
+export interface PickUpPerson {
+  name: string;
+  cpf: string;
+}
+
+interface CheckoutPageState {
+  isOpening: boolean;
+  /** Where to deliver, when the customer has said so on the way; else their default address counts. */
+  address?: Address;
+  pickUpPerson?: PickUpPerson;
+  /** The cart is asked for without the brand's own coupon, and so is the order. */
+  enableRemoveCoupon: boolean;
+}
+
+/** One visit of the checkout. The cart, the place and what was chosen for the delivery have owners of their own. */
+export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
+  state: CheckoutPageState = {
+    isOpening: true,
+    address: undefined,
+    pickUpPerson: undefined,
+    enableRemoveCoupon: false,
+  };
+  private readonly cart = Container.get(CartProvider);
+  private readonly place = Container.get(PlaceProvider);
+  private readonly session = Container.get(UserProvider);
+
+  /** The customer's address at the place that counts; nothing while they have none there. */
+  get deliveryAddress(): Address | undefined {
+    return findDeliveryAddress(
+      this.place.state.zipCode,
+      this.state.address,
+      this.session.state.defaultAddress,
+    );
+  }
+
+  /** Starts a visit: nothing is chosen yet. */
+  async open(): Promise<void> {
+    this.resetState();
+    forgetDeliveryChoices();
+    await Promise.all([Container.get(CheckoutProvider).refresh(), this.session.getUserAddress()]);
+    await this.findAddressAtPlace();
+    await this.reloadCart();
+    this.setState({ isOpening: false });
+  }
+
+  reloadCart = async (): Promise<void> => {
+    await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
+  };
+
+  /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */
+  handleAddressTap = async (address: Address): Promise<void> => {
+    this.setState({ address });
+    forgetDeliveryChoices();
+    const selected = { ...address, type: SelectedAddressType.USER_ADDRESS };
+    await Container.get(GlobalAddressProvider).setSelectedAddress(selected);
+    FlashMessageService.show({
+      type: FlashMessageType.Success,
+      message: Localized.strings.addressList.newAddressForDelivery,
+      icon: 'icon.custom.storeDetail.checked',
+      typeOfLayout: FlashMessageLayoutType.MODERN,
+    });
+  };
+
+  /** A customer who looks at another place than their default address's may have an address there. */
+  private async findAddressAtPlace(): Promise<void> {
+    if (this.deliveryAddress) return;
+    const answer = await this.session.getAddresses();
+    const { zipCode } = this.place.state;
+    const address = answer?.addresses?.find(other => isSameZipCode(other.zipCode, zipCode));
+    if (address) this.setState({ address });
+  }
+}
+
+export const findDeliveryAddress = (
+  zipCode: string,
+  ...addresses: (Address | null | undefined)[]
+): Address | undefined =>
+  addresses.find(address => address && isSameZipCode(address.zipCode, zipCode)) ?? undefined;

@@ -1,0 +1,73 @@
+import { View } from 'react-native';
+import type { Delivery } from '~/app/cart';
+import { type CartProduct, codeOf } from '~/app/cart/shared';
+import { AssetImage } from '~/app/components/asset-image';
+import { ProductHeader } from '~/app/components/product-header';
+import { Body } from '~/app/components/typography';
+import { sellerIsZQ } from '~/app/core/address';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { SellerGroup } from '~/app/payment/shared';
+import { DeliverySection } from '../delivery/DeliverySection';
+import { CardDeliverySteps } from './CardDeliverySteps';
+
+interface SellerStepProps {
+  seller: SellerGroup<CartProduct>;
+  position: number;
+  count: number;
+  deliveryList: readonly Delivery[];
+}
+
+/** Only the own stores hand orders out. */
+const BuyAndPickUpWarning = () => (
+  <Warning>
+    <AssetImage value="icon.custom.warning" size="xsmall" />
+    <Body style={{ flex: 1 }}>
+      {Localized.strings.components.cardFreight.buyAndPickUp.unavailableWarningText}
+    </Body>
+  </Warning>
+);
+
+/** One seller's part of the purchase: the products, and how they reach the customer. */
+export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
+  return (
+    <View>
+      <CardDeliverySteps
+        currentStepIndex={position + 1}
+        totalSteps={count}
+        totalItens={seller.products.length}
+        sellerName={seller.name}
+      />
+      <Products>
+        {seller.products.map((product, index) => (
+          <ProductHeader
+            key={codeOf(product)}
+            title={product.name}
+            brandName={product.brand}
+            imgUrl={product.image}
+            qty={product.qty}
+            price={product.totalPrice.label}
+            oldPrice={product.oldPrice}
+            description={product.packageQty}
+            divisor={index < seller.products.length - 1}
+          />
+        ))}
+      </Products>
+      {!sellerIsZQ(seller.id) && <BuyAndPickUpWarning />}
+      <DeliverySection seller={seller} deliveryList={deliveryList} />
+    </View>
+  );
+}
+
+const Products = styled(View)(({ color, spacing }) => ({
+  gap: spacing.medium,
+  padding: spacing.gutter,
+  backgroundColor: color.white,
+}));
+const Warning = styled(View)(({ color, spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: spacing.small,
+  padding: spacing.gutter,
+  backgroundColor: color.warning2,
+}));

@@ -1,0 +1,29 @@
+import { CartProvider } from '~/app/cart';
+import type { CartProduct } from '~/app/cart/shared';
+import { PlaceProvider } from '~/app/core/region';
+import { useContainer } from '~/app/core/StateContainer';
+import { type Address, UserProvider } from '~/app/core/session';
+import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
+import { isDeliverySettled } from '../delivery/deliveryChoice';
+import { CheckoutPageProvider, findDeliveryAddress } from './CheckoutPageProvider';
+
+const noProducts: readonly CartProduct[] = [];
+
+/** The cart's products by seller, in the order of the page's steps. */
+export function useSellers(): SellerGroup<CartProduct>[] {
+  return mapSellersMarketplaceSorted(useContainer(CartProvider, state => state.cart?.products) ?? noProducts);
+}
+
+export function useDeliveryAddress(): Address | undefined {
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  const address = useContainer(CheckoutPageProvider, state => state.address);
+  const byDefault = useContainer(UserProvider, state => state.defaultAddress);
+  return findDeliveryAddress(zipCode, address, byDefault);
+}
+
+/** Whether it is settled how everything in the cart reaches the customer. */
+export function useIsEverythingSettled(): boolean {
+  const sellers = useSellers();
+  const choices = useContainer(CartProvider, state => state);
+  return sellers.length > 0 && sellers.every(({ id }) => isDeliverySettled(choices, id));
+}

@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId, fastDeliveryTestID } from '~/app/core/format';
+import { styled } from '~/app/core/theme';
+import { FreeShipping } from '../freight-tags';
+import { DividerGray } from '../layout';
+import { RadioField, type RadioFieldProps } from '../radio-field';
+import { Body, BodySecondary } from '../typography';
+
+export interface RadioItemProps extends Omit<RadioFieldProps, 'children' | 'isChildrenNotText'> {
+  label: string;
+  /** A second line, such as when a delivery arrives. */
+  description?: string | null;
+  /** What stands at the right: a price, or the text of a tag. */
+  value?: string | null;
+  /** Shows the value as a tag. */
+  useFlag?: boolean;
+  /** Gives the tag the colours of an approval at once. */
+  prioritizePix?: boolean;
+  isFastDelivery?: boolean;
+  /** The benefit card pays the freight. */
+  showFreeShipping?: boolean;
+  /** Stands in place of the value. */
+  end?: ReactNode;
+  divisor?: boolean;
+  noGutter?: boolean;
+  /** Notes that belong to this option. */
+  children?: ReactNode;
+}
+
+type TagKind = 'plain' | 'approval' | 'fast';
+
+function Value({ value, useFlag, prioritizePix, isFastDelivery, showFreeShipping, end }: RadioItemProps) {
+  if (end) return end;
+  if (showFreeShipping) return <FreeShipping />;
+  if (!value) return null;
+  if (isFastDelivery) {
+    return (
+      <Tag kind="fast" {...addTestId(fastDeliveryTestID)}>
+        {value}
+      </Tag>
+    );
+  }
+  if (useFlag) return <Tag kind={prioritizePix ? 'approval' : 'plain'}>{value}</Tag>;
+  return <Price>{value}</Price>;
+}
+
+function reportFastDelivery(): void {
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.DELIVERY.FAST_DELIVERY, {
+    screenName: '/checkout',
+    eventCategory: 'delivery_type',
+    eventAction: 'exibiu',
+    eventLabel: 'fast_delivery_checkout',
+  });
+}
+
+/** One of a few options, with what it costs or why to take it. It stands in the `Form.Field` that holds the choice. */
+export function RadioItem(props: RadioItemProps) {
+  const { label, description, children, divisor, noGutter, ...rest } = props;
+  const { value, useFlag, prioritizePix, isFastDelivery, showFreeShipping, end, ...radio } = rest;
+  const isFastShown = Boolean(isFastDelivery && value);
+  useEffect(() => {
+    if (isFastShown) reportFastDelivery();
+  }, [isFastShown]);
+
+  return (
+    <Ground noGutter={noGutter}>
+      <Row>
+        <Choice>
+          <RadioField
+            accessibilityLabel={[label, description, value].filter(Boolean).join(', ')}
+            {...radio}
+            isChildrenNotText
+          >
+            <Body>{label}</Body>
+            {Boolean(description) && <BodySecondary>{description}</BodySecondary>}
+          </RadioField>
+        </Choice>
+        <Value {...props} />
+      </Row>
+      {children}
+      {divisor && <DividerGray />}
+    </Ground>
+  );
+}
+
+const Ground = styled(View)<{ noGutter?: boolean }>(({ color, spacing }, { noGutter }) => ({
+  paddingHorizontal: noGutter ? 0 : spacing.gutter,
+  backgroundColor: color.white,
+}));
+const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 12 });
+const Choice = styled(View)({ flex: 1 });
+
+const Price = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.black,
+  fontFamily: fontFamily.primary.medium,
+  fontSize: fontSize.medium,
+}));
+
+const Tag = styled(Text)<{ kind: TagKind }>(({ border, color, fontFamily, fontSize }, { kind }) => ({
+  paddingHorizontal: 8,
+  paddingVertical: 2,
+  borderRadius: border.radiusSmall,
+  overflow: 'hidden',
+  backgroundColor: { plain: color.grayXLight, approval: '#EDE7F6', fast: color.greenLight }[kind],
+  color: { plain: color.grayXDark, approval: '#512DA8', fast: color.greenDark }[kind],
+  fontFamily: fontFamily.primary.medium,
+  fontSize: fontSize.xSmall,
+}));

@@ -1,0 +1,50 @@
+import { Fragment, useState } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, Validators } from '~/app/components/form';
+import { LinkButton } from '~/app/components/link-button';
+import { ModalComponent } from '~/app/components/modal';
+import { TextField } from '~/app/components/text-field';
+import { Body, H3 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+
+function ModalWhatIsCvv({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const { types, description } = Localized.strings.whatIsCvv;
+  return (
+    <ModalComponent isVisible={isVisible} onClose={onClose}>
+      <AssetImage value="image.custom.cardCvv" size="large" />
+      {[3, 4].map(digits => (
+        <Fragment key={digits}>
+          <H3>{types[digits]}</H3>
+          <Body>{description(digits)}</Body>
+        </Fragment>
+      ))}
+    </ModalComponent>
+  );
+}
+
+/** The security code, which is asked for at every purchase. Some brands' has four digits. */
+export function CardCodeField({ isInternational }: { isInternational: boolean }) {
+  const [isHelpOpen, setHelpOpen] = useState(false);
+  const { label, required, min, minInternational } = Localized.strings.form.creditCard.code;
+  const [length, tooShort] = isInternational ? [4, minInternational] : [3, min];
+  return (
+    <>
+      <Form.Field
+        name="card.code"
+        validators={[Validators.Required(required), Validators.ExactLength(length, tooShort)]}
+      >
+        <InputLabelOverField label={label}>
+          <TextField
+            type={isInternational ? TextField.Type.CardCodeInternational : TextField.Type.CardCode}
+            autoComplete="cc-csc"
+            secureTextEntry
+            placeholder=" "
+          />
+        </InputLabelOverField>
+      </Form.Field>
+      <LinkButton text="O que é o código de segurança?" onTap={() => setHelpOpen(true)} />
+      <ModalWhatIsCvv isVisible={isHelpOpen} onClose={() => setHelpOpen(false)} />
+    </>
+  );
+}

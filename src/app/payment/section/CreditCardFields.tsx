@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CheckboxField } from '~/app/components/checkbox-field';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, Validators } from '~/app/components/form';
+import { VSeparator } from '~/app/components/layout';
+import { PickerField } from '~/app/components/picker-field';
+import { TextField } from '~/app/components/text-field';
+import { CreditCardFlag, cleanCreditCard } from '~/app/core/format';
+import { useQuestion } from '~/app/core/question';
+import { Localized } from '~/app/core/texts';
+import { CardCodeField } from './CardCodeField';
+
+const SHORTEST_NUMBER = 13;
+const YEARS = 15;
+
+const toItem = (value: string) => ({ value, label: value });
+const months = Array.from({ length: 12 }, (_, index) => toItem(String(index + 1).padStart(2, '0')));
+const years = () => {
+  const first = new Date().getFullYear();
+  return Array.from({ length: YEARS }, (_, index) => toItem(String(first + index)));
+};
+
+const isCardNumber = (message: string) => ({
+  validationFn: (value: unknown) => cleanCreditCard(String(value ?? '')).length >= SHORTEST_NUMBER,
+  error: { name: 'cardNumber', message },
+});
+
+/** Asks for a card that isn't saved. Its number is kept by its own field only. */
+export function CreditCardFields({ canSave }: { canSave: boolean }) {
+  const texts = Localized.strings.form.creditCard;
+  const [digits, setDigits] = useState('');
+  const isLongEnough = digits.length >= SHORTEST_NUMBER;
+  const brand = useQuestion('credit-card-type', isLongEnough ? { creditCardNumber: digits } : null, {
+    fetchPolicy: 'no-cache',
+  });
+  const type = brand.data?.creditCardType;
+  return (
+    <View>
+      <Form.Field
+        name="card.cardNumber"
+        validators={[Validators.Required(texts.number.required), isCardNumber(texts.number.pattern)]}
+        onValueChange={(text?: string) => setDigits(cleanCreditCard(text ?? ''))}
+      >
+        <InputLabelOverField label={texts.number.label}>
+          <TextField type={TextField.Type.Card} placeholder=" " loading={brand.loading} />
+        </InputLabelOverField>
+      </Form.Field>
+      <VSeparator small />
+      <Form.Field name="card.ownerName" validators={[Validators.Required(texts.ownerName.required)]}>
+        <InputLabelOverField label={texts.ownerName.label}>
+          <TextField autoCapitalize="characters" autoComplete="cc-name" placeholder=" " />
+        </InputLabelOverField>
+      </Form.Field>
+      <VSeparator small />
+      <View style={{ flexDirection: 'row', gap: 12 }}>
+        <View style={{ flex: 1 }}>
+          <Form.Field
+            name="card.expirationMonth"
+            validators={[Validators.Required(texts.expiration.required)]}
+          >
+            <InputLabelOverField label="Mês">
+              <PickerField items={months} placeholder=" " accessibilityLabel="Mês da validade" />
+            </InputLabelOverField>
+          </Form.Field>
+        </View>
+        <View style={{ flex: 1 }}>
+          <Form.Field
+            name="card.expirationYear"
+            validators={[Validators.Required(texts.expiration.required)]}
+          >
+            <InputLabelOverField label="Ano">
+              <PickerField items={years()} placeholder=" " accessibilityLabel="Ano da validade" />
+            </InputLabelOverField>
+          </Form.Field>
+        </View>
+      </View>
+      <VSeparator small />
+      <CardCodeField isInternational={type === CreditCardFlag.Amex} />
+      {canSave && (
+        <Form.Field name="card.saveCreditCard" initialValue={[]}>
+          <CheckboxField id="saveCreditCard">{texts.save.value}</CheckboxField>
+        </Form.Field>
+      )}
+    </View>
+  );
+}
