@@ -12,7 +12,7 @@ export function DeliveryAddress() {
   const address = useDeliveryAddress();
   return (
     <Row>
-      <AssetImage value="icon.custom.localization" size="xsmall" type="primary" />
+      <AssetImage value="icon.custom.buyAndPickup.address" size="xsmall" type="primary" />
       <View style={{ flex: 1 }}>
         <H4>{address ? address.name || 'Endereço de entrega' : 'Onde você quer receber?'}</H4>
         {address && <Body>{formatAddress(address)}</Body>}

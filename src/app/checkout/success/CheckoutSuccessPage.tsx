@@ -27,7 +27,7 @@ export class CheckoutSuccessPage extends AppPageComponent<PageProps<CheckoutSucc
       <Root>
         <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
           <View style={{ alignItems: 'center' }}>
-            <AssetImage value="image.checkout.highFive" size="xlarge" />
+            <AssetImage value="image.custom.checkout.highFive" size="xlarge" />
           </View>
           <TitleCheckoutSuccess>{title}</TitleCheckoutSuccess>
           <Body center>{description(order.idString)}</Body>

@@ -1,0 +1,61 @@
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { FlashMessageService } from '~/app/core/messages';
+import { backend, startApp } from '~/testing';
+import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { createOrder } from './createOrder';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const card = {
+  choice: 'new',
+  cardNumber: '4111 1111 1111 1111',
+  ownerName: 'Marina Sá',
+  expirationMonth: '08',
+  expirationYear: '2031',
+  code: '123',
+};
+const payWithCard = (change: object = {}) => ({
+  payment: 'esmart_creditcard',
+  installments: '1',
+  card: { ...card, ...change },
+});
+const countOrders = () => backend.operations.filter(({ name }) => name === 'CreateOrder').length;
+
+async function fillCart() {
+  await startApp({ customer });
+  const cart = Container.get(CartProvider);
+  await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.queryCart();
+  const seller = cart.state.simpleProductList[0]?.sellerId as string;
+  const products = cart.state.simpleProductList;
+  const quotes = await query('list-shipping', { products, zipCode: '01310-100' });
+  const quote = quotes?.listShipping[0];
+  if (!quote) throw new Error('Nothing is delivered there');
+  chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, seller);
+  chooseShipping(quote);
+}
+
+test('an order is created once, also when its answer got lost', async () => {
+  await fillCart();
+  backend.misbehave({ operation: 'create-order', kind: 'cut' });
+  const outcome = await createOrder({ payment: 'pix' });
+  expect(outcome).toMatchObject({ order: { payment: { type: 'pix' } } });
+  expect(countOrders()).toBe(1);
+  // Its cart is over: a second tap creates nothing.
+  expect(await createOrder({ payment: 'pix' })).toEqual({ failure: undefined });
+  expect(countOrders()).toBe(1);
+});
+
+test.each([
+  ['a new card', payWithCard(), true],
+  ['an expired card', payWithCard({ expirationYear: '2020' }), false],
+])('%s goes to the gateway; the order never has its number', async (_, fields, isPlaced) => {
+  await fillCart();
+  const show = jest.spyOn(FlashMessageService, 'show');
+  const outcome = await createOrder(fields);
+  expect('order' in outcome).toBe(isPlaced);
+  expect(countOrders()).toBe(isPlaced ? 1 : 0);
+  expect(show).toHaveBeenCalledTimes(isPlaced ? 0 : 1);
+  expect(JSON.stringify(backend.operations)).not.toMatch(/4111.?1111|"123"/);
+});
