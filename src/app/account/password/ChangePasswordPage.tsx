@@ -27,7 +27,8 @@ async function changePassword(page: string, change: PasswordChange): Promise<voi
   const answer = await mutate('change-password', change);
   if (!answer) return;
   const { success, error } = Localized.strings.changePassword;
-  const isChanged = Boolean(answer.changePassword);
+  // Only a plain no is a refusal.
+  const isChanged = answer.changePassword !== false;
   FlashMessageService.show({
     type: isChanged ? FlashMessageType.Success : FlashMessageType.Error,
     message: isChanged ? success : error,

@@ -6,6 +6,7 @@ export class ChangePasswordRepositoryImpl implements ChangePasswordRepository {
 
   async updatePassword(change: PasswordChange): Promise<boolean> {
     const answer = await this.operations.run('ChangePasswordRepository.updatePassword', change);
-    return Boolean(answer.changePassword);
+    // Only a plain no is a refusal.
+    return answer.changePassword !== false;
   }
 }
