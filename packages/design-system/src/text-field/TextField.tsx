@@ -1,5 +1,5 @@
-import { useId, useState } from 'react';
-import { Animated, Pressable, type TextInputProps, View } from 'react-native';
+import { type Ref, useId, useImperativeHandle, useState } from 'react';
+import { Animated, Pressable, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { describedBy } from '../field/describedBy';
 import { FieldBox, FieldInput } from '../field/FieldBox';
 import { FieldLabel } from '../field/FieldLabel';
@@ -25,6 +25,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'multilin
   leadingIcon?: string;
   /** The field shows and tells the text as this mask writes it. */
   mask?: MaskRules;
+  /** The input itself, for its owner to give it the focus. */
+  inputRef?: Ref<TextInputInstance>;
 }
 
 const unmasked: MaskRules = {};
@@ -40,6 +42,7 @@ export function TextField({
   fullWidth = false,
   leadingIcon,
   mask = unmasked,
+  inputRef,
   secureTextEntry = false,
   accessibilityLabel = label,
   onChangeText,
@@ -50,6 +53,7 @@ export function TextField({
   const theme = useTokens();
   const { text, focused, entry } = useTextEntry({ value, initialValue, onChangeText, onFocus, onBlur });
   const masked = useMaskedText(mask, text);
+  useImperativeHandle(inputRef, () => masked.input.current as TextInputInstance, [masked.input]);
   const [hidden, setHidden] = useState(true);
   const { opacity, frame } = useFieldLook({ disabled, focused, error });
   const noteId = useId();

@@ -1,7 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { use } from 'react';
 import { Platform } from 'react-native';
-import { FieldLabelContext, FormFieldContext } from '../form';
+import { FieldLabelContext, FieldNoteContext, FormFieldContext } from '../form';
 import {
   PickerFieldChevronStyled,
   PickerFieldStyled,
@@ -15,6 +15,7 @@ import { type DateTimePickerFieldProps, dateText, toDate } from './dateText';
 export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: DateTimePickerFieldProps) {
   const field = use(FormFieldContext);
   const accessibilityLabel = props.accessibilityLabel ?? use(FieldLabelContext);
+  const accessibilityHint = use(FieldNoteContext).text;
   const value = toDate(field?.value);
   const label = dateText(value, mode);
   const look = {
@@ -33,7 +34,7 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
       <DateTimePickerIOS
         {...props}
         {...look}
-        {...{ mode, value, label, accessibilityLabel }}
+        {...{ mode, value, label, accessibilityLabel, accessibilityHint }}
         formFieldConsumer={field}
         onValueChange={accept}
       />
@@ -64,7 +65,7 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
         disabled={look.disabled}
         onPress={open}
         accessibilityValue={{ text: label }}
-        {...{ accessibilityLabel, testID: props.testID }}
+        {...{ accessibilityLabel, accessibilityHint, testID: props.testID }}
       >
         <PickerFieldValueStyled numberOfLines={1}>{label}</PickerFieldValueStyled>
         <PickerFieldChevronStyled value="icon.atomic.chevronDown" />

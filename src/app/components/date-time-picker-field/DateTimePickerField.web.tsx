@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type ChangeEvent, type FocusEvent, use } from 'react';
 import { useTheme } from '~/app/core/theme';
-import { FieldLabelContext, FormFieldContext } from '../form';
+import { FieldLabelContext, FieldNoteContext, FormFieldContext } from '../form';
 import { PickerViewStyled } from '../picker-field';
 import { inputValueCss } from '../typography';
 import { type DateTimeMode, type DateTimePickerFieldProps, toDate } from './dateText';
@@ -13,6 +13,7 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
   const theme = useTheme();
   const field = use(FormFieldContext);
   const label = use(FieldLabelContext);
+  const note = use(FieldNoteContext);
   const value = toDate(field?.value);
   const disabled = field?.editable === undefined ? props.disabled : !field.editable;
   const inputText = (date?: Date) => (date ? dayjs(date).format(formats[mode]) : undefined);
@@ -40,6 +41,8 @@ export function DateTimePickerField({ mode = 'date', onValueChange, ...props }: 
       <input
         type={mode}
         aria-label={props.accessibilityLabel ?? label}
+        aria-describedby={note.text && note.id}
+        aria-invalid={Boolean(field?.errors.length)}
         data-testid={props.testID}
         disabled={disabled}
         value={inputText(value) ?? ''}

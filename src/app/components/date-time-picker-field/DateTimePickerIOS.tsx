@@ -19,12 +19,13 @@ interface DateTimePickerIOSProps extends DateTimePickerFieldProps {
   value?: Date;
   focus?: boolean;
   hasError?: boolean;
+  accessibilityHint?: string;
 }
 
 /** A date field that opens the system's wheel at the bottom of the screen. The wheel reports every turn. */
 export function DateTimePickerIOS(props: DateTimePickerIOSProps) {
   const { formFieldConsumer: field, label, value, mode, onValueChange, onBlur, disabled } = props;
-  const { accessible, accessibilityLabel, testID, focus, hasError, borderWidth } = props;
+  const { accessible, accessibilityLabel, accessibilityHint, testID, focus, hasError, borderWidth } = props;
   const [visible, setVisible] = useState(false);
   const [touched, setTouched] = useState(false);
 
@@ -47,7 +48,7 @@ export function DateTimePickerIOS(props: DateTimePickerIOSProps) {
         disabled={disabled}
         onPress={() => turn(!visible)}
         accessibilityValue={{ text: label }}
-        {...{ accessible, accessibilityLabel, testID }}
+        {...{ accessible, accessibilityLabel, accessibilityHint, testID }}
       >
         <PickerFieldValueStyled disabled={disabled} numberOfLines={1}>
           {label}

@@ -1,9 +1,9 @@
 import { Button } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '../components/Field';
+import { FormContext, useForm } from '../components/useForm';
 import { isZipCode, maskZipCode } from './zipCodes';
 
 export type AddressFields = Record<
@@ -32,7 +32,7 @@ interface AddressFormProps {
 }
 
 export function AddressForm({ fields, onChange, onZipCode, onSubmit }: AddressFormProps) {
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isSaving, submit] = useSubmission();
   const { zipCode, state } = fields;
   const missing = (key: keyof AddressFields) => !fields[key].trim() && 'Preencha este campo';
@@ -49,7 +49,7 @@ export function AddressForm({ fields, onChange, onZipCode, onSubmit }: AddressFo
   const field = (key: keyof AddressFields, mask = (text: string) => text) => ({
     value: fields[key],
     onChangeText: (text: string) => onChange({ ...fields, [key]: mask(text) }),
-    problem: isChecked && problems[key],
+    problem: form.isChecked && problems[key],
   });
   const changeZipCode = (text: string) => {
     const next = maskZipCode(text);
@@ -57,11 +57,11 @@ export function AddressForm({ fields, onChange, onZipCode, onSubmit }: AddressFo
     if (next !== zipCode && isZipCode(next)) onZipCode(next);
   };
   const save = () => {
-    setChecked(true);
+    form.check();
     if (!Object.values(problems).some(Boolean)) void submit(() => onSubmit(fields));
   };
   return (
-    <>
+    <FormContext value={form}>
       <Field label="CEP" inputMode="numeric" {...field('zipCode')} onChangeText={changeZipCode} />
       <Field label="Rua" {...field('street')} />
       <View style={styles.row}>
@@ -88,7 +88,7 @@ export function AddressForm({ fields, onChange, onZipCode, onSubmit }: AddressFo
       </View>
       <Field label="Nome do endereço" placeholder="Casa, trabalho…" {...field('name')} />
       <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
-    </>
+    </FormContext>
   );
 }
 

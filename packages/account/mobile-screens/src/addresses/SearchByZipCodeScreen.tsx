@@ -4,13 +4,14 @@ import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { isZipCode, maskZipCode, unknownZipCode } from './zipCodes';
 
 /** The first step of a new address. */
 export function SearchByZipCodeScreen() {
   const controller = useRefInject('SearchByZipCodeController');
   const [zipCode, setZipCode] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isLoading, submit] = useSubmission();
   const [notice, setNotice] = useController(controller, {
     onSuccess: address => {
@@ -23,13 +24,13 @@ export function SearchByZipCodeScreen() {
   });
 
   const search = () => {
-    setChecked(true);
+    form.check();
     if (!isZipCode(zipCode)) return;
     setNotice(undefined);
     void submit(() => controller.getAddressByZipCode(zipCode));
   };
   return (
-    <AccountFrame title="Qual é o CEP?" notice={notice}>
+    <AccountFrame form={form} title="Qual é o CEP?" notice={notice}>
       <Field
         label="CEP"
         inputMode="numeric"
@@ -37,7 +38,7 @@ export function SearchByZipCodeScreen() {
         value={zipCode}
         onChangeText={text => setZipCode(maskZipCode(text))}
         onSubmitEditing={search}
-        problem={isChecked && !isZipCode(zipCode) && 'Digite os 8 números do CEP'}
+        problem={form.isChecked && !isZipCode(zipCode) && 'Digite os 8 números do CEP'}
       />
       <Button fullWidth label="Continuar" loading={isLoading} onPress={search} />
     </AccountFrame>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useController, useResults } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { brandName, cleanNumber, isGoodExpiry, isNumber, maskExpiry, maskNumber } from './cardNumbers';
 
 /** From so many digits on a number tells its brand. */
@@ -18,7 +19,7 @@ export function PaymentCardRegisterScreen() {
   const analytics = useRefInject('AnalyticsAccountController');
   const [fields, setFields] = useState(empty);
   const [type, setType] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useController(controller);
   useResults<string>(observer => controller.subscribeCardType(observer), { onSuccess: setType });
@@ -32,7 +33,7 @@ export function PaymentCardRegisterScreen() {
   const field = (key: keyof typeof empty, mask = (text: string) => text) => ({
     value: fields[key],
     onChangeText: (text: string) => setFields({ ...fields, [key]: mask(text) }),
-    problem: isChecked && problems[key],
+    problem: form.isChecked && problems[key],
   });
   const changeNumber = (text: string) => {
     const cardNumber = maskNumber(text);
@@ -61,7 +62,7 @@ export function PaymentCardRegisterScreen() {
     }
   };
   const save = () => {
-    setChecked(true);
+    form.check();
     if (Object.values(problems).some(Boolean)) return;
     setNotice(undefined);
     const [expirationMonth = '', year = ''] = fields.expiry.split('/');
@@ -78,7 +79,7 @@ export function PaymentCardRegisterScreen() {
     });
   };
   return (
-    <AccountFrame notice={notice}>
+    <AccountFrame form={form} notice={notice}>
       <Button fullWidth styleType="secondary" label="Ler com a câmera" disabled={isSaving} onPress={scan} />
       <Field
         label="Número do cartão"

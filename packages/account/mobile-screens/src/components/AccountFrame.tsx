@@ -2,6 +2,7 @@ import { Snackbar } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type FormCheck, FormContext } from './useForm';
 
 export interface Notice {
   message: string;
@@ -11,11 +12,12 @@ export interface Notice {
 interface AccountFrameProps {
   title?: string;
   notice?: Notice;
+  form?: FormCheck;
   children: ReactNode;
 }
 
 /** A form's screen: its title, its fields, and what there is to say of the last try. */
-export function AccountFrame({ title, notice, children }: AccountFrameProps) {
+export function AccountFrame({ title, notice, form, children }: AccountFrameProps) {
   const theme = useRefInject('Theme');
   const keyboard = useRefInject('KeyboardAvoidingViewFactory');
   const heading = {
@@ -31,7 +33,7 @@ export function AccountFrame({ title, notice, children }: AccountFrameProps) {
               {title}
             </Text>
           )}
-          {children}
+          <FormContext value={form ?? null}>{children}</FormContext>
         </ScrollView>,
       )}
       {notice && (

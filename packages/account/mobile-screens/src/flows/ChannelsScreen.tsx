@@ -9,6 +9,7 @@ import { Field } from '../components/Field';
 import { RadioOption } from '../components/RadioOption';
 import { useCodeRequest } from '../components/useCodeRequest';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { isCpf, maskCpf } from '../components/usernames';
 
 interface ChannelsParams extends AvailableChannels {
@@ -37,7 +38,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   const [cpf, setCpf] = useState(isCpf(given.cpf ?? '') ? maskCpf(given.cpf ?? '') : '');
   const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isLoading, submit] = useSubmission();
 
   const enterCode = (sentTo?: string | null) => {
@@ -70,7 +71,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
     return submit(() => requestCode(cpf, channel, rcToken));
   };
   const proceed = () => {
-    setChecked(true);
+    form.check();
     if (!isCpf(cpf) || isLoading) return;
     if (isForgotPasswordFlow) void analytics.getEvent('Available', event)();
     else if (channel === 'email') void analytics.getEvent('SignUp', 'ActivateEmailSignUp')();
@@ -80,6 +81,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
 
   return (
     <AccountFrame
+      form={form}
       title={isForgotPasswordFlow ? 'Esqueceu sua senha?' : 'Confirme sua conta'}
       notice={refusal ?? failure}
     >
@@ -90,7 +92,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
         mask={masks.cpf}
         value={cpf}
         onChangeText={setCpf}
-        problem={isChecked && !isCpf(cpf) && 'CPF inválido'}
+        problem={form.isChecked && !isCpf(cpf) && 'CPF inválido'}
       />
       <View role="radiogroup" aria-label="Como receber o código">
         {channels.map(option => (

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { isGoodPair, PasswordPair } from '../components/PasswordPair';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 
 const refused = { message: 'Não foi possível atualizar a senha do usuário' };
 
@@ -11,7 +12,7 @@ const refused = { message: 'Não foi possível atualizar a senha do usuário' };
 export function PasswordResetScreen({ route }: ScreenProps<{ code: string; device: string }>) {
   const controller = useRefInject('ForgotPasswordController');
   const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isLoading, submit] = useSubmission();
   const [notice, setNotice] = useController(controller, {
     onSuccess: ({ success }) => {
@@ -21,15 +22,15 @@ export function PasswordResetScreen({ route }: ScreenProps<{ code: string; devic
   });
 
   const save = () => {
-    setChecked(true);
+    form.check();
     if (!isGoodPair(passwords)) return;
     setNotice(undefined);
     const { code, device } = route.params;
     void submit(() => controller.resetPassword(code, device, passwords.password));
   };
   return (
-    <AccountFrame title="Crie sua nova senha" notice={notice}>
-      <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
+    <AccountFrame form={form} title="Crie sua nova senha" notice={notice}>
+      <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={form.isChecked} />
       <Button fullWidth label="Salvar nova senha" loading={isLoading} onPress={save} />
     </AccountFrame>
   );

@@ -7,6 +7,7 @@ import { isGoodPair, PasswordPair } from '../components/PasswordPair';
 import { isPhone } from '../components/phones';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { isCpf, isEmail } from '../components/usernames';
 
 const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '' };
@@ -19,7 +20,7 @@ export function SignUpScreen() {
   const dates = useRefInject('DayJsAdapterController');
   const [fields, setFields] = useState(empty);
   const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isLoading, submit] = useSubmission();
   const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
@@ -50,11 +51,11 @@ export function SignUpScreen() {
     onBlur: () => {
       if (fields[key]) void analytics.getEvent('SignUp', 'FilledTheField')({ label: key });
     },
-    problem: isChecked && problems[key],
+    problem: form.isChecked && problems[key],
   });
 
   const create = () => {
-    setChecked(true);
+    form.check();
     if (Object.values(problems).some(Boolean) || !isGoodPair(passwords)) return;
     setNotice(undefined);
     void submit(async () => {
@@ -65,13 +66,13 @@ export function SignUpScreen() {
     });
   };
   return (
-    <AccountFrame title="Crie sua conta" notice={notice}>
+    <AccountFrame form={form} title="Crie sua conta" notice={notice}>
       <Field label="Nome completo" autoComplete="name" {...field('name')} />
       <Field label="CPF" inputMode="numeric" {...field('cpf', masks.cpf)} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
       <Field label="Celular" inputMode="tel" {...field('phoneMobile', masks.phone)} />
       <Field label="Data de nascimento" inputMode="numeric" {...field('birthdate', masks.day)} />
-      <PasswordPair label="Senha" value={passwords} onChange={setPasswords} isChecked={isChecked} />
+      <PasswordPair label="Senha" value={passwords} onChange={setPasswords} isChecked={form.isChecked} />
       <Button fullWidth label="Criar conta" loading={isLoading} onPress={create} />
     </AccountFrame>
   );

@@ -7,6 +7,7 @@ import { Field } from '../components/Field';
 import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { isCpf, isEmail } from '../components/usernames';
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
@@ -19,7 +20,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const challenge = useRef<ReCaptchaHandle>(null);
   const [username, setUsername] = useState(() => masks.maskText(masks.emailOrCpf, given));
   const [password, setPassword] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isLoading, submit] = useSubmission();
   const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
@@ -38,7 +39,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
       if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
     });
   const proceed = () => {
-    setChecked(true);
+    form.check();
     if (!isUsername || !isPassword || isLoading) return;
     void analytics.getEvent('Login', 'Enter')();
     if (controller.getFeatureFlagRecaptcha()) challenge.current?.open();
@@ -54,7 +55,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   };
 
   return (
-    <AccountFrame title="Entre na sua conta" notice={notice}>
+    <AccountFrame form={form} title="Entre na sua conta" notice={notice}>
       <Field
         label="CPF ou e-mail"
         autoCapitalize="none"
@@ -64,7 +65,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         value={username}
         onChangeText={setUsername}
         problem={
-          isChecked && !isUsername && (username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail')
+          form.isChecked && !isUsername && (username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail')
         }
       />
       <Field
@@ -75,7 +76,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         value={password}
         onChangeText={setPassword}
         onSubmitEditing={proceed}
-        problem={isChecked && !isPassword && (password ? shortPassword : 'Digite a senha')}
+        problem={form.isChecked && !isPassword && (password ? shortPassword : 'Digite a senha')}
       />
       <Button fullWidth label="Entrar" loading={isLoading} onPress={proceed} />
       <Link text="Esqueci minha senha" onPress={recoverPassword} />

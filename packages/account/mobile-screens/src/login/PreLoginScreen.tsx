@@ -5,6 +5,7 @@ import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { isCpf } from '../components/usernames';
 
 const failed = { message: 'Não foi possível continuar. Tente novamente.' };
@@ -13,7 +14,7 @@ const failed = { message: 'Não foi possível continuar. Tente novamente.' };
 export function PreLoginScreen() {
   const controller = useRefInject('PreLoginController');
   const [cpf, setCpf] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const form = useForm();
   const [isLoading, submit] = useSubmission();
   const closing = useClosing();
   const [notice, setNotice] = useController(controller, {
@@ -23,13 +24,13 @@ export function PreLoginScreen() {
   });
 
   const proceed = () => {
-    setChecked(true);
+    form.check();
     if (!isCpf(cpf)) return;
     setNotice(undefined);
     void submit(() => controller.isUserOnAzureWhitelist(cpf, closing));
   };
   return (
-    <AccountFrame title="Digite seu CPF para entrar" notice={notice}>
+    <AccountFrame form={form} title="Digite seu CPF para entrar" notice={notice}>
       <Field
         label="CPF"
         inputMode="numeric"
@@ -37,7 +38,7 @@ export function PreLoginScreen() {
         value={cpf}
         onChangeText={setCpf}
         onSubmitEditing={proceed}
-        problem={isChecked && !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF')}
+        problem={form.isChecked && !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF')}
       />
       <Button fullWidth label="Continuar" loading={isLoading} onPress={proceed} />
     </AccountFrame>

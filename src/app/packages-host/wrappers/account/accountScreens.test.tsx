@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { packageService } from '@zq-bc/ports';
+import { TextInput } from 'react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -43,6 +44,16 @@ it("has customers log in before they see the account's own screens", async () =>
   expect((await screen.findByLabelText('Nome completo')).props.value).toBe('Marina Teles');
   expect(Container.get(UserProvider).isLogged()).toBe(true);
   expect(top()).toBe('account/user/account-edit-screen');
+});
+
+it('leads to the first wrong field at each try to go on', async () => {
+  await open('account/auth/login-screen');
+  await fireEvent.changeText(await screen.findByLabelText('CPF ou e-mail'), '123.maria@exemplo.com');
+  const focus = jest.mocked(TextInput.prototype.focus).mockClear();
+  for (const _ of [1, 2]) await fireEvent.press(screen.getByRole('button', { name: 'Entrar' }));
+  const focused = focus.mock.contexts as { props: { accessibilityLabel?: string } }[];
+  expect(focused.map(({ props }) => props.accessibilityLabel)).toEqual(['Senha', 'Senha']);
+  expect(screen.getByLabelText('Senha')).toHaveProp('accessibilityHint', 'Digite a senha');
 });
 
 it('says of the last try to log in what happened to it', async () => {
