@@ -57,12 +57,13 @@ it('drops the check of filters whose page has been left', async () => {
   const onApplyFilters = jest.fn();
   const params = { onApplyFilters, activeFilters: ['parking'], location: paulista, query: '' };
   await renderApp({ page: 'StoreListPage' });
+  await screen.findByText('Bela Vista');
   await act(async () => Navigation.push({ name: 'Filtro de Lojas', params }));
-  backend.misbehave({ operation: 'list-store', kind: 'late', delay: 1000 });
+  backend.misbehave({ operation: 'list-store', kind: 'late', delay: 300 });
   await fireEvent.press(await screen.findByText('Aplicar'));
   await act(async () => {
     Navigation.pop();
-    await new Promise(resolve => setTimeout(resolve, 1300));
+    await new Promise(resolve => setTimeout(resolve, 500));
   });
   expect(onApplyFilters).not.toHaveBeenCalled();
   expect(topPage()).toBe('StoreListPage');

@@ -1,0 +1,39 @@
+import { expect, test } from './journey';
+
+test.use({ geolocation: { latitude: -23.5614, longitude: -46.6559 }, permissions: ['geolocation'] });
+
+test('a customer finds a store near them by its pin, and comes back to the same list', async ({ page }) => {
+  await page.goto('/stores');
+  await expect(page.getByText('Centro', { exact: true }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Ver lojas no mapa' }).click();
+
+  const pin = page.getByRole('button', { name: 'Centro', exact: true }).first();
+  await pin.click();
+  await expect(pin).toHaveAttribute('aria-pressed', 'true');
+  await page.getByText('Rua São João, 1142').click();
+
+  await expect(page.getByText('Detalhe da loja')).toBeVisible();
+  await expect(page.getByText('Aberta', { exact: true }).last()).toBeVisible();
+  await page.getByRole('button', { name: 'Voltar' }).last().click();
+  await expect(pin).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('button', { name: 'Ver lojas em lista' }).click();
+  await expect(page.getByText('Rua São João, 1142')).toBeVisible();
+});
+
+test("a customer turns the pages of a store's flyer", async ({ page }) => {
+  await page.goto('/stores');
+  await page.getByRole('button', { name: 'Folheto' }).nth(1).click();
+  await expect(page.getByText(/^1 de \d$/)).toBeVisible();
+  await expect(page.getByRole('img', { name: /Ofertas da semana/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Próxima página' }).click();
+  await expect(page.getByText(/^2 de \d$/)).toBeVisible();
+});
+
+test('a customer without a position finds stores by their postal code', async ({ page, context }) => {
+  await context.clearPermissions();
+  await page.goto('/stores');
+  await expect(page.getByText('Não encontramos sua localização')).toBeVisible();
+  await page.getByRole('searchbox').fill('20040-002');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Rota' }).first()).toBeVisible();
+});
