@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 import { readBuildEnvironment } from './environment.ts';
 import { version } from './package.json' with { type: 'json' };
 import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
@@ -28,6 +29,9 @@ const unused = {
   },
 };
 
+/** Android tells an app of other apps only when its manifest names what they open. */
+const mapSchemes = ['google.navigation', 'waze'];
+
 const config: ExpoConfig = {
   name: isCalmiquor ? 'Calmiquor' : 'Calmitov',
   slug: isCalmiquor ? 'calmiquor' : 'calmitov',
@@ -55,6 +59,7 @@ const config: ExpoConfig = {
       NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
       NSLocationWhenInUseUsageDescription: 'Para mostrar preços, entregas e lojas perto de você.',
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
     },
   },
   android: {
@@ -74,4 +79,12 @@ const config: ExpoConfig = {
   extra: { environment },
 };
 
-export default config;
+export default withAndroidManifest(config, project => {
+  const { manifest } = project.modResults;
+  const intent = mapSchemes.map(scheme => ({
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': scheme } }],
+  }));
+  manifest.queries = [...(manifest.queries ?? []), { intent }];
+  return project;
+});
