@@ -6,6 +6,7 @@ import * as designSystem from './design-system';
 import * as platform from './platform';
 import * as product from './product';
 import * as shell from './shell';
+import * as stores from './stores';
 
 /** Examples by title. A file of examples is a family; its folder's index lists it. */
 export type Family = Record<string, ComponentType>;
@@ -21,4 +22,5 @@ export const families: Record<string, Family> = Object.fromEntries([
   ...named('platform', platform),
   ...named('product', product),
   ...named('shell', shell),
+  ...named('stores', stores),
 ]);
