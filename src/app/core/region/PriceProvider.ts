@@ -11,6 +11,9 @@ export type BranchStockPair = NonNullable<
   QueryVariables<'list-showcase'>['branchIdBranchStockIdWhenUserOpenApp']
 >;
 
+/** The back end remembers the region of each session, so it has to hear every question. */
+const options = { fetchPolicy: 'no-cache' } as const;
+
 interface PriceState {
   branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null;
   /** The customer's region is being looked up: prices may still be another one's. */
@@ -58,7 +61,7 @@ export class PriceProvider extends StateContainer<PriceState> {
   async getUserLocation(): Promise<void> {
     const search = {};
     this.search = search;
-    this.setState({ isRegionPending: true });
+    this.setState({ isRegionPending: false });
     const { zipCode, isChosen } = this.place.state;
     if (zipCode && isChosen) return this.lookUp({ zipCode });
     const token = await Container.get(UserProvider).getTokenStorage();
@@ -75,22 +78,31 @@ export class PriceProvider extends StateContainer<PriceState> {
   }
 
   /** The request chain says who asks: a token read before may have been renewed meanwhile. */
-  async getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
-    const { search } = this;
-    const answer = await query('branch-id-branch-stock-id-user-address', {}, { fetchPolicy: 'no-cache' });
-    if (search === this.search) this.settle(answer?.branchIdBranchStockIdByUserAddress);
+  getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
+    return this.take(async () => {
+      const answer = await query('branch-id-branch-stock-id-user-address', {}, options);
+      return answer?.branchIdBranchStockIdByUserAddress;
+    });
   }
 
-  private async lookUp(
+  private lookUp(
     latitudeLongitude: QueryVariables<'branch-id-branch-stock-id-latitude-longitude'>['latitudeLongitude'],
   ): Promise<void> {
+    return this.take(async () => {
+      const answer = await query(
+        'branch-id-branch-stock-id-latitude-longitude',
+        { latitudeLongitude },
+        options,
+      );
+      return answer?.branchIdBranchStockIdByLatitudeLongitude;
+    });
+  }
+
+  private async take(find: () => Promise<BranchStockPair | null | undefined>): Promise<void> {
     const { search } = this;
-    const answer = await query(
-      'branch-id-branch-stock-id-latitude-longitude',
-      { latitudeLongitude },
-      { fetchPolicy: 'no-cache' },
-    );
-    if (search === this.search) this.settle(answer?.branchIdBranchStockIdByLatitudeLongitude);
+    this.setState({ isRegionPending: true });
+    const pair = await find();
+    if (search === this.search) this.settle(pair);
   }
 
   private async locate(): Promise<Partial<DeviceLocation>> {
