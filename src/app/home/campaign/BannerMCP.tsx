@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
+import { resetWithCustomer } from '~/app/core/customerState';
 import { UserProvider } from '~/app/core/session';
 
 const BannerInApp = lazy(() => import('./BannerInApp'));
@@ -10,6 +11,7 @@ export function BannerMCP() {
   useEffect(() => {
     const session = Container.get(UserProvider);
     session.onLogin(() => setVucCode(session.getVucCode() ?? ''));
+    return resetWithCustomer(() => setVucCode(''));
   }, []);
   if (!vucCode) return null;
   return (
