@@ -1,6 +1,5 @@
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
-import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import type { AddressNotFoundParams } from './delivery/AccessAvailabilityAddressNotFoundBottomSheet';
 import type { InvalidCartParams } from './delivery/AccessAvailabilityInvalidCartBottomSheet';
 import type { ReceiveAtHomeParams } from './delivery/ReceiveAtHomeBottomSheet';
@@ -9,7 +8,7 @@ import type { CheckoutSuccessParams } from './success/CheckoutSuccessPage';
 
 declare module '~/app/core/page' {
   interface Pages {
-    CheckoutPage: { cart?: CartFragment; onChangeCoupons?: () => void };
+    CheckoutPage: undefined;
     CheckoutSuccessPage: CheckoutSuccessParams;
     ReceiveAtHomeBottomSheet: ReceiveAtHomeParams;
     WarningWeightBottomSheet: WarningWeightParams;

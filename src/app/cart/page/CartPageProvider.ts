@@ -129,9 +129,6 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     await this.quotes.getShippingListAndSellersMarketplace(this.products);
   };
 
-  /** The checkout has changed the coupon: the total is right again before the customer comes back. */
-  handleChangeCoupons = (): void => void this.cart.queryCart();
-
   closeCouponFeedback = (): void => this.setState({ showCouponZQfeedback: false });
 
   /** Each new record of the cart has quotes of its own. */

@@ -55,5 +55,5 @@ export async function handleCheckoutTap(): Promise<void> {
   }
   void updateUserPhoneNumber();
   cart.setState({ isStockPartial: false, store: undefined });
-  Navigation.push('CheckoutPage', { cart: cart.state.cart, onChangeCoupons: page.handleChangeCoupons });
+  Navigation.push('CheckoutPage');
 }

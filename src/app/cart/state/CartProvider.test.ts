@@ -4,7 +4,7 @@ import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, startApp } from '~/testing';
-import { CartProvider } from '.';
+import { CartProvider, type ShippingOption } from '.';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const dipirona = { sku: 101001, skuString: '101001' };
@@ -177,6 +177,13 @@ test('a change keeps the postal code, and a changed quantity the kinds of delive
   expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries, isStockPartial: false });
   await cart().addProducts()([{ ...dipirona, qty: 1 }]);
   expect(cart().state).toMatchObject({ zipCode: '01310-100', deliveries: [] });
+});
+
+test('another place takes the delivery back that was chosen for the last one', async () => {
+  cart().changeZipcode('01310100');
+  cart().setState({ shippings: [{ id: '1-padrao' } as ShippingOption], isStockPartial: true });
+  cart().changeZipcode('20040002');
+  expect(cart().state).toMatchObject({ zipCode: '20040-002', shippings: [], isStockPartial: false });
 });
 
 test.each([

@@ -93,7 +93,7 @@ export class CartProvider extends CartStore {
   async placeOrder<Order>(create: () => Promise<Order | undefined>): Promise<Order | undefined> {
     const { owner } = this;
     const run = async () => {
-      if (owner !== this.owner) return undefined;
+      if (owner !== this.owner || this.isOrdered) return undefined;
       this.setState({ loading: true });
       const order = await create();
       if (order && owner === this.owner) {

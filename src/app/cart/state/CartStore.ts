@@ -19,7 +19,8 @@ export abstract class CartStore extends PlacedContainer<CartState, 'zipCode'> {
 
   constructor() {
     super();
-    this.followPlace('zipCode');
+    // What was chosen for the delivery was offered for the last place.
+    this.followPlace('zipCode', { shippings: [], store: undefined, isStockPartial: false });
   }
 
   /** Shows the phone's copy until the back end has told more. */
