@@ -1,9 +1,11 @@
 import { DIProvider } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { getNavigationRef } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
+import { loadStrings } from '~/app/core/texts';
 import { BannerMCP } from '~/app/home';
 import { AppRoot } from './AppRoot';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -14,12 +16,16 @@ async function countLaunch(): Promise<void> {
   await store.set('execution-counter', ((await store.get<number>('execution-counter')) ?? 0) + 1);
 }
 
-/** The root component. The splash screen stays until it is known whether the feature packages take part. */
+/**
+ * The root component. The splash screen stays until the texts are there and it is known whether the feature
+ * packages take part.
+ */
 export function App() {
   const [packageLayer, setPackageLayer] = useState<PackageLayer | null>();
 
   useEffect(() => {
-    void startPackageLayer().then(layer => {
+    const texts = loadStrings().catch(captureException);
+    void Promise.all([startPackageLayer(), texts]).then(([layer]) => {
       getNavigationRef(layer !== null);
       setPackageLayer(layer);
     });

@@ -1,12 +1,11 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { Container } from '~/app/core/container';
-import { loadStrings } from '~/app/core/texts';
 
 const load = () => import('.');
 
 const LoadedShowcases = lazy<ComponentType>(() =>
-  Promise.all([load(), loadStrings()]).then(
-    ([{ Showcases }]) => ({ default: Showcases }),
+  load().then(
+    ({ Showcases }) => ({ default: Showcases }),
     () => ({ default: () => null }),
   ),
 );

@@ -51,7 +51,6 @@ import {
 import { benvira, pbm, pbmShowCase } from './groups/programmes';
 import { reminder } from './groups/reminder';
 import { schedule } from './groups/schedule';
-import { categories, discountCombo, discountComboPage, sqa } from './groups/search';
 import { subscriptions } from './groups/subscriptions';
 import { zolt } from './groups/zolt';
 
@@ -71,7 +70,6 @@ export const laterStrings = {
   cancellationOrder,
   cardProductVatro,
   cart,
-  categories,
   changePassword,
   chat,
   checkout,
@@ -83,8 +81,6 @@ export const laterStrings = {
   creditCardList,
   creditCardWithSubscription,
   devTools,
-  discountCombo,
-  discountComboPage,
   download,
   feedback,
   flashOffer,
@@ -108,7 +104,6 @@ export const laterStrings = {
   reminder,
   schedule,
   signUp,
-  sqa,
   storesList,
   subscriptions,
   terms,

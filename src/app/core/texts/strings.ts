@@ -3,14 +3,25 @@ import { components } from './groups/components';
 import { buy, errors, general, headerSimple, jwtError } from './groups/general';
 import { home, hotpage, lgpd, lgpdInfoDetail, showCase, zivo } from './groups/home';
 import { placeholder } from './groups/placeholder';
-import { filterAndSort, searchResult, searchVoice } from './groups/search';
+import {
+  categories,
+  discountCombo,
+  discountComboPage,
+  filterAndSort,
+  searchResult,
+  searchVoice,
+  sqa,
+} from './groups/search';
 import type { laterStrings } from './laterStrings';
 
-/** The texts that are there at start: those of the first screen, and of what may come over it. */
+/** The texts that are there from the first line of code on, also when the others can't be fetched. */
 export const commonStrings = {
   automationTestId,
   buy,
+  categories,
   components,
+  discountCombo,
+  discountComboPage,
   errors,
   filterAndSort,
   general,
@@ -24,13 +35,14 @@ export const commonStrings = {
   searchResult,
   searchVoice,
   showCase,
+  sqa,
   zivo,
 };
 
 type Later = typeof laterStrings;
 export type Strings = Omit<typeof commonStrings, keyof Later> & Later;
 
-/** Complete once the first page has opened. */
+/** Complete from the first screen on. */
 export const calmiquorStrings = { ...commonStrings } as Strings;
 export const calmitovStrings = { ...commonStrings } as Strings;
 
@@ -39,5 +51,5 @@ export function addStrings({ laterStrings, calmitovLaterStrings }: typeof import
   Object.assign(calmitovStrings, calmitovLaterStrings);
 }
 
-/** Fetches the texts of all other screens. */
+/** Fetches the texts of all other screens, which come beside the first script. */
 export const loadStrings = (): Promise<void> => import('./laterStrings').then(addStrings);

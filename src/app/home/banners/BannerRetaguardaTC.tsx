@@ -3,7 +3,7 @@ import { HorizontalCarousel, TradeProvider } from '~/app/catalogue/shared';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { Localized } from '~/app/core/texts';
+import { commonStrings } from '~/app/core/texts';
 import { type CampaignBanner, openCampaign } from './campaignBanners';
 import { RichBanner } from './RichCarousel';
 
@@ -58,7 +58,7 @@ export function BuyBannersFallbackComponent({ banners, loading, onBannerTap }: T
   return (
     <HorizontalCarousel
       data={banners}
-      title={{ text: Localized.strings.showCase.bannerSectionTitle }}
+      title={{ text: commonStrings.showCase.bannerSectionTitle }}
       renderItem={({ item, index }) => (
         <RichBanner
           width={300}

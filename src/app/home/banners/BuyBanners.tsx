@@ -4,7 +4,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { Localized } from '~/app/core/texts';
+import { commonStrings } from '~/app/core/texts';
 import type { CampaignBanner } from './campaignBanners';
 import { RichBanner, RichCarousel } from './RichCarousel';
 
@@ -58,7 +58,7 @@ export const BuyBanners = memo(function BuyBanners({
             {...{ width, height, banner }}
             accessibilityLabel={banner.title}
             onPress={() => open(banner, position)}
-            {...addTestId(Localized.strings.automationTestId.newHomePage.banners.richBanners)}
+            {...addTestId(commonStrings.automationTestId.newHomePage.banners.richBanners)}
           />
         </View>
       ))}

@@ -11,7 +11,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
-import { Localized } from '~/app/core/texts';
+import { commonStrings } from '~/app/core/texts';
 
 /** Collections whose products make a combo, as advertisers offer them. */
 export function ListBannerSQAComponent() {
@@ -22,7 +22,7 @@ export function ListBannerSQAComponent() {
   const slots = trade.sortByOrder(homeSlots.filter(({ position }) => position === TradePosition.SQA));
   if (!isOn || slots.length === 0) return null;
 
-  const { title, seeMore } = Localized.strings.sqa;
+  const { title, seeMore } = commonStrings.sqa;
   return (
     <>
       {anyLoaded && (

@@ -10,7 +10,7 @@ import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { Localized } from '~/app/core/texts';
+import { commonStrings } from '~/app/core/texts';
 
 const DOUBLE_TAP = 200;
 const seeAll = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
@@ -23,7 +23,7 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a customer may have categories of their own
   useEffect(() => void Container.get(CategoriesProvider).getCategories(), [customer]);
 
-  const { categories, showCase, automationTestId } = Localized.strings;
+  const { categories, showCase, automationTestId } = commonStrings;
   if (isLoading && listCategories.length === 0) return <CategoriesShimmer />;
   return (
     <HorizontalCarousel

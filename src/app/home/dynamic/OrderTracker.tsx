@@ -1,7 +1,7 @@
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { Localized } from '~/app/core/texts';
+import { commonStrings } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { HomeButton } from './HomeButton';
 
@@ -10,7 +10,7 @@ export function OrderTracker() {
   const isLogged = Boolean(useCustomer());
   const hasOrder = useContainer(OrderProvider, state => state.hasOrderInProgress);
   if (!isLogged || !hasOrder) return null;
-  const { trackingOrder, trackingOrderTestID } = Localized.strings.home;
+  const { trackingOrder, trackingOrderTestID } = commonStrings.home;
   return (
     <HomeButton
       title={trackingOrder}

@@ -13,7 +13,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
-import { Localized } from '~/app/core/texts';
+import { commonStrings } from '~/app/core/texts';
 import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyProvider';
 
 /** Fewer products make no row. */
@@ -83,7 +83,7 @@ export function FrequentlyBuyCarousel() {
     <HorizontalCarouselProduct
       title={{
         text: stringTitleFrequentlyBuyCarousel(),
-        linkText: Localized.strings.components.cardFrequentlyBuy.seeMore,
+        linkText: commonStrings.components.cardFrequentlyBuy.seeMore,
         onTap: seeAll,
       }}
       data={productsList}
