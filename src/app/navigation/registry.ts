@@ -4,6 +4,7 @@ import {
   DevToolsNavigation,
   moreMenuTab,
 } from '~/app/account/pages';
+import { AddressNavigation } from '~/app/address/pages';
 import { CartNavigation } from '~/app/cart/pages';
 import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/catalogue/pages';
 import { CheckoutNavigation } from '~/app/checkout/pages';
@@ -31,6 +32,7 @@ export { prepareHome } from '~/app/home/pages';
 const pageLists: PageList[] = [
   FrequentlyBuyNavigation,
   HotpageNavigation,
+  AddressNavigation,
   AccountNavigation,
   AzureAdB2cNavigation,
   CartNavigation,

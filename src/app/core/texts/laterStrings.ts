@@ -7,14 +7,7 @@ import {
   preLogin,
   signUp,
 } from './groups/account';
-import {
-  addressCreate,
-  addressDelete,
-  addressList,
-  addressMenu,
-  addressUpdate,
-  globalAddress,
-} from './groups/address';
+import { addressCreate, addressDelete, addressList, addressMenu, addressUpdate } from './groups/address';
 import { adherence } from './groups/adherence';
 import {
   accessAvailability,
@@ -87,7 +80,6 @@ export const laterStrings = {
   forgotPassword,
   form,
   freightmeter,
-  globalAddress,
   helpMenu,
   lmpm,
   login,

@@ -1,6 +1,7 @@
 import { automationTestId } from './groups/automationTestId';
 import { components } from './groups/components';
 import { buy, errors, general, headerSimple, jwtError } from './groups/general';
+import { globalAddress } from './groups/globalAddress';
 import { home, hotpage, lgpd, lgpdInfoDetail, showCase, zivo } from './groups/home';
 import { placeholder } from './groups/placeholder';
 import {
@@ -25,6 +26,7 @@ export const commonStrings = {
   errors,
   filterAndSort,
   general,
+  globalAddress,
   headerSimple,
   home,
   hotpage,

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Linking, View } from 'react-native';
+import { CepInput } from '~/app/cart/shared';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { Root, Scroll, VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { Body, H3, Title } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { type AddressFields, formatZipCode, isSameZipCode } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import type { Address } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+
+export interface AddressZipCodeParams {
+  handleSuccess?: (address: Address) => void;
+  /** Takes an address that the customer has already. */
+  handleAddressTap?: (address: Address) => void;
+  from?: string;
+  asDefault?: boolean;
+  /** Where the postal code may be known already. */
+  addresses?: readonly Address[];
+}
+
+const COMPLETE_CODE = '00000-000'.length;
+const SEARCH_PAGE = 'https://buscacepinter.correios.com.br';
+
+function findPostalCode(): void {
+  Container.get(AnalyticsService).sendEvent('nao_sei_cep');
+  Linking.openURL(SEARCH_PAGE).catch(captureException);
+}
+
+/** What is known of a postal code, on two lines. */
+export function CrumpledAddressInformation({ address }: { address: AddressFields }) {
+  const { street, district, city, uf, zipCode } = address;
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 }}>
+      <AssetImage value="icon.custom.addressFoward" size="xsmall" />
+      <View style={{ flex: 1 }}>
+        <H3>{street || city}</H3>
+        <Body>
+          {[district, `${city} - ${uf}`].filter(Boolean).join(', ')} - {formatZipCode(zipCode)}
+        </Body>
+      </View>
+    </View>
+  );
+}
+
+function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; routeKey: string }) {
+  const [code, setCode] = useState('');
+  const isComplete = code.length === COMPLETE_CODE;
+  const { data } = useQuestion('address-by-zipcode', isComplete ? { zipCode: code.replace('-', '') } : null, {
+    fetchPolicy: 'no-cache',
+  });
+  const found = data?.addressByZipCode;
+  const { title, label, unknownZipCode } = Localized.strings.form.address.zipCode;
+  const { handleSuccess, handleAddressTap, from, asDefault: isDefault = false, addresses = [] } = params;
+
+  function goOn() {
+    if (!found) return;
+    const known = addresses.find(({ zipCode }) => isSameZipCode(zipCode, found.zipCode));
+    const uf = found.uf || found.state;
+    const next = { handleSuccess, from, addressPreLoaded: { ...found, uf, isDefault }, previous: routeKey };
+    if (known)
+      Navigation.showModal('DuplicateAddressInfoPage', { ...next, handleAddressTap, existingAddress: known });
+    else Navigation.showModal('AddressCreatePage', next);
+  }
+  return (
+    <Scroll contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
+      <Title>{title}</Title>
+      <VSeparator />
+      <CepInput
+        label={label}
+        accessibilityLabel={label}
+        isEditing={!isComplete}
+        hasCepError={isComplete && data !== undefined && !found}
+        onValueChange={setCode}
+      />
+      <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />
+      {found && <CrumpledAddressInformation address={{ ...found, uf: found.uf || found.state }} />}
+      <View style={{ flex: 1 }} />
+      <Button.CallToAction expanded text="Continuar" disabled={!found} onTap={goOn} />
+    </Scroll>
+  );
+}
+
+/** Begins a new address with its postal code. */
+export class AddressZipCodePage extends AppPageComponent<PageProps<AddressZipCodeParams>> {
+  override render() {
+    const { params = {}, key } = this.props.route;
+    return (
+      <Root>
+        <PostalCodeStep params={params} routeKey={key} />
+      </Root>
+    );
+  }
+}

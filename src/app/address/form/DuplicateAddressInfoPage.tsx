@@ -1,0 +1,63 @@
+import { CardInformative } from '@zq-bc/design-system';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { Root } from '~/app/components/layout';
+import { Body, Title } from '~/app/components/typography';
+import { formatNewAddress } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import type { Address } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import type { AddressCreateParams } from './AddressCreatePage';
+
+export interface DuplicateAddressParams extends AddressCreateParams {
+  existingAddress: Address;
+  handleAddressTap?: (address: Address) => void;
+}
+
+/** The customer has an address with this postal code already. */
+export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<DuplicateAddressParams>> {
+  override render() {
+    const { params } = this.props.route;
+    if (!params) return null;
+    const texts = Localized.strings.addressCreate.duplicateAddressInfo;
+    return (
+      <Root>
+        <View style={{ flex: 1, justifyContent: 'center', gap: 16, padding: 16 }}>
+          <View style={{ alignItems: 'center' }}>
+            <AssetImage value="image.custom.duplicateAddressInfo" size="xlarge" />
+          </View>
+          <Title center>{texts.title}</Title>
+          <Body center>{texts.description}</Body>
+          <CardInformative
+            fullWidth
+            iconName="zqicon-location"
+            label={formatNewAddress(params.existingAddress)}
+            numberOfLabelLines={4}
+          />
+          <Button.CallToAction
+            expanded
+            text={params.handleAddressTap ? texts.buttonUseThisAddress : texts.exitButtonWithoutSaving}
+            onTap={this.leave}
+          />
+          <Button.Text expanded text={texts.registerNewAddress} onTap={this.goOn} />
+        </View>
+      </Root>
+    );
+  }
+
+  private leave = (): void => {
+    const { params, key } = this.props.route;
+    if (!Navigation.close(key)) return;
+    if (params?.previous) Navigation.close(params.previous);
+    if (params) params.handleAddressTap?.(params.existingAddress);
+  };
+
+  private goOn = (): void => {
+    const { params, key } = this.props.route;
+    if (!params) return;
+    const { existingAddress, handleAddressTap, ...next } = params;
+    void Navigation.openInPlaceOf(key, () => Navigation.showModal('AddressCreatePage', next));
+  };
+}

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { RadioFieldImage } from '~/app/components/radio-field';
+import { Tag } from '~/app/components/tag';
+import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
+import { Body, H3 } from '~/app/components/typography';
+import { type AddressFields, formatZipCode } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+interface AddressCardProps {
+  address: AddressFields & {
+    hasAdjustment?: boolean | null;
+    isDefault?: boolean | null;
+    isInActiveSubscription?: boolean | null;
+  };
+  /** Shows a radio, and marks the chosen card. */
+  showSelection?: boolean;
+  isSelected?: boolean;
+  onTap: () => void;
+  onEdit?: () => void;
+}
+
+const joined = (separator: string, ...texts: unknown[]) => texts.filter(Boolean).join(separator);
+
+/** One of the customer's addresses, or one that they may choose. */
+export function AddressCard({ address, showSelection, isSelected, onTap, onEdit }: AddressCardProps) {
+  const { adjustment, default: byDefault, subscription } = Localized.strings.addressList;
+  const { name, street, number, district, zipCode, city, state, uf } = address;
+  const title = name || street || city || '';
+  return (
+    <Frame isSelected={showSelection && isSelected}>
+      <Choice
+        accessibilityRole={showSelection ? 'radio' : 'button'}
+        aria-checked={showSelection ? Boolean(isSelected) : undefined}
+        accessibilityLabel={joined(', ', title, street, number, district, city)}
+        onPress={onTap}
+        testID="address-card-container"
+      >
+        {showSelection && <RadioFieldImage selected={isSelected} />}
+        <View style={{ flex: 1, gap: 2 }}>
+          <H3>{title}</H3>
+          <Body>{joined(', ', street, number)}</Body>
+          <Body>{joined(', ', district, formatZipCode(zipCode))}</Body>
+          <Body>{joined(' - ', city, uf || state)}</Body>
+          <Badges>
+            {address.hasAdjustment && <Tag color="danger" text={adjustment} />}
+            {address.isDefault && <Tag color="info" text={byDefault} />}
+            {address.isInActiveSubscription && <Tag color="success" text={subscription} />}
+          </Badges>
+        </View>
+      </Choice>
+      {onEdit && (
+        <TouchableOpacityIcon accessibilityLabel={`Editar endereço ${title}`} onPress={onEdit}>
+          <AssetImage value="icon.custom.vatro-icon.zqicon-edit" size="xsmall" type="primary" />
+        </TouchableOpacityIcon>
+      )}
+    </Frame>
+  );
+}
+
+const Frame = styled(View)<{ isSelected?: boolean }>(
+  ({ border, color, redesignTheme, spacing }, { isSelected }) => ({
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    marginBottom: spacing.medium,
+    borderWidth: isSelected ? 2 : 1,
+    borderColor: isSelected ? redesignTheme.color.brand.brand500 : color.grayLight,
+    borderRadius: border.radiusMedium,
+    backgroundColor: color.white,
+  }),
+);
+const Choice = styled(Touchable)({ flex: 1, flexDirection: 'row', alignItems: 'center', padding: 16 });
+const Badges = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 });

@@ -1,0 +1,130 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { Touchable } from '~/app/components/touchable';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { AddressInput } from '~/app/data/graphql/operations.generated';
+
+export interface AddressMenuParams {
+  address: Address;
+  /** How many addresses the customer has. */
+  addressQtdy: number;
+  handleRefreshAddressList: () => void;
+}
+
+const report = (event: string) =>
+  Container.get(AnalyticsService).sendEvent(event, {
+    screenName: 'checkout',
+    eventCategory: 'dado_usuario',
+    eventAction: 'clicou',
+    eventLabel: 'clicou_editar',
+  });
+
+export function toInput(address: Address): AddressInput {
+  const { name, zipCode, street, number, district, city, state, uf, complement, phone, isDefault } = address;
+  return {
+    name,
+    zipCode,
+    street,
+    number,
+    district,
+    city,
+    state: uf || state,
+    uf,
+    complement,
+    phone,
+    isDefault,
+  } as AddressInput;
+}
+
+function MenuItem({ icon, children, onTap }: { icon: string; children: ReactNode; onTap: () => void }) {
+  return (
+    <Row accessibilityRole="button" onPress={onTap}>
+      <AssetImage value={`icon.custom.vatro-icon.${icon}`} size="xsmall" type="primary" />
+      <Label>{children}</Label>
+    </Row>
+  );
+}
+
+function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: string }) {
+  const { address, addressQtdy, handleRefreshAddressList } = params;
+  const texts = Localized.strings.addressMenu;
+  const close = () => void Navigation.close(routeKey);
+  useCloseOnBack(true, close);
+
+  function edit(record = address) {
+    report('editar_endereco');
+    void Navigation.openInPlaceOf(routeKey, () =>
+      Navigation.showModal('AddressUpdatePage', {
+        address: record,
+        handleUpdateSuccess: handleRefreshAddressList,
+      }),
+    );
+  }
+  function remove() {
+    report('excluir_endereco');
+    const next = { address, addressQtdy, handleDeleteSuccess: handleRefreshAddressList };
+    void Navigation.openInPlaceOf(routeKey, () => Navigation.showOverlay('DeleteAddressBottomSheet', next));
+  }
+  /** One that lacks something is completed first. */
+  function setAsDefault() {
+    const record = { ...address, isDefault: true };
+    if (address.hasAdjustment) {
+      edit(record);
+      return;
+    }
+    close();
+    const onError = ({ message }: Error) =>
+      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    const session = Container.get(UserProvider);
+    const id = String(address.id);
+    void session.updateAddress(undefined, handleRefreshAddressList, onError, toInput(record), id);
+  }
+  return (
+    <BottomSheet hideDragIndicator showCloseButton onClose={close}>
+      <View style={{ paddingBottom: 16 }}>
+        <MenuItem icon="zqicon-edit" onTap={() => edit()}>
+          {texts.edit}
+        </MenuItem>
+        <MenuItem icon="zqicon-delete" onTap={remove}>
+          {texts.remove}
+        </MenuItem>
+        {!address.isDefault && (
+          <MenuItem icon="zqicon-star-outline" onTap={setAsDefault}>
+            {texts.setAsDefault}
+          </MenuItem>
+        )}
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** What can be done with one of the customer's addresses. */
+export class AddressMenuBottomSheet extends AppPageComponent<PageProps<AddressMenuParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <Menu params={params} routeKey={key} /> : null;
+  }
+}
+
+const Row = styled(Touchable)({
+  minHeight: 48,
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: 12,
+  paddingHorizontal: 16,
+});
+const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.black,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+}));

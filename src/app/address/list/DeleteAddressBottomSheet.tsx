@@ -1,0 +1,74 @@
+import { Button as DSButton } from '@zq-bc/design-system';
+import { View } from 'react-native';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { Body, H2 } from '~/app/components/typography';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { showAddressSuccess } from '../form/AddressCreatePage';
+
+export interface DeleteAddressParams {
+  address: Address;
+  addressQtdy: number;
+  handleDeleteSuccess: () => void;
+}
+
+const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_excluir' };
+
+function describe({ address, addressQtdy }: DeleteAddressParams) {
+  const { uniqueAddress, defaultAddress, normalAddress } = Localized.strings.addressDelete;
+  if (addressQtdy === 1) return { ...uniqueAddress, eventName: 'excluir_endereco_unico' };
+  if (address.isDefault) return { ...defaultAddress, eventName: 'excluir_endereco_principal' };
+  return { ...normalAddress, eventName: 'address_remove_click' };
+}
+
+function Confirmation({ params, routeKey }: { params: DeleteAddressParams; routeKey: string }) {
+  const { address, handleDeleteSuccess } = params;
+  const { title, description, eventName } = describe(params);
+  const { actions, alert } = Localized.strings.addressDelete;
+  const { titleForMulti, title: subscribed } = Localized.strings.addressList.subscriptionAddress;
+  const close = () => void Navigation.close(routeKey);
+  useCloseOnBack(true, close);
+
+  function remove() {
+    Container.get(AnalyticsService).sendEvent(eventName, event);
+    close();
+    const onSuccess = () => {
+      handleDeleteSuccess();
+      showAddressSuccess(alert.success);
+    };
+    const onError = ({ message }: Error) =>
+      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    void Container.get(UserProvider).deleteAddress(undefined, onSuccess, onError, String(address.id));
+  }
+  const count = address.subscriptions.length;
+  return (
+    <BottomSheet onClose={close}>
+      <View style={{ gap: 16, padding: 16 }}>
+        {address.isInActiveSubscription ? (
+          <H2 center>{count > 1 ? titleForMulti : subscribed}</H2>
+        ) : (
+          <>
+            <H2 center>{title}</H2>
+            <Body center>{description || `${address.street}, ${address.number}`}</Body>
+            <DSButton fullWidth styleType="primary" label={actions.delete} onPress={remove} />
+          </>
+        )}
+        <DSButton fullWidth label={actions.back} onPress={close} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** Asks before an address goes. One that a subscription is sent to stays. */
+export class DeleteAddressBottomSheet extends AppPageComponent<PageProps<DeleteAddressParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <Confirmation params={params} routeKey={key} /> : null;
+  }
+}

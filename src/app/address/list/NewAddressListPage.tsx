@@ -1,0 +1,134 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList } from 'react-native';
+import { ActionFooter } from '~/app/components/action-footer';
+import { Root } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Shimmer } from '~/app/components/shimmer';
+import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { AddressCard } from './AddressCard';
+
+export interface AddressListParams {
+  /** "checkout" and "customize-subscription" choose an address; without it the customer keeps their book. */
+  from?: string;
+  selectedAddress?: Address;
+  onAddressTap?: (address: Address) => void;
+  onCreateAddressSuccess?: (address: Address) => void;
+}
+
+const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.ADDRESSES;
+const report = (event: string, params?: object) => Container.get(AnalyticsService).sendEvent(event, params);
+
+/** The default address and the selected one follow the address book. */
+function followBook(addresses: readonly Address[]): void {
+  const session = Container.get(UserProvider);
+  const selection = Container.get(GlobalAddressProvider);
+  const byDefault = addresses.find(({ isDefault }) => isDefault) ?? addresses[0] ?? null;
+  session.setDefaultAddress(byDefault);
+  const selected = selection.getSelectedAddress();
+  if (selected?.type !== SelectedAddressType.USER_ADDRESS) return;
+  const current = addresses.find(({ id }) => id === selected.id);
+  const change = current
+    ? selection.setSelectedAddress({ ...current, type: SelectedAddressType.USER_ADDRESS })
+    : selection.clearGlobalAddress();
+  change.catch(captureException);
+}
+
+function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey: string }) {
+  const { from, selectedAddress, onAddressTap, onCreateAddressSuccess } = params;
+  const answer = useQuestion(
+    'address',
+    { primaryAddressFirst: true },
+    { fetchPolicy: 'no-cache', keepsLast: true },
+  );
+  const addresses = answer.data && (answer.data.addresses ?? []);
+  const follow = useEffectEvent(() => addresses && followBook(addresses));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is taken once
+  useEffect(() => follow(), [answer.data]);
+  const reload = () => void answer.retry();
+  const texts = Localized.strings.addressList;
+
+  function choose(address: Address) {
+    report(ITEM_CLICK);
+    if (onAddressTap && !address.hasAdjustment) {
+      Navigation.close(routeKey);
+      onAddressTap(address);
+    } else {
+      Navigation.showModal('AddressUpdatePage', { address, handleUpdateSuccess: reload });
+    }
+  }
+  function edit(address: Address) {
+    const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
+    report('menu_editar_endereco', event);
+    const addressQtdy = addresses?.length ?? 0;
+    Navigation.showOverlay('AddressMenuBottomSheet', {
+      address,
+      addressQtdy,
+      handleRefreshAddressList: reload,
+    });
+  }
+  function add() {
+    report(ADD_CLICK);
+    const handleSuccess = (created: Address) => {
+      reload();
+      if (from === 'checkout') Navigation.close(routeKey);
+      onCreateAddressSuccess?.(created);
+    };
+    Navigation.showModal('AddressZipCodePage', {
+      addresses,
+      from,
+      handleSuccess,
+      handleAddressTap: onAddressTap && choose,
+    });
+  }
+  return (
+    <Root>
+      <LoadingState loading={answer.loading} error={answer.error} data={addresses && addresses.length > 0}>
+        <LoadingState.Shimmer>
+          <Shimmer.Box height={120} />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} title={texts.error.message} onTap={reload} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Placeholder type={Placeholder.Type.EmptyAddress} title={texts.empty} />
+        </LoadingState.EmptyState>
+        <FlatList
+          data={addresses}
+          contentContainerStyle={{ padding: 16 }}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <AddressCard
+              address={item}
+              showSelection={Boolean(onAddressTap)}
+              isSelected={item.id === selectedAddress?.id}
+              onTap={() => choose(item)}
+              onEdit={() => edit(item)}
+            />
+          )}
+        />
+      </LoadingState>
+      <ActionFooter text={texts.add} onTap={add} />
+    </Root>
+  );
+}
+
+/** The customer's address book, which also hands an address to whoever needs one. */
+export class NewAddressListPage extends AppPageComponent<PageProps<AddressListParams>> {
+  override componentDidMount(): void {
+    report(OPEN_SCREEN);
+  }
+
+  override render() {
+    const { params = {}, key } = this.props.route;
+    return <AddressBook params={params} routeKey={key} />;
+  }
+}

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CepInput } from '~/app/cart/shared';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { LinkButton } from '~/app/components/link-button';
+import { H3 } from '~/app/components/typography';
+import { GlobalAddressProvider, type SelectedAddress, SelectedAddressType } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { LocationProvider } from '~/app/core/location';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { AddressCard } from '../list/AddressCard';
+import { findAddressAt } from './findAddressAt';
+
+const COMPLETE_CODE = '00000-000'.length;
+
+function select(address: SelectedAddress, eventAction: string, sheet: string): void {
+  Container.get(GlobalAddressProvider).setSelectedAddress(address).catch(captureException);
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
+    screenName: '/compra',
+    eventCategory: 'home',
+    eventAction,
+    eventLabel: address.zipCode,
+  });
+  Navigation.close(sheet);
+}
+
+/** Lets the customer type a postal code, and take its address. */
+function PostalCodeSearch({ sheet }: { sheet: string }) {
+  const [code, setCode] = useState('');
+  const isComplete = code.length === COMPLETE_CODE;
+  const zipCode = code.replace('-', '');
+  const { data } = useQuestion('address-by-zipcode', isComplete ? { zipCode } : null, {
+    fetchPolicy: 'no-cache',
+  });
+  const found = data?.addressByZipCode;
+  const { label } = Localized.strings.form.address.zipCode;
+  const address = found && { ...found, zipCode: code, uf: found.uf || found.state, name: found.street };
+  const type = SelectedAddressType.ZIPCODE_SEARCH;
+  return (
+    <>
+      <CepInput
+        label={label}
+        accessibilityLabel={label}
+        isEditing={!isComplete}
+        hasCepError={isComplete && data !== undefined && !found}
+        onValueChange={setCode}
+      />
+      {address && (
+        <>
+          <H3 mb>{Localized.strings.globalAddress.bottomSheet.addressList.labelAddressFound}</H3>
+          <AddressCard
+            showSelection
+            address={address}
+            onTap={() => select({ ...address, type }, 'selecao_endereco_preenchimento_cep', sheet)}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+/** Takes the address where the phone is. */
+function MyLocation({ sheet }: { sheet: string }) {
+  const [isLocating, setLocating] = useState(false);
+  async function locate() {
+    setLocating(true);
+    const { location } = await Container.get(LocationProvider).getLocation(true);
+    const address = location && (await findAddressAt(location));
+    setLocating(false);
+    const type = SelectedAddressType.USER_LOCATION;
+    if (address?.zipCode) select({ ...address, type }, 'selecao_localizacao', sheet);
+  }
+  const { activateLocation } = Localized.strings.globalAddress.location;
+  return <LinkButton text={activateLocation} disabled={isLocating} onTap={() => void locate()} />;
+}
+
+function MyAddresses({ sheet }: { sheet: string }) {
+  const { data } = useQuestion('address', { primaryAddressFirst: true }, { fetchPolicy: 'no-cache' });
+  const selected = useContainer(GlobalAddressProvider, state => state.selectedAddress);
+  const addresses = data?.addresses ?? [];
+  const { addressList, myAddresses } = Localized.strings.globalAddress.bottomSheet;
+  const type = SelectedAddressType.USER_ADDRESS;
+  if (addresses.length === 0) return null;
+  return (
+    <>
+      <H3 mb>{addressList.labelListAddress}</H3>
+      {addresses.map(address => (
+        <AddressCard
+          key={address.id}
+          showSelection
+          isSelected={selected?.type === type && selected.id === address.id}
+          address={address}
+          onTap={() => select({ ...address, type }, 'selecao_endereco_cadastrado', sheet)}
+        />
+      ))}
+      <LinkButton
+        text={myAddresses}
+        onTap={() => void Navigation.openInPlaceOf(sheet, () => Navigation.push('NewAddressListPage'))}
+      />
+    </>
+  );
+}
+
+function Sheet({ routeKey }: { routeKey: string }) {
+  const isLogged = useContainer(UserProvider, state => Boolean(state.user));
+  const close = () => void Navigation.close(routeKey);
+  useCloseOnBack(true, close);
+  return (
+    <BottomSheet title={Localized.strings.globalAddress.bottomSheet.title} onClose={close}>
+      <View style={{ padding: 16 }}>
+        <PostalCodeSearch sheet={routeKey} />
+        <MyLocation sheet={routeKey} />
+        {isLogged && <MyAddresses sheet={routeKey} />}
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** Asks where the customer wants to be served. */
+export class BottomSheetGlobalAddress extends AppPageComponent {
+  override render() {
+    return <Sheet routeKey={this.props.route.key} />;
+  }
+}
