@@ -1,26 +1,78 @@
+import { GlobalAddressProvider } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { formatZipCode } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { PlaceProvider } from '~/app/core/region';
+import type { Address } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 
-/** Lets the customer add the address that the delivery lacks. */
-export function addDeliveryAddress(): void {
-  const { handleAddressTap } = Container.get(CheckoutPageProvider);
-  Navigation.showModal({
-    name: 'AddressZipCodePage',
-    params: { addresses: [], asDefault: false, handleSuccess: handleAddressTap, handleAddressTap },
+const report = (eventLabel: string) =>
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
+    screenName: '/opcoes_entrega/checkout/detalhes',
+    eventCategory: 'opcoes_entrega_checkout',
+    eventAction: 'clicou',
+    eventLabel,
+  });
+
+const takeAddress = (address: Address) => void Container.get(CheckoutPageProvider).handleAddressTap(address);
+
+/** Lets the customer choose another of their addresses, or add one. */
+export function changeDeliveryAddress(): void {
+  const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
+  Container.get(AnalyticsService).sendEvent('editar_endereco_checkout', event);
+  Navigation.push('NewAddressListPage', {
+    from: 'checkout',
+    selectedAddress: Container.get(CheckoutPageProvider).deliveryAddress,
+    onAddressTap: takeAddress,
+    onCreateAddressSuccess: takeAddress,
   });
 }
 
-/** Lets the customer choose another of their addresses. */
-export function changeDeliveryAddress(): void {
-  const { handleAddressTap: onAddressTap, deliveryAddress } = Container.get(CheckoutPageProvider);
-  Navigation.push({
-    name: 'NewAddressListPage',
-    params: {
-      from: 'checkout',
-      selectedAddress: deliveryAddress,
-      onAddressTap,
-      onCreateAddressSuccess: onAddressTap,
+/** Begins with what is known of the place that the customer has chosen. */
+function completeAddress(): void {
+  const addressPreLoaded = Container.get(GlobalAddressProvider).getSelectedAddress();
+  const next = { from: 'checkout', handleSuccess: takeAddress };
+  if (addressPreLoaded) Navigation.showModal('AddressCreatePage', { ...next, addressPreLoaded });
+  else Navigation.showModal('AddressZipCodePage', next);
+}
+
+/** Tells that the customer has no address where they want to be served, and helps to one. */
+export function addDeliveryAddress(): void {
+  const texts = Localized.strings.globalAddress.bottomSheetAdjustAddress;
+  const { street, city, state } = Container.get(GlobalAddressProvider).getSelectedAddress() ?? {};
+  const place = [street, [city, state].filter(Boolean).join(' - ')].filter(Boolean).join(', ');
+  Navigation.showOverlay('BottomSheetGlobalAddressAdjustment', {
+    textPrimary: texts.textPrimary,
+    textSecondary: [place, formatZipCode(Container.get(PlaceProvider).state.zipCode)]
+      .filter(Boolean)
+      .join('\n'),
+    textBtnPrimary: texts.buttonContinue,
+    textBtnSecondary: texts.buttonChangeAddress,
+    handleOnClose: () => report('fechar_modal_ajuste_endereco'),
+    handleBtnPrimary: () => {
+      report('continuar_cadastro_endereco');
+      completeAddress();
+    },
+    handleBtnSecondary: () => {
+      report('alterar_endereco_cep_nao_cadastrado');
+      changeDeliveryAddress();
+    },
+  });
+}
+
+/** Asks which of several addresses with the same postal code is meant. */
+export function chooseDeliveryAddress(zipCode: string): void {
+  const texts = Localized.strings.globalAddress.bottomSheetAdjustAddress;
+  Navigation.showOverlay('BottomSheetGlobalAddressAdjustment', {
+    textPrimary: texts.textPrimaryMoreThanOne(formatZipCode(zipCode)),
+    textSecondary: texts.textSecondaryMoreThanOne,
+    textBtnPrimary: texts.buttonContinue,
+    handleOnClose: () => report('fechar_modal_ajuste_endereco'),
+    handleBtnPrimary: () => {
+      report('continuar_ceps_iguais');
+      changeDeliveryAddress();
     },
   });
 }

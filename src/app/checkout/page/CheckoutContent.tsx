@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CartProvider, type CartState } from '~/app/cart';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
 import { Form, type FormHandle, type FormSubmitResult } from '~/app/components/form';
@@ -14,6 +14,7 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import type { OrderFragment, PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection } from '~/app/payment/shared';
+import { addDeliveryAddress, chooseDeliveryAddress } from '../address/addDeliveryAddress';
 import { DeliveryAddress } from '../address/DeliveryAddress';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { findDelivery, findShipping, PICK_UP } from '../delivery/deliveryChoice';
@@ -23,7 +24,7 @@ import { ModalCreateOrderStatusIndicator, type OrderStatus } from '../order/Moda
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
-import { useIsEverythingSettled, useSellers } from './useCheckout';
+import { useDeliveryAddress, useIsEverythingSettled, useSellers } from './useCheckout';
 import { validateCheckout } from './validateCheckout';
 
 /** Sends the order, one at a time, and tells how it stands. */
@@ -65,7 +66,22 @@ function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
   });
 }
 
+/** The customer is asked about their address as soon as the page shows, where it isn't plain. */
+function useAddressQuestion(): void {
+  const address = useDeliveryAddress();
+  const hasChoice = useContainer(CheckoutPageProvider, state => state.hasChoiceOfAddresses);
+  const isPlain = Boolean(address) && !hasChoice;
+  const ask = useEffectEvent(() => {
+    if (address) chooseDeliveryAddress(address.zipCode ?? '');
+    else addDeliveryAddress();
+  });
+  useEffect(() => {
+    if (!isPlain) ask();
+  }, [isPlain]);
+}
+
 function Steps() {
+  useAddressQuestion();
   const sellers = useSellers();
   const delivery = useQuestion('list-delivery', undefined, { fetchPolicy: 'no-cache' });
   const state = useContainer(CartProvider, all => all);

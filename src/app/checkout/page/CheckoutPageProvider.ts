@@ -20,6 +20,8 @@ interface CheckoutPageState {
   isOpening: boolean;
   /** Where to deliver, when the customer has said so on the way; else their default address counts. */
   address?: Address;
+  /** The customer has several addresses at the place that counts, and hasn't said which one is meant. */
+  hasChoiceOfAddresses: boolean;
   pickUpPerson?: PickUpPerson;
   /** The cart is asked for without the brand's own coupon, and so is the order. */
   enableRemoveCoupon: boolean;
@@ -30,6 +32,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   state: CheckoutPageState = {
     isOpening: true,
     address: undefined,
+    hasChoiceOfAddresses: false,
     pickUpPerson: undefined,
     enableRemoveCoupon: false,
   };
@@ -62,7 +65,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */
   handleAddressTap = async (address: Address): Promise<void> => {
-    this.setState({ address });
+    this.setState({ address, hasChoiceOfAddresses: false });
     forgetDeliveryChoices();
     const selected = { ...address, type: SelectedAddressType.USER_ADDRESS };
     await Container.get(GlobalAddressProvider).setSelectedAddress(selected);
@@ -74,13 +77,15 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     });
   };
 
-  /** A customer who looks at another place than their default address's may have an address there. */
+  /** A customer who looks at another place than their default address's may have one address there, or several. */
   private async findAddressAtPlace(): Promise<void> {
     if (this.deliveryAddress) return;
     const answer = await this.session.getAddresses();
     const { zipCode } = this.place.state;
-    const address = answer?.addresses?.find(other => isSameZipCode(other.zipCode, zipCode));
-    if (address) this.setState({ address });
+    const [address, ...others] = (answer?.addresses ?? []).filter(other =>
+      isSameZipCode(other.zipCode, zipCode),
+    );
+    if (address) this.setState({ address, hasChoiceOfAddresses: others.length > 0 });
   }
 }
 
