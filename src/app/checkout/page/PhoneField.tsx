@@ -4,7 +4,7 @@ import { Form, Validators } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
 import { H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { formatFullPhone } from '~/app/core/format';
+import { formatPhone } from '~/app/core/format';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -18,7 +18,7 @@ export function PhoneField() {
       <H1>Acompanhe seu pedido</H1>
       <Form.Field
         name="phone_number"
-        initialValue={formatFullPhone(user?.phoneMobile ?? '')}
+        initialValue={formatPhone(user?.phoneMobile ?? '')}
         validators={[Validators.Required(required), Validators.IsPhone(pattern)]}
       >
         <InputLabelOverField label={label}>
