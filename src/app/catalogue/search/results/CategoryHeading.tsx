@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { H3 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CategoriesProvider, type Category } from '../../categories/CategoriesProvider';
@@ -23,6 +25,9 @@ export function CategoryHeading({ categoryId, categoryName }: CategoryHeadingPro
     findLabel(state.listCategories, String(categoryId)),
   );
   const name = label ?? categoryName;
+  useEffect(() => {
+    if (!name) void Container.get(CategoriesProvider).getCategories();
+  }, [name]);
   return name ? <Heading role="heading">{name}</Heading> : null;
 }
 
