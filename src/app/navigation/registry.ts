@@ -20,6 +20,7 @@ import {
   OrderNavigation,
   ordersTab,
 } from '~/app/orders/pages';
+import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
 import { ProductNavigation } from '~/app/product/pages';
 import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
@@ -35,6 +36,7 @@ const pageLists: PageList[] = [
   AddressNavigation,
   AccountNavigation,
   AzureAdB2cNavigation,
+  BuyAndPickUpNavigation,
   CartNavigation,
   CategoryNavigation,
   CheckoutNavigation,

@@ -1,3 +1,3 @@
 export { type CartCallbacks, CartProvider } from './CartProvider';
-export { findCartItem } from './cartItems';
+export { findCartItem, toCartItem } from './cartItems';
 export type { CartItem, CartRecord, CartState, Delivery, PbmData, ShippingOption } from './cartState';

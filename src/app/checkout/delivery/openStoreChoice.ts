@@ -17,7 +17,7 @@ export function openStoreChoice(): void {
     screenName: '/checkout',
   };
   Container.get(AnalyticsService).sendEvent('select_store', event, PriorityLevelEvent.LEVEL_5);
-  Navigation.push({ name: 'BuyAndPickUpPage' });
+  Navigation.push('BuyAndPickUpPage');
 }
 
 /** Takes the store, and who goes there when it isn't the customer: the own sellers' products wait there. */

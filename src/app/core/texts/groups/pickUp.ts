@@ -37,7 +37,18 @@ export const buyAndPickUp = {
     title: 'Encontre a loja mais perto',
     description: 'Ative sua localização para ver onde retirar sua compra.',
     icon: 'icon.custom.buyAndPickup.buyAndPickupMaps',
+    failed: 'Não encontramos sua localização. Veja nos ajustes do aparelho se ela está ativada.',
   },
+  searchByZipcode: {
+    title: 'Onde você quer retirar?',
+    description: 'Digite o CEP para ver as lojas mais próximas.',
+  },
+  searchByRegion: {
+    title: 'Onde você quer retirar?',
+    description: 'Escolha o bairro para ver as farmácias mais próximas.',
+  },
+  regionRequired: 'Escolha uma opção',
+  noRegionFound: 'Não encontramos lojas com esse nome.',
   activateLocationButtonText: 'Ativar localização',
   searchNearestStoresByLocation: (isPharmacy?: boolean) =>
     `Buscar ${place(isPharmacy)} pela minha localização`,
@@ -59,6 +70,7 @@ export const buyAndPickUp = {
     title: (isPharmacy?: boolean) => `Não encontramos ${place(isPharmacy)}s perto de você`,
     titleWithoutStock: 'Nenhuma farmácia por perto tem todos os itens da sua cesta',
     titleNeighborhood: 'Não encontramos farmácias neste bairro',
+    subtitle: 'Que tal buscar de outro jeito?',
   },
   unavailableProducts: {
     title: (store: string, count: number) =>

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { Button } from '~/app/components/button';
+import { useCloseOnBack } from '~/app/components/header';
+import { ProductHeader } from '~/app/components/product-header';
+import { Body } from '~/app/components/typography';
+import { capitalizeText } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { confirmStore, type StoreChoice } from '../choice/confirmStore';
+import { useOwnProducts } from '../choice/ownProducts';
+import { pickUpEvents } from '../choice/pickUpEvents';
+import type { StoreChoicePage } from '../choice/selectStore';
+import { findShortProducts } from '../choice/stock';
+import { useConfirmation } from '../choice/useConfirmation';
+
+export interface UnavailableProductsParams extends StoreChoice {
+  pageWhichOpenedModal: StoreChoicePage;
+}
+
+const MAX_HEIGHT = 564;
+
+function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey: string }) {
+  const { store, buyAndPickupTab, pageWhichOpenedModal } = params;
+  const isOnMap = pageWhichOpenedModal === 'MapPage';
+  const products = findShortProducts(store, useOwnProducts());
+  const [isRemoving, remove] = useConfirmation(() =>
+    confirmStore({ store, buyAndPickupTab, pageKey, getQuantity: () => 0 }),
+  );
+  useEffect(() => {
+    if (isOnMap) pickUpEvents.removeProducts(buyAndPickupTab);
+  }, [isOnMap, buyAndPickupTab]);
+
+  const close = () => void Navigation.close(pageKey);
+  useCloseOnBack(true, close);
+  const { unavailableProducts } = Localized.strings.buyAndPickUp;
+  const { title, subtitle, confirmRemoveText, confirmRemoveButton } = unavailableProducts;
+  return (
+    <BottomSheet
+      title={title(capitalizeText(store.name), products.length)}
+      maxHeight={MAX_HEIGHT}
+      onClose={close}
+    >
+      <Content>
+        <Body>{subtitle}</Body>
+        {products.map(({ skuString, name, brand, image }, index) => (
+          <ProductHeader
+            key={skuString}
+            title={name}
+            brandName={brand}
+            imgUrl={image}
+            divisor={index < products.length - 1}
+          />
+        ))}
+        <Body>{confirmRemoveText}</Body>
+        <View style={{ gap: 8 }}>
+          <Button.BuyAndPickup
+            expanded
+            text={confirmRemoveButton(products.length)}
+            loading={isRemoving}
+            onTap={remove}
+          />
+          {isOnMap && (
+            <Button.BuyAndPickupSecondary
+              expanded
+              text={Localized.strings.checkout.buyAndPickUp.selectOtherStore}
+              onTap={close}
+            />
+          )}
+        </View>
+      </Content>
+    </BottomSheet>
+  );
+}
+
+/** Offers to leave out what the chosen store doesn't have. */
+export class BuyAndPickUpUnavailableProductsModal extends AppPageComponent<
+  PageProps<UnavailableProductsParams>
+> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <Sheet params={params} pageKey={key} /> : null;
+  }
+}
+
+const Content = styled(View)({ padding: 16, gap: 16 });

@@ -1,0 +1,50 @@
+import { CartProvider } from '~/app/cart';
+import type { CartProduct } from '~/app/cart/shared';
+import { type PickUpPerson, pickUpAt } from '~/app/checkout/shared';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { NewBuyAndPickUpTabs, PickUpStore } from '../PickUpStore';
+import { getOwnProducts } from './ownProducts';
+import { pickUpEvents } from './pickUpEvents';
+import { findShortProducts, quantityLeft } from './stock';
+
+export interface StoreChoice {
+  store: PickUpStore;
+  /** Where the store was found */
+  buyAndPickupTab: NewBuyAndPickUpTabs;
+}
+
+interface Confirmation extends StoreChoice {
+  /** The page that asks. Once the customer has left it, the store is no longer wanted. */
+  pageKey: string;
+  pickUpPerson?: PickUpPerson;
+  /** What stays in the cart of a product that the store is short of; what the store has, unless told otherwise. */
+  getQuantity?: (product: CartProduct) => number;
+}
+
+function takeStore({ store, buyAndPickupTab, ...choice }: Confirmation, isUpdateCart: boolean): void {
+  if (!Navigation.isOpen(choice.pageKey)) return;
+  pickUpAt(store, choice.pickUpPerson);
+  Container.get(CartProvider).setState({ isStockPartial: isUpdateCart, isUpdateCart });
+  pickUpEvents.confirmStore(store, buyAndPickupTab, isUpdateCart);
+  Navigation.navigate('CheckoutPage');
+}
+
+/**
+ * Takes the store and goes back to the open checkout. Where the store is short of something, the cart is adjusted first;
+ * when that fails, the customer stays where they are.
+ */
+export async function confirmStore(choice: Confirmation): Promise<void> {
+  const { store, getQuantity = product => quantityLeft(store, product) } = choice;
+  const changes = findShortProducts(store, getOwnProducts()).map(product => ({
+    sku: product.sku,
+    skuString: product.skuString,
+    qty: getQuantity(product),
+  }));
+  if (!changes.length) {
+    takeStore(choice, false);
+    return;
+  }
+  // The cart forgets its store with every change, so the new one has to come after.
+  await Container.get(CartProvider).updateProducts({ onSuccess: () => takeStore(choice, true) })(changes);
+}

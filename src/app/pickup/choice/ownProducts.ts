@@ -1,0 +1,16 @@
+import { type CartItem, CartProvider, type CartRecord, toCartItem } from '~/app/cart';
+import type { CartProduct } from '~/app/cart/shared';
+import { sellerIsZQ } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+
+const select = (cart?: CartRecord): CartProduct[] =>
+  cart?.products.filter(({ seller }) => sellerIsZQ(seller.id)) ?? [];
+
+/** What the group's own stores can hand out of the cart. */
+export const getOwnProducts = (): CartProduct[] => select(Container.get(CartProvider).state.cart);
+
+export const useOwnProducts = (): CartProduct[] => select(useContainer(CartProvider, state => state.cart));
+
+/** The same as the searches for stores take it. */
+export const useSearchItems = (): CartItem[] => useOwnProducts().map(toCartItem);

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { CheckoutPageProvider } from '~/app/checkout/shared';
+import { Container } from '~/app/core/container';
+import { useQuestion } from '~/app/core/question';
+import { UserProvider } from '~/app/core/session';
+import { useSearchItems } from '../choice/ownProducts';
+import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
+import { BuyAndPickUpSearchByRegion, type Region } from '../region/BuyAndPickUpSearchByRegion';
+
+/** Where the customer would have the order delivered. */
+function findRegion(): Region {
+  const address =
+    Container.get(CheckoutPageProvider).deliveryAddress ?? Container.get(UserProvider).state.defaultAddress;
+  return { state: address?.uf ?? '', city: address?.city ?? '', district: address?.district ?? '' };
+}
+
+/** The stores of a district. They are looked for once the customer comes here. */
+export function StoresByRegion({ isShown, ...place }: StoreListPlace & { isShown: boolean }) {
+  const [region, setRegion] = useState<Region>();
+  const [isEditing, setEditing] = useState(false);
+  if (isShown && !region) setRegion(findRegion());
+
+  const products = useSearchItems();
+  const { state = '', city = '', district = '' } = region ?? {};
+  const isComplete = Boolean(state && city && district);
+  const { data, loading, error, retry } = useQuestion(
+    'stores-by-neighborhood',
+    isComplete ? { state, city, neighborhood: district, products } : null,
+    { fetchPolicy: 'no-cache' },
+  );
+
+  const handleNeighborhoodSubmit = (chosen: Region) => {
+    setRegion(chosen);
+    setEditing(false);
+  };
+  if (!region) return null;
+  if (isEditing || !isComplete)
+    return <BuyAndPickUpSearchByRegion region={region} handleNeighborhoodSubmit={handleNeighborhoodSubmit} />;
+  return (
+    <BuyAndPickUpStoreOptionsList
+      {...place}
+      nearestStores={
+        data && {
+          storesWithCompleteStock: data.storesByNeighborhood.nearRegionStores,
+          storesWithoutCompleteStock: [],
+        }
+      }
+      isFetchingData={loading}
+      hasFailed={Boolean(error)}
+      zipcode={district}
+      onClearZipcode={() => setEditing(true)}
+      onReload={() => void retry()}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { UnavailableProductsParams } from './adjust/BuyAndPickUpUnavailableProductsModal';
+import type { StoreChoice } from './choice/confirmStore';
+import type { PickUpMapParams } from './map/BuyAndPickupMapPage';
+import type { RegionSearchParams } from './region/BuyAndPickUpSearchPage';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    BuyAndPickupMapPage: PickUpMapParams;
+    BuyAndPickUpPage: undefined;
+    ConfirmationChangeCartPage: StoreChoice;
+    WhoPickUpPage: StoreChoice;
+    DataWhoPickUpPage: StoreChoice;
+    BuyAndPickUpSearchPage: RegionSearchParams;
+    BuyAndPickUpUnavailableProductsModal: UnavailableProductsParams;
+  }
+}
+
+const { Overlay, Stack } = AppPageNavigationType;
+const stackPage = { navigation: Stack, topBar: { title: { text: 'Retirar na loja' } } };
+
+export const BuyAndPickUpNavigation: PageList = {
+  register: () => [
+    page({ name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } }, () =>
+      import('./map/BuyAndPickupMapPage').then(module => module.BuyAndPickupMapPage),
+    ),
+    page({ ...stackPage, name: 'BuyAndPickUpPage' }, () =>
+      import('./page/BuyAndPickUpPage').then(module => module.BuyAndPickUpPage),
+    ),
+    page({ ...stackPage, name: 'ConfirmationChangeCartPage' }, () =>
+      import('./adjust/ConfirmationChangeCartPage').then(module => module.ConfirmationChangeCartPage),
+    ),
+    page({ ...stackPage, name: 'WhoPickUpPage' }, () =>
+      import('./person/WhoPickUpPage').then(module => module.WhoPickUpPage),
+    ),
+    page({ ...stackPage, name: 'DataWhoPickUpPage' }, () =>
+      import('./person/DataWhoPickUpPage').then(module => module.DataWhoPickUpPage),
+    ),
+    page({ name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } }, () =>
+      import('./region/BuyAndPickUpSearchPage').then(module => module.BuyAndPickUpSearchPage),
+    ),
+    page(
+      {
+        name: 'BuyAndPickUpUnavailableProductsModal',
+        navigation: Overlay,
+        topBar: { statusBarWithOverlay: true },
+      },
+      () =>
+        import('./adjust/BuyAndPickUpUnavailableProductsModal').then(
+          module => module.BuyAndPickUpUnavailableProductsModal,
+        ),
+    ),
+  ],
+};

@@ -1,0 +1,80 @@
+import { Button, CardInformative, TextField } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { Validators } from '~/app/components/form';
+import { Root, Scroll } from '~/app/components/layout';
+import { H2 } from '~/app/components/typography';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { confirmStore, type StoreChoice } from '../choice/confirmStore';
+import { useConfirmation } from '../choice/useConfirmation';
+
+const CPF = '999.999.999-99';
+const cpfMask = { mask: CPF };
+/** Shorter names are still being typed. */
+const SHORT_NAME = 3;
+
+const validateName = (name: string) => Validators.HasTwoWords('').validationFn(name);
+const validateCpf = (cpf: string) => Validators.Cpf('').validationFn(cpf);
+
+function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }) {
+  const [name, setName] = useState('');
+  const [cpf, setCpf] = useState('');
+  const [wasNameLeft, setNameLeft] = useState(false);
+  const hasNameValue = validateName(name);
+  const hasCpfValue = validateCpf(cpf);
+  const [isConfirming, handleFormSubmit] = useConfirmation(() =>
+    confirmStore({ ...choice, pageKey, pickUpPerson: { name: name.trim(), cpf } }),
+  );
+  const { titleDataWhoPickUp, form, cardInformative, labelButtonContinue } =
+    Localized.strings.checkout.whoPickUp;
+  return (
+    <Root>
+      <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <H2>{titleDataWhoPickUp}</H2>
+        <TextField
+          fullWidth
+          label={form.name.label}
+          autoCapitalize="words"
+          value={name}
+          onChangeText={setName}
+          onFocus={() => setNameLeft(false)}
+          onBlur={() => setNameLeft(true)}
+          error={wasNameLeft && !hasNameValue && name.length > SHORT_NAME}
+          errorMessage={form.name.pattern}
+        />
+        <TextField
+          fullWidth
+          label={form.cpf.label}
+          mask={cpfMask}
+          keyboardType="numeric"
+          value={cpf}
+          onChangeText={setCpf}
+          error={!hasCpfValue && cpf.length === CPF.length}
+          errorMessage={form.cpf.pattern}
+        />
+        <CardInformative
+          fullWidth
+          color="informative"
+          iconName="zqicon-info-circle"
+          label={cardInformative.label}
+          numberOfLabelLines={2}
+        />
+        <Button
+          fullWidth
+          label={labelButtonContinue}
+          disabled={!hasNameValue || !hasCpfValue}
+          loading={isConfirming}
+          onPress={handleFormSubmit}
+        />
+      </Scroll>
+    </Root>
+  );
+}
+
+/** Asks who goes to the store in the customer's place. */
+export class DataWhoPickUpPage extends AppPageComponent<PageProps<StoreChoice>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <DataWhoPickUp choice={params} pageKey={key} /> : null;
+  }
+}

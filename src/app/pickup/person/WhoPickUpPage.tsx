@@ -1,0 +1,80 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Root, Scroll } from '~/app/components/layout';
+import { H2 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { BuyAndPickUpStoreCard } from '../card/BuyAndPickUpStoreCard';
+import { confirmStore, type StoreChoice } from '../choice/confirmStore';
+import { useConfirmation } from '../choice/useConfirmation';
+import { RadioOption } from './RadioOption';
+
+enum PickUpPerson {
+  SELF = 'self',
+  OTHER = 'other',
+}
+
+function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }) {
+  const { store } = choice;
+  const [person, setPerson] = useState(PickUpPerson.SELF);
+  const [isConfirming, handleSubmitCheckout] = useConfirmation(() => {
+    const session = Container.get(UserProvider);
+    const pickUpPerson = { name: session.getUserFirstName() ?? '', cpf: session.getUserCPF() ?? '' };
+    return confirmStore({ ...choice, pageKey, pickUpPerson });
+  });
+  const handleNavigate = () => {
+    if (person === PickUpPerson.SELF) handleSubmitCheckout();
+    else Navigation.navigate('DataWhoPickUpPage', choice);
+  };
+  const { title, labelMePickup, labelOtherPickup, chosen, labelButtonContinue } =
+    Localized.strings.checkout.whoPickUp;
+  const options = [
+    { value: PickUpPerson.SELF, label: labelMePickup },
+    { value: PickUpPerson.OTHER, label: labelOtherPickup },
+  ];
+  return (
+    <Root>
+      <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <H2>{title}</H2>
+        <View accessibilityRole="radiogroup" accessibilityLabel={title} style={{ gap: 8 }}>
+          {options.map(option => (
+            <RadioOption
+              key={option.value}
+              {...option}
+              selected={option.value === person}
+              onSelect={setPerson}
+            />
+          ))}
+        </View>
+        <H2>{chosen}</H2>
+        <StoreFrame testID={`StoreItem-${store.id}`}>
+          <BuyAndPickUpStoreCard
+            store={store}
+            isMark
+            onNavigate={() => Navigation.navigate('BuyAndPickUpPage')}
+          />
+        </StoreFrame>
+        <Button fullWidth label={labelButtonContinue} loading={isConfirming} onPress={handleNavigate} />
+      </Scroll>
+    </Root>
+  );
+}
+
+/** Asks whether the customer or somebody else goes to the store. */
+export class WhoPickUpPage extends AppPageComponent<PageProps<StoreChoice>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <WhoPickUp choice={params} pageKey={key} /> : null;
+  }
+}
+
+const StoreFrame = styled(View)(({ border, color }) => ({
+  borderWidth: 1,
+  borderColor: color.buyAndPickUp.bgGlobal300,
+  borderRadius: border.radiusMedium,
+}));

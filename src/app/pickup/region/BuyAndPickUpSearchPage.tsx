@@ -1,0 +1,117 @@
+import { Button, TextField } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AssetImage } from '~/app/components/asset-image';
+import { Root, Scroll } from '~/app/components/layout';
+import { Touchable } from '~/app/components/touchable';
+import { Body } from '~/app/components/typography';
+import { capitalizeText, removeAccents } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { useSearchItems } from '../choice/ownProducts';
+import type { Region, RegionField } from './BuyAndPickUpSearchByRegion';
+import { stateBRArray } from './stateBRArray';
+
+export interface RegionSearchParams {
+  field: RegionField;
+  /** What is chosen already */
+  region: Region;
+  handleChangeInput: (value: string) => void;
+  /** The page was left without a choice. */
+  handleBlurInput: () => void;
+}
+
+const fold = (text: string) => removeAccents(text).toLowerCase();
+
+const states = stateBRArray.map(({ name, abbreviation }) => ({ name, value: abbreviation }));
+
+/** The states, or the cities or districts with stores that the typed text may stand for. */
+function useOptions({ field, region }: RegionSearchParams, typed: string) {
+  const products = useSearchItems();
+  const isCity = field === 'city';
+  const place = isCity ? { city: typed } : { city: region.city, neighborhood: typed };
+  const isAsked = field !== 'state' && Boolean(typed);
+  const { data, loading } = useQuestion(
+    'stores-by-neighborhood',
+    isAsked ? { state: region.state, ...place, products } : null,
+    { fetchPolicy: 'no-cache', keepsLast: true },
+  );
+  const names = data?.storesByNeighborhood.optionList ?? [];
+  const options =
+    field === 'state' ? states : names.map(name => ({ name: capitalizeText(name), value: name }));
+  const found = typed ? options.filter(({ name }) => fold(name).includes(fold(typed))) : [];
+  return { found, loading };
+}
+
+function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey: string }) {
+  const [text, setText] = useState('');
+  const typed = text.trim();
+  const { found, loading } = useOptions(params, typed);
+  const { buyAndPickUp, general } = Localized.strings;
+  const { stateInputLabel, cityInputLabel, districtInputLabel, noRegionFound } = buyAndPickUp;
+  const labels = { state: stateInputLabel, city: cityInputLabel, district: districtInputLabel };
+
+  const choose = (value: string) => {
+    if (Navigation.close(pageKey)) params.handleChangeInput(value);
+  };
+  const cancel = () => {
+    if (Navigation.close(pageKey)) params.handleBlurInput();
+  };
+  return (
+    <Root>
+      <SafeAreaView edges={['top']} />
+      <Top>
+        <View style={{ flex: 1 }}>
+          <TextField
+            fullWidth
+            autoFocus
+            label={labels[params.field]}
+            leadingIcon="zqicon-location"
+            value={text}
+            onChangeText={setText}
+          />
+        </View>
+        <Button styleType="ghost" label={general.cancel} onPress={cancel} />
+      </Top>
+      <Scroll>
+        {found.map(({ name, value }) => (
+          <Option key={value} onPress={() => choose(value)}>
+            <AssetImage value="icon.custom.buyAndPickup.address" size="xsmall" />
+            <Body style={{ flex: 1 }}>{name}</Body>
+          </Option>
+        ))}
+        {Boolean(typed) && !loading && found.length === 0 && (
+          <Body center style={{ padding: 24 }}>
+            {noRegionFound}
+          </Body>
+        )}
+      </Scroll>
+    </Root>
+  );
+}
+
+/** Finds a state, a city or a district by what the customer types. */
+export class BuyAndPickUpSearchPage extends AppPageComponent<PageProps<RegionSearchParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <RegionSearch params={params} pageKey={key} /> : null;
+  }
+}
+
+const Top = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: spacing.small,
+  padding: spacing.medium,
+}));
+const Option = styled(Touchable)(({ spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: spacing.small,
+  minHeight: 48,
+  paddingHorizontal: spacing.large,
+}));
