@@ -1,6 +1,6 @@
 // Every check of the project, from a fresh clone on. Ends with one line that counts the tests.
 import { mkdirSync, readFileSync } from 'node:fs';
-import { brands, buildRelease } from './lib/build.mjs';
+import { brands, buildRelease, sizeOfFirstScript } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { showFirstScreen } from './lib/firstScreen.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
@@ -8,6 +8,9 @@ import { root, run } from './lib/processes.mjs';
 
 installWhatIsMissing();
 mkdirSync(`${root}/dist`, { recursive: true });
+
+/** What a visitor may have to load before the first screen can begin. A new feature's code belongs into its pages. */
+const FIRST_SCRIPT_LIMIT = 600_000;
 
 const counts = { passed: 0, failed: 0, skipped: 0 };
 let green = true;
@@ -29,6 +32,12 @@ async function check(name, command, args) {
 async function newcomersStart() {
   const { ok, output } = await showFirstScreen(chromium);
   return report('npm start', ok, output);
+}
+
+function firstScript() {
+  const size = Math.max(...brands.map(sizeOfFirstScript));
+  const remark = `${size} bytes compressed, and ${FIRST_SCRIPT_LIMIT} are allowed: load more of it with its page.`;
+  return report('size of the first script', size <= FIRST_SCRIPT_LIMIT, remark);
 }
 
 async function unitTests() {
@@ -70,7 +79,10 @@ await unitTests();
 
 if (chromium) {
   const built = await Promise.all(brands.map(brand => buildRelease('web', brand)));
-  if (report('release build for the web', !built.includes(false))) await journeys();
+  if (report('release build for the web', !built.includes(false))) {
+    firstScript();
+    await journeys();
+  }
 } else {
   console.log('The journeys did not run: there is no browser.');
   if (process.env.CI) green = false;

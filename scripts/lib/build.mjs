@@ -1,4 +1,6 @@
-import { run } from './processes.mjs';
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { root, run } from './processes.mjs';
 
 export const brands = ['CALMITOV', 'CALMIQUOR'];
 
@@ -19,4 +21,11 @@ export async function buildRelease(platform, brand) {
   });
   if (!ok) console.error(output);
   return ok;
+}
+
+/** The compressed bytes of the scripts that a brand's web page names: what loads before anything else can. */
+export function sizeOfFirstScript(brand) {
+  const folder = `${root}/dist/web/${brand.toLowerCase()}`;
+  const scripts = readFileSync(`${folder}/index.html`, 'utf8').matchAll(/<script src="([^"]+)"/g);
+  return [...scripts].reduce((sum, [, path]) => sum + gzipSync(readFileSync(folder + path)).length, 0);
 }
