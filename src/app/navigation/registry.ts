@@ -20,6 +20,7 @@ import {
   OrderNavigation,
   ordersTab,
 } from '~/app/orders/pages';
+import { CreditCardNavigation } from '~/app/payment/pages';
 import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
 import { ProductNavigation } from '~/app/product/pages';
 import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
@@ -40,6 +41,7 @@ const pageLists: PageList[] = [
   CartNavigation,
   CategoryNavigation,
   CheckoutNavigation,
+  CreditCardNavigation,
   DevToolsNavigation,
   ProductsNavigation,
   CancellationNavigation,

@@ -126,6 +126,7 @@ export const remoteConfigDefaults = {
   controlled_allow_scanner_camera: false,
 
   // Checkout
+  enable_credit_card_subscription: false,
   enable_scroll_checkout_feature: true,
   enabled_payment_pix_3p: false,
 

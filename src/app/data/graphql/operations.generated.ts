@@ -431,6 +431,14 @@ export type CancelOrderMutationVariables = Exact<{
 
 export type CancelOrderMutation = { cancelOrder: { statusCode: number } };
 
+export type ChangeDefaultCreditCardMutationVariables = Exact<{
+  creditCardIdString: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type ChangeDefaultCreditCardMutation = { changeDefaultCreditCard: SavedCreditCardFragment };
+
 export type ChangePasswordMutationVariables = Exact<{
   oldPassword: string;
   newPassword: string;
@@ -625,6 +633,14 @@ export type RemoveCartCouponMutationVariables = Exact<{
 
 
 export type RemoveCartCouponMutation = { removeCartCoupon: boolean };
+
+export type RemoveCreditCardMutationVariables = Exact<{
+  creditCardIdString: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveCreditCardMutation = { removeCreditCard: boolean | null };
 
 export type SubscribeProductMutationVariables = Exact<{
   userToken?: string | null | undefined;
@@ -1257,6 +1273,7 @@ export type MutationOperations = {
   'associate-device': { variables: AssociateDeviceMutationVariables; data: AssociateDeviceMutation };
   'auth': { variables: AuthMutationVariables; data: AuthMutation };
   'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
+  'change-default-credit-card': { variables: ChangeDefaultCreditCardMutationVariables; data: ChangeDefaultCreditCardMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
   'create-address': { variables: CreateAddressMutationVariables; data: CreateAddressMutation };
   'create-credit-card': { variables: CreateCreditCardMutationVariables; data: CreateCreditCardMutation };
@@ -1279,6 +1296,7 @@ export type MutationOperations = {
   'remove-account': { variables: RemoveAccountMutationVariables; data: RemoveAccountMutation };
   'remove-address': { variables: RemoveAddressMutationVariables; data: RemoveAddressMutation };
   'remove-cart-coupon': { variables: RemoveCartCouponMutationVariables; data: RemoveCartCouponMutation };
+  'remove-credit-card': { variables: RemoveCreditCardMutationVariables; data: RemoveCreditCardMutation };
   'subscribe-product': { variables: SubscribeProductMutationVariables; data: SubscribeProductMutation };
   'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };
   'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };

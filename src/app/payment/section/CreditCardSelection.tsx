@@ -8,9 +8,10 @@ import { CreditCardFlag } from '~/app/core/format';
 import { useQuestion } from '~/app/core/question';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
+import { CardCodeField } from '../cards/CardCodeField';
+import { CreditCardFields } from '../cards/CreditCardFields';
+import { cardLabel } from '../cards/SavedCreditCard';
 import { NEW_CARD } from '../getPaymentInput';
-import { CardCodeField } from './CardCodeField';
-import { CreditCardFields } from './CreditCardFields';
 
 /** Asks which card pays: one of the saved ones with its security code, or another. */
 export function CreditCardSelection() {
@@ -26,14 +27,8 @@ export function CreditCardSelection() {
   return (
     <View style={{ paddingBottom: 16 }}>
       <Form.Field name="card.choice" initialValue={chosen} onValueChange={setChoice as never}>
-        {cards.map(({ idString, ownerName, lastNumbers, type }) => (
-          <RadioItem
-            noGutter
-            key={idString}
-            id={idString}
-            label={`${brandNames[type] ?? 'Cartão'} final ${lastNumbers.slice(-4)}`}
-            description={ownerName}
-          />
+        {cards.map(({ idString, ownerName, ...card }) => (
+          <RadioItem noGutter key={idString} id={idString} label={cardLabel(card)} description={ownerName} />
         ))}
         {cards.length > 0 && (
           <RadioItem noGutter id={NEW_CARD} label={Localized.strings.checkout.payment.createCreditCard} />
@@ -53,12 +48,3 @@ export function CreditCardSelection() {
     </View>
   );
 }
-
-const brandNames: Record<string, string> = {
-  [CreditCardFlag.Amex]: 'Amex',
-  [CreditCardFlag.Diners]: 'Diners',
-  [CreditCardFlag.Elo]: 'Elo',
-  [CreditCardFlag.Hipercard]: 'Hipercard',
-  [CreditCardFlag.Mastercard]: 'Mastercard',
-  [CreditCardFlag.Visa]: 'Visa',
-};

@@ -88,7 +88,19 @@ export const checkoutSuccess = {
   },
 };
 
-export const creditCardCreate = { alreadyExists: 'Você já salvou este cartão.' };
+export const creditCardCreate = {
+  alreadyExists: 'Você já salvou este cartão.',
+  save: 'Salvar cartão',
+  success: 'Cartão salvo!',
+};
+
+export const creditCardUpdate = {
+  save: 'Salvar',
+  success: 'Este agora é o seu cartão principal.',
+  remove: 'Excluir cartão',
+  removeQuestion: 'Excluir este cartão?',
+  removed: 'Cartão excluído!',
+};
 
 export const creditCardList = {
   title: 'Meus cartões',

@@ -10,9 +10,11 @@ import { CreditCardFlag, cleanCreditCard } from '~/app/core/format';
 import { useQuestion } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
 import { CardCodeField } from './CardCodeField';
+import { useSettled } from './useSettled';
 
 const SHORTEST_NUMBER = 13;
 const YEARS = 15;
+const TYPING_PAUSE = 1000;
 
 const toItem = (value: string) => ({ value, label: value });
 const months = Array.from({ length: 12 }, (_, index) => toItem(String(index + 1).padStart(2, '0')));
@@ -26,11 +28,19 @@ const isCardNumber = (message: string) => ({
   error: { name: 'cardNumber', message },
 });
 
+interface CreditCardFieldsProps {
+  /** Offers to save the card together with the purchase. */
+  canSave?: boolean;
+  /** The brand is asked for from so many digits on. */
+  brandFrom?: number;
+}
+
 /** Asks for a card that isn't saved. Its number is kept by its own field only. */
-export function CreditCardFields({ canSave }: { canSave: boolean }) {
+export function CreditCardFields({ canSave, brandFrom = SHORTEST_NUMBER }: CreditCardFieldsProps) {
   const texts = Localized.strings.form.creditCard;
-  const [digits, setDigits] = useState('');
-  const isLongEnough = digits.length >= SHORTEST_NUMBER;
+  const [typed, setDigits] = useState('');
+  const digits = useSettled(typed, TYPING_PAUSE);
+  const isLongEnough = digits.length >= brandFrom;
   const brand = useQuestion('credit-card-type', isLongEnough ? { creditCardNumber: digits } : null, {
     fetchPolicy: 'no-cache',
   });
@@ -76,6 +86,7 @@ export function CreditCardFields({ canSave }: { canSave: boolean }) {
         </View>
       </View>
       <VSeparator small />
+      <Form.Field name="card.type" initialValue={type ?? undefined} />
       <CardCodeField isInternational={type === CreditCardFlag.Amex} />
       {canSave && (
         <Form.Field name="card.saveCreditCard" initialValue={[]}>

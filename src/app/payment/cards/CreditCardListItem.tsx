@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Cell } from '~/app/components/cell';
+import { Tag } from '~/app/components/tag';
+import { Body, H3 } from '~/app/components/typography';
+import { addTestId, CreditCardFlag } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { cardLabel, type SavedCreditCard } from './SavedCreditCard';
+
+interface CreditCardListItemProps {
+  creditCard: SavedCreditCard;
+  /** Cards tell whether they pay a subscription. */
+  isCreditCardEnabled?: boolean;
+  onTap?: (creditCard: SavedCreditCard) => void;
+}
+
+export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: CreditCardListItemProps) {
+  const { type, ownerName, lastNumbers, isDefault, isInActiveSubscription } = creditCard;
+  const { default: byDefault, subscription } = Localized.strings.creditCardList;
+  const image = CreditCardFlag.image(type);
+  const isSubscribed = isInActiveSubscription && isCreditCardEnabled;
+  const marks = [isDefault && byDefault, isSubscribed && subscription].filter(Boolean);
+  return (
+    <Cell
+      hideDivider
+      accessibilityLabel={[cardLabel(creditCard), ownerName, ...marks].join(', ')}
+      onTap={onTap && (() => onTap(creditCard))}
+      {...addTestId(Localized.strings.automationTestId.creditCard.cardCreditCardItem)}
+    >
+      <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 16 }}>
+        {image && <AssetImage value={image} size="xsmall" />}
+        <View style={{ flex: 1 }}>
+          <H3>{ownerName}</H3>
+          <Body>{lastNumbers}</Body>
+        </View>
+        <View style={{ alignItems: 'flex-end', rowGap: 4 }}>
+          {isDefault && <Tag color="info" text={byDefault} />}
+          {isSubscribed && <Tag color="success" text={subscription} />}
+        </View>
+      </View>
+    </Cell>
+  );
+}

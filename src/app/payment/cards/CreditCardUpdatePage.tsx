@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { AlertContent } from '~/app/components/alert-content';
+import { Button } from '~/app/components/button';
+import { Form, type FormSubmitResult } from '~/app/components/form';
+import { Root } from '~/app/components/layout';
+import { ModalComponent } from '~/app/components/modal';
+import { mutate } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { CreditCardDefaultField } from './CreditCardDefaultField';
+import { CreditCardListItem } from './CreditCardListItem';
+import { CreditCardWithSubscription } from './CreditCardWithSubscription';
+import { cardLabel, type SavedCreditCard } from './SavedCreditCard';
+
+export interface CreditCardUpdateParams {
+  creditCard: SavedCreditCard;
+  /** Key of the list that led here. */
+  targetScreen?: string;
+}
+
+function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; routeKey: string }) {
+  const { save, success, remove, removeQuestion, removed } = Localized.strings.creditCardUpdate;
+  const [isAsking, setAsking] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const isBusy = useRef(false);
+  const { idString: creditCardIdString, isInActiveSubscription } = creditCard;
+
+  async function change(send: () => Promise<unknown>, message: string) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setLoading(true);
+    const answer = await send();
+    isBusy.current = false;
+    setLoading(false);
+    setAsking(false);
+    if (!answer) return;
+    FlashMessageService.show({ type: FlashMessageType.Success, message });
+    Navigation.close(routeKey);
+  }
+  function submit({ data }: FormSubmitResult) {
+    if (creditCard.isDefault || !data.isDefault.length) Navigation.close(routeKey);
+    else void change(() => mutate('change-default-credit-card', { creditCardIdString }), success);
+  }
+  return (
+    <Form onSubmit={submit}>
+      <Form.Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <CreditCardListItem creditCard={creditCard} isCreditCardEnabled />
+        <CreditCardDefaultField card={creditCard} />
+        <Form.Submit>
+          <Button.CallToAction expanded text={save} loading={loading} />
+        </Form.Submit>
+        <Button.Secondary expanded text={remove} disabled={loading} onTap={() => setAsking(true)} />
+      </Form.Scroll>
+      <ModalComponent isVisible={isAsking} onClose={() => setAsking(false)}>
+        {isInActiveSubscription ? (
+          <CreditCardWithSubscription
+            onClose={() => setAsking(false)}
+            onOpenSubscriptions={() => {
+              setAsking(false);
+              Navigation.close(routeKey);
+              Navigation.push({ name: 'MySubcriptionPage', params: { syncFlags: true } });
+            }}
+          />
+        ) : (
+          <AlertContent
+            title={removeQuestion}
+            description={cardLabel(creditCard)}
+            loading={loading}
+            neutral={{ onTap: () => setAsking(false) }}
+            alert={{
+              onTap: () => void change(() => mutate('remove-credit-card', { creditCardIdString }), removed),
+            }}
+          />
+        )}
+      </ModalComponent>
+    </Form>
+  );
+}
+
+/** What can be done with a saved card. */
+export class CreditCardUpdatePage extends AppPageComponent<PageProps<CreditCardUpdateParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return <Root>{params && <CardOptions creditCard={params.creditCard} routeKey={key} />}</Root>;
+  }
+}

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { LinkButton } from '~/app/components/link-button';
+import { Body, H2 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+
+interface CreditCardWithSubscriptionProps {
+  onOpenSubscriptions: () => void;
+  onClose: () => void;
+}
+
+/** A card that pays a subscription is changed there. */
+export function CreditCardWithSubscription({
+  onOpenSubscriptions,
+  onClose,
+}: CreditCardWithSubscriptionProps) {
+  const { title, subtitle, buttonLabel, buttonCancelLabel } = Localized.strings.creditCardWithSubscription;
+  return (
+    <View testID="credit-card-with-subscription-container" style={{ alignItems: 'center', gap: 16 }}>
+      <H2 center testID="credit-card-with-subscription-title">
+        {title}
+      </H2>
+      <Body center testID="credit-card-with-subscription-subtitle">
+        {subtitle}
+      </Body>
+      <Button.Primary
+        expanded
+        text={buttonLabel}
+        testID="credit-card-with-subscription-gotosubscriptions-button"
+        onTap={onOpenSubscriptions}
+      />
+      <LinkButton disableUnderline text={buttonCancelLabel} onTap={onClose} />
+    </View>
+  );
+}

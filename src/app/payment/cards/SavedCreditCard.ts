@@ -1,0 +1,20 @@
+import { CreditCardFlag } from '~/app/core/format';
+import type { SavedCreditCardFragment } from '~/app/data/graphql/operations.generated';
+
+/** A card that the customer has saved. Of its number only the end is known. */
+export type SavedCreditCard = SavedCreditCardFragment;
+
+const brandNames: Record<string, string> = {
+  [CreditCardFlag.Amex]: 'Amex',
+  [CreditCardFlag.Diners]: 'Diners',
+  [CreditCardFlag.Elo]: 'Elo',
+  [CreditCardFlag.Hipercard]: 'Hipercard',
+  [CreditCardFlag.Mastercard]: 'Mastercard',
+  [CreditCardFlag.Visa]: 'Visa',
+};
+
+export const lastDigitsOf = (number: string) => number.slice(-4);
+
+/** "Visa final 1234" */
+export const cardLabel = ({ type, lastNumbers }: Pick<SavedCreditCard, 'type' | 'lastNumbers'>) =>
+  `${brandNames[type] ?? 'Cartão'} final ${lastDigitsOf(lastNumbers)}`;
