@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -93,7 +93,9 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
     <Root>
       <LoadingState loading={answer.loading} error={answer.error} data={addresses && addresses.length > 0}>
         <LoadingState.Shimmer>
-          <Shimmer.Box height={120} />
+          <View style={{ flex: 1, padding: 16 }}>
+            <Shimmer.Box height={120} />
+          </View>
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} title={texts.error.message} onTap={reload} />

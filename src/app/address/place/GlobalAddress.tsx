@@ -7,6 +7,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -29,6 +30,7 @@ export function GlobalAddress() {
   const selection = Container.get(GlobalAddressProvider);
   const isAllowed = useContainer(selection, state => state.isZipcodeAllowed);
   const selected = useContainer(selection, state => state.selectedAddress);
+  const zipCode = useContainer(PlaceProvider, place => place.zipCode);
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
   useEffect(() => {
     void (isLogged ? Container.get(UserProvider).setHasAddressDefault() : selection.getAllZipcodeRanges());
@@ -37,7 +39,7 @@ export function GlobalAddress() {
   if (!isAllowed) return null;
 
   const { labelAddress, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
-  const { zipCode, street, district, city, state } = selected ?? {};
+  const { street, district, city, state } = selected ?? {};
   const place = joined(' - ', joined(', ', street || city, district), district ? city : state);
   return (
     <Bar accessibilityRole="button" onPress={() => openSheet(Boolean(zipCode))}>

@@ -1,6 +1,6 @@
 import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
-import { cleanFormatPhone } from '../format';
+import { cleanFormatPhone, isSameZipCode } from '../format';
 import {
   type Hooks,
   type MutationData,
@@ -74,7 +74,8 @@ export abstract class CustomerRecords extends SessionStore {
     const address = answer.addresses.find(({ isDefault }) => isDefault);
     if (address?.zipCode) await this.selectedAddress.checkHasZipcodeAllowed(address.zipCode);
     const { isZipcodeAllowed, selectedAddress, typedZipCode } = this.selectedAddress.state;
-    const isOpen = isZipcodeAllowed && !selectedAddress && typedZipCode === undefined;
+    const isElsewhere = typedZipCode !== undefined && !isSameZipCode(typedZipCode, address?.zipCode);
+    const isOpen = isZipcodeAllowed && !selectedAddress && !isElsewhere;
     if (isOpen) await this.setGlobalAddressDefault(address);
   }
 
