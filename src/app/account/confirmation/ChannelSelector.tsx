@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
@@ -31,22 +32,24 @@ export function ChannelSelector({ email, telephone = '', firstAccess, onContinue
     <>
       <H1>{firstAccess ? title2 : title}</H1>
       <Body2>{subtitle}</Body2>
-      <ChannelOption
-        label={radioButtons.sms}
-        icon="icon.custom.accountConfirmationSMSIcon"
-        contact={telephone || 'Telefone não cadastrado'}
-        isSelected={channel === 'sms' && hasPhone}
-        disabled={!hasPhone}
-        onPress={() => setChannel('sms')}
-      />
-      <ChannelOption
-        label={radioButtons.email}
-        icon="icon.custom.accountConfirmationEmailIcon"
-        contact={email}
-        isSelected={channel === 'email'}
-        disabled={!isEmailOffered || !hasPhone}
-        onPress={() => setChannel('email')}
-      />
+      <View role="radiogroup" aria-label={subtitle}>
+        <ChannelOption
+          label={radioButtons.sms}
+          icon="icon.custom.accountConfirmationSMSIcon"
+          contact={telephone || 'Telefone não cadastrado'}
+          isSelected={channel === 'sms' && hasPhone}
+          disabled={!hasPhone}
+          onPress={() => setChannel('sms')}
+        />
+        <ChannelOption
+          label={radioButtons.email}
+          icon="icon.custom.accountConfirmationEmailIcon"
+          contact={email}
+          isSelected={channel === 'email'}
+          disabled={!isEmailOffered || !hasPhone}
+          onPress={() => setChannel('email')}
+        />
+      </View>
       <VSeparator height={24} />
       <Button.AccountConfirmation expanded text={submit} onTap={() => onContinue(channel)} />
     </>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
@@ -37,22 +38,24 @@ export function ForgotPasswordSelector({ handleSubmit }: ForgotPasswordSelectorP
   };
   return (
     <>
-      <ChannelOption
-        label={radioButtons.sms}
-        icon="icon.custom.forgotPasswordSMSIcon"
-        isSelected={channel === 'sms' && isOffered.sms}
-        disabled={!isOffered.sms}
-        onPress={() => recovery.handleChannelCodeRecovery('sms')}
-        {...addTestId(receiveSms)}
-      />
-      <ChannelOption
-        label={radioButtons.email}
-        icon="icon.custom.forgotPasswordEmailIcon"
-        isSelected={channel === 'email' && isOffered.email}
-        disabled={!isOffered.email}
-        onPress={() => recovery.handleChannelCodeRecovery('email')}
-        {...addTestId(receiveEmail)}
-      />
+      <View role="radiogroup" aria-label={'Como receber o código'}>
+        <ChannelOption
+          label={radioButtons.sms}
+          icon="icon.custom.forgotPasswordSMSIcon"
+          isSelected={channel === 'sms' && isOffered.sms}
+          disabled={!isOffered.sms}
+          onPress={() => recovery.handleChannelCodeRecovery('sms')}
+          {...addTestId(receiveSms)}
+        />
+        <ChannelOption
+          label={radioButtons.email}
+          icon="icon.custom.forgotPasswordEmailIcon"
+          isSelected={channel === 'email' && isOffered.email}
+          disabled={!isOffered.email}
+          onPress={() => recovery.handleChannelCodeRecovery('email')}
+          {...addTestId(receiveEmail)}
+        />
+      </View>
       <VSeparator height={24} />
       <Button.NewPassword
         expanded
