@@ -1,5 +1,6 @@
 import { collections, combos, isInSelection } from './data/campaigns.ts';
 import { findCoupon } from './data/coupons.ts';
+import { pricesWith } from './data/offers.ts';
 import { type CatalogueProduct, findProduct, priceIn } from './data/products.ts';
 import type { Region } from './data/regions.ts';
 import type { Cart } from './state.ts';
@@ -48,6 +49,7 @@ export function priceLines(cart: Cart, region: Region): PricedLine[] {
   return lines.map(({ product, qty }) => {
     const listCents = priceIn(product.listCents, region);
     const prices = [priceIn(product.cents, region), Math.round(listCents * (1 - dealOf(product) / 100))];
+    prices.push(...pricesWith(cart.activatedOffers ?? [], product.sku, qty, listCents));
     if (product.bulk && qty >= product.bulk.qty) prices.push(priceIn(product.bulk.cents, region));
     return { product, qty, listCents, cents: Math.min(...prices) };
   });

@@ -20,6 +20,10 @@ export type AccountConfirmationResult = {
   traceId: Scalars['String']['output'];
 };
 
+export type ActivateCouponResult = {
+  coupons: Array<WalletCoupon>;
+};
+
 export type ActivatedZivo = {
   code: Scalars['String']['output'];
 };
@@ -82,6 +86,13 @@ export type AppliedCoupon = {
   freeShipping: Scalars['Boolean']['output'];
   id: Scalars['ID']['output'];
   savingPrice: Price;
+};
+
+export type AssociateCouponResult = {
+  /** Whether the coupon is in force without further ado */
+  active?: Maybe<Scalars['Boolean']['output']>;
+  /** Why it was refused */
+  error?: Maybe<Array<Message>>;
 };
 
 export type AuthInput = {
@@ -362,6 +373,15 @@ export type ControlledProductInput = {
   purchaseQuantity: Scalars['Int']['input'];
 };
 
+export type CouponProduct = {
+  cdProduto?: Maybe<Scalars['String']['output']>;
+};
+
+export type CouponSaving = {
+  minPrice?: Maybe<Price>;
+  priceValue?: Maybe<Price>;
+};
+
 export type CreateOrderResult = {
   order: Order;
 };
@@ -547,6 +567,12 @@ export type LgpdConsents = {
   telefone?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type ListCouponsResult = {
+  coupons: Array<WalletCoupon>;
+  /** Whether customers may type a code */
+  isEnableCouponProvider?: Maybe<Scalars['Boolean']['output']>;
+};
+
 export type ListLgpdResult = {
   error?: Maybe<Message>;
   success?: Maybe<LgpdConsentRecord>;
@@ -576,11 +602,14 @@ export type Mutation = {
   addCartCoupon: Scalars['Boolean']['output'];
   /** qty: units to add */
   addCartProducts: AddCartProductsResult;
+  associateCoupon: AssociateCouponResult;
   associateDevice: Success;
   auth: Session;
   cancelOrder: CancelOrderResult;
   changeDefaultCreditCard: CreditCard;
   changePassword?: Maybe<Scalars['Boolean']['output']>;
+  /** Has the customer's next sections made anew */
+  cleanZivoCache: Scalars['Boolean']['output'];
   createAddress: Address;
   createCreditCard?: Maybe<Scalars['Boolean']['output']>;
   createFeedback: Success;
@@ -589,6 +618,7 @@ export type Mutation = {
   deactivatePbm: LaboratoryActivationResult;
   disassociateUserDevice: Success;
   login: Session;
+  newActivateCoupon: ActivateCouponResult;
   newRecoverPassword: RecoverPasswordResult;
   productClickTracking?: Maybe<Scalars['Boolean']['output']>;
   recoverPassword?: Maybe<Scalars['Boolean']['output']>;
@@ -663,6 +693,13 @@ export type MutationAddCartProductsArgs = {
 };
 
 
+export type MutationAssociateCouponArgs = {
+  cdCoupon: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+  vucCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationAssociateDeviceArgs = {
   deviceId: Scalars['String']['input'];
   deviceOS: Scalars['String']['input'];
@@ -691,6 +728,11 @@ export type MutationChangeDefaultCreditCardArgs = {
 export type MutationChangePasswordArgs = {
   newPassword: Scalars['String']['input'];
   oldPassword: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCleanZivoCacheArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -752,6 +794,14 @@ export type MutationLoginArgs = {
   password: Scalars['String']['input'];
   rcToken?: InputMaybe<Scalars['String']['input']>;
   username: Scalars['String']['input'];
+};
+
+
+export type MutationNewActivateCouponArgs = {
+  cds: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+  vucCode?: InputMaybe<Scalars['String']['input']>;
+  zipCodeWhenUserOpenApp?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1290,6 +1340,7 @@ export type Query = {
   listCollectionProducts?: Maybe<CollectionProducts>;
   listComboProducts: Array<Product>;
   listComboProductsWithPagination: ComboProducts;
+  listCoupons: ListCouponsResult;
   listCreditCard: Array<CreditCard>;
   listDelivery: Array<DeliveryOption>;
   listFaq?: Maybe<Faq>;
@@ -1325,6 +1376,7 @@ export type Query = {
   tradeSlots: Array<TradeSlot>;
   user?: Maybe<User>;
   verifyZoltTagProduct: Array<Scalars['Int']['output']>;
+  zivoSections?: Maybe<Array<ZivoSection>>;
 };
 
 
@@ -1524,6 +1576,11 @@ export type QueryListComboProductsArgs = {
 export type QueryListComboProductsWithPaginationArgs = {
   pagination?: InputMaybe<PaginationInput>;
   skus: Array<Scalars['ID']['input']>;
+};
+
+
+export type QueryListCouponsArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1727,6 +1784,14 @@ export type QueryUserArgs = {
 
 export type QueryVerifyZoltTagProductArgs = {
   skus: Array<Scalars['ID']['input']>;
+};
+
+
+export type QueryZivoSectionsArgs = {
+  isEligibleDevice?: InputMaybe<Scalars['Boolean']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+  useCache?: InputMaybe<Scalars['Boolean']['input']>;
+  vucCode?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type QuickFilter = {
@@ -2086,6 +2151,20 @@ export type User = {
   vucCode?: Maybe<Scalars['String']['output']>;
 };
 
+export type WalletCoupon = {
+  cds: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  endDate?: Maybe<Scalars['String']['output']>;
+  isActivated: Scalars['Boolean']['output'];
+  isOnlyApp: Scalars['Boolean']['output'];
+  itemLevel?: Maybe<CouponProduct>;
+  rules?: Maybe<Array<Scalars['String']['output']>>;
+  savingPercentage?: Maybe<Percentage>;
+  savingPrice?: Maybe<CouponSaving>;
+  /** 0 and 1 hold for the whole purchase, 2 and 3 for a product; 0 and 2 save an amount, 1 and 3 a percentage */
+  type: Scalars['Int']['output'];
+};
+
 export type ZipCodeAddress = {
   city: Scalars['String']['output'];
   district: Scalars['String']['output'];
@@ -2098,4 +2177,49 @@ export type ZipCodeAddress = {
 export type ZipCodeRange = {
   end: Scalars['String']['output'];
   start: Scalars['String']['output'];
+};
+
+export type Zivo = {
+  brands?: Maybe<Array<Scalars['String']['output']>>;
+  categoryName?: Maybe<Scalars['String']['output']>;
+  /** The code, of a coupon */
+  cds?: Maybe<Scalars['String']['output']>;
+  /** Leads with the number of its kind: 3_2101 */
+  code: Scalars['String']['output'];
+  description?: Maybe<Scalars['String']['output']>;
+  /** DD/MM/YYYY, the last day on which it can be activated */
+  endDate?: Maybe<Scalars['String']['output']>;
+  images?: Maybe<Array<Scalars['String']['output']>>;
+  isActivated?: Maybe<Scalars['Boolean']['output']>;
+  lmpm?: Maybe<BulkOffer>;
+  oldPrice?: Maybe<Price>;
+  price?: Maybe<Price>;
+  product?: Maybe<ZivoProduct>;
+  productName?: Maybe<Scalars['String']['output']>;
+  qtyProducts?: Maybe<Scalars['Int']['output']>;
+  savingPercentage?: Maybe<Percentage>;
+  savingPriceV2?: Maybe<ZivoMinimum>;
+  /** 28 for the customer, 27 highlighted, 29 suggestions */
+  sectionId?: Maybe<Scalars['Int']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  type: Scalars['String']['output'];
+  typeDescription?: Maybe<Scalars['String']['output']>;
+};
+
+export type ZivoMinimum = {
+  minPrice?: Maybe<Price>;
+};
+
+export type ZivoProduct = {
+  imgUrl?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+};
+
+export type ZivoSection = {
+  /** Whether the customer allows the use of their data for offers */
+  agreement?: Maybe<Scalars['Boolean']['output']>;
+  title: Scalars['String']['output'];
+  /** OFERTAS_PERSONALIZADAS, EM_DESTAQUE, O_QUE_VOCE_PODE_GOSTAR or UNKNOWN */
+  type: Scalars['String']['output'];
+  zivoList?: Maybe<Array<Zivo>>;
 };

@@ -16,6 +16,8 @@ export interface Cart {
   lines: { sku: number; qty: number }[];
   /** Ids of the coupons in force */
   coupons: string[];
+  /** Codes of the offers and coupons that its customer has activated */
+  activatedOffers?: readonly string[];
 }
 
 export interface PlacedOrder {

@@ -13,7 +13,12 @@ export interface Customer {
   addresses: Address[];
   cards: CreditCard[];
   consents: LgpdConsentRecord | null;
+  /** Codes of offers and coupons */
   activatedOffers: string[];
+  /** What the customer allowed when the offers were last put together */
+  offersMadeFor?: { isAllowed: boolean };
+  /** Has no offers of their own yet */
+  hasNoOffers?: true;
 }
 
 interface Entry {
@@ -28,6 +33,9 @@ interface Entry {
   isUnconfirmed?: true;
   isInB2C?: true;
   monthsInClub?: number;
+  /** Has answered yes to all that may be done with their data */
+  allowsAll?: true;
+  hasNoOffers?: true;
 }
 
 const table: Entry[] = [
@@ -71,6 +79,7 @@ const table: Entry[] = [
     addresses: [['Casa', '05407-002', '88']],
     cards: ['EL 3390'],
     monthsInClub: 13,
+    allowsAll: true,
   },
   { cpf: '16180339805', name: 'Lia Andrade', password: 'lia12345', birthdate: '1998-09-09', gender: 1 },
   {
@@ -89,6 +98,7 @@ const table: Entry[] = [
     birthdate: '1995-12-02',
     gender: 2,
     addresses: [['Casa', '69301-110', '51']],
+    hasNoOffers: true,
   },
 ];
 
@@ -130,6 +140,15 @@ function toCard(text: string, id: number, ownerName: string, isDefault: boolean)
   };
 }
 
+const allConsents: LgpdConsentRecord = {
+  sms: 'S',
+  email: 'S',
+  telefone: 'S',
+  notificacao_app: 'S',
+  pbm: 'S',
+  site_app_farmacia: 'S',
+};
+
 /** A fresh copy, since customers change. */
 export function createCustomers(): Customer[] {
   return table.map(({ cpf, name, password, birthdate, gender, ...entry }, index) => {
@@ -166,8 +185,9 @@ export function createCustomers(): Customer[] {
       cards: (entry.cards ?? []).map((card, position) =>
         toCard(card, id * 10 + position + 1, name, position === 0),
       ),
-      consents: null,
+      consents: entry.allowsAll ? { ...allConsents } : null,
       activatedOffers: [],
+      hasNoOffers: entry.hasNoOffers,
     };
   });
 }

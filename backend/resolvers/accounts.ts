@@ -96,7 +96,7 @@ function accountAuthGetAvailableChannels(
 function listLgpd({ idCliente, cpf }: QueryListLgpdArgs, context: Context): ListLgpdResult {
   const customer = findCustomer(cpf, context);
   if (customer?.user.id !== idCliente) return { error: { message: 'Cliente não encontrado' } };
-  return { success: customer.consents };
+  return { success: { ...customer.consents }, error: { message: '' } };
 }
 
 function registerLgpd(

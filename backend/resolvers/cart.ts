@@ -34,11 +34,14 @@ export function openCart(
   context: Context,
 ): { cartToken: string; cart: Cart } {
   const { carts, lastCarts } = context.state;
-  const customer = customerOf(asked, context)?.user.id;
-  const token = asked.cartToken || (customer && lastCarts.get(customer)) || randomUUID();
+  const customer = customerOf(asked, context);
+  const token = asked.cartToken || (customer && lastCarts.get(customer.user.id)) || randomUUID();
   const cart = carts.get(token) ?? { lines: [], coupons: [] };
   carts.set(token, cart);
-  if (customer) lastCarts.set(customer, token);
+  if (customer) {
+    lastCarts.set(customer.user.id, token);
+    cart.activatedOffers = customer.activatedOffers;
+  }
   return { cartToken: token, cart };
 }
 

@@ -10,7 +10,7 @@ import { clubQueries } from './club.ts';
 import { deliveryQueries } from './delivery.ts';
 import { feedbackMutations } from './feedback.ts';
 import { homeQueries } from './home.ts';
-import { offerMutations } from './offers.ts';
+import { offerMutations, offerQueries } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
 import { paymentQueries } from './payments.ts';
@@ -29,6 +29,7 @@ export const queries: Resolvers<Query> = {
   ...clubQueries,
   ...deliveryQueries,
   ...homeQueries,
+  ...offerQueries,
   ...orderQueries,
   ...paymentQueries,
   ...searchQueries,

@@ -1,4 +1,5 @@
 import { selectionOf } from '../data/campaigns.ts';
+import { isOffered } from '../data/offers.ts';
 import { type CatalogueProduct, categories, priceIn, products } from '../data/products.ts';
 import { toPercentage, toPrice } from '../money.ts';
 import type {
@@ -39,9 +40,9 @@ function findProducts({ term, link, ...input }: SearchInput): CatalogueProduct[]
   if (programId) wanted.push(({ programme }) => String(programme?.id) === programId);
   if (input.isSignable) wanted.push(({ isSignable }) => isSignable);
   if (input.enableMarketplace === false) wanted.push(({ sellerId }) => sellerId === '1');
+  if (input.zivoCode) wanted.push(isOffered(input.zivoCode));
   for (const [kind, id] of Object.entries({
     campaign: input.campaignId,
-    offer: input.zivoCode,
     accelerator: input.zoltAcceleratorId,
     brand: brandId ?? productBrandId,
     grm: input.grmId,

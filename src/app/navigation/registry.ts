@@ -11,7 +11,7 @@ import { CheckoutNavigation } from '~/app/checkout/pages';
 import type { TabName } from '~/app/core/navigation';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { FrequentlyBuyNavigation, HotpageNavigation, homeTab } from '~/app/home/pages';
-import { offersTab } from '~/app/offers/pages';
+import { offersTab, ZivoNavigation } from '~/app/offers/pages';
 import {
   CancellationNavigation,
   ChatBotNavigation,
@@ -53,6 +53,7 @@ const pageLists: PageList[] = [
   StoreNavigation,
   TabloidViewerNavigation,
   WebViewNavigation,
+  ZivoNavigation,
   OnboardPageNavigation,
   ForceUpdateNavigation,
   AppUnavailableNavigation,

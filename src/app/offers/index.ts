@@ -1,2 +1,4 @@
-export { LgpdProvider, type LgpdRecord, type Zivo, ZivoProvider, zivoCardFactory } from './contracts';
-export { ZivoAnalytics } from './ZivoAnalytics';
+export { LgpdProvider, type LgpdRecord } from './consent/LgpdProvider';
+export type { Zivo } from './state/offerSections';
+export { ZivoAnalytics } from './state/ZivoAnalytics';
+export { ZivoProvider } from './state/ZivoProvider';

@@ -1,11 +1,16 @@
-import { createContext, useState } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { createContext, type Ref, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
 /** What waits until it comes into view, such as a section that isn't drawn yet. Each looks for itself. */
 export const WaitingSections = createContext<Set<() => void>>(new Set());
 
 /** A scroll view whose `LazySection`s are drawn when they come near. Lists take it as `renderScrollComponent`. */
-export function LazyScrollView({ onLayout, onContentSizeChange, onScroll, ...props }: ScrollViewProps) {
+export function LazyScrollView({
+  onLayout,
+  onContentSizeChange,
+  onScroll,
+  ...props
+}: ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const [waiting] = useState(() => new Set<() => void>());
   const look = () => {
     for (const lookAtSection of waiting) lookAtSection();

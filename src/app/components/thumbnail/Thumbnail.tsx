@@ -12,6 +12,7 @@ export const THUMBNAIL_SIZE = {
   small: 48,
   xmedium: 64,
   medium: 80,
+  semiLarge: 96,
   large: 120,
   xlarge: 160,
   xxlarge: 240,

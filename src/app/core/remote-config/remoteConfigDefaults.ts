@@ -147,6 +147,7 @@ export const remoteConfigDefaults = {
   enable_benvira: true,
   coupon_enabled: true,
   enable_lgpd: true,
+  lgpd_mandatory_flow: false,
   enable_more_offer_menu: true,
   hide_save_card_checkbox: false,
   enable_tag_new_menu_adherence: false,

@@ -11,6 +11,8 @@ const owners = {
   'feedback-isReviewDue': 'phone',
   'feedback-lastProposal': 'phone',
   'global-address-tooltip-displayed': 'phone',
+  displayZivoItemModeVertical: 'phone',
+  hideZivoOnboardAlert: 'phone',
   initialDeliveryType: 'customer',
   'last-app-version': 'phone',
   searchProductKey: 'customer',

@@ -301,6 +301,8 @@ export type CartItemFragment = { sku: number, skuString: string, qty: number, se
 
 export type CartFragment = { products: Array<{ sku: number, skuString: string, name: string, brand: string, image: string, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, qty: number, maxQty: number, isBenvira: boolean, signable: boolean, subscriptionDiscountPercent: number | null, subscriptionDiscountExpirationDate: string | null, accessAvailability: boolean, nrp: string | null, seller: SellerFragment, price: PriceFragment, oldPrice: PriceFragment | null, totalPrice: PriceFragment, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, CouponZQ: { savingPercentage: PercentageFragment | null, savingPrice: { priceValue: PriceFragment } } | null, availability: AvailabilityFragment }>, subtotal: PriceFragment, oldSubtotal: PriceFragment, discount: PriceFragment, appliedCoupons: Array<{ id: string, freeShipping: boolean, savingPrice: PriceFragment }>, benviraDebit: { debit: { subtotalValue: number, surplus: number, limitUsed: number } } | null, CouponZQ: { cds: string, savingPercentage: PercentageFragment | null, savingCartValue: PriceFragment } | null, NRPCouponCalmitov: { cds: string } | null };
 
+export type CouponFragment = { cds: string, type: number, endDate: string | null, description: string | null, rules: Array<string> | null, isActivated: boolean, isOnlyApp: boolean, savingPercentage: { label: string } | null, savingPrice: { priceValue: { label: string } | null, minPrice: { label: string } | null } | null, itemLevel: { cdProduto: string | null } | null };
+
 export type FilterFragment = { id: string, label: string, values: Array<{ id: string, label: string, count: number, applied: boolean }> };
 
 export type LaboratoryProgrammeFragment = { idPbm: string, name: string, authorizerName: string | null, isApplied: boolean, discountPricePbm: string | null, formType: string | null, pbmPoints: number | null, logo: string | null, logoUrl: string | null, minPrice: PriceFragment, savingPercentage: PercentageFragment };
@@ -406,6 +408,14 @@ export type AddCartProductsMutationVariables = Exact<{
 
 export type AddCartProductsMutation = { addCartProducts: { cartToken: string, products: Array<CartItemFragment> } };
 
+export type associateCouponMutationVariables = Exact<{
+  cdCoupon: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type associateCouponMutation = { associateCoupon: { active: boolean | null, error: Array<{ message: string }> | null } };
+
 export type AssociateDeviceMutationVariables = Exact<{
   deviceId: string;
   deviceOS: string;
@@ -447,6 +457,13 @@ export type ChangePasswordMutationVariables = Exact<{
 
 
 export type ChangePasswordMutation = { changePassword: boolean | null };
+
+export type CleanZivoCacheMutationVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type CleanZivoCacheMutation = { cleanZivoCache: boolean };
 
 export type CreateAddressMutationVariables = Exact<{
   address: AddressInput;
@@ -523,6 +540,16 @@ export type LoginMutationVariables = Exact<{
 
 export type LoginMutation = { login: SessionFragment };
 
+export type NewActivateCouponMutationVariables = Exact<{
+  cds: string;
+  token?: string | null | undefined;
+  vucCode?: string | null | undefined;
+  zipCodeWhenUserOpenApp?: string | null | undefined;
+}>;
+
+
+export type NewActivateCouponMutation = { newActivateCoupon: { coupons: Array<CouponFragment> } };
+
 export type NewRecoverPasswordMutationVariables = Exact<{
   cpf: string;
   fieldValidation?: string | null | undefined;
@@ -591,7 +618,7 @@ export type RegisterLgpdMutationVariables = Exact<{
 }>;
 
 
-export type RegisterLgpdMutation = { registerLgpd: { error: { message: string } | null } };
+export type RegisterLgpdMutation = { registerLgpd: { success: { message: string } | null, error: { message: string } | null } };
 
 export type RelatedProductClickMutationVariables = Exact<{
   trackingUrl?: string | null | undefined;
@@ -890,6 +917,14 @@ export type LastProductOpinionQueryVariables = Exact<{
 
 export type LastProductOpinionQuery = { lastProductOpinion: { name: string, createdAt: string, rate: number, opinion: string } | null };
 
+export type LgpdQueryVariables = Exact<{
+  idCliente: number;
+  cpf: string;
+}>;
+
+
+export type LgpdQuery = { listLgpd: { success: { sms: string | null, email: string | null, telefone: string | null, notificacao_app: string | null, pbm: string | null, site_app_farmacia: string | null } | null, error: { message: string } | null } };
+
 export type ListBannerQueryVariables = Exact<{
   userId?: string | null | undefined;
 }>;
@@ -915,6 +950,13 @@ export type ListComboProductsQueryVariables = Exact<{
 
 
 export type ListComboProductsQuery = { listComboProducts: Array<ProductFragment> };
+
+export type ListCouponsQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type ListCouponsQuery = { listCoupons: { isEnableCouponProvider: boolean | null, coupons: Array<CouponFragment> } };
 
 export type ListCreditCardsQueryVariables = Exact<{
   token?: string | null | undefined;
@@ -1015,6 +1057,14 @@ export type ListTradeSlotQueryVariables = Exact<{
 
 
 export type ListTradeSlotQuery = { tradeSlots: Array<TradeSlotFragment> };
+
+export type ListZivoQueryVariables = Exact<{
+  token?: string | null | undefined;
+  vucCode?: string | null | undefined;
+}>;
+
+
+export type ListZivoQuery = { zivoSections: Array<{ title: string, type: string, agreement: boolean | null, zivoList: Array<{ code: string, type: string, typeDescription: string | null, sectionId: number | null, title: string | null, description: string | null, productName: string | null, categoryName: string | null, brands: Array<string> | null, qtyProducts: number | null, images: Array<string> | null, endDate: string | null, isActivated: boolean | null, cds: string | null, product: { name: string, imgUrl: string | null } | null, savingPercentage: { value: number, label: string } | null, lmpm: { qty: number, price: { value: number, label: string }, savingPercentage: { value: number, label: string } } | null, price: { label: string } | null, oldPrice: { label: string } | null, savingPriceV2: { minPrice: { value: number, label: string } | null } | null }> | null }> | null };
 
 export type NearestStoresQueryVariables = Exact<{
   location: LocationInput;
@@ -1172,6 +1222,8 @@ export type CartItem = CartItemFragment;
 
 export type Cart = CartFragment;
 
+export type Coupon = CouponFragment;
+
 export type Filter = FilterFragment;
 
 export type LaboratoryProgramme = LaboratoryProgrammeFragment;
@@ -1229,10 +1281,12 @@ export type QueryOperations = {
   'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
   'has-global-address-allowed': { variables: HasGlobalAddressAllowedQueryVariables; data: HasGlobalAddressAllowedQuery };
   'last-product-opinion': { variables: LastProductOpinionQueryVariables; data: LastProductOpinionQuery };
+  'lgpd': { variables: LgpdQueryVariables; data: LgpdQuery };
   'list-banner': { variables: ListBannerQueryVariables; data: ListBannerQuery };
   'list-category-banner': { variables: ListCategoryBannerQueryVariables; data: ListCategoryBannerQuery };
   'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
   'list-combo-products': { variables: ListComboProductsQueryVariables; data: ListComboProductsQuery };
+  'list-coupons': { variables: ListCouponsQueryVariables; data: ListCouponsQuery };
   'list-credit-cards': { variables: ListCreditCardsQueryVariables; data: ListCreditCardsQuery };
   'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
   'list-order': { variables: ListOrderQueryVariables; data: ListOrderQuery };
@@ -1243,6 +1297,7 @@ export type QueryOperations = {
   'list-store-with-flyers': { variables: ListStoreWithFlyersQueryVariables; data: ListStoreWithFlyersQuery };
   'list-store': { variables: ListStoreQueryVariables; data: ListStoreQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
+  'list-zivo': { variables: ListZivoQueryVariables; data: ListZivoQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
   'order-invoice': { variables: OrderInvoiceQueryVariables; data: OrderInvoiceQuery };
   'order-v2': { variables: OrderV2QueryVariables; data: OrderV2Query };
@@ -1270,11 +1325,13 @@ export type MutationOperations = {
   'add-cart-coupon-new': { variables: AddCartCouponNewMutationVariables; data: AddCartCouponNewMutation };
   'add-cart-coupon': { variables: AddCartCouponMutationVariables; data: AddCartCouponMutation };
   'add-cart-products': { variables: AddCartProductsMutationVariables; data: AddCartProductsMutation };
+  'associate-coupon': { variables: associateCouponMutationVariables; data: associateCouponMutation };
   'associate-device': { variables: AssociateDeviceMutationVariables; data: AssociateDeviceMutation };
   'auth': { variables: AuthMutationVariables; data: AuthMutation };
   'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
   'change-default-credit-card': { variables: ChangeDefaultCreditCardMutationVariables; data: ChangeDefaultCreditCardMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
+  'clean-zivo-cache': { variables: CleanZivoCacheMutationVariables; data: CleanZivoCacheMutation };
   'create-address': { variables: CreateAddressMutationVariables; data: CreateAddressMutation };
   'create-credit-card': { variables: CreateCreditCardMutationVariables; data: CreateCreditCardMutation };
   'create-feedback': { variables: CreateFeedbackMutationVariables; data: CreateFeedbackMutation };
@@ -1283,6 +1340,7 @@ export type MutationOperations = {
   'deactivate-pbm': { variables: DeactivatePbmMutationVariables; data: DeactivatePbmMutation };
   'disassociate-device': { variables: DisassociateDeviceMutationVariables; data: DisassociateDeviceMutation };
   'login': { variables: LoginMutationVariables; data: LoginMutation };
+  'new-activate-coupon': { variables: NewActivateCouponMutationVariables; data: NewActivateCouponMutation };
   'new-recover-password': { variables: NewRecoverPasswordMutationVariables; data: NewRecoverPasswordMutation };
   'product-click-tracking': { variables: ProductClickTrackingMutationVariables; data: ProductClickTrackingMutation };
   'recover-password-save-request': { variables: RecoverPasswordSaveRequestMutationVariables; data: RecoverPasswordSaveRequestMutation };

@@ -8,7 +8,8 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { ZivoProvider, zivoCardFactory } from '~/app/offers';
+import { ZivoProvider } from '~/app/offers';
+import { zivoCardFactory } from '~/app/offers/shared';
 
 interface ProductZivoProps {
   zivoCode: string;

@@ -44,7 +44,7 @@ export const zivo = {
       superOffers: 'Os maiores descontos da semana',
       suggestionsForYouDH: 'Descontos que combinam com você',
       suggestionsForYouDontDH: 'Produtos que você pode gostar',
-      suggestionsForYouBlock: 'Entre na sua conta para ativar',
+      suggestionsForYouBlock: 'Feitas sob medida, com a sua autorização',
     },
   },
   /** The titles that the back end gives its sections. */

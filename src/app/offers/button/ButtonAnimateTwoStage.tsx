@@ -1,0 +1,79 @@
+import { Text, View } from 'react-native';
+import { Spinner } from '~/app/components/spinner';
+import { Touchable } from '~/app/components/touchable';
+import { type AppTheme, styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+
+interface Look {
+  type: 'highlight' | 'coupon';
+  /** The second stage's look. */
+  outlined?: boolean;
+  hasError?: boolean;
+}
+
+interface ButtonAnimateTwoStageProps extends Look {
+  text: string;
+  /** Ends the first stage: a tap now runs `onTapTwoStage`. */
+  disabled?: boolean;
+  onTap?: () => void;
+  onTapTwoStage?: () => void;
+  expanded?: boolean;
+  small?: boolean;
+  loading?: boolean;
+  loadingButton?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+function colorsOf({ color, theme }: AppTheme, { type, outlined }: Look) {
+  const own = type === 'coupon' ? color.coupon : color.zivo.highlight;
+  if (!outlined) return { background: own, border: own, label: color.white };
+  const soft = theme === ThemeFlavor.CALMIQUOR ? '#FCEEF1' : '#F5F6FF';
+  return type === 'coupon'
+    ? { background: color.white, border: own, label: own }
+    : { background: soft, border: soft, label: own };
+}
+
+/** A button with two actions, one after the other, such as to activate something and then to use it. */
+export function ButtonAnimateTwoStage(props: ButtonAnimateTwoStageProps) {
+  const { text, disabled, onTap, onTapTwoStage, loading, loadingButton, type, hasError } = props;
+  const { accessibilityLabel = text, testID, expanded, small } = props;
+  const outlined = props.outlined ?? disabled;
+  const { label } = colorsOf(useTheme(), { type, outlined });
+  const isBusy = Boolean(loading || loadingButton);
+  return (
+    <Area
+      {...{ type, outlined, hasError, expanded, small, accessibilityLabel, testID }}
+      accessibilityState={{ busy: isBusy, disabled: isBusy }}
+      disabled={isBusy}
+      onPress={disabled ? onTapTwoStage : onTap}
+    >
+      <View style={{ opacity: isBusy ? 0 : 1 }}>
+        <Label style={{ color: label }}>{text}</Label>
+      </View>
+      {isBusy && <Spinner color={label} style={{ position: 'absolute' }} />}
+    </Area>
+  );
+}
+
+const Area = styled(Touchable)<Look & { expanded?: boolean; small?: boolean }>((theme, props) => {
+  const { background, border } = colorsOf(theme, props);
+  return {
+    minWidth: '50%',
+    minHeight: props.small ? theme.buttonHeight.small : theme.buttonHeight.default,
+    alignSelf: props.expanded ? 'stretch' : undefined,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: theme.spacing.small,
+    paddingVertical: theme.spacing.small,
+    borderWidth: 1,
+    borderColor: props.hasError ? theme.color.alert : border,
+    borderRadius: props.type === 'coupon' ? 8 : theme.border.radiusLarge,
+    backgroundColor: background,
+  };
+});
+
+const Label = styled(Text)(({ fontFamily }) => ({
+  textAlign: 'center',
+  fontFamily: fontFamily.primary.bold,
+  fontSize: 14,
+}));

@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { ZivoUseCase } from '~/app/account';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { daysUntil } from '../state/offerDays';
+import type { FormattedZivoSection, Zivo } from '../state/offerSections';
+import { ZivoAnalytics } from '../state/ZivoAnalytics';
+import { ZivoProvider } from '../state/ZivoProvider';
+import { isLocked } from './isLocked';
+import { offerEvents } from './offerEvents';
+import { hasOneProduct, logInFor, openGroup, openProduct, openProducts } from './openOffer';
+import { zivoCardFactory } from './zivoCardFactory';
+import type { ZivoCardProps } from './zivoCardProps';
+
+export interface ZivoItemProps
+  extends Pick<ZivoCardProps, 'zivo' | 'animationType' | 'activeOffers' | 'isVertical'> {
+  /** Missing in the list of activated offers. */
+  section?: FormattedZivoSection;
+  /** Runs in place of the activation when the offer has ended. */
+  expirationCallback?: () => void;
+  /** Given where a tap shows the offer's products and activates nothing. */
+  onSeeProductsTap?: (zivo: Zivo) => void;
+}
+
+/** How long a new activation is celebrated. */
+const CELEBRATION = 500;
+
+/** An offer's card with all that it does: it activates the offer, one tap at a time, and leads to its products. */
+export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, ...look }: ZivoItemProps) {
+  const agreement = useContainer(ZivoProvider, state => state.agreement);
+  const [loading, setLoading] = useState(false);
+  const [loadingPDP, setLoadingPDP] = useState(false);
+  const [animate, setAnimate] = useState(false);
+  const [hasError, setError] = useState(false);
+  const isBusy = useRef(false);
+
+  useEffect(() => {
+    if (!animate) return;
+    const timer = setTimeout(() => setAnimate(false), CELEBRATION);
+    return () => clearTimeout(timer);
+  }, [animate]);
+
+  const { code, isActivated } = zivo;
+
+  const fail = () => {
+    setError(true);
+    void Container.get(ZivoProvider).fetch().catch(captureException);
+  };
+
+  const activate = async (offer: string) => {
+    if (!Container.get(UserProvider).isLogged()) {
+      logInFor(offer);
+      Container.get(ZivoAnalytics).handleActiveZivoNotUserLogged();
+      return;
+    }
+    if ((daysUntil(zivo.endDate) ?? 0) < 0) {
+      expirationCallback?.();
+      fail();
+      return;
+    }
+    offerEvents.activating(zivo);
+    try {
+      await Container.get(ZivoUseCase).activate(offer);
+    } catch {
+      fail();
+      return;
+    }
+    setAnimate(true);
+    setError(false);
+    if (section?.title) Container.get(ZivoAnalytics).handleActivateSuccessAnalytics(section.title);
+  };
+
+  /** A second tap does nothing until the first one's work has ended. */
+  const runAlone = async (work: () => Promise<void>, show: (isRunning: boolean) => void) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    show(true);
+    await work().catch(captureException);
+    isBusy.current = false;
+    show(false);
+  };
+
+  const handleTap = () => {
+    offerEvents.selected(zivo, section);
+    if (onSeeProductsTap) onSeeProductsTap(zivo);
+    else if (code && !isActivated) void runAlone(() => activate(code), setLoading);
+  };
+
+  const seeProducts = () => {
+    offerEvents.productsSeen(zivo);
+    offerEvents.selected(zivo, section);
+    if (hasOneProduct(zivo)) void runAlone(() => openProduct(zivo), setLoadingPDP);
+    else openProducts(zivo);
+  };
+
+  const card = zivoCardFactory({
+    ...look,
+    zivo,
+    zivoSection: section?.title,
+    ...{ loading, loadingPDP, animate, hasError },
+    onTap: handleTap,
+    onTapTwoStage: seeProducts,
+    onGRMTap: () => {
+      offerEvents.allProductsSeen();
+      if (code) openGroup(code);
+    },
+  });
+  if (isLocked(zivo, section?.title, agreement)) return <View style={{ flex: 1 }}>{card}</View>;
+  // The button inside says and does the same, so the card itself is none for keyboards and screen readers.
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      tabIndex={-1}
+      onPress={isActivated && section?.title ? seeProducts : handleTap}
+      style={{ flex: 1 }}
+    >
+      {card}
+    </Pressable>
+  );
+}

@@ -1,0 +1,59 @@
+import { ZivoUseCase } from '~/app/account';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { ZivoType } from '~/app/core/enums';
+import { query } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import type { Zivo } from '../state/offerSections';
+import { pathOf } from './offerEvents';
+
+/** Has the customer log in, and then activates the offer. */
+export function logInFor(code: string): void {
+  if (!Container.get(UserProvider).enableAccountMicro4x()) {
+    Container.get(AuthProvider).navigateToLogin({ props: { zivo: { code } } });
+    return;
+  }
+  openLogin(() => {
+    Navigation.navigate('offer');
+    Container.get(ZivoUseCase).activate(code).catch(captureException);
+  });
+}
+
+export const hasOneProduct = ({ qtyProducts, type }: Zivo) =>
+  qtyProducts === 1 || type === ZivoType.ITEM_PORCENTAGEM;
+
+/** Opens the product of an offer that has only one. */
+export async function openProduct({ code }: Zivo): Promise<void> {
+  const answer = await query('search', { searchInput: { zivoCode: code } }, { fetchPolicy: 'network-only' });
+  const sku = answer?.search?.products[0]?.sku;
+  if (sku) Navigation.showModal('ProductDetailPage', { sku, zivoCode: code });
+}
+
+export function openProducts(zivo: Zivo): void {
+  const { code, productName, categoryName, brands } = zivo;
+  Navigation.push('SearchResultsPage', {
+    sectionName: pathOf(zivo),
+    zivoCode: code,
+    zivoTitle: productName || `${categoryName ?? ''} ${brands?.[0] ?? ''}`,
+    isZivo: true,
+    hasSimpleHeader: true,
+    pageOrigin: ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN,
+    hideBrand: true,
+    hideSearchBar: false,
+    topBar: { hideShadowOnTop: true, title: { text: Localized.strings.zivo.activatedZivoList.zivoDetail } },
+  });
+}
+
+/** All that a group's offer covers, to look at. */
+export function openGroup(zivoCode: string): void {
+  Navigation.push('SearchResultsPage', {
+    zivoCode,
+    hasSimpleHeader: true,
+    hidePrice: true,
+    disableProductTap: true,
+    hideSearchBar: true,
+  });
+}

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { ZivoType } from '~/app/core/enums';
+import { capitalizeFirstLetters } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import { daysUntil } from '../state/offerDays';
+import { isSuggestions, type Zivo, ZivoSectionIdType } from '../state/offerSections';
+import { ZivoCard } from './ZivoCard';
+import { ZivoPDPCard } from './ZivoPDPCard';
+import type { BuiltCardProps, ZivoCardProps } from './zivoCardProps';
+
+type Builder = (props: BuiltCardProps) => ReactNode;
+
+/** A card with one picture; suggestions always have a gallery. */
+const isSingle = ({ sectionId, images }: Zivo) =>
+  sectionId !== ZivoSectionIdType.SUGESTOES_PRA_VOCE && (images?.length ?? 0) <= 1;
+
+const buildPorcentagemCard: Builder = props => {
+  const { description = '', productName, brands, qtyProducts, savingPercentage, images } = props.zivo;
+  const single = isSingle(props.zivo);
+  const names = brands ?? [];
+  const group = single ? `${description} ${names[0] ?? ''}` : `${description}: ${names.join(', ')}`;
+  return (
+    <ZivoCard
+      {...props}
+      single={single}
+      images={images ?? []}
+      discount={savingPercentage?.value}
+      textTitle={capitalizeFirstLetters(productName || group)}
+      textSubtitle={!productName && qtyProducts ? `${qtyProducts} produtos` : ''}
+    />
+  );
+};
+
+const buildLMPMCard: Builder = props => {
+  const { type, lmpm, product, images } = props.zivo;
+  const isValue = type === ZivoType.LMPM_GRM_VALOR || type === ZivoType.LMPM_ITEM_VALOR;
+  const terms = isValue
+    ? `pague ${lmpm?.price.label ?? ''} em cada`
+    : `ganhe ${lmpm?.savingPercentage.value ?? ''}% de desconto em cada`;
+  return (
+    <ZivoCard
+      {...props}
+      single={isSingle(props.zivo)}
+      images={images ?? []}
+      discount={lmpm?.savingPercentage.value}
+      textTitle={capitalizeFirstLetters(product?.name)}
+      textSubtitle={`Leve ${lmpm?.qty ?? ''} e ${terms}`}
+      highlightSubtitle
+    />
+  );
+};
+
+const buildPDPPorcentagemCard: Builder = props => {
+  const { type, savingPercentage, categoryName, brands } = props.zivo;
+  const isBrand = type === ZivoType.MARCA_PORCENTAGEM;
+  return (
+    <ZivoPDPCard {...props}>
+      <ZivoPDPCard.Percentage
+        percentage={savingPercentage?.value}
+        description={isBrand ? `${categoryName ?? ''}: ${(brands ?? []).join(',')}` : undefined}
+      />
+    </ZivoPDPCard>
+  );
+};
+
+const buildPDPLMPMPorcentagemCard: Builder = props => (
+  <ZivoPDPCard {...props}>
+    <ZivoPDPCard.Percentage
+      tagline={`Leve ${props.zivo.lmpm?.qty ?? ''} e ganhe`}
+      percentage={props.zivo.savingPercentage?.value}
+    />
+  </ZivoPDPCard>
+);
+
+const buildPDPLMPMValorCard: Builder = props => (
+  <ZivoPDPCard {...props}>
+    <ZivoPDPCard.Value
+      tagline={`Leve ${props.zivo.lmpm?.qty ?? ''} e pague`}
+      value={props.zivo.lmpm?.price.label}
+      titleText="em cada"
+    />
+  </ZivoPDPCard>
+);
+
+const buildPDPDePorCard: Builder = props => (
+  <ZivoPDPCard {...props}>
+    <ZivoPDPCard.DePor oldPrice={props.zivo.oldPrice?.label} newPrice={props.zivo.price?.label} />
+  </ZivoPDPCard>
+);
+
+/** Kinds that stand in neither table have no card there. */
+const builders: Record<'zivo' | 'pdp', Partial<Record<string, Builder>>> = {
+  zivo: {
+    [ZivoType.GRM_PORCENTAGEM]: buildPorcentagemCard,
+    [ZivoType.ITEM_PORCENTAGEM]: buildPorcentagemCard,
+    [ZivoType.MARCA_PORCENTAGEM]: buildPorcentagemCard,
+    [ZivoType.LMPM_GRM_PORCENTAGEM]: buildLMPMCard,
+    [ZivoType.LMPM_ITEM_PORCENTAGEM]: buildLMPMCard,
+    [ZivoType.LMPM_GRM_VALOR]: buildLMPMCard,
+    [ZivoType.LMPM_ITEM_VALOR]: buildLMPMCard,
+  },
+  pdp: {
+    [ZivoType.GRM_PORCENTAGEM]: buildPDPPorcentagemCard,
+    [ZivoType.ITEM_PORCENTAGEM]: buildPDPPorcentagemCard,
+    [ZivoType.MARCA_PORCENTAGEM]: buildPDPPorcentagemCard,
+    [ZivoType.LMPM_GRM_PORCENTAGEM]: buildPDPLMPMPorcentagemCard,
+    [ZivoType.LMPM_ITEM_PORCENTAGEM]: buildPDPLMPMPorcentagemCard,
+    [ZivoType.LMPM_GRM_VALOR]: buildPDPLMPMValorCard,
+    [ZivoType.LMPM_ITEM_VALOR]: buildPDPLMPMValorCard,
+    [ZivoType.DE_POR]: buildPDPDePorCard,
+  },
+};
+
+const groupKinds: readonly (string | undefined)[] = [
+  ZivoType.GRM_PORCENTAGEM,
+  ZivoType.LMPM_GRM_PORCENTAGEM,
+  ZivoType.LMPM_GRM_VALOR,
+];
+
+function daysText(days?: number): string | undefined {
+  if (days === undefined || days < 0) return undefined;
+  if (days === 0) return 'Oferta acaba hoje';
+  return days === 1 ? 'Ativa por 1 dia' : `Ativa por ${days} dias`;
+}
+
+const isOneProduct = ({ type, qtyProducts }: Zivo) => qtyProducts === 1 || type === ZivoType.ITEM_PORCENTAGEM;
+
+/** The card that fits an offer's kind, on the offers page or on a product's. */
+export function zivoCardFactory(props: ZivoCardProps, mode: 'zivo' | 'pdp' = 'zivo'): ReactNode {
+  const { zivo, animationType, zivoSection, onGRMTap } = props;
+  const { viewSingleProduct, viewProducts } = Localized.strings.zivo;
+  // The place of the suggestions, while they wait for the customer's consent.
+  const isPlaceholder = mode === 'zivo' && !zivo.type && isSuggestions(zivoSection);
+  const build = isPlaceholder ? buildPorcentagemCard : builders[mode][zivo.type ?? ''];
+  const daysToEnd = daysUntil(zivo.endDate);
+  const productsText = isOneProduct(zivo) ? viewSingleProduct : viewProducts;
+  return build?.({
+    ...props,
+    daysToEnd,
+    buttonText: animationType ? productsText : daysText(daysToEnd),
+    caption: zivo.endDate ? `Valido até: ${zivo.endDate}` : undefined,
+    activated: Boolean(zivo.isActivated),
+    onGRMTap: groupKinds.includes(zivo.type) ? onGRMTap : undefined,
+  });
+}

@@ -1,0 +1,172 @@
+import { packageService } from '@zq-bc/ports';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { type MutationData, mutate, query, RequestFailure } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { UserProvider } from '~/app/core/session';
+
+/** The six consents under the back end's names, each "S", "N", or nothing while the customer hasn't answered. */
+export interface LgpdRecord {
+  sms?: string | null;
+  email?: string | null;
+  telefone?: string | null;
+  notificacao_app?: string | null;
+  pbm?: string | null;
+  site_app_farmacia?: string | null;
+}
+
+export const consentNames = [
+  'sms',
+  'email',
+  'telefone',
+  'notificacao_app',
+  'pbm',
+  'site_app_farmacia',
+] as const satisfies (keyof LgpdRecord)[];
+
+interface LgpdState extends LgpdRecord {
+  hasAcceptedLgpd: boolean | null;
+  /** What the back end holds. `error` is an empty text after a good read. */
+  resultLGPD: { success?: LgpdRecord | null; error?: string | null };
+  resultLGPDLoading: boolean;
+  setAgreementsLoading: boolean;
+  loading: boolean;
+  /** Customers have to answer before they go on. */
+  lgpdIsMandatory: boolean;
+}
+
+const unanswered = {
+  sms: null,
+  email: null,
+  telefone: null,
+  notificacao_app: null,
+  pbm: null,
+  site_app_farmacia: null,
+};
+
+const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])) as Record<
+  keyof LgpdRecord,
+  string
+>;
+
+const held = (record: LgpdRecord, error: string | null) => ({
+  ...unanswered,
+  ...record,
+  hasAcceptedLgpd: record.site_app_farmacia === 'S',
+  resultLGPD: { success: record, error },
+});
+
+type Registered = MutationData<'register-lgpd'>;
+
+/** What the customer allows the app to do with their data. */
+export class LgpdProvider extends CustomerContainer<LgpdState> {
+  state: LgpdState = {
+    ...unanswered,
+    hasAcceptedLgpd: null,
+    resultLGPD: {},
+    resultLGPDLoading: true,
+    setAgreementsLoading: false,
+    loading: false,
+    lgpdIsMandatory: Container.get(RemoteConfigService).getBoolean('lgpd_mandatory_flow'),
+  };
+  private readonly session = Container.get(UserProvider);
+  /** Changes with the customer and with every answer of theirs: what was asked before no longer counts. */
+  private turn = {};
+
+  override reset(): void {
+    this.turn = {};
+    this.setState({ ...unanswered, hasAcceptedLgpd: null, resultLGPD: {} });
+  }
+
+  /** Reads the consents; through the account package where that is in charge of them. */
+  getClientLgpd = async (): Promise<void> => {
+    const repository = this.isPackageInCharge() ? packageService('DataPrivacyRepository') : undefined;
+    if (!repository) return this.read();
+    if (!this.getCustomer()) return;
+    const { turn } = this;
+    const found = await repository.getUserLgpd().catch(captureException);
+    if (!found || turn !== this.turn) return;
+    const { sms, email, phone, appNotification, pbm, siteAppPharmacy } = found;
+    const record = {
+      sms,
+      email,
+      telefone: phone,
+      notificacao_app: appNotification,
+      pbm,
+      site_app_farmacia: siteAppPharmacy,
+    };
+    this.setState(held(record, ''));
+  };
+
+  /** Reads the consents for their page, unless they are there. */
+  shouldGetClientAgreements = async (): Promise<void> => {
+    if (!this.state.resultLGPD.success) {
+      this.setState({ resultLGPDLoading: true });
+      await this.read();
+    }
+    this.setState({ resultLGPDLoading: false });
+  };
+
+  /** Gives every consent, as the offers ask for it. Whether that worked shows in `hasAcceptedLgpd`. */
+  updateLgpdZivo = async (): Promise<void> => {
+    this.setState({ loading: true });
+    await this.register(allGiven).catch((error: Error) => {
+      // Whoever sends requests has already told of those that failed.
+      if (error instanceof RequestFailure) return;
+      FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
+    });
+    this.setState({ loading: false });
+  };
+
+  /** Registers the customer's own answers. Fails with the back end's reason when it doesn't take them. */
+  setClientAgreements = async (record: LgpdRecord): Promise<Registered | undefined> => {
+    this.setState({ setAgreementsLoading: true });
+    try {
+      return await this.register(record);
+    } finally {
+      this.setState({ setAgreementsLoading: false });
+    }
+  };
+
+  /** Whether an answer is missing. */
+  validateLgpdFormData = (record: LgpdRecord): boolean =>
+    consentNames.some(name => typeof record[name] !== 'string');
+
+  isPackageInCharge(): boolean {
+    const config = Container.get(RemoteConfigService);
+    return config.getBoolean('enable_micro_account') && config.getBoolean('enable_micro_4x_account_lgpd');
+  }
+
+  private getCustomer(): { idCliente: number; cpf: string } | undefined {
+    const { id, cpf } = this.session.state.user ?? {};
+    return id && cpf ? { idCliente: Number(id), cpf } : undefined;
+  }
+
+  private async read(): Promise<void> {
+    const customer = this.getCustomer();
+    if (!customer) return;
+    const { turn } = this;
+    const answer = await query('lgpd', customer, { fetchPolicy: 'no-cache' });
+    if (!answer || turn !== this.turn) return;
+    const { success, error } = answer.listLgpd;
+    if (success) this.setState(held(success, error?.message ?? ''));
+  }
+
+  private async register(consents: LgpdRecord): Promise<Registered | undefined> {
+    const customer = this.getCustomer();
+    if (!customer) return undefined;
+    const turn = {};
+    this.turn = turn;
+    let failure: Error | undefined;
+    const onError = (error: Error) => {
+      failure = error;
+    };
+    const answer = await mutate('register-lgpd', { ...customer, consents }, { onError });
+    const refusal = answer?.registerLgpd.error?.message;
+    if (failure || refusal) throw failure ?? new Error(refusal);
+    if (turn === this.turn) this.setState(held(consents, null));
+    return answer;
+  }
+}

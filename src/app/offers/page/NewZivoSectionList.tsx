@@ -1,0 +1,126 @@
+import { type ReactNode, useRef, useState } from 'react';
+import type { NativeScrollEvent, ScrollViewInstance } from 'react-native';
+import { View } from 'react-native';
+import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
+import { Container } from '~/app/core/container';
+import { styled } from '~/app/core/theme';
+import type { FormattedZivoSection, ZivoCardRow } from '../state/offerSections';
+import { ZivoAnalytics } from '../state/ZivoAnalytics';
+import { SectionListHeader } from './SectionListHeader';
+import { TabBar } from './TabBar';
+
+/** Where the customer is in the list: so many points below a section's beginning. */
+export interface ListPlace {
+  title?: string;
+  offset: number;
+}
+
+interface NewZivoSectionListProps {
+  sections: readonly FormattedZivoSection[];
+  renderItem: (row: ZivoCardRow, section: FormattedZivoSection) => ReactNode;
+  isBlackFriday?: boolean;
+  /** Where the list begins. It is kept up to date, so that a list drawn anew goes on there. */
+  place: { current: ListPlace };
+  /** What stands above the list may show, or has to make room. */
+  showExternal: () => void;
+  hideExternal: () => void;
+  footer: ReactNode;
+}
+
+const ROW_HEIGHT = 340;
+/** Rows that are drawn at once. */
+const FIRST = 2;
+/** What stands above the list goes below the first offset, and comes back above the second. */
+const HIDE_FROM = 150;
+const SHOW_TO = 100;
+/** A list that is hardly higher than the screen would jump. */
+const LEAST_HIDDEN = 500;
+const NEAR = 8;
+const MOVED = 40;
+
+/** The sections under their tab bar. A tab brings its section into view; the section in view lights its tab. */
+export function NewZivoSectionList({ sections, place, ...props }: NewZivoSectionListProps) {
+  const { renderItem, isBlackFriday, showExternal, hideExternal, footer } = props;
+  const startAt = Math.max(
+    sections.findIndex(({ title }) => title === place.current.title),
+    0,
+  );
+  const [currentIndex, setCurrentIndex] = useState(startAt);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const tops = useRef<number[]>([]);
+  /** Where a pressed tab leads to, and once there, how far down that is. Its tab stays lit until the customer scrolls on. */
+  const target = useRef<{ index: number; restsAt?: number }>(undefined);
+  const isPlaced = useRef(!place.current.title);
+
+  const select = (index: number) => {
+    if (index === currentIndex) return;
+    setCurrentIndex(index);
+    Container.get(ZivoAnalytics).handleOnChangeTabAnalytics({ currentSection: sections[index] });
+  };
+
+  const goTo = (index: number) => {
+    target.current = { index };
+    select(index);
+    scroller.current?.scrollTo({ y: tops.current[index] ?? 0, animated: true });
+  };
+
+  const follow = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    const room = contentSize.height - layoutMeasurement.height;
+    if (y > HIDE_FROM && room > LEAST_HIDDEN) hideExternal();
+    else if (y < SHOW_TO) showExternal();
+
+    const isAtEnd = y >= room - NEAR;
+    const inView = tops.current.findLastIndex(top => top <= y + NEAR);
+    const aim = target.current;
+    if (aim && (inView === aim.index || isAtEnd)) aim.restsAt ??= y;
+    const isUnderWay = aim && Math.abs(y - (aim.restsAt ?? y)) < MOVED;
+    if (!isUnderWay) target.current = undefined;
+
+    const index = Math.max(inView, 0);
+    place.current = { title: sections[index]?.title, offset: y - (tops.current[index] ?? 0) };
+    if (!isUnderWay) select(isAtEnd ? sections.length - 1 : index);
+  };
+
+  /** Brings a list that is drawn anew back to where the last one was. */
+  const begin = () => {
+    const top = tops.current[startAt];
+    if (isPlaced.current || top === undefined) return;
+    isPlaced.current = true;
+    scroller.current?.scrollTo({ y: top + place.current.offset, animated: false });
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <TabBar {...{ sections, currentIndex, isBlackFriday }} onPress={goTo} />
+      <LazyScrollView
+        ref={scroller}
+        style={{ flex: 1 }}
+        onScroll={({ nativeEvent }) => follow(nativeEvent)}
+        onContentSizeChange={begin}
+      >
+        {sections.map((section, index) => (
+          <Section
+            key={section.index}
+            onLayout={({ nativeEvent: { layout } }) => {
+              tops.current[index] = layout.y;
+            }}
+          >
+            <SectionListHeader {...{ section, isBlackFriday }} />
+            {section.data.map((row, position) => (
+              <LazySection
+                key={row.items.map(({ code }) => code).join()}
+                height={ROW_HEIGHT}
+                atOnce={index === 0 && position < FIRST}
+              >
+                {renderItem(row, section)}
+              </LazySection>
+            ))}
+          </Section>
+        ))}
+        {footer}
+      </LazyScrollView>
+    </View>
+  );
+}
+
+const Section = styled(View)(({ color }) => ({ marginBottom: 8, backgroundColor: color.white }));

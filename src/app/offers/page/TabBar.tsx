@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewInstance, Text, useWindowDimensions } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import type { FormattedZivoSection } from '../state/offerSections';
+import { ZivoProvider } from '../state/ZivoProvider';
+
+interface TabBarProps {
+  sections: readonly FormattedZivoSection[];
+  currentIndex: number;
+  onPress: (index: number) => void;
+  isBlackFriday?: boolean;
+}
+
+const RED = '#EB0017';
+
+/** One pill a section. The selected one is brought to the middle. */
+export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBarProps) {
+  const { width: window } = useWindowDimensions();
+  const isCalmiquor = useTheme().theme === ThemeFlavor.CALMIQUOR;
+  const agreement = useContainer(ZivoProvider, state => state.agreement);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const places = useRef<{ x: number; width: number }[]>([]);
+  const [total, setTotal] = useState(0);
+
+  useEffect(() => {
+    const { x, width } = places.current[currentIndex] ?? { x: 0, width: 0 };
+    const offset = Math.min(Math.max(x - (window - width) / 2, 0), Math.max(total - window, 0));
+    scroller.current?.scrollTo({ x: offset, animated: true });
+  }, [currentIndex, total, window]);
+
+  const selectedLook = isCalmiquor
+    ? { backgroundColor: '#EBFCFF', color: agreement ? '#008094' : RED }
+    : { backgroundColor: '#FFF3F4', color: RED };
+  const { superOffers } = Localized.strings.zivo.newSections.titles;
+
+  return (
+    <Bar
+      ref={scroller}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: 4 }}
+      onContentSizeChange={setTotal}
+    >
+      {sections.map(({ title, index }, place) => {
+        const isSelected = place === currentIndex;
+        const isSeason = isBlackFriday && title === superOffers;
+        const { backgroundColor, color } =
+          isSelected && !isSeason ? selectedLook : { backgroundColor: '#F9F9F9', color: '#333847' };
+        return (
+          <Pill
+            key={index}
+            role="tab"
+            aria-selected={isSelected}
+            accessibilityLabel={title}
+            style={{ backgroundColor }}
+            onPress={() => onPress(place)}
+            onLayout={({ nativeEvent: { layout } }) => {
+              places.current[place] = layout;
+            }}
+          >
+            {isSeason ? (
+              <AssetImage value="image.custom.zivo.zivoBlackFridayTab" height={32} />
+            ) : (
+              <Label style={{ color }}>{title}</Label>
+            )}
+          </Pill>
+        );
+      })}
+    </Bar>
+  );
+}
+
+const Bar = styled(ScrollView)({ flexGrow: 0, flexShrink: 0, borderRadius: 22, backgroundColor: '#F9F9F9' });
+const Pill = styled(Touchable)({
+  minHeight: 44,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: 16,
+  borderRadius: 22,
+});
+const Label = styled(Text)(({ fontFamily, fontSize }) => ({
+  fontFamily: fontFamily.primary.medium,
+  fontSize: fontSize.small,
+}));

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, RefreshControl, View } from 'react-native';
+import { Placeholder } from '~/app/components/placeholder';
+import { Spinner } from '~/app/components/spinner';
+import { Body, H1 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
+import { openProducts } from '../card/openOffer';
+import { toCardRows } from '../state/offerSections';
+import { ZivoProvider } from '../state/ZivoProvider';
+
+const DISPLAY_ZIVO_ITEM_MODE_VERTICAL = 'displayZivoItemModeVertical';
+
+const reportVisit = () =>
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.ZIVO.ACTIVATED_ZIVO_LIST.OPEN_SCREEN);
+
+/** The offers that hold for the customer's next purchase. */
+export function ZivoActivatedListPage() {
+  const { fetch: load } = Container.get(ZivoProvider);
+  const fetch = useContainer(ZivoProvider, state => state.fetch);
+  const activated = useContainer(ZivoProvider, state => state.activatedZivo);
+  const [isVertical, setVertical] = useState(false);
+  useFocusEffect(useCallback(reportVisit, []));
+  useEffect(() => {
+    void Container.get(LocalDataSource)
+      .get<boolean>(DISPLAY_ZIVO_ITEM_MODE_VERTICAL)
+      .then(stored => setVertical(Boolean(stored)));
+  }, []);
+
+  if (fetch.loading) {
+    return (
+      <Centre>
+        <Spinner />
+      </Centre>
+    );
+  }
+  if (fetch.error) {
+    return (
+      <Page>
+        <Placeholder type={Placeholder.Type.Generic} onTap={() => void load()} />
+      </Page>
+    );
+  }
+  const { noToffers, activatedZivoList } = Localized.strings.zivo;
+  if (activated.length === 0) {
+    return (
+      <Centre>
+        <H1 center>{noToffers}</H1>
+      </Centre>
+    );
+  }
+  return (
+    <Page>
+      <FlatList
+        data={toCardRows(activated, { isVertical })}
+        keyExtractor={({ items }) => items.map(({ code }) => code).join()}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+        contentContainerStyle={{ paddingBottom: 100 }}
+        ListHeaderComponent={
+          <Heading>
+            <H1>{activatedZivoList.activatedZivo}</H1>
+            <Body>{activatedZivoList.placeholder}</Body>
+          </Heading>
+        }
+        renderItem={({ item }) => (
+          <NewSectionListItemContainer itemData={item} activeOffers onSeeProductsTap={openProducts} />
+        )}
+      />
+    </Page>
+  );
+}
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.global.neutral.background }));
+const Centre = styled(Page)({ alignItems: 'center', justifyContent: 'center', padding: 24 });
+const Heading = styled(View)(({ spacing }) => ({
+  paddingTop: spacing.large,
+  paddingBottom: spacing.small,
+  paddingHorizontal: spacing.medium,
+}));

@@ -1,0 +1,145 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Toast } from '~/app/cart/shared';
+import { BlackFridayProvider } from '~/app/catalogue/shared';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { ZivoRoot } from '~/app/components/card';
+import { Disclaimer } from '~/app/components/disclaimer';
+import { VSeparator } from '~/app/components/layout';
+import { ModalComponent } from '~/app/components/modal';
+import { Placeholder } from '~/app/components/placeholder';
+import { Spinner } from '~/app/components/spinner';
+import { Body, H1 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { openLogin, useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
+import { ZivoAnalytics } from '../state/ZivoAnalytics';
+import { ZivoProvider } from '../state/ZivoProvider';
+import { type ListPlace, NewZivoSectionList } from './NewZivoSectionList';
+import { OffersHeader } from './OffersHeader';
+import { useOnboardAlert } from './useOnboardAlert';
+import { ZivoOnboardAlert } from './ZivoOnboardAlert';
+
+const reload = () => void Container.get(ZivoProvider).fetch();
+
+function logIn(): void {
+  Container.get(ZivoAnalytics).handleOnLoginAnalytics();
+  openLogin();
+}
+
+/** The offers tab. */
+export function ZivoNewPage({ route }: PageProps<{ section?: string }>) {
+  const customer = useCustomer();
+  const isLogged = Boolean(customer);
+  const fetch = useContainer(ZivoProvider, state => state.fetch);
+  const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
+  const place = useRef<ListPlace>({ title: route?.params?.section, offset: 0 });
+
+  const isGuest = customer === null;
+  const reportVisit = useCallback(() => {
+    const analytics = Container.get(ZivoAnalytics);
+    analytics.handleOpenScreenAnalytics();
+    if (isGuest) analytics.handleOnViewNotUserLogged();
+  }, [isGuest]);
+  useFocusEffect(reportVisit);
+
+  if (fetch.loading) {
+    return (
+      <Centre>
+        <Spinner />
+      </Centre>
+    );
+  }
+  if (fetch.error) {
+    return (
+      <ZivoRoot>
+        <Placeholder type={Placeholder.Type.Generic} onTap={reload} />
+      </ZivoRoot>
+    );
+  }
+  if (sections.length > 0) return <Offers isLogged={isLogged} place={place} />;
+  if (isLogged) return <NoOffers />;
+  return (
+    <ZivoRoot>
+      <Placeholder
+        type={Placeholder.Type.UserLogout}
+        testID={Localized.strings.automationTestId.login.buttonLoginOrSignUp}
+        onTap={logIn}
+      />
+    </ZivoRoot>
+  );
+}
+
+function Offers({ isLogged, place }: { isLogged: boolean; place: { current: ListPlace } }) {
+  const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
+  const isBlackFriday = useContainer(BlackFridayProvider, state => state.enable);
+  const [isHeaderShown, setHeaderShown] = useState(true);
+  const [isWarned, setWarned] = useState(false);
+  const [isAlertShown, closeAlert] = useOnboardAlert();
+  const closeWarning = useCallback(() => setWarned(false), []);
+  const { color } = useTheme();
+  const { disclaimer, toast } = Localized.strings.zivo;
+  return (
+    <ZivoRoot>
+      {isLogged && <OffersHeader isShown={isHeaderShown} />}
+      <NewZivoSectionList
+        {...{ sections, place, isBlackFriday }}
+        showExternal={() => setHeaderShown(true)}
+        hideExternal={() => setHeaderShown(false)}
+        footer={<Disclaimer string={disclaimer} />}
+        renderItem={(row, section) => (
+          <NewSectionListItemContainer
+            itemData={row}
+            section={section}
+            animationType="pulse"
+            expirationCallback={() => setWarned(true)}
+          />
+        )}
+      />
+      <Toast
+        alert
+        isVisible={isWarned}
+        title={toast.title}
+        subTitle={toast.subtitle}
+        icon="icon.custom.toastWarning"
+        height={80}
+        color={color.zivo.toastError}
+        onClose={closeWarning}
+      />
+      <ModalComponent isVisible={isAlertShown} onClose={closeAlert}>
+        <ZivoOnboardAlert onButtonTap={closeAlert} />
+      </ModalComponent>
+    </ZivoRoot>
+  );
+}
+
+function NoOffers() {
+  const { title, subtitle, explore } = Localized.strings.zivo.emptyOffers;
+  return (
+    <Centre>
+      <VSeparator height={32} />
+      <AssetImage value="image.custom.zivo.emptyOffers" size="xlarge" />
+      <VSeparator height={24} />
+      <H1 center>{title.join('\n')}</H1>
+      <VSeparator small />
+      <Body center>{subtitle.join('\n')}</Body>
+      <VSeparator height={48} />
+      <Button.CallToAction text={explore} onTap={() => Navigation.navigate('NewHomePage')} />
+    </Centre>
+  );
+}
+
+const Centre = styled(View)(({ color }) => ({
+  flex: 1,
+  alignItems: 'center',
+  justifyContent: 'center',
+  padding: 24,
+  backgroundColor: color.white,
+}));

@@ -1,0 +1,2 @@
+/** What pages of other features build with; it loads with the first of them. */
+export { zivoCardFactory } from './card/zivoCardFactory';

@@ -1,0 +1,102 @@
+import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { mutate } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { Question } from '~/app/core/question';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { UserProvider } from '~/app/core/session';
+import { type FormattedZivoSection, formatSections, type Zivo, type ZivoSection } from './offerSections';
+
+interface ZivoState {
+  fetch: { loading: boolean; error?: unknown };
+  /** As the back end sent them, with what was activated since. */
+  zivoSections: readonly ZivoSection[];
+  /** As the offers page lists them. */
+  zivoSectionsFormated: readonly FormattedZivoSection[];
+  activatedZivo: readonly Zivo[];
+  /** The customer allows the use of their data for offers. */
+  agreement: boolean;
+}
+
+const toLists = (zivoSections: readonly ZivoSection[]) => ({
+  zivoSections,
+  zivoSectionsFormated: formatSections(zivoSections),
+  activatedZivo: zivoSections.flatMap(({ zivoList }) => zivoList.filter(({ isActivated }) => isActivated)),
+  agreement: Boolean(zivoSections[0]?.agreement),
+});
+
+const withActivated = (sections: readonly ZivoSection[], codes: ReadonlySet<string>): ZivoSection[] =>
+  sections.map(section => ({
+    ...section,
+    zivoList: section.zivoList.map(zivo =>
+      zivo.code && codes.has(zivo.code) ? { ...zivo, isActivated: true } : zivo,
+    ),
+  }));
+
+/** The offers that the back end has chosen for whoever uses the app, and which of them are activated. */
+export class ZivoProvider extends CustomerContainer<ZivoState> {
+  state: ZivoState = {
+    fetch: { loading: false },
+    zivoSections: [],
+    zivoSectionsFormated: [],
+    activatedZivo: [],
+    agreement: false,
+  };
+  private readonly session = Container.get(UserProvider);
+  private readonly question = new Question('list-zivo', { fetchPolicy: 'no-cache' });
+  /** What was activated after the last question went out: its answer may not know. */
+  private activatedSince = new Set<string>();
+
+  constructor() {
+    super();
+    const load = () => void this.fetch().catch(captureException);
+    this.session.onLogin(load);
+    this.session.onLogout(load);
+    load();
+  }
+
+  /** A failed load keeps the offers that are there. */
+  fetch = async (): Promise<void> => {
+    this.setState({ fetch: { loading: true } });
+    const activated = new Set<string>();
+    this.activatedSince = activated;
+    await this.session.restored;
+    const answer = await this.question.ask(() => ({ vucCode: this.session.getVucCode() }));
+    if (!answer) return;
+    const { data, error } = answer;
+    if (!data) {
+      this.setState({ fetch: { loading: false, error } });
+      return;
+    }
+    const sections = (data.zivoSections ?? []).map(section => ({
+      ...section,
+      zivoList: section.zivoList ?? [],
+    }));
+    this.setState({ ...toLists(withActivated(sections, activated)), fetch: { loading: false } });
+  };
+
+  override reset(): void {
+    this.question.reset();
+    this.resetState();
+  }
+
+  /** Marks an offer as activated wherever it stands. */
+  updateZivoLists = ({ activateZivo: { code } }: { activateZivo: { code: string } }): void => {
+    this.activatedSince.add(code);
+    this.setState(({ zivoSections }) => toLists(withActivated(zivoSections, new Set([code]))));
+  };
+
+  getByCode = (code: string): Zivo | undefined =>
+    this.state.zivoSections.flatMap(({ zivoList }) => zivoList).find(zivo => zivo.code === code);
+
+  /** Whether the offers package's screens take the place of the host's. */
+  isMicroEnabled = async (): Promise<boolean> =>
+    Container.get(BoilerplateFlagProvider).isEnabled &&
+    Container.get(RemoteConfigService).getBoolean('enable_micro_offer');
+
+  /** Has the back end choose anew, as after a change of the customer's consent. */
+  async cleanZivoCacheMutation(): Promise<void> {
+    await mutate('clean-zivo-cache');
+  }
+}

@@ -1,0 +1,11 @@
+const DAY = 86_400_000;
+
+/** Days from today to a day written "DD/MM/YYYY", by the phone's calendar: 0 is today, 1 tomorrow. */
+export function daysUntil(date?: string | null): number | undefined {
+  const [, day, month, year] = (/^(\d{2})\/(\d{2})\/(\d{4})$/.exec(date ?? '') ?? []).map(Number);
+  if (!day || !month || !year) return undefined;
+  const end = Date.UTC(year, month - 1, day);
+  if (new Date(end).getUTCDate() !== day) return undefined;
+  const now = new Date();
+  return (end - Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())) / DAY;
+}
