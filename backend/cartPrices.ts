@@ -1,3 +1,5 @@
+import { priceWithCard } from './benefitPrices.ts';
+import type { BenefitCard } from './data/benefits.ts';
 import { collections, combos, isInSelection } from './data/campaigns.ts';
 import { findCoupon } from './data/coupons.ts';
 import { pricesWith } from './data/offers.ts';
@@ -40,7 +42,7 @@ function dealsOf(lines: { product: CatalogueProduct; qty: number }[]): (product:
 }
 
 /** The best of a product's offers holds; they don't add up. */
-export function priceLines(cart: Cart, region: Region): PricedLine[] {
+export function priceLines(cart: Cart, region: Region, card?: BenefitCard): PricedLine[] {
   const lines = cart.lines.flatMap(({ sku, qty }) => {
     const product = findProduct(sku);
     return product ? [{ product, qty }] : [];
@@ -50,6 +52,7 @@ export function priceLines(cart: Cart, region: Region): PricedLine[] {
     const listCents = priceIn(product.listCents, region);
     const prices = [priceIn(product.cents, region), Math.round(listCents * (1 - dealOf(product) / 100))];
     prices.push(...pricesWith(cart.activatedOffers ?? [], product.sku, qty, listCents));
+    prices.push(priceWithCard(product, region, card) ?? listCents);
     if (product.bulk && qty >= product.bulk.qty) prices.push(priceIn(product.bulk.cents, region));
     return { product, qty, listCents, cents: Math.min(...prices) };
   });

@@ -1,3 +1,4 @@
+import { findBenefitSession } from './benefitPrices.ts';
 import { answerGraphQL, type GraphQLRequest } from './graphql.ts';
 import { adRoutes } from './http/ads.ts';
 import { campaignRoutes } from './http/campaigns.ts';
@@ -53,7 +54,12 @@ export function createBackend({ brand = 'calmitov', delays = {} }: BackendOption
     if (url.pathname === '/gateway/graphql' && !passesGateway(request))
       return new Response('', { status: 401 });
     const sessionId = request.headers.get('x-session-id') ?? undefined;
-    return json(await answerGraphQL(operation, { state, origin: url.origin, sessionId }));
+    const { account: benefitAccount, card: benefitCard } = findBenefitSession(
+      request.headers.get('x-benvira-session'),
+      state,
+    );
+    const context = { state, origin: url.origin, sessionId, benefitAccount, benefitCard };
+    return json(await answerGraphQL(operation, context));
   }
 
   async function answerOther(request: Request, url: URL) {

@@ -118,14 +118,133 @@ export type AvailableChannels = {
   telephone?: Maybe<Scalars['String']['output']>;
 };
 
+export type BenefitBalance = {
+  creditLimit: Scalars['Float']['output'];
+};
+
+export type BenviraActivation = {
+  card: BenviraCardCode;
+  discounts: BenviraDiscounts;
+};
+
+export type BenviraBestBenefit = {
+  cardCode: Scalars['Float']['output'];
+  companyName?: Maybe<Scalars['String']['output']>;
+  customerId: Scalars['Int']['output'];
+  isBenvira: Scalars['Boolean']['output'];
+  valueDiscount: Scalars['Float']['output'];
+  valueFrom: Scalars['Float']['output'];
+  valueTo: Scalars['Float']['output'];
+};
+
+export type BenviraCard = {
+  allowsOnlineBuy: Scalars['Boolean']['output'];
+  /** Reais from which a care card pays the freight */
+  basketValue?: Maybe<Scalars['Float']['output']>;
+  cardCode: Scalars['Float']['output'];
+  cardDefault: Scalars['Boolean']['output'];
+  /** The card's colour */
+  cardType?: Maybe<Scalars['String']['output']>;
+  companyName?: Maybe<Scalars['String']['output']>;
+  customerHolderId: Scalars['Int']['output'];
+  /** The customer's number with the company that grants the card */
+  customerId: Scalars['Int']['output'];
+  identificationType: Scalars['String']['output'];
+  isBenvira: Scalars['Boolean']['output'];
+  isBenviraCare: Scalars['Boolean']['output'];
+  isCardHolder: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  /** 2 with payroll debit */
+  paymentTypePlan: Scalars['Int']['output'];
+  statusCompany: Scalars['Int']['output'];
+};
+
+export type BenviraCardCode = {
+  cardCode: Scalars['Float']['output'];
+  customerId: Scalars['Int']['output'];
+};
+
+export type BenviraCardInfos = {
+  discounts: BenviraDiscounts;
+};
+
+export type BenviraCartProduct = {
+  qty?: InputMaybe<Scalars['Int']['input']>;
+  sellerId?: InputMaybe<Scalars['String']['input']>;
+  sku: Scalars['ID']['input'];
+  valueFrom?: InputMaybe<Scalars['Float']['input']>;
+  valueTo?: InputMaybe<Scalars['Float']['input']>;
+};
+
+export type BenviraCustomerData = {
+  creditLimit: Scalars['Float']['output'];
+  /** Names the benefit session, whose card the prices come from; another card needs another one */
+  tokenCart: Scalars['String']['output'];
+  useDebit: Scalars['Boolean']['output'];
+};
+
 export type BenviraDebit = {
   limitUsed: Scalars['Float']['output'];
   subtotalValue: Scalars['Float']['output'];
   surplus: Scalars['Float']['output'];
 };
 
+export type BenviraDebitCancelEnabled = {
+  benviraDebitCancelEnabled: Scalars['Boolean']['output'];
+};
+
+export type BenviraDebitEnabled = {
+  benviraDebitEnabled: Scalars['Boolean']['output'];
+};
+
 export type BenviraDebitInput = {
   limitUsed: Scalars['Float']['input'];
+};
+
+export type BenviraDiscounts = {
+  LO?: Maybe<Array<BenviraStoreDiscounts>>;
+  PD?: Maybe<Array<BenviraProductDiscounts>>;
+};
+
+export type BenviraListDiscount = {
+  qty?: InputMaybe<Scalars['Int']['input']>;
+  sku: Scalars['ID']['input'];
+  valueFrom?: InputMaybe<Scalars['Float']['input']>;
+  valueTo?: InputMaybe<Scalars['Float']['input']>;
+};
+
+/** Per cent off: generics with (TG) and without a stripe (NG), brands with (TM) and without one (NT), all else (DI) */
+export type BenviraProductDiscounts = {
+  DI: Scalars['Float']['output'];
+  NG: Scalars['Float']['output'];
+  NT: Scalars['Float']['output'];
+  TG: Scalars['Float']['output'];
+  TM: Scalars['Float']['output'];
+};
+
+export type BenviraProductOffer = {
+  cardCode: Scalars['Float']['output'];
+  companyName?: Maybe<Scalars['String']['output']>;
+  customerId: Scalars['Int']['output'];
+  discountPercentage: Scalars['Float']['output'];
+  isBenvira: Scalars['Boolean']['output'];
+  name?: Maybe<Scalars['String']['output']>;
+  valueDiscount: Scalars['Float']['output'];
+  /** The product's price without and with the card */
+  valueFrom: Scalars['Float']['output'];
+  valueTo: Scalars['Float']['output'];
+};
+
+export type BenviraStoreDiscounts = {
+  D: Scalars['Float']['output'];
+  P: Scalars['Float']['output'];
+};
+
+export type BenviraUserInfos = {
+  activeCard?: Maybe<BenviraCardCode>;
+  cards: Array<BenviraCard>;
+  /** Missing for a customer without a card */
+  customerData?: Maybe<BenviraCustomerData>;
 };
 
 export type BestPrice = {
@@ -599,12 +718,16 @@ export type Mutation = {
   accountAuthCodeValidation: CodeValidationResult;
   accountAuthDeliverEmailConfirmation: Success;
   activateZivo: ActivatedZivo;
+  activeBenviraCard?: Maybe<BenviraActivation>;
   addCartCoupon: Scalars['Boolean']['output'];
   /** qty: units to add */
   addCartProducts: AddCartProductsResult;
   associateCoupon: AssociateCouponResult;
   associateDevice: Success;
   auth: Session;
+  /** Has the customer's salary pay the cart; the token comes from the programme's own app */
+  benviraDebit?: Maybe<CartBenviraDebit>;
+  cancelDebit?: Maybe<Scalars['Boolean']['output']>;
   cancelOrder: CancelOrderResult;
   changeDefaultCreditCard: CreditCard;
   changePassword?: Maybe<Scalars['Boolean']['output']>;
@@ -616,6 +739,7 @@ export type Mutation = {
   createOrder: CreateOrderResult;
   createUser: CreateUserResult;
   deactivatePbm: LaboratoryActivationResult;
+  disabledBenviraCard?: Maybe<Scalars['Boolean']['output']>;
   disassociateUserDevice: Success;
   login: Session;
   newActivateCoupon: ActivateCouponResult;
@@ -675,6 +799,12 @@ export type MutationActivateZivoArgs = {
 };
 
 
+export type MutationActiveBenviraCardArgs = {
+  clientId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationAddCartCouponArgs = {
   branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
   cartCoupon: CartCouponInput;
@@ -710,6 +840,20 @@ export type MutationAssociateDeviceArgs = {
 
 export type MutationAuthArgs = {
   data: AuthInput;
+};
+
+
+export type MutationBenviraDebitArgs = {
+  benviraCartToken?: InputMaybe<Scalars['String']['input']>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+  tokenApp: Scalars['String']['input'];
+};
+
+
+export type MutationCancelDebitArgs = {
+  benviraCartToken?: InputMaybe<Scalars['String']['input']>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -779,6 +923,12 @@ export type MutationDeactivatePbmArgs = {
   cartToken?: InputMaybe<Scalars['String']['input']>;
   skus: Array<InputMaybe<Scalars['Int']['input']>>;
   skusString?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationDisabledBenviraCardArgs = {
+  clientId: Scalars['Int']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1303,9 +1453,14 @@ export type Query = {
   /** The CPF with or without its mask */
   accountAuthGetAvailableChannels: AvailableChannels;
   addressByZipCode?: Maybe<ZipCodeAddress>;
+  benefitBalanceCheck?: Maybe<BenefitBalance>;
+  benviraDebitCancelEnabled: BenviraDebitCancelEnabled;
+  benviraDebitEnabled: BenviraDebitEnabled;
   /** A postal code names the place by itself. */
   branchIdBranchStockIdByLatitudeLongitude?: Maybe<BranchStock>;
   branchIdBranchStockIdByUserAddress?: Maybe<BranchStock>;
+  /** The card that saves most on these products */
+  calculateBestBenefitCardFromCart?: Maybe<BenviraBestBenefit>;
   cancelSubisribe?: Maybe<PrimeCancellation>;
   cart: CartResult;
   changeCardPrime?: Maybe<PrimeCardChange>;
@@ -1319,6 +1474,9 @@ export type Query = {
   defaultCreditCard?: Maybe<CreditCard>;
   /** A campaign's page by its address on the brand's site */
   findHotpageByUrl?: Maybe<Hotpage>;
+  getBenviraCardInfos?: Maybe<BenviraCardInfos>;
+  getBenviraListDiscount: Array<BenviraProductOffer>;
+  getBenviraUserInfos?: Maybe<BenviraUserInfos>;
   getCollectionResult?: Maybe<CollectionResult>;
   getCustomerPlanInfo?: Maybe<PrimePlanInfo>;
   getFrequentlyBuyProducts: FrequentlyBuyProducts;
@@ -1407,6 +1565,12 @@ export type QueryBranchIdBranchStockIdByUserAddressArgs = {
 };
 
 
+export type QueryCalculateBestBenefitCardFromCartArgs = {
+  benviraCartToken: Scalars['String']['input'];
+  productCart: Array<BenviraCartProduct>;
+};
+
+
 export type QueryCancelSubisribeArgs = {
   flag: Scalars['String']['input'];
   legacyId: Scalars['String']['input'];
@@ -1476,6 +1640,24 @@ export type QueryDefaultCreditCardArgs = {
 
 export type QueryFindHotpageByUrlArgs = {
   url: Scalars['String']['input'];
+};
+
+
+export type QueryGetBenviraCardInfosArgs = {
+  cardNumber: Scalars['Float']['input'];
+  clientId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetBenviraListDiscountArgs = {
+  products: Array<BenviraListDiscount>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetBenviraUserInfosArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 

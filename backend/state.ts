@@ -1,10 +1,11 @@
+import { createBenefitAccounts } from './data/benefits.ts';
 import { type Customer, createCustomers } from './data/customers.ts';
 import type { Region } from './data/regions.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
-import type { FeedbackInput } from './schema.generated.ts';
+import type { BenviraDebit, FeedbackInput } from './schema.generated.ts';
 
 export interface RecordedOperation {
   name: string;
@@ -18,6 +19,8 @@ export interface Cart {
   coupons: string[];
   /** Codes of the offers and coupons that its customer has activated */
   activatedOffers?: readonly string[];
+  /** What payroll debit pays of it */
+  debit?: BenviraDebit;
 }
 
 export interface PlacedOrder {
@@ -49,6 +52,8 @@ export class State {
   operations: RecordedOperation[] = [];
 
   customers: Customer[] = createCustomers();
+  /** What benefit cards the customers have, by customer id */
+  benefits = createBenefitAccounts();
   /** By cart token */
   carts = new Map<string, Cart>();
   /** The token of each customer's last cart */

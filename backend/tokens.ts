@@ -3,7 +3,8 @@ import { createHmac } from 'node:crypto';
 // Tokens say themselves whose they are and until when, so they outlive a restart of the server.
 const SECRET = 'local-back-end';
 
-export type TokenKind = 'session' | 'renewal' | 'loyalty' | 'gateway' | 'confirmation' | 'b2c' | 'chat';
+export type TokenKind =
+  'session' | 'benefit' | 'renewal' | 'loyalty' | 'gateway' | 'confirmation' | 'b2c' | 'chat';
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string) => createHmac('sha256', SECRET).update(text).digest('base64url');

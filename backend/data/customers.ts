@@ -100,6 +100,15 @@ const table: Entry[] = [
     addresses: [['Casa', '69301-110', '51']],
     hasNoOffers: true,
   },
+  {
+    cpf: '22360679767',
+    name: 'Joaquim Prado',
+    password: 'joaquim1',
+    birthdate: '1979-08-16',
+    gender: 2,
+    addresses: [['Casa', '04538-132', '912']],
+    cards: ['MC 6120'],
+  },
 ];
 
 function toAddress(

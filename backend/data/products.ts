@@ -30,8 +30,8 @@ export interface CatalogueProduct {
   cents: number;
   bulk?: { qty: number; cents: number };
   programme?: { id: number; cents: number };
-  /** Per cent off with a benefit card */
-  benefit: number;
+  /** Benefit cards lower its price */
+  hasBenefit: boolean;
   isSignable: boolean;
   isBlackFriday: boolean;
   /** "regionally" is out of the regular stock, but some regions can deliver it. */
@@ -173,7 +173,7 @@ function productsOf(line: Line): CatalogueProduct[] {
       sellerId: isMarketplace ? choose(['101', '102', '103'], sku, 'which') : '1',
       listCents: variant.cents,
       ...offersOf(variant, line),
-      benefit: !isMarketplace && chance(sku, 'benefit') < 0.25 ? choose([10, 15, 20], sku, 'card') : 0,
+      hasBenefit: !isMarketplace && chance(sku, 'benefit') < 0.25,
       isSignable: !isMarketplace && !isControlled && chance(sku, 'signable') < 0.4,
       isBlackFriday: chance(sku, 'season') < 0.1,
       stocked:

@@ -1,3 +1,4 @@
+import type { BenefitAccount, BenefitCard } from '../data/benefits.ts';
 import type { State } from '../state.ts';
 
 /** What every resolver gets besides its arguments. */
@@ -7,6 +8,10 @@ export interface Context {
   origin: string;
   /** The shopping session, in which the app may ask without saying where it is. */
   sessionId?: string;
+  /** What the request's benefit session stands for. */
+  benefitAccount?: BenefitAccount;
+  /** The card whose prices the customer gets. */
+  benefitCard?: BenefitCard;
 }
 
 /** One function for each field of a root type. */

@@ -73,6 +73,7 @@ function changeCart(
     setQuantity(changed, wanted, quantityOf(qty ?? 1, inCart), region);
   }
   cart.lines = changed.lines;
+  cart.debit = undefined;
 }
 
 function toCartItem({ product, qty, cents }: PricedLine): CartItem {
@@ -92,14 +93,14 @@ function addCartProducts(asked: MutationAddCartProductsArgs, context: Context): 
   const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
   const { cart, cartToken } = openCart(asked, context);
   changeCart(cart, asked.products, region, (qty, inCart) => inCart + Math.max(qty, 1));
-  return { cartToken, products: priceLines(cart, region).map(toCartItem) };
+  return { cartToken, products: priceLines(cart, region, context.benefitCard).map(toCartItem) };
 }
 
 function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Context): CartItem[] {
   const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
   const { cart } = openCart(asked, context);
   changeCart(cart, asked.products, region, qty => qty);
-  return priceLines(cart, region).map(toCartItem);
+  return priceLines(cart, region, context.benefitCard).map(toCartItem);
 }
 
 function toCartProduct(line: PricedLine, region: Region, context: Context): CartProduct {
@@ -132,7 +133,7 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
   const pair = asked.branchIdBranchStockIdWhenUserOpenApp;
   const region = (!pair && regionOfZipCode(asked.location?.zipCode)) || regionOf(pair, context);
   const { cart: held, cartToken } = openCart(asked, context);
-  const lines = priceLines(held, region);
+  const lines = priceLines(held, region, context.benefitCard);
   const cents = sumOf(lines);
   const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
   const couponCents = held.coupons.reduce((sum, id) => sum + couponSaving(id, cents), 0);
@@ -143,6 +144,7 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
       subtotal: toPrice(cents),
       oldSubtotal: toPrice(listCents),
       discount: toPrice(listCents - cents + couponCents),
+      benviraDebit: held.debit && { debit: held.debit },
       appliedCoupons: held.coupons.map(id => ({
         id,
         freeShipping: findCoupon(id)?.freeShipping ?? false,
@@ -157,7 +159,9 @@ function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): bool
   const coupon = findCoupon(asked.cartCoupon.coupon);
   if (!coupon) throw serviceError('Cupom inválido.');
   if (coupon.isExpired) throw serviceError('Este cupom já venceu.');
-  const cents = sumOf(priceLines(held, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context)));
+  const cents = sumOf(
+    priceLines(held, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context), context.benefitCard),
+  );
   if (cents < (coupon.minimumCents ?? 0)) {
     throw serviceError(
       `Este cupom vale para compras a partir de ${toPrice(coupon.minimumCents ?? 0).label}.`,

@@ -22,6 +22,7 @@ import { regionOf } from './regionOf.ts';
 const MAX_GRAMS = 8000;
 const CLUB = 'PRIME_101';
 const CLUB_MINIMUM = 5000;
+const CARE = 'BENVIRACARE';
 const FREE_FROM = 19_900;
 /** Nothing is delivered there. */
 const farStates = ['AC', 'AP', 'RR'];
@@ -68,7 +69,13 @@ function ownShippings(
   context: Context,
 ): Shipping[] {
   const cents = worthOf(products, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context));
-  const isFree = cents >= FREE_FROM || (asked.clientType === CLUB && cents >= CLUB_MINIMUM);
+  const { isBenviraCare, basketValue } = context.benefitCard ?? {};
+  // Half a per cent may be missing.
+  const isCareBasket = isBenviraCare && basketValue && Math.round(cents / basketValue) >= 100;
+  const isFree =
+    cents >= FREE_FROM ||
+    (asked.clientType === CLUB && cents >= CLUB_MINIMUM) ||
+    (asked.clientType === CARE && isCareBasket);
   const days = city.state === 'SP' ? 1 : 2 + Math.floor(chance(city.name) * 4);
   const base = { sellerId: OWN_SELLER, quoteType: null };
   const standard: Shipping = {

@@ -1,6 +1,7 @@
 import type { Mutation, Query } from '../schema.generated.ts';
 import { accountMutations, accountQueries } from './accounts.ts';
 import { addressMutations, addressQueries } from './addresses.ts';
+import { benefitMutations, benefitQueries } from './benefits.ts';
 import type { Resolvers } from './Context.ts';
 import { campaignQueries } from './campaigns.ts';
 import { cardMutations, cardQueries } from './cards.ts';
@@ -22,6 +23,7 @@ import { storeQueries } from './stores.ts';
 export const queries: Resolvers<Query> = {
   ...accountQueries,
   ...addressQueries,
+  ...benefitQueries,
   ...campaignQueries,
   ...cardQueries,
   ...cartQueries,
@@ -42,6 +44,7 @@ export const queries: Resolvers<Query> = {
 export const mutations: Resolvers<Mutation> = {
   ...accountMutations,
   ...addressMutations,
+  ...benefitMutations,
   ...cardMutations,
   ...cartMutations,
   ...catalogueMutations,

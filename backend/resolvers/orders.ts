@@ -61,7 +61,8 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   const { buyAndPickUp, shippings: wanted, payment } = asked.order;
   const customer = requireCustomer(asked, context);
   const { cart } = openCart(asked, context);
-  const lines = priceLines(cart, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context));
+  const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
+  const lines = priceLines(cart, region, context.benefitCard);
   if (lines.length === 0) throw serviceError('Sua cesta está vazia.');
 
   const store = stores.find(other => other.id === buyAndPickUp?.storeId);
@@ -87,6 +88,7 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   context.state.orders.unshift(placed);
   cart.lines = [];
   cart.coupons = [];
+  cart.debit = undefined;
   return { order: orderToday(placed, context.state.settings.orderStepTime) };
 }
 

@@ -25,7 +25,7 @@ function installmentsOf(cents: number): Installment[] {
 
 function listPaymentV3(asked: QueryListPaymentV3Args, context: Context): PaymentOption[] {
   const { cart } = openCart(asked, context);
-  const cents = sumOf(priceLines(cart, regionOf(null, context)));
+  const cents = sumOf(priceLines(cart, regionOf(null, context), context.benefitCard));
   const card = {
     type: 'esmart_creditcard',
     title: 'Cartão de crédito',

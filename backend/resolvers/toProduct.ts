@@ -1,3 +1,4 @@
+import { priceWithCard } from '../benefitPrices.ts';
 import { describe } from '../data/descriptions.ts';
 import { starCounts } from '../data/opinions.ts';
 import { type CatalogueProduct, priceIn, stockIn } from '../data/products.ts';
@@ -50,14 +51,15 @@ export function toProgramme(
 
 /** A product with all that there is of it, at a region's prices. */
 export function toWholeProduct(product: CatalogueProduct, region: Region, context: Context) {
-  const { sku, path, bulk, benefit } = product;
-  const cents = priceIn(product.cents, region);
+  const { sku, path, bulk } = product;
+  const ordinaryCents = priceIn(product.cents, region);
+  const benefitCents = priceWithCard(product, region, context.benefitCard);
+  const cents = benefitCents ?? ordinaryCents;
   const listCents = priceIn(product.listCents, region);
   const isOnSale = cents < listCents;
   const [category, subCategory] = path;
   const { count, average, histogram } = starCounts(sku);
   const stock = stockIn(product, region);
-  const benefitCents = Math.round((cents * benefit) / 100);
 
   return {
     sku,
@@ -89,20 +91,24 @@ export function toWholeProduct(product: CatalogueProduct, region: Region, contex
     savingPercentage: isOnSale ? toPercentage(cents, listCents) : null,
     savingPrice: isOnSale ? toPrice(listCents - cents) : null,
     bestPrice:
-      benefit > 0
+      benefitCents === undefined
+        ? null
+        : {
+            discountPercent: Math.round(toPercentage(cents, listCents).value),
+            discountValue: (listCents - cents) / 100,
+            totalPrice: cents / 100,
+          },
+    lmpm:
+      bulk && priceIn(bulk.cents, region) < cents
         ? {
-            discountPercent: benefit,
-            discountValue: benefitCents / 100,
-            totalPrice: (cents - benefitCents) / 100,
+            qty: bulk.qty,
+            price: toPrice(priceIn(bulk.cents, region)),
+            savingPercentage: toPercentage(bulk.cents, product.cents),
           }
         : null,
-    lmpm: bulk && {
-      qty: bulk.qty,
-      price: toPrice(priceIn(bulk.cents, region)),
-      savingPercentage: toPercentage(bulk.cents, product.cents),
-    },
     pbm: toProgramme(product, region, context),
-    isBenvira: benefit > 0,
+    // With a card it says whether that one lowers the price.
+    isBenvira: context.benefitCard ? benefitCents !== undefined : product.hasBenefit,
     isBlackFriday: product.isBlackFriday,
     availability: toAvailability(product, region),
     ratings: { average, count },

@@ -1,8 +1,5 @@
-export {
-  type BenefitCard,
-  type BenefitDiscount,
-  type BenefitEvents,
-  BenviraProvider,
-  PbmProvider,
-  type ProgrammeAnswer,
-} from './contracts';
+export { BuyMyBenefits } from './BuyMyBenefits';
+export { PbmProvider, type ProgrammeAnswer } from './contracts';
+export { BenviraProvider, type ExceedingPaymentInfo } from './state/BenviraProvider';
+export type { BenefitDiscount, BenviraCard, BestBenefitCard } from './state/BenviraState';
+export type { BenefitEvents } from './state/BenviraStore';

@@ -1,2 +1,7 @@
 /** What pages of other features build with; it loads with the first of them. */
 export { handleBenefitsDescription } from './handleBenefitsDescription';
+export {
+  AnalyticsSendAtivarBeneficioOnPDP,
+  AnalyticsSendModalErrorAtivarBeneficioOnPDP,
+  ProductDetailBenviraError,
+} from './ProductDetailBenviraError';

@@ -5,6 +5,7 @@ import {
   moreMenuTab,
 } from '~/app/account/pages';
 import { AddressNavigation } from '~/app/address/pages';
+import { BenviraNavigation } from '~/app/benefits/pages';
 import { CartNavigation } from '~/app/cart/pages';
 import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/catalogue/pages';
 import { CheckoutNavigation } from '~/app/checkout/pages';
@@ -38,6 +39,7 @@ const pageLists: PageList[] = [
   AccountNavigation,
   AzureAdB2cNavigation,
   BuyAndPickUpNavigation,
+  BenviraNavigation,
   CartNavigation,
   CategoryNavigation,
   CheckoutNavigation,

@@ -1,5 +1,6 @@
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
 import type { ComponentType } from 'react';
+import { BenviraProvider } from '~/app/benefits';
 import { MaxymiserProvider } from '~/app/core/ab-content';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
@@ -23,6 +24,7 @@ const startingContainers = [
   GlobalAddressProvider,
   AsyncStorageProvider,
   AuthProvider,
+  BenviraProvider,
 ];
 
 /** Starts the containers that work from the start, and puts the brand's theme around the root component. */

@@ -3,6 +3,6 @@ export { ContactButtons } from './contact/ContactButtons';
 export { PaymentLink } from './payment/PaymentLink';
 export { YourBillet } from './payment/YourBillet';
 export { YourPix } from './payment/YourPix';
-export { BenviraCareTag } from './pieces/BenviraCareTag';
+
 export { DetailsControlledInfo } from './pieces/DetailsControlledInfo';
 export { mapOrderSummary } from './state/mapOrderSummary';

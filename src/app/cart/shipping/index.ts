@@ -1,5 +1,5 @@
 export { FastDeliveryProvider } from './FastDeliveryProvider';
-export { isFreightmeterProgressCompleted, isShippingValid } from './freightMeter';
+export { isShippingValid } from './isShippingValid';
 export { getClientType, isFastDelivery } from './quoteRules';
 export { ShippingProvider } from './ShippingProvider';
 export { verifyProductIsNotPbm } from './verifyProductIsNotPbm';

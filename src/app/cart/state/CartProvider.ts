@@ -195,7 +195,7 @@ export class CartProvider extends CartStore {
 
   /** All that a record depends on. */
   private getKey(): string {
-    return JSON.stringify([this.version, this.getQuestion()]);
+    return JSON.stringify([this.version, this.getQuestion(), this.prices.state.benefitCard]);
   }
 
   private getQuestion(): QueryVariables<'cart'> {

@@ -40,10 +40,10 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     hasMoreFailed: false,
   };
 
-  /** Starts a list in place of the one before. It follows the customer's region until `stop`. */
+  /** Starts a list in place of the one before. It follows the customer's prices until `stop`. */
   async start(loadPage: LoadPage<Page>): Promise<void> {
     this.loadPage = loadPage;
-    this.unfollow ??= Container.get(PriceProvider).followRegion(this.reprice);
+    this.unfollow ??= Container.get(PriceProvider).followPrices(this.reprice);
     const turn = this.takeTurn();
     this.setState({
       products: [],
@@ -58,7 +58,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     if (turn === this.turn) this.take([first]);
   }
 
-  /** Loads all pages anew at another region's prices. They stay in view meanwhile: nobody is to lose their place. */
+  /** Loads all pages anew at other prices. They stay in view meanwhile: nobody is to lose their place. */
   private reprice = async (): Promise<void> => {
     const { loadPage } = this;
     const { last } = this.state;

@@ -60,3 +60,5 @@ const FreeFreight = styled(Text)(({ color, fontFamily, fontSize }) => ({
   fontFamily: fontFamily.primary.medium,
   fontSize: fontSize.xSmall,
 }));
+
+export { BenviraCareTag } from './BenviraCareTag';

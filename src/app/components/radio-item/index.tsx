@@ -4,6 +4,14 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId, fastDeliveryTestID } from '~/app/core/format';
 import { styled } from '~/app/core/theme';
+import {
+  Flag,
+  FlagFastDelivery,
+  FlagImmediateApproval,
+  FlagImmediateApprovalText,
+  FlagText,
+  FlagTextFastDelivery,
+} from '../flag';
 import { FreeShipping } from '../freight-tags';
 import { DividerGray } from '../layout';
 import { RadioField, type RadioFieldProps } from '../radio-field';
@@ -30,21 +38,30 @@ export interface RadioItemProps extends Omit<RadioFieldProps, 'children' | 'isCh
   children?: ReactNode;
 }
 
-type TagKind = 'plain' | 'approval' | 'fast';
-
 function Value({ value, useFlag, prioritizePix, isFastDelivery, showFreeShipping, end }: RadioItemProps) {
   if (end) return end;
   if (showFreeShipping) return <FreeShipping />;
   if (!value) return null;
   if (isFastDelivery) {
     return (
-      <Tag kind="fast" {...addTestId(fastDeliveryTestID)}>
-        {value}
-      </Tag>
+      <FlagFastDelivery {...addTestId(fastDeliveryTestID)}>
+        <FlagTextFastDelivery>{value}</FlagTextFastDelivery>
+      </FlagFastDelivery>
     );
   }
-  if (useFlag) return <Tag kind={prioritizePix ? 'approval' : 'plain'}>{value}</Tag>;
-  return <Price>{value}</Price>;
+  if (!useFlag) return <Price>{value}</Price>;
+  if (prioritizePix) {
+    return (
+      <FlagImmediateApproval>
+        <FlagImmediateApprovalText>{value}</FlagImmediateApprovalText>
+      </FlagImmediateApproval>
+    );
+  }
+  return (
+    <Flag>
+      <FlagText>{value}</FlagText>
+    </Flag>
+  );
 }
 
 function reportFastDelivery(): void {
@@ -97,15 +114,4 @@ const Price = styled(Text)(({ color, fontFamily, fontSize }) => ({
   color: color.black,
   fontFamily: fontFamily.primary.medium,
   fontSize: fontSize.medium,
-}));
-
-const Tag = styled(Text)<{ kind: TagKind }>(({ border, color, fontFamily, fontSize }, { kind }) => ({
-  paddingHorizontal: 8,
-  paddingVertical: 2,
-  borderRadius: border.radiusSmall,
-  overflow: 'hidden',
-  backgroundColor: { plain: color.grayXLight, approval: '#EDE7F6', fast: color.greenLight }[kind],
-  color: { plain: color.grayXDark, approval: '#512DA8', fast: color.greenDark }[kind],
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.xSmall,
 }));

@@ -2,6 +2,7 @@ export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export {
   askEarly,
+  forgetAnswers,
   type Hooks,
   type MutationData,
   type MutationName,

@@ -53,6 +53,11 @@ export function getOperationDocument(kind: Kind, name: string): DocumentNode {
   return Container.get(GraphQLDocsService).getDocument(key);
 }
 
+/** Empties the cache: its answers no longer hold for who asks. */
+export function forgetAnswers(): void {
+  Container.get(ApolloClient).cache.reset().catch(captureException);
+}
+
 const early = new Map<string, ReturnType<ApolloClient['query']>>();
 const earlyKey = (name: QueryName, variables: unknown) => JSON.stringify([name, variables]);
 /** How long an early answer waits for its question. */

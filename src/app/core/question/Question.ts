@@ -41,13 +41,16 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   private last?: { read: ReadVariables<Name> };
   private customer?: string;
   private readonly isPersonal: boolean;
+  private readonly isPriced: boolean;
 
   constructor(
     private readonly name: Name,
     private readonly options: QuestionOptions = {},
   ) {
     super();
-    this.isPersonal = Boolean(documentText(`${name}.query`)?.includes('$token'));
+    const text = documentText(`${name}.query`) ?? '';
+    this.isPersonal = text.includes('$token');
+    this.isPriced = options.isPriced || text.includes('$branchIdBranchStockId');
   }
 
   /** Gives the data or the error; nothing when a later question or `reset` has taken this one's place. */
@@ -74,7 +77,8 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   keyOf(variables: unknown): string {
     const { state } = Container.get(PriceProvider);
     const region = this.options.isPriced && state.branchIdBranchStockIdWhenUserOpenApp;
-    return JSON.stringify([this.findCustomer(), region, variables]);
+    const card = this.isPriced ? state.benefitCard : undefined;
+    return JSON.stringify([this.findCustomer(), region, variables, card]);
   }
 
   private findCustomer() {

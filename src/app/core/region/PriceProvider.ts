@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { type QueryVariables, query } from '../graphql';
+import { forgetAnswers, type QueryVariables, query } from '../graphql';
 import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
@@ -18,6 +18,8 @@ interface PriceState {
   branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null;
   /** The customer's region is being looked up: prices may still be another one's. */
   isRegionPending: boolean;
+  /** The number of the benefit card whose prices the customer gets. */
+  benefitCard?: number;
 }
 
 /**
@@ -46,15 +48,29 @@ export class PriceProvider extends StateContainer<PriceState> {
     if (this.isSettled) listener();
   }
 
-  /** Hears of each other region, until the function that it gives is called. */
-  followRegion(listener: () => unknown): () => void {
-    let { branchIdBranchStockIdWhenUserOpenApp: last } = this.state;
+  /** Hears of each other region or benefit card, until the function that it gives is called. */
+  followPrices(listener: () => unknown): () => void {
+    let last = this.getPriceKey();
     return this.subscribe(() => {
-      const { branchIdBranchStockIdWhenUserOpenApp: pair } = this.state;
-      if (pair === last) return;
-      last = pair;
+      const key = this.getPriceKey();
+      if (key === last) return;
+      last = key;
       listener();
     });
+  }
+
+  /** Tells prices of one region and benefit card from others. */
+  getPriceKey(): string {
+    const { branchIdBranchStockIdWhenUserOpenApp, benefitCard } = this.state;
+    return JSON.stringify([branchIdBranchStockIdWhenUserOpenApp, benefitCard]);
+  }
+
+  /** Everybody who shows prices asks for those of the card, or without one for the ordinary ones. */
+  setBenefitCard(benefitCard?: number): void {
+    if (benefitCard === this.state.benefitCard) return;
+    forgetAnswers();
+    this.setState({ benefitCard });
+    if (this.isSettled) for (const listener of this.regionListeners) listener();
   }
 
   /** Finds the region, and from then on every other one that the customer moves to. */

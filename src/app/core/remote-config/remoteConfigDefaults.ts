@@ -143,8 +143,15 @@ export const remoteConfigDefaults = {
   enable_chatbot: true,
   contact_available_hours_text: 'Atendimento todos os dias, das 7h às 23h.',
 
-  // The More menu
+  // Benefit cards
   enable_benvira: true,
+  enable_benvira_benefit_discount_card: true,
+  enable_benvira_checkout_activation: true,
+  enable_flag_new_benvira_debit: true,
+  enable_screen_disable_benefit: true,
+  enable_screen_onboarding_benefit: true,
+
+  // The More menu
   coupon_enabled: true,
   enable_lgpd: true,
   lgpd_mandatory_flow: false,

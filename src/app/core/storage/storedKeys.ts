@@ -17,6 +17,7 @@ const owners = {
   'last-app-version': 'phone',
   searchProductKey: 'customer',
   'sessionStore-alreadyForcedLogoutVersion4_20_x': 'phone',
+  'sessionStore-benviraData': 'customer',
   'sessionStore-expirationTimestamp': 'phone',
   'sessionStore-notificationTokenSent': 'phone',
   'sessionStore-sensidiaApiGatewayToken': 'phone',

@@ -25,8 +25,23 @@ export type AuthInput = {
   oauth: OauthInput;
 };
 
+export type BenviraCartProduct = {
+  qty?: number | null | undefined;
+  sellerId?: string | null | undefined;
+  sku: string | number;
+  valueFrom?: number | null | undefined;
+  valueTo?: number | null | undefined;
+};
+
 export type BenviraDebitInput = {
   limitUsed: number;
+};
+
+export type BenviraListDiscount = {
+  qty?: number | null | undefined;
+  sku: string | number;
+  valueFrom?: number | null | undefined;
+  valueTo?: number | null | undefined;
 };
 
 export type BranchStockInput = {
@@ -375,6 +390,14 @@ export type ActivateZivoMutationVariables = Exact<{
 
 export type ActivateZivoMutation = { activateZivo: { code: string } };
 
+export type ActiveBenviraCardMutationVariables = Exact<{
+  token?: string | null | undefined;
+  clientId: number;
+}>;
+
+
+export type ActiveBenviraCardMutation = { activeBenviraCard: { activeCard: { clientId: number, cardNumber: number } } | null };
+
 export type AddCartCouponNewMutationVariables = Exact<{
   cartCoupon: CartCouponInput;
   vucCode?: string | null | undefined;
@@ -432,6 +455,24 @@ export type AuthMutationVariables = Exact<{
 
 
 export type AuthMutation = { auth: SessionFragment };
+
+export type BenviraDebitMutationVariables = Exact<{
+  tokenApp: string;
+  benviraCartToken?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type BenviraDebitMutation = { benviraDebit: { debit: { subtotalValue: number, surplus: number, limitUsed: number } } | null };
+
+export type CancelDebitMutationVariables = Exact<{
+  benviraCartToken?: string | null | undefined;
+  cartToken?: string | null | undefined;
+}>;
+
+
+export type CancelDebitMutation = { cancelDebit: boolean | null };
 
 export type CancelOrderMutationVariables = Exact<{
   cancelOrder: CancelOrderInput;
@@ -522,6 +563,14 @@ export type DeactivatePbmMutationVariables = Exact<{
 
 
 export type DeactivatePbmMutation = { deactivatePbm: { status: string, message: string | null, pbmToken: string | null } };
+
+export type DisabledBenviraCardMutationVariables = Exact<{
+  token?: string | null | undefined;
+  clientId: number;
+}>;
+
+
+export type DisabledBenviraCardMutation = { disabledBenviraCard: boolean | null };
 
 export type DisassociateDeviceMutationVariables = Exact<{
   deviceId: string;
@@ -732,6 +781,21 @@ export type AddressQueryVariables = Exact<{
 
 export type AddressQuery = { addresses: Array<AddressFragment> };
 
+export type BenefitBalanceCheckQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BenefitBalanceCheckQuery = { benefitBalanceCheck: { creditLimit: number } | null };
+
+export type BenviraDebitCancelEnabledQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BenviraDebitCancelEnabledQuery = { benviraDebitCancelEnabled: { benviraDebitCancelEnabled: boolean } };
+
+export type BenviraDebitEnabledQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type BenviraDebitEnabledQuery = { benviraDebitEnabled: { benviraDebitEnabled: boolean } };
+
 export type BranchIdBranchStockIdLatitudeLongitudeQueryVariables = Exact<{
   latitudeLongitude: LocationInput;
 }>;
@@ -846,6 +910,38 @@ export type GetAllZipcodeRangesGlobalAddressQueryVariables = Exact<{ [key: strin
 
 
 export type GetAllZipcodeRangesGlobalAddressQuery = { getZipCodeRangesGlobalAddress: Array<{ start: string, end: string }> };
+
+export type GetBenviraBestBenefitQueryVariables = Exact<{
+  productCart: Array<BenviraCartProduct> | BenviraCartProduct;
+  benviraCartToken: string;
+}>;
+
+
+export type GetBenviraBestBenefitQuery = { calculateBestBenefitCardFromCart: { customerId: number, cardCode: number, companyName: string | null, isBenvira: boolean, valueFrom: number, valueTo: number, valueDiscount: number } | null };
+
+export type GetBenviraCardInfosQueryVariables = Exact<{
+  token?: string | null | undefined;
+  clientId: number;
+  cardNumber: number;
+}>;
+
+
+export type GetBenviraCardInfosQuery = { getBenviraCardInfos: { discounts: { PD: Array<{ TG: number, NG: number, TM: number, NT: number, DI: number }> | null } } | null };
+
+export type GetBenviraListDiscountQueryVariables = Exact<{
+  token?: string | null | undefined;
+  products: Array<BenviraListDiscount> | BenviraListDiscount;
+}>;
+
+
+export type GetBenviraListDiscountQuery = { getBenviraListDiscount: Array<{ customerId: number, cardCode: number, companyName: string | null, name: string | null, isBenvira: boolean, valueFrom: number, valueTo: number, valueDiscount: number, discountPercentage: number }> };
+
+export type GetBenviraUserInfosQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetBenviraUserInfosQuery = { getBenviraUserInfos: { cards: Array<{ cardDefault: boolean, companyName: string | null, isBenvira: boolean, isBenviraCare: boolean, basketValue: number | null, clientId: number, cardNumber: number, cardColor: string | null, clientName: string | null, onlineCheckout: boolean, paymentType: number }>, activeCard: { clientId: number, cardNumber: number } | null, customerData: { tokenCart: string, useDebit: boolean, creditLimit: number } | null } | null };
 
 export type GetCollectionResultQueryVariables = Exact<{
   collectionId: string | number;
@@ -1256,6 +1352,9 @@ export type QueryOperations = {
   'account-auth-get-available-channels': { variables: AccountAuthGetAvailableChannelsQueryVariables; data: AccountAuthGetAvailableChannelsQuery };
   'address-by-zipcode': { variables: AddressByZipCodeQueryVariables; data: AddressByZipCodeQuery };
   'address': { variables: AddressQueryVariables; data: AddressQuery };
+  'benefit-balance-check': { variables: BenefitBalanceCheckQueryVariables; data: BenefitBalanceCheckQuery };
+  'benvira-debit-cancel-enabled': { variables: BenviraDebitCancelEnabledQueryVariables; data: BenviraDebitCancelEnabledQuery };
+  'benvira-debit-enabled': { variables: BenviraDebitEnabledQueryVariables; data: BenviraDebitEnabledQuery };
   'branch-id-branch-stock-id-latitude-longitude': { variables: BranchIdBranchStockIdLatitudeLongitudeQueryVariables; data: BranchIdBranchStockIdLatitudeLongitudeQuery };
   'branch-id-branch-stock-id-user-address': { variables: BranchIdBranchStockIdUserAddressQueryVariables; data: BranchIdBranchStockIdUserAddressQuery };
   'cart': { variables: CartQueryVariables; data: CartQuery };
@@ -1271,6 +1370,10 @@ export type QueryOperations = {
   'find-hotpage-by-url': { variables: FindHotpageByUrlQueryVariables; data: FindHotpageByUrlQuery };
   'frequently-buy': { variables: FrequentlyBuyQueryVariables; data: FrequentlyBuyQuery };
   'get-all-zipcode-ranges-global-address': { variables: GetAllZipcodeRangesGlobalAddressQueryVariables; data: GetAllZipcodeRangesGlobalAddressQuery };
+  'get-benvira-best-benefit': { variables: GetBenviraBestBenefitQueryVariables; data: GetBenviraBestBenefitQuery };
+  'get-benvira-card-infos': { variables: GetBenviraCardInfosQueryVariables; data: GetBenviraCardInfosQuery };
+  'get-benvira-list-discount': { variables: GetBenviraListDiscountQueryVariables; data: GetBenviraListDiscountQuery };
+  'get-benvira-user-infos': { variables: GetBenviraUserInfosQueryVariables; data: GetBenviraUserInfosQuery };
   'get-collection-result': { variables: GetCollectionResultQueryVariables; data: GetCollectionResultQuery };
   'get-mundipagg-token': { variables: GetMundiPaggTokenQueryVariables; data: GetMundiPaggTokenQuery };
   'get-products-by-skus': { variables: GetProductsBySkusQueryVariables; data: GetProductsBySkusQuery };
@@ -1322,12 +1425,15 @@ export type MutationOperations = {
   'account-auth-code-validation': { variables: AccountAuthCodeValidationMutationVariables; data: AccountAuthCodeValidationMutation };
   'account-auth-deliver-email-confirmation': { variables: AccountAuthDeliverEmailConfirmationMutationVariables; data: AccountAuthDeliverEmailConfirmationMutation };
   'activate-zivo': { variables: ActivateZivoMutationVariables; data: ActivateZivoMutation };
+  'active-benvira-card': { variables: ActiveBenviraCardMutationVariables; data: ActiveBenviraCardMutation };
   'add-cart-coupon-new': { variables: AddCartCouponNewMutationVariables; data: AddCartCouponNewMutation };
   'add-cart-coupon': { variables: AddCartCouponMutationVariables; data: AddCartCouponMutation };
   'add-cart-products': { variables: AddCartProductsMutationVariables; data: AddCartProductsMutation };
   'associate-coupon': { variables: associateCouponMutationVariables; data: associateCouponMutation };
   'associate-device': { variables: AssociateDeviceMutationVariables; data: AssociateDeviceMutation };
   'auth': { variables: AuthMutationVariables; data: AuthMutation };
+  'benvira-debit': { variables: BenviraDebitMutationVariables; data: BenviraDebitMutation };
+  'cancel-debit': { variables: CancelDebitMutationVariables; data: CancelDebitMutation };
   'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
   'change-default-credit-card': { variables: ChangeDefaultCreditCardMutationVariables; data: ChangeDefaultCreditCardMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
@@ -1338,6 +1444,7 @@ export type MutationOperations = {
   'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };
   'create-user': { variables: CreateUserMutationVariables; data: CreateUserMutation };
   'deactivate-pbm': { variables: DeactivatePbmMutationVariables; data: DeactivatePbmMutation };
+  'disabled-benvira-card': { variables: DisabledBenviraCardMutationVariables; data: DisabledBenviraCardMutation };
   'disassociate-device': { variables: DisassociateDeviceMutationVariables; data: DisassociateDeviceMutation };
   'login': { variables: LoginMutationVariables; data: LoginMutation };
   'new-activate-coupon': { variables: NewActivateCouponMutationVariables; data: NewActivateCouponMutation };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { BuyMyBenefits } from '~/app/benefits';
 import { Showcases } from '~/app/catalogue';
 import { BannerHero } from '../banners/BannerHero';
 import { HomePageTopFlashOfferBanner } from '../banners/HomePageTopFlashOfferBanner';
@@ -28,5 +29,6 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   DISCOUNT_COMBOS: { Section: ListBannerSQAComponent, height: 380 },
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
   CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
+  BUY_MY_BENNEFITS: { Section: BuyMyBenefits, height: 222 },
   BANNER_FOOTER: { Section: HomePageFooterBanner, height: 120 },
 };

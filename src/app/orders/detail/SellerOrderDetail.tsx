@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { DefinitionList } from '~/app/components/definition-list';
+import { BenviraCareTag } from '~/app/components/freight-tags';
 import { Body, H2, H4 } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
 import { formatAddress } from '~/app/core/format';
@@ -8,7 +9,6 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { StoreComponent } from '~/app/stores/shared';
-import { BenviraCareTag } from '../pieces/BenviraCareTag';
 import { CardOrderHeader } from '../pieces/CardOrderHeader';
 import { mapOrderSummary } from '../state/mapOrderSummary';
 import type { Order, SellerOrder } from '../state/Order';

@@ -1,3 +1,7 @@
+import {
+  AnalyticsSendModalErrorAtivarBeneficioOnPDP,
+  ProductDetailBenviraError,
+} from '~/app/benefits/shared';
 import { HeaderSearch } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService, SendEventScreen } from '~/app/core/analytics';
@@ -16,7 +20,7 @@ const sendAnalyticsHandleCart = () =>
   });
 
 function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
-  const { product, failure, showSearchInput } = useContainer(store, state => state);
+  const { product, failure, showSearchInput, hasActivationFailed } = useContainer(store, state => state);
   return (
     <Root bgColor>
       <HeaderSearch enableBackButton showSearch={showSearchInput} onPressCart={sendAnalyticsHandleCart} />
@@ -24,6 +28,13 @@ function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
       {product && <ProductDetailContent store={store} product={product} />}
       {!product && failure && <ProductDetailFailure failure={failure} onRetry={store.productQuery} />}
       {!product && !failure && <ProductDetailShimmer />}
+      <ProductDetailBenviraError
+        open={hasActivationFailed}
+        onClickPrimary={() => {
+          AnalyticsSendModalErrorAtivarBeneficioOnPDP();
+          store.setState({ hasActivationFailed: false });
+        }}
+      />
     </Root>
   );
 }

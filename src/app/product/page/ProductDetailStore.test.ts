@@ -2,7 +2,6 @@ import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
-import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { type ProductDetailParams, ProductDetailStore } from './ProductDetailStore';
@@ -89,20 +88,19 @@ test.each([
   ['works', true],
   ['fails', false],
 ])('a benefit card whose activation %s leaves no option busy', async (_case, works) => {
-  const offer = { customerId: 'C1', valueFrom: 5, valueTo: 4, discountPercentage: 20 } as BenefitDiscount;
+  const offer = { customerId: 7, valueFrom: 5, valueTo: 4, discountPercentage: 20 } as BenefitDiscount;
   const benefits = Container.get(BenviraProvider);
   jest.spyOn(benefits, 'getBenviraListDiscount').mockImplementation(async (_products, take) => take([offer]));
   const activate = jest.spyOn(benefits, 'activeBenviraCard').mockImplementation(async call => {
     expect(Container.get(PriceOptionsProvider).optionIsLoaging('BENVIRA')).toBe(true);
     if (!works) call.onError?.();
   });
-  const show = jest.spyOn(FlashMessageService, 'show');
   const store = await open({ sku: 101001 });
   expect(store.state.benefit.selectedItem).toBe(offer);
 
   await store.handleActivateBenefit();
-  expect(activate).toHaveBeenCalledWith(expect.objectContaining({ clientId: 'C1' }));
+  expect(activate).toHaveBeenCalledWith(expect.objectContaining({ clientId: 7 }));
   expect(Container.get(PriceOptionsProvider).state.loading).toBe(false);
   expect(store.state.benefit.selectedItem).toBe(works ? offer : undefined);
-  expect(show).toHaveBeenCalledTimes(works ? 0 : 1);
+  expect(store.state.hasActivationFailed).toBe(!works);
 });

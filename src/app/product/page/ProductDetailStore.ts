@@ -1,14 +1,13 @@
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
+import { AnalyticsSendAtivarBeneficioOnPDP } from '~/app/benefits/shared';
 import { sellerIsZQ } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { FailureKind } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Question } from '~/app/core/question';
-import { type BranchStockPair, PriceProvider } from '~/app/core/region';
+import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
-import { Localized } from '~/app/core/texts';
 import { validString } from '~/app/core/validation';
 import { ZqMcpProvider } from '~/app/home';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
@@ -44,6 +43,8 @@ interface ProductDetailState {
   /** How many units the page's buttons add. */
   qtdCart: number;
   benefit: ProductBenefit;
+  /** The chosen benefit's card could not be activated. */
+  hasActivationFailed: boolean;
 }
 
 const noBenefit: ProductBenefit = { loading: false, listDiscounts: [], isActiveBenefit: false };
@@ -56,11 +57,12 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     showSearchInput: false,
     qtdCart: 1,
     benefit: noBenefit,
+    hasActivationFailed: false,
   };
   private readonly region = new RegionCheck(() => this.state.product);
   private readonly prices = Container.get(PriceProvider);
   private readonly question = new Question('product', { fetchPolicy: 'network-only' });
-  private pricedFor?: BranchStockPair | null;
+  private pricedFor?: string;
   private unfollowPrices?: () => void;
 
   constructor(readonly params: ProductDetailParams) {
@@ -84,7 +86,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     this.setState({ loading: true, failure: undefined });
     const answer = await this.question.ask(this.getQuestion);
     if (!answer) return;
-    this.pricedFor = this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
+    this.pricedFor = this.prices.getPriceKey();
     const found = answer.data?.product;
     // Programmes aren't there yet, so their products are sold at the plain price.
     const product = found ? { ...found, pbm: null } : undefined;
@@ -102,7 +104,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     this.setState({ isVisible: true });
     this.region.start();
     this.unfollowPrices?.();
-    this.unfollowPrices = this.prices.followRegion(this.followPrices);
+    this.unfollowPrices = this.prices.followPrices(this.followPrices);
     this.followPrices();
   };
 
@@ -121,21 +123,11 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   handleActivateBenefit = async (): Promise<void> => {
     const { selectedItem } = this.state.benefit;
     if (!selectedItem) return;
-    const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = ANALYTICS_STRINGS.ATIVAR_BENEFICIO_PDP;
-    Container.get(AnalyticsService).sendEvent(EVENT, {
-      screenName: '/produto',
-      eventCategory: EVENT_CATEGORY,
-      eventAction: EVENT_ACTION,
-      eventLabel: EVENT_LABEL,
-    });
+    AnalyticsSendAtivarBeneficioOnPDP();
     await Container.get(PriceOptionsProvider).during('BENVIRA', () =>
       Container.get(BenviraProvider).activeBenviraCard({
         clientId: selectedItem.customerId,
-        onError: () => {
-          const { message } = Localized.strings.benvira.activateBenefitCheckout.errorActivateBenefit;
-          FlashMessageService.show({ type: FlashMessageType.Error, message });
-          this.setState({ benefit: noBenefit });
-        },
+        onError: () => this.setState({ benefit: noBenefit, hasActivationFailed: true }),
       }),
     );
   };
@@ -153,10 +145,13 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     };
   };
 
-  /** Price and stock are a region's: those of another one come as soon as it is known. */
+  /** Prices are a region's and a benefit card's: those of another one come as soon as it is known. */
   private followPrices = (): void => {
-    const isOther = this.pricedFor !== this.prices.state.branchIdBranchStockIdWhenUserOpenApp;
-    if (isOther && !this.state.loading) void this.productQuery();
+    if (this.pricedFor === this.prices.getPriceKey() || this.state.loading) return;
+    void this.productQuery().then(() => {
+      const { product } = this.state;
+      if (product) void this.getBenviraListDiscount(product);
+    });
   };
 
   private handleLoaded(product: ProductDetail): void {
@@ -193,7 +188,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
           loading: false,
           listDiscounts,
           selectedItem: listDiscounts[0],
-          isActiveBenefit: benefits.state.cards.length > 0,
+          isActiveBenefit: benefits.hasCards(),
         },
       });
     this.setState({ benefit: { ...noBenefit, loading: true } });

@@ -66,7 +66,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
   const { isUnavailable, isWithoutPrice } = useUnavailability(product);
   const isWaiting = useIsWaiting(product);
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
-    activeCard ? cards.find(({ cardDefault }) => cardDefault)?.companyName : undefined,
+    activeCard ? cards?.find(({ cardDefault }) => cardDefault)?.companyName : undefined,
   );
   const isSubscribed = useContainer(SubscriptionCartProvider, ({ items }) =>
     items.some(({ sku }) => sku === product.skuString),
@@ -108,7 +108,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
             <CartItemQtyAndPrice product={product} onRemoveTap={onRemoveTap} />
             <SubscriptionOffer product={product} />
             <VSeparator small />
-            <CartItemDiscountMessageComponent product={product} companyName={companyName} />
+            <CartItemDiscountMessageComponent product={product} companyName={companyName ?? undefined} />
           </>
         )}
       </Row>

@@ -56,6 +56,12 @@ export const ATIVAR_BENEFICIO_PDP = {
   EVENT_CATEGORY: 'produto',
   EVENT_ACTION: 'clicou',
   EVENT_LABEL: 'ativar_beneficio',
+  ERROR_MODAL: {
+    EVENT: 'interaction',
+    EVENT_CATEGORY: 'produto',
+    EVENT_ACTION: 'clicou',
+    EVENT_LABEL: { PRIMARY_BTN: 'erro_ativar_beneficio_voltar' },
+  },
 };
 
 export const ACCESS_AVAILABILITY = {

@@ -55,7 +55,24 @@ export const BENVIRA = {
       SUCCESS: 'benvira_compra_sucesso',
       ERROR: 'benvira_compra_erro',
     },
+    BENEFIT: { SCREEN_VIEW: 'benvira_compra_melhor_beneficio' },
+    SUCCESS: {
+      SCREEN_VIEW: 'benvira_compra_ver_beneficio',
+      FUNNEL_SUCCESS_CHECK_BENEFIT: {
+        screenName: '/funil_compra/sucesso',
+        eventCategory: 'benvira',
+        eventAction: 'clicou',
+        eventLabel: 'conferir_beneficio',
+      },
+    },
   },
+  LOGIN: { SUCCESS: 'benvira_login_sucesso', ERROR: 'benvira_login_erro' },
+  BENEFIT: {
+    ACTIVATION: { SUCCESS: 'benvira_ativacao_sucesso', ERROR: 'benvira_ativacao_erro' },
+    DEACTIVATION: { SUCCESS: 'benvira_desativacao_sucesso', ERROR: 'benvira_desativacao_erro' },
+    STATUS: { TYPE: 'benvira_status', ACTIVE: 'ativo', INACTIVE: 'inativo' },
+  },
+  LISTDISCOUNT: { GETLIST: { SUCCESS: 'benvira_descontos_sucesso', ERROR: 'benvira_descontos_erro' } },
   ORDERS: { ADD_CART_CLICK: 'benvira_pedido_adicionar' },
   PRODUCT: {
     ADD_CART: { SUCCESS: 'benvira_adicionar_sucesso', ERROR: 'benvira_adicionar_erro' },

@@ -1,4 +1,8 @@
-import type { BenefitsRepository } from '@zq-bc-benefit/business-impl/contracts';
+import type {
+  BenefitDiscounts,
+  BenefitsRepository,
+  BenefitUserInfos,
+} from '@zq-bc-benefit/business-impl/contracts';
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 
@@ -8,25 +12,23 @@ export class BenefitRepositoryDecorator implements BenefitsRepository {
 
   constructor(private readonly benefits: BenefitsRepository) {}
 
-  async getBenefits(): Promise<unknown> {
+  async getBenefits(): Promise<BenefitUserInfos> {
     const benefits = await this.benefits.getBenefits();
     await this.host.getBenviraUserInfosUpdateState(benefits);
     return benefits;
   }
 
-  getBenefitDetail(clientId: string, cardNumber: string): Promise<unknown> {
+  getBenefitDetail(clientId: number, cardNumber: number): Promise<BenefitDiscounts> {
     return this.benefits.getBenefitDetail(clientId, cardNumber);
   }
 
-  async activate(clientId: string): Promise<unknown> {
-    const answer = await this.benefits.activate(clientId);
+  async activate(clientId: number): Promise<void> {
+    await this.benefits.activate(clientId);
     await this.host.activeBenviraeUpdateState(clientId);
-    return answer;
   }
 
-  async disable(clientId: string): Promise<unknown> {
-    const answer = await this.benefits.disable(clientId);
+  async disable(clientId: number): Promise<void> {
+    await this.benefits.disable(clientId);
     await this.host.disabledBenviraeUpdateState();
-    return answer;
   }
 }

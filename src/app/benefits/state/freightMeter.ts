@@ -1,8 +1,7 @@
 import { sellerIsZQ } from '~/app/core/address';
 import { toCents } from '~/app/core/format';
-import type { ShippingOption } from '../state';
 
-interface MeteredProduct {
+export interface MeteredProduct {
   seller?: { id?: string | null } | null;
   price?: { value?: number | null } | null;
   qty?: number | null;
@@ -23,8 +22,3 @@ export const isFreightmeterProgressCompleted = (
   products: readonly MeteredProduct[],
   basketValue: number,
 ): boolean => getCurrentFreightmeterProgress(products, basketValue) >= 100;
-
-/** Whether the option may carry the sign that the benefit card makes delivery free. */
-export const isShippingValid = (
-  option?: Pick<ShippingOption, 'deadline' | 'type' | 'price'> | null,
-): boolean => option?.deadline === 1 && option.type === 'Normal' && option.price.value === 0;

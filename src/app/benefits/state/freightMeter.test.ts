@@ -1,8 +1,4 @@
-import {
-  getCurrentFreightmeterProgress,
-  isFreightmeterProgressCompleted,
-  isShippingValid,
-} from './freightMeter';
+import { getCurrentFreightmeterProgress, isFreightmeterProgressCompleted } from './freightMeter';
 
 const line = (value: number, qty = 1, id = 'quor') => ({ seller: { id }, price: { value }, qty });
 
@@ -15,13 +11,4 @@ test.each([
 ])('the meter %s', (_rule, products, basketValue, progress) => {
   expect(getCurrentFreightmeterProgress(products, basketValue)).toBe(progress);
   expect(isFreightmeterProgressCompleted(products, basketValue)).toBe(progress >= 100);
-});
-
-test.each([
-  [{ deadline: 1, type: 'Normal', value: 0 }, true],
-  [{ deadline: 1, type: 'Normal', value: 0.01 }, false],
-  [{ deadline: 2, type: 'Normal', value: 0 }, false],
-  [{ deadline: 1, type: 'Expressa', value: 0 }, false],
-])('the option %j may be free by the benefit: %p', ({ value, ...option }, isValid) => {
-  expect(isShippingValid({ ...option, price: { value, label: '' } })).toBe(isValid);
 });

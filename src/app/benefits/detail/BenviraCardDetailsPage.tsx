@@ -1,0 +1,155 @@
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Root, Scroll } from '~/app/components/layout';
+import { H1 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatEventLabelName } from '~/app/core/format';
+import { Navigation, type Subscription } from '~/app/core/navigation';
+import { AppPageComponent, type PageParams, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { ActivateBenviraButton } from '../ActivateBenviraButton';
+import { openBenefitHelp } from '../openBenefitHelp';
+import { BenviraProvider } from '../state/BenviraProvider';
+import { type BenviraCard, BenviraCardPaymentType } from '../state/BenviraState';
+import { CardBenefitList, PaybillDiscount } from './CardBenefitList';
+import { CardImage } from './CardImage';
+import { UseCardPlaceHolder } from './UseCardPlaceHolder';
+
+const { DETAIL_PAGE } = ANALYTICS_STRINGS.BENEFITS;
+const screenName = '/detalhes_beneficio';
+const clicked = { screenName, eventAction: 'clicou' };
+
+const send = (event: string, params?: object) => Container.get(AnalyticsService).sendEvent(event, params);
+
+/** Tells of a tap together with the company whose card is active. */
+function sendWithActiveCard(event: string, label: string): void {
+  const name = formatEventLabelName(Container.get(BenviraProvider).getActiveBenefitInfo().companyName);
+  send(event, name ? { ...clicked, eventCategory: 'benvira', eventLabel: `${label}_${name}` } : undefined);
+}
+
+function openHomePage(): void {
+  sendWithActiveCard(DETAIL_PAGE.APP_STORE.CLICK.SHOW_PROMOTIONS, 'comprar_com_beneficio');
+  Navigation.popToRoot();
+  Navigation.navigate('NewHomePage');
+}
+
+function openStoreLocator(): void {
+  send(DETAIL_PAGE.STORE.CLICK.SHOW_STORES);
+  Navigation.push('StoreListPage', { isModal: false });
+}
+
+function openHelpPage({ onlineCheckout }: BenviraCard): void {
+  const { APP_STORE, STORE } = DETAIL_PAGE;
+  sendWithActiveCard((onlineCheckout ? APP_STORE : STORE).CLICK.HELP, 'abrir_ajuda_beneficio');
+  openBenefitHelp('benvira#01');
+}
+
+function toggle({ clientId }: BenviraCard, isActive: boolean): void {
+  const benefits = Container.get(BenviraProvider);
+  const { DISABLE_BENEFIT, ENABLE_BENEFIT } = DETAIL_PAGE.APP_STORE.CLICK;
+  if (isActive) {
+    benefits.handleBenefitToggleEvent(DISABLE_BENEFIT, clicked);
+    void benefits.disabledBenviraCard();
+  } else {
+    benefits.handleBenefitToggleEvent(ENABLE_BENEFIT, clicked, clientId);
+    void benefits.activeBenviraCard({ clientId });
+  }
+}
+
+function CardDetails({ card }: { card: BenviraCard }) {
+  const { activeCard, loading, selectedCardInfos, benviraDebitEnabled } = useContainer(
+    BenviraProvider,
+    state => state,
+  );
+  const isActive = activeCard?.cardNumber === card.cardNumber;
+  const color = card.cardColor?.toLowerCase() === 'verde' ? 'green' : 'orange';
+  const hasDebit = card.paymentType === BenviraCardPaymentType.BENVIRA_DEBIT;
+  return (
+    <View style={{ gap: 16, padding: 16 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+        <View style={{ flex: 1 }}>
+          <H1>{card.companyName}</H1>
+        </View>
+        {card.onlineCheckout && (
+          <ActivateBenviraButton
+            width={96}
+            loading={loading}
+            active={isActive}
+            onTap={() => toggle(card, isActive)}
+          />
+        )}
+      </View>
+      <CardImage name={card.clientName} number={card.cardNumber} color={color} />
+      <UseCardPlaceHolder
+        color={color}
+        usable={card.onlineCheckout}
+        active={isActive}
+        onPressFindStores={openStoreLocator}
+        onPressUseCard={openHomePage}
+      />
+      {card.onlineCheckout && (
+        <>
+          <CardBenefitList
+            discounts={selectedCardInfos?.discounts.PD?.[0]}
+            isBenviraCare={card.isBenviraCare}
+            basketValue={card.basketValue}
+          />
+          {benviraDebitEnabled && hasDebit && <PaybillDiscount />}
+        </>
+      )}
+      <Button.Primary
+        outlined
+        expanded
+        text={Localized.strings.benvira.help}
+        onTap={() => openHelpPage(card)}
+      />
+    </View>
+  );
+}
+
+type DetailsProps = PageProps<PageParams<'BenviraCardDetailsPage'>>;
+
+/** One benefit card: where it counts, what it saves, and its switch. A link can't name it, so it closes at once. */
+export class BenviraCardDetailsPage extends AppPageComponent<DetailsProps> {
+  private visits?: Subscription;
+  private comesFromOrder = this.props.route.params?.benefitButtonClickedCheck;
+
+  override componentDidMount() {
+    const { card } = this.props.route.params ?? {};
+    this.visits = Navigation.events().bindComponent(this);
+    if (card) void this.load(card);
+    else Navigation.pop();
+  }
+
+  override componentWillUnmount() {
+    this.visits?.remove();
+  }
+
+  override componentDidAppear() {
+    if (this.comesFromOrder) {
+      const { SCREEN_VIEW, FUNNEL_SUCCESS_CHECK_BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT.SUCCESS;
+      send(SCREEN_VIEW, { ...FUNNEL_SUCCESS_CHECK_BENEFIT });
+      this.comesFromOrder = false;
+      return;
+    }
+    send(DETAIL_PAGE.OPEN_SCREEN);
+    send('screenView', { screenName });
+  }
+
+  private async load({ clientId, cardNumber }: BenviraCard): Promise<void> {
+    const benefits = Container.get(BenviraProvider);
+    await benefits.getBenviraCardInfos({ clientId, cardNumber });
+    await benefits.isBenviraDebitEnabled();
+  }
+
+  override render() {
+    const { card } = this.props.route.params ?? {};
+    return (
+      <Root>
+        <Scroll>{card && <CardDetails card={card} />}</Scroll>
+      </Root>
+    );
+  }
+}

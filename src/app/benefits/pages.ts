@@ -1,0 +1,27 @@
+import { LoginGuard } from '~/app/account';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { BenviraCard } from './state/BenviraState';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    BenviraCardListPage: undefined;
+    /** `benefitButtonClickedCheck`: the page that follows an order leads here. */
+    BenviraCardDetailsPage: { card: BenviraCard; benefitButtonClickedCheck?: boolean };
+  }
+}
+
+const { Stack } = AppPageNavigationType;
+const topBar = { title: { text: 'Meus benefícios' } };
+
+export const BenviraNavigation: PageList = {
+  register: () => [
+    page(
+      { name: 'BenviraCardListPage', navigation: Stack, topBar, showBottomBar: true, deeplinkingAuth: true },
+      () => import('./list/BenviraCardListPage').then(module => module.BenviraCardListPage),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
+    page({ name: 'BenviraCardDetailsPage', navigation: Stack, topBar, deeplinkingParams: [] }, () =>
+      import('./detail/BenviraCardDetailsPage').then(module => module.BenviraCardDetailsPage),
+    ),
+  ],
+};

@@ -1,0 +1,234 @@
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { mutate, query, type RequestFailure } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import type { BenefitDiscount, BenviraCard, BenviraState } from './BenviraState';
+import { BenviraStore } from './BenviraStore';
+
+const { BENEFIT, LISTDISCOUNT, LOGIN } = ANALYTICS_STRINGS.BENVIRA;
+const fresh = { fetchPolicy: 'no-cache' } as const;
+
+interface Callbacks {
+  onSuccess?: () => void;
+  onError?: () => void;
+}
+
+interface Activation extends Callbacks {
+  clientId: number;
+  showFlash?: boolean;
+}
+
+interface PricedProduct {
+  sku?: number | null;
+  skuString?: string | null;
+  price?: { value: number } | null;
+  oldPrice?: { value: number } | null;
+  bestPrice?: { totalPrice: number } | null;
+}
+
+/** A list of cards as the benefit package gets it: two facts are only in the host's own. */
+interface PackageUserInfos extends Pick<BenviraState, 'activeCard' | 'customerData'> {
+  cards: readonly (Omit<BenviraCard, 'isBenviraCare' | 'basketValue'> & Partial<BenviraCard>)[] | null;
+}
+
+/** Loads the customer's benefit cards, and switches them on and off. */
+export abstract class BenviraCards extends BenviraStore {
+  /** Another one with each switched card: a list that was asked for before tells the old one. */
+  private switching = {};
+
+  constructor() {
+    super();
+    this.session.onLogin(() => this.handleLogin());
+    if (this.session.isLogged()) this.handleLogin();
+    void this.restore();
+  }
+
+  async getBenviraUserInfos({ onSuccess, onError }: Callbacks = {}): Promise<void> {
+    if (!this.session.getToken() || !this.isBenviraEnabled()) return;
+    const isStillIn = this.watchCustomer();
+    const { switching } = this;
+    const infos = await this.during(async () => {
+      const answer = await query('get-benvira-user-infos', {}, fresh);
+      return answer?.getBenviraUserInfos;
+    });
+    if (!isStillIn()) return;
+    if (switching !== this.switching) return this.getBenviraUserInfos({ onSuccess, onError });
+
+    const event = { eventCategory: 'benvira', eventAction: 'login_elegibilidade' };
+    if (!infos) {
+      this.analytics.sendEvent(LOGIN.ERROR, { ...event, eventLabel: 'erro_login' });
+      this.reset();
+      this.setState({ error: true });
+      onError?.();
+      return;
+    }
+    this.analytics.sendEvent(LOGIN.SUCCESS, { ...event, eventLabel: 'sucesso_login' });
+    this.setState({ ...infos, error: false });
+    this.saveStateToStorage();
+    this.followCard();
+    onSuccess?.();
+  }
+
+  async activeBenviraCard({ clientId, showFlash = true, onSuccess, onError }: Activation): Promise<void> {
+    if (!this.session.getToken()) return;
+    const isStillIn = this.watchCustomer();
+    const params = (eventAction: string) => ({ eventAction });
+    const activeCard = await this.during(async () => {
+      const answer = await mutate('active-benvira-card', { clientId }, fresh);
+      const card = answer?.activeBenviraCard?.activeCard;
+      // The new prices need a session for the new card.
+      if (card && isStillIn()) await this.generateBenviraTokenCart();
+      return card;
+    });
+    if (!isStillIn()) return;
+    if (!activeCard) {
+      this.handleBenefitToggleEvent(BENEFIT.ACTIVATION.ERROR, params('erro_ativou_beneficio'), clientId);
+      this.setState({ error: true });
+      onError?.();
+      return;
+    }
+    if (showFlash) {
+      FlashMessageService.show({
+        type: FlashMessageType.Success,
+        message: Localized.strings.benvira.activated,
+      });
+    }
+    this.handleBenefitToggleEvent(BENEFIT.ACTIVATION.SUCCESS, params('sucesso_ativou_beneficio'), clientId);
+    this.switchTo(activeCard.cardNumber);
+    onSuccess?.();
+  }
+
+  async disabledBenviraCard(): Promise<void> {
+    const { activeCard } = this.state;
+    if (!this.session.getToken() || !activeCard) return;
+    const isStillIn = this.watchCustomer();
+    const { clientId } = activeCard;
+    const answer = await this.during(() => mutate('disabled-benvira-card', { clientId }, fresh));
+    if (!isStillIn()) return;
+    const { SUCCESS, ERROR } = BENEFIT.DEACTIVATION;
+    if (!answer?.disabledBenviraCard) {
+      this.handleBenefitToggleEvent(ERROR, { eventAction: 'erro_desativou_beneficio' });
+      this.setState({ error: true });
+      return;
+    }
+    this.handleBenefitToggleEvent(SUCCESS, { eventAction: 'sucesso_desativou_beneficio' });
+    this.switchTo();
+  }
+
+  /** Loads a card's rules into `selectedCardInfos`. */
+  async getBenviraCardInfos({
+    clientId,
+    cardNumber,
+  }: Pick<BenviraCard, 'clientId' | 'cardNumber'>): Promise<void> {
+    if (!this.session.getToken()) return;
+    const isStillIn = this.watchCustomer();
+    this.setState({ selectedCardInfos: null });
+    const answer = await this.during(() => query('get-benvira-card-infos', { clientId, cardNumber }, fresh));
+    if (isStillIn()) this.setState({ selectedCardInfos: answer?.getBenviraCardInfos ?? null });
+  }
+
+  /** Finds what the cards save on products, the largest saving first; with an active card only what that one saves. */
+  async getBenviraListDiscount(
+    products: readonly PricedProduct[],
+    onSuccess: (discounts: readonly BenefitDiscount[]) => void,
+    onError?: (error?: RequestFailure) => void,
+  ): Promise<void> {
+    if (!this.session.getToken()) {
+      onSuccess([]);
+      return;
+    }
+    const asked = products.map(({ sku, skuString, price, oldPrice, bestPrice }) => ({
+      sku: skuString ?? String(sku),
+      valueFrom: (oldPrice ?? price)?.value,
+      valueTo: bestPrice?.totalPrice ?? price?.value,
+      qty: 1,
+    }));
+    let failure: RequestFailure | undefined;
+    const handleError = (error: RequestFailure) => {
+      failure = error;
+    };
+    const answer = await query(
+      'get-benvira-list-discount',
+      { products: asked },
+      { ...fresh, onError: handleError },
+    );
+    const { SUCCESS, ERROR } = LISTDISCOUNT.GETLIST;
+    const event = { eventCategory: 'benvira', eventAction: 'listDiscount' };
+    if (!answer?.getBenviraListDiscount) {
+      this.analytics.sendEvent(ERROR, { ...event, eventLabel: 'error_getService' });
+      onError?.(failure);
+      return;
+    }
+    this.analytics.sendEvent(SUCCESS, { ...event, eventLabel: 'sucesso_getService' });
+    const { activeCard } = this.state;
+    const offers = answer.getBenviraListDiscount
+      .filter(({ cardCode }) => !activeCard || cardCode === activeCard.cardNumber)
+      .sort((one, other) => other.valueDiscount - one.valueDiscount);
+    const savesAnything = offers.some(({ discountPercentage }) => discountPercentage > 0);
+    onSuccess(
+      savesAnything
+        ? offers.map(offer => ({ ...offer, isBenviraCare: this.isCareCard(offer.cardCode) }))
+        : [],
+    );
+  }
+
+  /** Begins a new benefit session: each activation needs one, and each cart after an order. */
+  async generateBenviraTokenCart(): Promise<void> {
+    const isStillIn = this.watchCustomer();
+    const answer = await query('get-benvira-user-infos', {}, fresh);
+    const customerData = answer?.getBenviraUserInfos?.customerData;
+    if (!customerData || !isStillIn()) return;
+    this.setState({ customerData });
+    this.saveStateToStorage();
+  }
+
+  /** Takes a list of the benefit package. */
+  async getBenviraUserInfosUpdateState(infos: PackageUserInfos): Promise<void> {
+    const { cards: held } = this.state;
+    const cards = infos.cards?.map(card => {
+      const { isBenviraCare = false, basketValue = null } =
+        held?.find(({ clientId }) => clientId === card.clientId) ?? {};
+      return { ...card, isBenviraCare, basketValue };
+    });
+    this.setState({ ...infos, cards: cards ?? null, error: false });
+    this.saveStateToStorage();
+    this.followCard();
+  }
+
+  /** The benefit package has activated a card. */
+  async activeBenviraeUpdateState(clientId: number): Promise<void> {
+    await this.generateBenviraTokenCart();
+    this.switchTo(this.state.cards?.find(card => card.clientId === clientId)?.cardNumber);
+  }
+
+  /** The benefit package has switched the active card off. */
+  async disabledBenviraeUpdateState(): Promise<void> {
+    this.switchTo();
+  }
+
+  protected isCareCard = (cardCode: number): boolean =>
+    this.state.cards?.find(({ cardNumber }) => cardNumber === cardCode)?.isBenviraCare ?? false;
+
+  private switchTo(cardNumber?: number): void {
+    this.switching = {};
+    this.takeActiveCard(cardNumber);
+    this.benviraCardUserProperty();
+  }
+
+  private handleLogin(): void {
+    const tell = () => this.benviraCardUserProperty();
+    this.getBenviraUserInfos({ onSuccess: tell }).catch(captureException);
+  }
+
+  /** Shows the last start's cards until the back end has told those of now. */
+  private async restore(): Promise<void> {
+    await this.session.restored;
+    const stored = await this.getStateFromStorage();
+    if (!stored || this.state.cards || !this.session.isLogged() || !this.isBenviraEnabled()) return;
+    const { cards, activeCard, customerData } = stored;
+    this.setState({ cards, activeCard, customerData });
+    this.saveStateToStorage();
+    this.followCard();
+  }
+}

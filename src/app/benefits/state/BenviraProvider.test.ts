@@ -1,0 +1,138 @@
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { mutate, query } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
+import { UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
+import { startApp } from '~/testing';
+import { products } from '../../../../backend/data/products';
+import { BenviraProvider } from './BenviraProvider';
+
+const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
+const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+/** A company's card, a care card, and one for stores only. */
+const [AURORA, CARE, STORES] = [7001, 7002, 7003];
+
+const benefits = () => Container.get(BenviraProvider);
+const settle = () => new Promise(resolve => setTimeout(resolve, 30));
+
+async function start(customer = benedita): Promise<void> {
+  await startApp({ customer });
+  benefits();
+  await settle();
+}
+
+/** A generic that cards make cheaper, without another offer. */
+const sku = String(
+  products.find(
+    ({ hasBenefit, name, stocked, gap, bulk }) =>
+      hasBenefit && name.includes('Genérico') && stocked === 'everywhere' && !gap && !bulk,
+  )?.sku,
+);
+
+async function priceOf(skuString: string): Promise<number | undefined> {
+  const answer = await query('product', { sku: null, skuString }, { fetchPolicy: 'no-cache' });
+  return answer?.product?.price?.value;
+}
+
+it('has prices follow the active card, in the cart too, and go back without one', async () => {
+  await start();
+  const ordinary = await priceOf(sku);
+  const cart = Container.get(CartProvider);
+  await cart.addProducts()([{ skuString: sku, qty: 1 }]);
+  const stopReading = cart.read();
+  // The cart is priced for the customer's address.
+  const subtotal = (await cart.queryCart())?.subtotal.value;
+
+  await benefits().activeBenviraCard({ clientId: CARE, showFlash: false });
+  expect(await priceOf(sku)).toBeLessThan(ordinary ?? 0);
+  await settle();
+  expect(cart.state.cart?.subtotal.value).toBeLessThan(subtotal ?? 0);
+  expect(benefits().state.cards?.filter(card => card.cardDefault)).toEqual([
+    expect.objectContaining({ clientId: CARE }),
+  ]);
+
+  await benefits().disabledBenviraCard();
+  expect(await priceOf(sku)).toBe(ordinary);
+  await settle();
+  expect(cart.state.cart?.subtotal.value).toBe(subtotal);
+  stopReading();
+});
+
+it('gives the prices of a card that the package has activated', async () => {
+  await start();
+  const ordinary = await priceOf(sku);
+  const { getBenviraUserInfos: list } =
+    (await query('get-benvira-user-infos', {}, { fetchPolicy: 'no-cache' })) ?? {};
+  const cards = list?.cards.map(({ isBenviraCare, basketValue, ...card }) => card) ?? null;
+  await benefits().getBenviraUserInfosUpdateState({ activeCard: null, customerData: null, ...list, cards });
+  expect(benefits().getActiveBenefitInfo(CARE)).toMatchObject({ isBenviraCare: true, basketValue: 60 });
+
+  await mutate('active-benvira-card', { clientId: CARE });
+  await benefits().activeBenviraeUpdateState(CARE);
+  expect(await priceOf(sku)).toBeLessThan(ordinary ?? 0);
+});
+
+it('keeps the cards when one cannot be activated, and says so', async () => {
+  await start();
+  const onError = jest.fn();
+  await benefits().activeBenviraCard({ clientId: STORES, onError });
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(benefits().state).toMatchObject({ activeCard: null, error: true, loading: false });
+  expect(benefits().state.cards).toHaveLength(3);
+});
+
+it('leaves nothing of a customer to the next one, neither here nor on the phone', async () => {
+  await start();
+  await benefits().activeBenviraCard({ clientId: AURORA, showFlash: false });
+  benefits().setBenviraDebitValidated(true);
+  const stored = await Container.get(LocalDataSource).get<string>('sessionStore-benviraData');
+  expect(stored).toEqual(expect.not.stringContaining('Aurora'));
+
+  await Container.get(UserProvider).logout();
+  expect(benefits().state).toMatchObject({ cards: null, activeCard: null, benviraDebitValidated: false });
+  expect(Container.get(PriceProvider).state.benefitCard).toBeUndefined();
+  expect(await Container.get(LocalDataSource).get('sessionStore-benviraData')).toBeNull();
+});
+
+it('offers only what the active card saves, the largest saving first', async () => {
+  await start();
+  const offers = async () => {
+    const take = jest.fn();
+    await benefits().getBenviraListDiscount([{ skuString: sku }], take);
+    return take.mock.calls[0]?.[0].map(({ customerId }: { customerId: number }) => customerId);
+  };
+  expect(await offers()).toEqual([CARE, AURORA]);
+  await benefits().activeBenviraCard({ clientId: AURORA, showFlash: false });
+  expect(await offers()).toEqual([AURORA]);
+});
+
+it.each([
+  ['a subtotal above the limit', 170, 10, undefined, { isExceeding: true, valueExceeding: 30 }],
+  ['only the freight', 80, 10, undefined, { isExceeding: false, valueExceeding: 10 }],
+  ['a surplus above the freight', 80, 10, 15, { isExceeding: true, surplus: true, valueExceeding: 90 }],
+])('leaves to another payment: %s', async (_case, subtotal, freight, surplus, expected) => {
+  await start(joaquim);
+  const debit = surplus ? { debit: { surplus, subtotalValue: subtotal, limitUsed: 0 } } : null;
+  Container.get(CartProvider).setState({
+    benviraDebit: debit,
+    shippings: [{ price: { value: freight, label: '' } }] as never,
+  });
+  const info = benefits().getExceedingPaymentType({ subtotal: { value: subtotal } });
+  expect(info).toMatchObject({ benviraDebitCreditLimit: 150, ...expected });
+});
+
+it('validates payroll debit with the token of the programme, and cancels it', async () => {
+  await start(joaquim);
+  const cart = Container.get(CartProvider);
+  await cart.addProducts()([{ skuString: sku, qty: 1 }]);
+  const onError = jest.fn();
+  await benefits().benviraDebit('000000', { onError });
+  expect(onError.mock.calls[0]?.[0].message).toBe('Token expirado ou incorreto. Por favor, tente novamente.');
+  await benefits().benviraDebit('123456');
+  expect(benefits().getBenviraDebitValidated()).toBe(true);
+  expect((await cart.queryCart())?.benviraDebit?.debit.limitUsed).toBeGreaterThan(0);
+  await benefits().cancelDebit();
+  expect(benefits().state).toMatchObject({ canceledDebit: true, benviraDebitValidated: false });
+  expect((await cart.queryCart())?.benviraDebit).toBeNull();
+});

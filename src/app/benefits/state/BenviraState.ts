@@ -1,0 +1,70 @@
+import type { MutationData, QueryData } from '~/app/core/graphql';
+
+type UserInfos = NonNullable<QueryData<'get-benvira-user-infos'>['getBenviraUserInfos']>;
+
+/** A card with which an employer, a health plan or the programme itself grants lower prices. */
+export type BenviraCard = UserInfos['cards'][number];
+export type ActiveCard = NonNullable<UserInfos['activeCard']>;
+export type BenviraCustomerData = NonNullable<UserInfos['customerData']>;
+export type BenviraCardInfos = NonNullable<QueryData<'get-benvira-card-infos'>['getBenviraCardInfos']>;
+export type CategoryDiscounts = NonNullable<BenviraCardInfos['discounts']['PD']>[number];
+
+/** What a product costs with one of the customer's cards. */
+export type BenefitDiscount = QueryData<'get-benvira-list-discount'>['getBenviraListDiscount'][number] & {
+  isBenviraCare: boolean;
+};
+
+type BestBenefit = NonNullable<QueryData<'get-benvira-best-benefit'>['calculateBestBenefitCardFromCart']>;
+/** The card that would save most on the cart. */
+export type BestBenefitCard = BestBenefit & { isBenviraCare: boolean };
+
+/** What payroll debit pays of the cart. */
+export type CartDebit = NonNullable<MutationData<'benvira-debit'>['benviraDebit']>;
+
+export const BenviraCardPaymentType = { BENVIRA_DEBIT: 2 } as const;
+
+export interface BenviraState {
+  /** Null until it is known. */
+  cards: readonly BenviraCard[] | null;
+  /** The one card whose prices hold. */
+  activeCard: ActiveCard | null;
+  customerData: BenviraCustomerData | null;
+  /** An operation is under way. */
+  loading: boolean;
+  /** The last operation failed. */
+  error: boolean;
+  /** The rules of the card on show. */
+  selectedCardInfos: BenviraCardInfos | null;
+
+  calculateBestBenefitCardFromCart: BestBenefitCard | null;
+  /** A best card may still be looked for. */
+  canVerifyBestCard: boolean;
+  /** The cart is worth enough for a card that then pays the freight. */
+  canShowFreeShipping: boolean;
+  benviraDebitEnabled: boolean;
+  /** What payroll debit paid of a cancelled order comes back at once. */
+  benviraDebitCancelEnabled: boolean;
+  benviraDebit: CartDebit | null;
+  benviraDebitValidated: boolean;
+  canceledDebit: boolean;
+  showChangePaymentFromDebitErrorToast: boolean;
+  lastAnalyticsPaymentOptionSent?: string;
+}
+
+export const initialState: BenviraState = {
+  cards: null,
+  activeCard: null,
+  customerData: null,
+  loading: false,
+  error: false,
+  selectedCardInfos: null,
+  calculateBestBenefitCardFromCart: null,
+  canVerifyBestCard: true,
+  canShowFreeShipping: false,
+  benviraDebitEnabled: false,
+  benviraDebitCancelEnabled: false,
+  benviraDebit: null,
+  benviraDebitValidated: false,
+  canceledDebit: false,
+  showChangePaymentFromDebitErrorToast: false,
+};

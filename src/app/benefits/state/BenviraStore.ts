@@ -1,0 +1,165 @@
+import { sellerIsZQ } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { formatEventLabelName } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { PriceProvider } from '~/app/core/region';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { provideBenefitCartToken, UserProvider } from '~/app/core/session';
+import { CryptoService, LocalDataSource } from '~/app/core/storage';
+import { type BenviraCard, type BenviraState, initialState } from './BenviraState';
+
+const STORED = 'sessionStore-benviraData';
+const { STATUS } = ANALYTICS_STRINGS.BENVIRA.BENEFIT;
+
+type StoredState = Pick<BenviraState, 'cards' | 'activeCard' | 'customerData'>;
+
+/** A product as far as its price with a benefit card goes. */
+export interface BenefitProduct {
+  seller?: { id?: string | null } | null;
+  pbm?: { isApplied?: boolean | null } | null;
+  isBenvira?: boolean | null;
+  /** The price with the active card. */
+  bestPrice?: { discountValue?: number | null; totalPrice: number } | null;
+}
+
+export interface BenefitEvents {
+  benviraShowEvents: boolean;
+  benviraDimension14?: string;
+  benviraDimension15?: string;
+  benviraMetric1?: string;
+}
+
+/** The customer's benefit cards as the app holds them, with their ciphered copy on the phone. */
+export abstract class BenviraStore extends CustomerContainer<BenviraState> {
+  state = initialState;
+  protected readonly session = Container.get(UserProvider);
+  protected readonly analytics = Container.get(AnalyticsService);
+  private readonly config = Container.get(RemoteConfigService);
+  private readonly prices = Container.get(PriceProvider);
+  private readonly store = Container.get(LocalDataSource);
+  /** How many operations are under way. */
+  private running = 0;
+
+  constructor() {
+    super();
+    provideBenefitCartToken(() => this.getTokenCart());
+  }
+
+  isBenviraEnabled = (): boolean => this.config.getBoolean('enable_benvira');
+  isBenviraBenefitDiscountCardEnabled = (): boolean =>
+    this.isBenviraEnabled() && this.config.getBoolean('enable_benvira_benefit_discount_card');
+  protected isCheckoutActivationEnabled = (): boolean =>
+    this.config.getBoolean('enable_benvira_checkout_activation');
+
+  hasCards = (): boolean => Boolean(this.state.cards?.length);
+  hasActiveCard = (): boolean => this.state.activeCard !== null;
+  getTokenCart = (): string | undefined => this.state.customerData?.tokenCart;
+
+  /** The card with that id, or else the active one; an empty record when there is none. */
+  getActiveBenefitInfo(clientId?: number): Partial<BenviraCard> {
+    const { cards } = this.state;
+    const named = cards?.find(card => card.clientId === clientId);
+    return named ?? cards?.find(({ cardDefault }) => cardDefault) ?? {};
+  }
+
+  /** Whether the active card's company may lower the product's price. */
+  isBenviraProductEligible = ({ pbm, seller }: BenefitProduct): boolean =>
+    this.hasActiveCard() && !pbm?.isApplied && sellerIsZQ(seller?.id);
+
+  /** Whether the price on show is the one that the active card gives. */
+  canShowBenviraTag = (product: BenefitProduct): boolean =>
+    Boolean(product.isBenvira && product.bestPrice) && this.isBenviraProductEligible(product);
+
+  canShowBenviraEvents = (products: readonly BenefitProduct[]): boolean =>
+    products.some(this.isBenviraProductEligible);
+
+  analyticsBenefitEvents = (product: BenefitProduct): BenefitEvents => {
+    if (!this.isBenviraProductEligible(product)) return { benviraShowEvents: false };
+    return {
+      benviraShowEvents: true,
+      benviraDimension14: `BENVIRA - ${this.getActiveBenefitInfo().companyName ?? ''}`,
+      benviraDimension15: String(Boolean(product.isBenvira)),
+      benviraMetric1: product.bestPrice?.discountValue?.toString(),
+    };
+  };
+
+  /** Tells that a card is switched on, or without an id that the active one is switched off. */
+  handleBenefitToggleEvent(eventName: string, params: object, clientId?: number): void {
+    const company = formatEventLabelName(this.getActiveBenefitInfo(clientId).companyName);
+    if (!company) return;
+    const eventLabel = `${clientId === undefined ? 'desativar' : 'ativar'}_${company}`;
+    this.analytics.sendEvent(eventName, { eventCategory: 'benvira', eventLabel, ...params });
+  }
+
+  benviraCardUserProperty(): void {
+    const status = this.hasActiveCard() ? STATUS.ACTIVE : STATUS.INACTIVE;
+    this.analytics.setUserProperty(STATUS.TYPE, this.hasCards() ? status : 'null');
+  }
+
+  clearError(): void {
+    this.setState({ loading: false, error: false });
+  }
+
+  getErrorService = (): boolean => this.state.error && !this.state.loading;
+
+  override reset(): void {
+    this.analytics.setUserProperty(STATUS.TYPE, 'null');
+    this.resetState();
+    this.prices.setBenefitCard();
+    void this.store.remove(STORED);
+  }
+
+  /** Makes a card the active one, or none, and has all prices follow it. */
+  protected takeActiveCard(cardNumber?: number): void {
+    const cards = this.state.cards?.map(card => ({ ...card, cardDefault: card.cardNumber === cardNumber }));
+    const active = cards?.find(({ cardDefault }) => cardDefault);
+    this.setState({
+      cards: cards ?? null,
+      activeCard: active ? { clientId: active.clientId, cardNumber: active.cardNumber } : null,
+      error: false,
+    });
+    this.saveStateToStorage();
+    this.followCard();
+  }
+
+  protected followCard(): void {
+    this.prices.setBenefitCard(this.state.activeCard?.cardNumber);
+  }
+
+  protected saveStateToStorage(): void {
+    const { cards, activeCard, customerData } = this.state;
+    const stored: StoredState = { cards, activeCard, customerData };
+    this.store.set(STORED, Container.get(CryptoService).encryptTokenData(stored)).catch(captureException);
+  }
+
+  /** Also reads what earlier versions left in the clear. */
+  protected async getStateFromStorage(): Promise<StoredState | undefined> {
+    try {
+      const stored = await this.store.get<StoredState | string>(STORED);
+      return Container.get(CryptoService).decryptTokenData<StoredState>(stored) ?? undefined;
+    } catch {
+      // Ciphered with a key that is gone: as good as not there.
+      return undefined;
+    }
+  }
+
+  /** Marks the container as busy while the work goes on. */
+  protected async during<Result>(work: () => Promise<Result>): Promise<Result> {
+    this.running += 1;
+    this.setState({ loading: true });
+    try {
+      return await work();
+    } finally {
+      this.running -= 1;
+      if (this.running === 0) this.setState({ loading: false });
+    }
+  }
+
+  /** Gives a function that tells whether the customer of now is still the one. */
+  protected watchCustomer(): () => boolean {
+    const customer = this.session.getCustomerId();
+    return () => customer === this.session.getCustomerId();
+  }
+}

@@ -1,0 +1,6 @@
+import type { ShippingOption } from '../state';
+
+/** Whether the option may carry the sign that the benefit card makes delivery free. */
+export const isShippingValid = (
+  option?: Pick<ShippingOption, 'deadline' | 'type' | 'price'> | null,
+): boolean => option?.deadline === 1 && option.type === 'Normal' && option.price.value === 0;

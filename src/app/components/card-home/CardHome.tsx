@@ -1,0 +1,71 @@
+import { Text, View } from 'react-native';
+import { type AppTheme, styled } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+import { Button } from '../button';
+
+type Variant = 'cardPbm' | 'cardMyBenefits' | 'cardFrequentlyBuy';
+
+interface CardHomeProps {
+  /** Whose colours the card wears. */
+  variant: Variant;
+  /** Path of a picture. */
+  image: string;
+  title: string;
+  subTitle: string;
+  label: string;
+  onTap: () => void;
+}
+
+/** Leads from the home page to one of the app's programmes. */
+export const CardHome = ({ variant, image, title, subTitle, label, onTap }: CardHomeProps) => (
+  <Margin>
+    <Frame variant={variant}>
+      <Picture>
+        <AssetImage value={image} height={132} />
+      </Picture>
+      <Panel variant={variant}>
+        <View>
+          <Title variant={variant} role="heading">
+            {title}
+          </Title>
+          <SubTitle>{subTitle}</SubTitle>
+        </View>
+        <Button.Primary small text={label} onTap={onTap} />
+      </Panel>
+    </Frame>
+  </Margin>
+);
+
+const coloursOf = (theme: AppTheme, { variant }: { variant: Variant }) => theme[variant];
+
+const Margin = styled(View)(({ spacing }) => ({ alignItems: 'center', padding: spacing.gutter }));
+const Frame = styled(View)<{ variant: Variant }>((theme, look) => ({
+  width: '100%',
+  maxWidth: 370,
+  minHeight: 190,
+  overflow: 'hidden',
+  borderRadius: theme.border.radiusSmall,
+  backgroundColor: coloursOf(theme, look).backgroundColor,
+}));
+const Picture = styled(View)({ position: 'absolute', right: 4, bottom: 4 });
+const Panel = styled(View)<{ variant: Variant }>((theme, look) => ({
+  width: 204,
+  minHeight: 190,
+  justifyContent: 'space-between',
+  alignItems: 'flex-start',
+  gap: 12,
+  padding: 16,
+  backgroundColor: coloursOf(theme, look).backgroundTextsColor,
+}));
+const Title = styled(Text)<{ variant: Variant }>((theme, look) => ({
+  color: coloursOf(theme, look).titleColor,
+  fontFamily: theme.fontFamily.primary.medium,
+  fontSize: theme.fontSize.small,
+  lineHeight: 20,
+}));
+const SubTitle = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
+  color: cardPbm.subTitleColor,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.medium,
+  lineHeight: 22,
+}));
