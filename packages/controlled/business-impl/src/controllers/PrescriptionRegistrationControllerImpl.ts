@@ -1,0 +1,160 @@
+import type { Camera, Gallery, Navigator, Photo, PhotoPermission } from '@zq-bc/ports';
+import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
+import {
+  CameraException,
+  CameraUnavailableException,
+  Patient,
+  PatientDataErrorState,
+  PermissionUnsatisfiedException,
+  type PrescriptionMessagesRepository,
+  type PrescriptionRegistrationController,
+  type PrescriptionStrategy,
+  type PrescriptionsRepository,
+  type RegistrationObserver,
+} from '../../contracts';
+
+const LARGEST_FILE = 5 * 1024 * 1024;
+
+/** Orders tell a file's kind by the ending of its name; cameras don't always give one. */
+const nameFile = ({ filename }: Photo): string =>
+  /\.(jpe?g|png|heic|webp|gif)$/i.test(filename) ? filename : `${filename || 'Receita'}.jpg`;
+
+function cameraMessage(error: unknown): string {
+  if (error instanceof CameraUnavailableException) return 'CAMERA_UNAVAILABLE';
+  return error instanceof PermissionUnsatisfiedException
+    ? 'CAMERA_PERMISSION_UNSATISFIED'
+    : 'CAMERA_UNKNOWN_ERROR';
+}
+
+const galleryMessage = (error: unknown): string =>
+  error instanceof CameraException ? 'GALLERY_WITHOUT_FILE_SELECTED' : 'GALLERY_UNKNOWN_ERROR';
+
+/** One prescription on its way: the patient, the photo, and whether they suffice. */
+export class PrescriptionRegistrationControllerImpl implements PrescriptionRegistrationController {
+  private observer?: RegistrationObserver;
+  private patient = new Patient();
+  private file?: Photo;
+
+  constructor(
+    private readonly camera: Camera,
+    private readonly cameraPermission: PhotoPermission,
+    private readonly gallery: Gallery,
+    private readonly galleryPermission: PhotoPermission,
+    private readonly repository: PrescriptionsRepository,
+    private readonly strategy: PrescriptionStrategy,
+    private readonly users: UserRepository,
+    private readonly messages: PrescriptionMessagesRepository,
+    private readonly navigator: Navigator,
+  ) {}
+
+  begin(): void {
+    this.patient = new Patient();
+    this.file = undefined;
+  }
+
+  subscribe(observer: RegistrationObserver): void {
+    this.observer = observer;
+  }
+
+  unsubscribe(): void {
+    this.observer = undefined;
+  }
+
+  onNameChanged(name: string): void {
+    this.patient.name = name;
+  }
+
+  onBirthdateChanged(birthdate: string): void {
+    this.patient.birthdate = birthdate;
+  }
+
+  onSexChanged(sex: string): void {
+    this.patient.sex = sex;
+  }
+
+  async attachPrescriptionFromCamera(): Promise<void> {
+    if (!(await this.isAllowed(this.cameraPermission))) this.fail('CAMERA_PERMISSION_UNSATISFIED');
+    else await this.attach(() => this.camera.takePhoto(), cameraMessage);
+  }
+
+  async attachPrescriptionFromFilesystem(): Promise<void> {
+    if (!(await this.isAllowed(this.galleryPermission))) this.fail('FILESYSTEM_PERMISSION_UNSATISFIED');
+    else await this.attach(() => this.gallery.pickPhoto(), galleryMessage);
+  }
+
+  deletePrescriptionFile(): void {
+    this.file = undefined;
+    this.observer?.onPrescriptionAttached('');
+  }
+
+  async register(): Promise<void> {
+    const errors = this.validate();
+    if (!errors.isAllEmpty()) {
+      this.observer?.onPatientDataError(errors);
+      return;
+    }
+    if (!this.file) {
+      this.fail('GALLERY_WITHOUT_FILE_SELECTED');
+      return;
+    }
+    try {
+      await this.repository.register(await this.completePatient(), this.file);
+    } catch {
+      this.fail('REGISTRATION_UNKNOWN_ERROR');
+      return;
+    }
+    this.begin();
+    // Who has left the screen meanwhile is somewhere else already.
+    if (!this.observer) return;
+    this.observer.onRegistered();
+    this.navigator.goBack();
+  }
+
+  private validate(): PatientDataErrorState {
+    const { patient } = this;
+    const isAllRequired = this.strategy.isAllPatientDataRequired();
+    const messageUnless = (isValid: boolean, key: string) => (isValid ? '' : this.messages.get(key));
+    return new PatientDataErrorState(
+      messageUnless(!isAllRequired || patient.isNameValid(), 'PATIENT_NAME_INVALID'),
+      messageUnless(!isAllRequired || patient.isBirthdateValid(), 'PATIENT_BIRTHDATE_INVALID'),
+      messageUnless(patient.isSexValid(), 'PATIENT_SEX_INVALID'),
+    );
+  }
+
+  /** Where the patient's name isn't asked for, the prescription is taken for the customer's own. */
+  private async completePatient(): Promise<Patient> {
+    const { name, birthdate, sex } = this.patient;
+    if (name.trim()) return this.patient;
+    const user = await this.users.getCurrentUser();
+    const [year, month, day] = user.birthdate?.slice(0, 10).split('-') ?? [];
+    return new Patient(user.name, day ? `${day}/${month}/${year}` : birthdate, sex);
+  }
+
+  private async isAllowed(permission: PhotoPermission): Promise<boolean> {
+    try {
+      if (await permission.hasPermission()) return true;
+      await permission.getPermission();
+      return await permission.hasPermission();
+    } catch {
+      return false;
+    }
+  }
+
+  private async attach(take: () => Promise<Photo>, messageOf: (error: unknown) => string): Promise<void> {
+    try {
+      const photo = await take();
+      if (photo.size > LARGEST_FILE) {
+        this.fail('IMAGE_TOO_LARGE');
+        return;
+      }
+      this.file = { ...photo, filename: nameFile(photo) };
+      this.observer?.onPrescriptionAttached(this.file.filename, this.file);
+    } catch (error) {
+      this.fail(messageOf(error));
+    }
+  }
+
+  private fail(message: string): void {
+    this.observer?.onError(this.messages.get(message));
+  }
+}

@@ -1,0 +1,59 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { Modal, StyleSheet, View } from 'react-native';
+import { Heading } from './texts';
+
+interface FileSelectionModalProps {
+  show: boolean;
+  onClose: () => void;
+}
+
+/** Phones open a camera only when no modal is on its way out. */
+const CLOSING_TIME = 500;
+
+/** Asks where the prescription's photo comes from. */
+export function FileSelectionModalComponent({ show, onClose }: FileSelectionModalProps) {
+  const controller = useRefInject('PrescriptionFileController');
+  const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
+  const closeAnd = (attach: () => Promise<void>) => () => {
+    onClose();
+    setTimeout(() => void attach(), CLOSING_TIME);
+  };
+  return (
+    <Modal transparent statusBarTranslucent visible={show} animationType="fade" onRequestClose={onClose}>
+      <View accessibilityViewIsModal style={styles.backdrop}>
+        <View style={[styles.card, { backgroundColor }]}>
+          <View style={styles.close}>
+            <Button
+              size="small"
+              styleType="icon-only"
+              iconName="zqicon-dismiss"
+              accessibilityLabel="Fechar"
+              onPress={onClose}
+            />
+          </View>
+          <Heading>Selecione uma opção</Heading>
+          <Button
+            fullWidth
+            styleType="secondary"
+            label="Abrir a câmera"
+            onPress={closeAnd(() => controller.attachPrescriptionFromCamera())}
+          />
+          <Button
+            fullWidth
+            styleType="secondary"
+            iconName="zqicon-attach"
+            label="Selecionar uma foto"
+            onPress={closeAnd(() => controller.attachPrescriptionFromFilesystem())}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  card: { gap: 16, padding: 16, borderRadius: 12 },
+  close: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,24 @@
+import { FileName, Frame, RemovableRow } from './FileComponent';
+import { BodyText } from './texts';
+
+interface PrescriptionComponentProps {
+  /** Counted from 1. */
+  recipeIndex: number;
+  patientName: string;
+  filename: string;
+  onRemovePress: () => void;
+}
+
+/** A prescription of the list. */
+export function PrescriptionComponent(props: PrescriptionComponentProps) {
+  const { recipeIndex, patientName, filename, onRemovePress } = props;
+  const title = `Receita ${recipeIndex}: ${patientName}`;
+  return (
+    <Frame>
+      <RemovableRow label={title} onRemovePress={onRemovePress}>
+        <BodyText style={{ fontWeight: '700' }}>{title}</BodyText>
+      </RemovableRow>
+      <FileName filename={filename} />
+    </Frame>
+  );
+}
