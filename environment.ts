@@ -62,6 +62,7 @@ const localSettings = (backend: string) => ({
   APPSFLYER_DEV_KEY: 'local-attribution-key',
   PAGARME_API_KEY: 'local-card-gateway-key',
 
+  PRESCRIPTION_SITE_URL: `${backend}/prescriptions`,
   PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
 
   TIME_VUCCODE: '24',

@@ -19,6 +19,16 @@ export const paperRoutes: Route[] = [
     },
   },
   {
+    // The shops' site, where customers send a prescription; the app knows that they have when they come back.
+    method: 'GET',
+    path: '/prescriptions',
+    answer: () =>
+      htmlPage(
+        'Envio de receita',
+        '<h1>Envie sua receita</h1><p>Depois do envio, volte ao aplicativo.</p><label>Receita <input type="file"></label>',
+      ),
+  },
+  {
     method: 'GET',
     path: '/billets/:id',
     answer({ state, parameters }) {

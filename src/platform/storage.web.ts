@@ -1,8 +1,9 @@
 import type { TextStore } from './storage';
 
+/** What the browser doesn't keep: everything where it has no storage, and values that are too large for it. */
 const memory = new Map<string, string>();
 
-/** The browser's storage, or the memory where there is none or the customer forbids it. */
+/** The browser's storage; none where there is none or the customer forbids it. */
 function browserStorage(): Storage | undefined {
   try {
     return globalThis.localStorage;
@@ -15,19 +16,24 @@ function browserStorage(): Storage | undefined {
 export function openStore(id: string): TextStore {
   const storage = browserStorage();
   const prefix = `${id}/`;
-  const all = () => (storage ? Object.keys(storage) : [...memory.keys()]);
+  const remove = (key: string) => {
+    storage?.removeItem(prefix + key);
+    memory.delete(prefix + key);
+  };
   return {
-    get: key => (storage ? storage.getItem(prefix + key) : memory.get(prefix + key)) ?? undefined,
+    get: key => memory.get(prefix + key) ?? storage?.getItem(prefix + key) ?? undefined,
     set: (key, value) => {
-      if (storage) storage.setItem(prefix + key, value);
-      else memory.set(prefix + key, value);
+      remove(key);
+      try {
+        if (!storage) throw new Error('There is no storage');
+        storage.setItem(prefix + key, value);
+      } catch {
+        memory.set(prefix + key, value);
+      }
     },
-    remove: key => {
-      storage?.removeItem(prefix + key);
-      memory.delete(prefix + key);
-    },
+    remove,
     keys: () =>
-      all()
+      [...memory.keys(), ...Object.keys(storage ?? {})]
         .filter(key => key.startsWith(prefix))
         .map(key => key.slice(prefix.length)),
     encrypt: () => {},

@@ -29,8 +29,16 @@ export const checkoutPage = page(
 export const CheckoutNavigation: PageList = {
   register: () => [
     checkoutPage,
-    page({ name: 'CheckoutSuccessPage', navigation: Stack, topBar: { isVisible: false } }, () =>
-      import('./success/CheckoutSuccessPage').then(module => module.CheckoutSuccessPage),
+    page(
+      {
+        name: 'CheckoutSuccessPage',
+        navigation: Stack,
+        topBar: {
+          title: { text: 'Sucesso' },
+          leftButtons: [{ id: 'closeOrBack', icon: 'icon.atomic.close' }],
+        },
+      },
+      () => import('./success/CheckoutSuccessPage').then(module => module.CheckoutSuccessPage),
     ),
     page({ ...overlay, name: 'ReceiveAtHomeBottomSheet' }, () =>
       import('./delivery/ReceiveAtHomeBottomSheet').then(module => module.ReceiveAtHomeBottomSheet),

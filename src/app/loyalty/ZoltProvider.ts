@@ -11,6 +11,8 @@ export enum ZoltOneClickType {
   ERROR = 62,
 }
 
+const ACTIVE_MEMBER = 'ORA_MEM_STATUS_ACTIVE';
+
 interface ZoltState {
   /** The customer was sent to log in from the loyalty card, and goes on to the programme afterwards. */
   fromZoltCard: boolean;
@@ -19,7 +21,7 @@ interface ZoltState {
   statusCode: string | null;
   statusOneClick: ZoltOneClickType | null;
   /** Where the customer entered the programme from. */
-  lastScreen?: 'home' | 'menu';
+  lastScreen?: 'home' | 'menu' | 'sucesso';
 }
 
 const profileEvents: Record<string, [name: string, label: string]> = {
@@ -41,6 +43,13 @@ export class ZoltProvider extends StateContainer<ZoltState> {
   getEnableZoltTagNew(): boolean {
     return Container.get(RemoteConfigService).getBoolean('enable_tag_new_menu_zolt');
   }
+
+  /** Whether an order may invite to join with the next one. */
+  getEnableZoltNextBuy(): boolean {
+    return Container.get(RemoteConfigService).getBoolean('enable_zolt_next_buy');
+  }
+
+  isMember = (): boolean => this.state.statusCode === ACTIVE_MEMBER;
 
   /** Tells which page of the programme the customer goes to from their profile. */
   sendAnalyticsEventsZolt(routeName: string): void {

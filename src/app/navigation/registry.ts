@@ -23,6 +23,7 @@ import {
 } from '~/app/orders/pages';
 import { CreditCardNavigation } from '~/app/payment/pages';
 import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
+import { ControlledNavigation } from '~/app/prescription/pages';
 import { ProductNavigation } from '~/app/product/pages';
 import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
@@ -49,6 +50,7 @@ const pageLists: PageList[] = [
   CancellationNavigation,
   ChatBotNavigation,
   ContactNavigation,
+  ControlledNavigation,
   FeedbackNavigation,
   OrderNavigation,
   ProductNavigation,

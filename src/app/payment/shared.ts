@@ -2,7 +2,6 @@
 
 export { getPaymentInput, type PaymentFields } from './getPaymentInput';
 export { PaymentOptionsId } from './PaymentOptionsId';
-export { FeedbackMedControl } from './prescriptions/FeedbackMedControl';
 export { PaymentSection } from './section/PaymentSection';
 export { mapSellersMarketplaceSorted, type SellerGroup } from './sellers/mapSellersMarketplaceSorted';
 export { trackEvent } from './tagging/trackEvent';

@@ -8,7 +8,7 @@ import { LogService } from '~/app/core/logging';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { FeedbackMedControl } from '~/app/payment/shared';
+import { FeedbackMedControl } from '~/app/prescription/shared';
 import { Toast } from '../elements';
 import { isControlled } from '../region/regionalProducts';
 import { CartProvider } from '../state';

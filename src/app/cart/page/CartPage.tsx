@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { UploadPrescriptionProvider } from '~/app/payment';
+import { UploadPrescriptionProvider } from '~/app/prescription';
 import { CartContent } from './CartContent';
 import { CartPageProvider } from './CartPageProvider';
 

@@ -10,6 +10,7 @@ import { getPaymentInput, mapSellersMarketplaceSorted, type PaymentFields } from
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getFingerprintSession } from '~/platform/fingerprint';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { getControlledInfos } from '../prescriptions/checkoutPrescriptions';
 import { getOrderRequest } from './getOrderRequest';
 
 export interface CheckoutFields extends PaymentFields {
@@ -47,6 +48,7 @@ async function buildVariables(fields: CheckoutFields) {
     branchIdBranchStockIdWhenUserOpenApp:
       Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
     subscription: { signedItems: items.map(({ sku }) => sku), subscriptionTokenCart: '' },
+    controlledInfos: getControlledInfos(),
     clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
     ...(order.appliedCoupons ? {} : { vucCode: user?.vucCode, removeNRP: page.state.enableRemoveCoupon }),
   };

@@ -5,11 +5,23 @@ import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { ZivoProvider } from '~/app/offers';
+import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { clearAllUploadedPrescription } from '../prescriptions/checkoutPrescriptions';
+import type { CheckoutSuccessParams } from '../success/CheckoutSuccessPage';
 
 /** Shows the order, and starts a new cart. */
 export function finishOrder(order: OrderFragment): void {
-  Navigation.resetToRoot([{ name: 'CheckoutSuccessPage', params: { order } }]);
-  Container.get(CartProvider).resetProviderState();
+  const cart = Container.get(CartProvider);
+  const params: CheckoutSuccessParams = {
+    order,
+    cartProducts: cart.state.cart?.products ?? [],
+    shippings: cart.state.shippings,
+    isSubscription: !Container.get(SubscriptionCartProvider).isEmpty(),
+    subscriptionBuyAndPickupToggle: Container.get(SubscriptionFlags).state.subscriptionBuyAndPick,
+  };
+  Navigation.resetToRoot([{ name: 'CheckoutSuccessPage', params }]);
+  cart.resetProviderState();
+  clearAllUploadedPrescription();
   Container.get(UserProvider).resetSessionId().catch(captureException);
   Container.get(ZivoProvider).fetch().catch(captureException);
 }

@@ -21,6 +21,8 @@ import { findDelivery, findShipping, PICK_UP } from '../delivery/deliveryChoice'
 import { createOrder } from '../order/createOrder';
 import { finishOrder } from '../order/finishOrder';
 import { ModalCreateOrderStatusIndicator, type OrderStatus } from '../order/ModalCreateOrderStatusIndicator';
+import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
+import { PrescriptionBlock } from '../prescriptions/PrescriptionBlock';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
@@ -34,8 +36,13 @@ function useOrder(form: React.RefObject<FormHandle | null>) {
   const placed = useRef<OrderFragment>(undefined);
 
   async function submit(result: FormSubmitResult) {
-    if (isBusy.current || !validateCheckout(result)) return;
+    if (isBusy.current) return;
     isBusy.current = true;
+    await readPackagePrescriptions();
+    if (!validateCheckout(result)) {
+      isBusy.current = false;
+      return;
+    }
     setStatus('loading');
     const outcome = await createOrder(result.data as never);
     if ('order' in outcome) {
@@ -105,6 +112,7 @@ function Steps() {
       ))}
       {isSettled && (
         <>
+          <PrescriptionBlock />
           <PaymentSection
             price={state.cart?.subtotal.value}
             shippings={toPaymentShippings(state)}

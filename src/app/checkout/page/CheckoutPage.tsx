@@ -2,6 +2,7 @@ import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 
@@ -18,6 +19,7 @@ export class CheckoutPage extends AppPageComponent {
 
   /** The customer may have changed the cart on the way. */
   override componentDidAppear(): void {
+    void readPackagePrescriptions();
     if (!this.provider.state.isOpening) void this.provider.reloadCart();
   }
 

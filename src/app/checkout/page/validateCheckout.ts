@@ -5,12 +5,14 @@ import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/a
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
+import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
 
 const NO_ADDRESS = 'É necessário preencher o endereço de cadastro.';
 const NO_DELIVERY = 'Selecione o tipo de entrega!!';
 const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.';
 
 function findMissing({ error }: FormSubmitResult): string | undefined {
+  if (isPrescriptionMissing()) return Localized.strings.controlled.prescription.please_add_prescription;
   if (!Container.get(UserProvider).state.defaultAddress) return NO_ADDRESS;
   const wrong = Object.keys(error);
   if (wrong.some(name => name.startsWith('delivery-'))) {

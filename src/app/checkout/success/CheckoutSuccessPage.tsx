@@ -1,48 +1,160 @@
-import { Linking, View } from 'react-native';
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { View } from 'react-native';
+import type { ShippingOption } from '~/app/cart';
+import type { CartProduct } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
-import { Root, Scroll } from '~/app/components/layout';
-import { Body, TitleCheckoutSuccess } from '~/app/components/typography';
+import { Root, Scroll, VBox } from '~/app/components/layout';
+import { Body, Bold, TitleCheckoutSuccess } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { AppPagePureComponent, type PageProps } from '~/app/core/page';
+import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
-import { YourBillet, YourPix } from '~/app/orders/shared';
+import { FeedbackReminderProvider } from '~/app/orders';
+import { DetailsControlledInfo } from '~/app/orders/shared';
+import { InformativeMessage } from '~/app/subscriptions/shared';
+import { onBackButton } from '~/platform/backButton';
+import { BenefitDiscount } from './BenefitDiscount';
+import { OrderCompletedSuccess } from './OrderCompletedSuccess';
+import { OrderContents } from './OrderContents';
+import { PaymentAndPickUp } from './PaymentAndPickUp';
+import { ZoltInvite } from './ZoltInvite';
 
 export interface CheckoutSuccessParams {
   order: OrderFragment;
+  /** What the cart knew of the products and of their way, when the order was placed. */
+  cartProducts: readonly CartProduct[];
+  shippings: readonly ShippingOption[];
+  /** The order begins a subscription. */
+  isSubscription: boolean;
+  /** Subscriptions can be picked up in a store. */
+  subscriptionBuyAndPickupToggle: boolean;
 }
 
-const openBillet = (url: string) => () => void Linking.openURL(url).catch(captureException);
+const SubscriptionMessage = () => {
+  const { infoMessagePrefix, infoMessageSufix } = Localized.strings.checkoutSuccess.subscription;
+  return (
+    <VBox>
+      <InformativeMessage
+        centralized
+        testID="checkout-success-informative-message"
+        icon="zqicon-info-circle"
+        iconColor={tokens.colorSubscription500}
+        backgroundColor={tokens.colorSubscription100}
+      >
+        <Body testID="checkout-success-description">
+          {infoMessagePrefix}
+          <Bold testID="checkout-success-append">{infoMessageSufix}</Bold>
+        </Body>
+      </InformativeMessage>
+    </VBox>
+  );
+};
 
-/** Tells that the order stands, and what is still to be paid. */
-export class CheckoutSuccessPage extends AppPageComponent<PageProps<CheckoutSuccessParams>> {
+async function showNotificationMessage(): Promise<void> {
+  if (!(await Container.get(PushNotificationService).checkPermission())) return;
+  FlashMessageService.show({
+    type: FlashMessageType.Success,
+    message: Localized.strings.orderDetail.notificationRequestModal.enabled,
+    messageDuration: FlashMessageDuration.Long,
+  });
+}
+
+interface SuccessState {
+  userLocation?: DeviceLocation['location'];
+}
+
+/** Tells that the order stands, what is in it, and what the customer still has to do. */
+export class CheckoutSuccessPage extends AppPagePureComponent<
+  PageProps<CheckoutSuccessParams>,
+  SuccessState
+> {
+  override state: SuccessState = {};
+  private stopListening?: () => void;
+
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+    const onTap = () => void this.handleBackButtonClick();
+    const leftButtons = [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap }];
+    Navigation.mergeOptions({ topBar: { title: { text: 'Sucesso' }, leftButtons } });
+    Container.get(LocationProvider)
+      .getLocation()
+      .then(({ location }) => this.setState({ userLocation: location }))
+      .catch(captureException);
+  }
+
+  /** Pages that lie on this one have the back button to themselves. */
+  override componentDidAppear(): void {
+    this.stopListening?.();
+    this.stopListening = onBackButton(this.handleBackButtonClick);
+  }
+
+  override componentDidDisappear(): void {
+    this.stopListening?.();
+  }
+
+  override componentWillUnmount(): void {
+    this.stopListening?.();
+  }
+
   override render() {
-    const { order } = this.props.route.params ?? {};
-    if (!order) return null;
+    const { params } = this.props.route;
+    if (!params?.order) return null;
+    const { order, isSubscription, subscriptionBuyAndPickupToggle } = params;
     const { title, description, checkOrders } = Localized.strings.checkoutSuccess;
-    const { pix, billet } = order.payment;
+    const isPickedUpSubscription =
+      isSubscription && subscriptionBuyAndPickupToggle && Boolean(order.buyAndPickUp);
     return (
-      <Root>
-        <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
-          <View style={{ alignItems: 'center' }}>
-            <AssetImage value="image.custom.checkout.highFive" size="xlarge" />
-          </View>
-          <TitleCheckoutSuccess>{title}</TitleCheckoutSuccess>
-          <Body center>{description(order.idString)}</Body>
-          {pix && <YourPix pix={pix} order={order} />}
-          {billet && <YourBillet billet={billet} onDownloadTap={openBillet} />}
-          <Button.CallToAction
-            expanded
-            text={checkOrders}
-            onTap={() => {
-              Navigation.popToRoot();
-              Navigation.navigate('OrderListPage');
-            }}
-          />
+      <Root bgColor>
+        <Scroll contentContainerStyle={{ gap: 16, paddingVertical: 24 }}>
+          <VBox>
+            <View style={{ alignItems: 'center', marginBottom: 24 }}>
+              <AssetImage value="image.custom.checkout.highFive" size="xlarge" />
+            </View>
+            <TitleCheckoutSuccess>{title}</TitleCheckoutSuccess>
+            <Body center>{description(order.idString)}</Body>
+            {isPickedUpSubscription && <OrderCompletedSuccess />}
+          </VBox>
+          <DetailsControlledInfo order={order} products={order.products} />
+          <ZoltInvite paymentType={order.payment.type} />
+          {isSubscription && !isPickedUpSubscription && <SubscriptionMessage />}
+          <BenefitDiscount {...params} />
+          <PaymentAndPickUp order={order} userLocation={this.state.userLocation} />
+          <OrderContents {...params} />
         </Scroll>
+        <VBox style={{ paddingVertical: 16 }}>
+          <Button.Primary expanded text={checkOrders} onTap={this.handleGoToOrders} />
+        </VBox>
       </Root>
     );
+  }
+
+  private handleGoToOrders = (): void => {
+    const { order } = this.props.route.params ?? {};
+    if (!order) return;
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CHECKOUT.SUCCESS.ORDERS_CLICK);
+    showNotificationMessage().catch(captureException);
+    const { id, idString } = order;
+    Navigation.replace('OrderDetailPage', { id, idString, fromCheckout: true });
+  };
+
+  private handleBackButtonClick = (): true => {
+    Navigation.navigate({ name: 'NewHomePage' });
+    this.showFeedbackReminderOnLeave();
+    return true;
+  };
+
+  private showFeedbackReminderOnLeave(): void {
+    const { order } = this.props.route.params ?? {};
+    if (!order) return;
+    Container.get(FeedbackReminderProvider)
+      .showNssModalOnLeaveCheckoutSuccess(order.payment.type, order.idString)
+      .catch(captureException);
   }
 }

@@ -122,6 +122,7 @@ export const remoteConfigDefaults = {
   disable_zip_code_check_shipping: false,
   disable_zip_code_check_store: false,
   enable_farmacias_estoque_parcial_feature: false,
+  controlled_allow_bc: false,
   controlled_allow_multiple_files: true,
   controlled_allow_scanner_camera: false,
 
@@ -129,6 +130,7 @@ export const remoteConfigDefaults = {
   enable_credit_card_subscription: false,
   enable_scroll_checkout_feature: true,
   enabled_payment_pix_3p: false,
+  enable_zolt_next_buy: false,
 
   // Orders, subscriptions and help
   enable_new_cancel_message: true,

@@ -37,8 +37,11 @@ const owners = {
   'cache:@delivery:global-address-tooltip-displayed': 'phone',
 } as const;
 
-export type StoredKey = keyof typeof owners | `cache:${string}`;
+/** The packages' entries, and the products whose prescription was sent. */
+export type StoredKey = keyof typeof owners | `${'cache' | 'prescription'}:${string}`;
 
 export function isCustomersKey(key: StoredKey): boolean {
-  return key in owners ? owners[key as keyof typeof owners] === 'customer' : key.startsWith('cache:');
+  return key in owners
+    ? owners[key as keyof typeof owners] === 'customer'
+    : /^(cache|prescription):/.test(key);
 }

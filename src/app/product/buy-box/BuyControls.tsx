@@ -15,7 +15,7 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { CardUPloadPrescription, ControlledMedModal } from '~/app/payment';
+import { CardUPloadPrescription, ControlledMedModal } from '~/app/prescription/shared';
 import { presentBenefit } from '../benefit/presentBenefit';
 import { isControlled, needsPrescription, type ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';

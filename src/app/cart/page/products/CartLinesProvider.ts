@@ -5,7 +5,7 @@ import { formatMoney } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
-import { UploadPrescriptionProvider } from '~/app/payment';
+import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
 import { type CartItem, CartProvider } from '../../state';

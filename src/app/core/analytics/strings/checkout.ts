@@ -13,6 +13,7 @@ export const CHECKOUT = {
   PURCHASE_WITH_DEFAULT_CREDIT_CARD: 'compra_cartao_principal',
   BUY_AND_PICK_UP: { STORE_CHANGE_CLICK: 'compra_trocar_loja' },
   DELIVERY: { CLICK: 'compra_entrega' },
+  SUCCESS: { ORDERS_CLICK: 'compra_ver_pedidos', DOWNLOAD_BILLET_CLICK: 'compra_baixar_boleto' },
 };
 
 export const DELIVERY = { FAST_DELIVERY: 'entrega_rapida' };

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { CartProvider } from '~/app/cart';
+import { type FieldStore, Form } from '~/app/components/form';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ControlledProvider } from '~/app/prescription';
+import { ControlledUploadSection } from '~/app/prescription/shared';
+import { isPrescriptionMissing, needsPrescription, prescriptionPackage } from './checkoutPrescriptions';
+
+const displayToastUploadedSuccess = () =>
+  FlashMessageService.show(
+    { type: FlashMessageType.Success, message: Localized.strings.controlled.upload.prescription_added },
+    true,
+  );
+
+/** Collects the prescriptions of what is delivered. */
+export function PrescriptionBlock() {
+  const isNeeded = useContainer(CartProvider, needsPrescription);
+  const products = useContainer(CartProvider, state => state.cart?.products);
+  const prescriptions = useContainer(ControlledProvider, state => state.uploadedPrescriptions);
+  const hasSome = prescriptions.length > 0;
+  const field = useRef<FieldStore>(null);
+  useEffect(() => {
+    if (hasSome) field.current?.state.clearErrors();
+  }, [hasSome]);
+  if (!isNeeded) return null;
+  const attached = {
+    validationFn: () => !isPrescriptionMissing(),
+    error: {
+      name: 'prescription',
+      message: Localized.strings.controlled.prescription.please_add_prescription,
+    },
+  };
+  return (
+    <Ground>
+      <Form.Field name="prescription" fieldRef={field} validators={[attached]}>
+        {prescriptionPackage()?.createUploadComponent() ?? (
+          <ControlledUploadSection
+            uploadedPrescriptions={prescriptions}
+            allowMultiple={Container.get(RemoteConfigService).getBoolean('controlled_allow_multiple_files')}
+            callbackAction={displayToastUploadedSuccess}
+            productsInCart={products ?? []}
+          />
+        )}
+      </Form.Field>
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  marginTop: spacing.small,
+  padding: spacing.gutter,
+  backgroundColor: color.white,
+}));

@@ -1,0 +1,63 @@
+import { packageService } from '@zq-bc/ports';
+import type { PrescriptionData } from '@zq-bc-controlled/business-impl/contracts';
+import { CartProvider, type CartState } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import type { ControlledInfosInput } from '~/app/data/graphql/operations.generated';
+import {
+  ControlledProvider,
+  isControlledMedicine,
+  toDataUri,
+  UploadPrescriptionProvider,
+} from '~/app/prescription';
+
+const isOn = (key: 'controlled_allow_bc' | 'controlled_disable_new_upload_prescription') =>
+  Container.get(RemoteConfigService).getBoolean(key);
+
+/** The package that collects the prescriptions in place of the app's own pages, when it is to. */
+export const prescriptionPackage = () =>
+  isOn('controlled_allow_bc') ? packageService('PrescriptionUploadControlledFactory') : undefined;
+
+const toUploadedPrescription = ({ patient, file }: PrescriptionData, index: number) => ({
+  id: Date.now() + index,
+  name: patient.name,
+  birthdate: patient.birthdate,
+  gender: patient.sex,
+  fileName: file.filename,
+  base64: toDataUri(file.filename, file.base64),
+});
+
+/** Takes over what the package keeps on the phone. */
+export async function readPackagePrescriptions(): Promise<void> {
+  if (!prescriptionPackage()) return;
+  const kept = await packageService('PrescriptionsRepository')
+    ?.getPrescriptionsByUser()
+    .catch(captureException);
+  const uploadedPrescriptions = (kept ?? []).map(toUploadedPrescription);
+  Container.get(ControlledProvider).setState({ uploadedPrescriptions });
+}
+
+/** Controlled medicines are delivered only with a prescription; a store looks at it when it hands them out. */
+export const needsPrescription = ({ cart, store }: Pick<CartState, 'cart' | 'store'>): boolean =>
+  !store &&
+  Boolean(cart?.products.some(isControlledMedicine)) &&
+  !isOn('controlled_disable_new_upload_prescription');
+
+export const isPrescriptionMissing = (): boolean =>
+  needsPrescription(Container.get(CartProvider).state) &&
+  Container.get(ControlledProvider).state.uploadedPrescriptions.length === 0;
+
+/** What the order says of its controlled medicines. */
+export function getControlledInfos(): ControlledInfosInput | null {
+  const { state } = Container.get(CartProvider);
+  if (!needsPrescription(state)) return null;
+  return Container.get(ControlledProvider).convertPrescriptionsToBFF(state.cart?.products ?? []);
+}
+
+/** An order takes its prescriptions with it: the next one needs its own. */
+export function clearAllUploadedPrescription(): void {
+  Container.get(ControlledProvider).cleanPrescriptionState();
+  Container.get(UploadPrescriptionProvider).removeAllUploaded();
+  packageService('PrescriptionsRepository')?.deletePrescriptionsByUser().catch(captureException);
+}

@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { FlashMessageService } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { ControlledProvider } from '~/app/prescription';
+import { getPhotoFile } from '~/platform/photoFiles';
+import { backend, renderApp } from '~/testing';
+import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { createOrder } from '../order/createOrder';
+import { finishOrder } from '../order/finishOrder';
+import { validateCheckout } from '../page/validateCheckout';
+
+jest.mock('~/platform/photoFiles', () => ({
+  ...jest.requireActual('~/platform/photoFiles'),
+  askForPhotos: async () => true,
+  mayUsePhotos: async () => true,
+  getPhotoFile: jest.fn(),
+}));
+const MB = 1024 * 1024;
+const photo = { base64: 'AAAA', fileName: 'receita.dra.png', type: 'image/png', size: MB };
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const CONTROLLED = 112000;
+const submission = { data: {}, other: {}, error: {} };
+
+async function fillCart() {
+  const cart = Container.get(CartProvider);
+  await cart.addProducts()([
+    { sku: CONTROLLED, skuString: String(CONTROLLED), qty: 2 },
+    { sku: 106000, skuString: '106000', qty: 1 },
+  ]);
+  await cart.queryCart();
+  const products = cart.state.simpleProductList;
+  const quotes = await query('list-shipping', { products, zipCode: '01310-100' });
+  const quote = quotes?.listShipping[0];
+  if (!quote) throw new Error('Nothing is delivered there');
+  chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, quote.sellerId);
+  chooseShipping(quote);
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a controlled medicine is delivered with its prescription only, which the next order does not get', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  const show = jest.spyOn(FlashMessageService, 'show');
+  expect(validateCheckout(submission)).toBe(false);
+  expect(show).toHaveBeenLastCalledWith(
+    expect.objectContaining({ message: 'Envie a receita do medicamento controlado para continuar.' }),
+  );
+
+  const productsInCart = Container.get(CartProvider).state.cart?.products ?? [];
+  const callbackAction = jest.fn();
+  await act(async () => Navigation.push('ControlledUploadPage', { callbackAction, productsInCart }));
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Feminino' }));
+  for (const size of [6 * MB, MB]) {
+    jest.mocked(getPhotoFile).mockResolvedValueOnce({ ...photo, size });
+    expect(screen.getByRole('button', { name: 'Enviar receita' })).toBeDisabled();
+    await press('Escolher arquivo');
+    await press('Selecionar uma foto');
+  }
+  await screen.findByText(photo.fileName);
+  await press('Enviar receita');
+  expect(callbackAction).toHaveBeenCalledTimes(1);
+  expect(validateCheckout(submission)).toBe(true);
+
+  const outcome = await act(() => createOrder({ payment: 'pix' }));
+  if (!('order' in outcome)) throw new Error('There is no order');
+  const sent = backend.operations.find(({ name }) => name === 'CreateOrder')?.variables;
+  expect(sent?.controlledInfos).toMatchObject({
+    customer: { document: '52998224725', userId: 1001 },
+    patient: { name: 'Marina Teles', gender: 'F', dateOfBirthday: '05/03/1990' },
+    files: [{ name: photo.fileName, data: 'data:@file/png;base64,AAAA' }],
+    products: [{ code: CONTROLLED, purchaseQuantity: 2 }],
+  });
+
+  await act(async () => finishOrder(outcome.order));
+  expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Copiar código' })).toBeOnTheScreen();
+  expect(screen.getByText(/Deixe a receita original pronta/)).toBeOnTheScreen();
+  expect(Container.get(ControlledProvider).state.uploadedPrescriptions).toEqual([]);
+  await press('Fechar');
+  expect(screen.queryByText('Pedido realizado!')).toBeNull();
+});

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { VBox } from '~/app/components/layout';
+import { BodySecondary } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { DeliveryType, PaymentType } from '~/app/core/enums';
+import { EnvironmentService } from '~/app/core/environment';
+import type { DeviceLocation } from '~/app/core/location';
+import { Navigation } from '~/app/core/navigation';
+import type { OrderFragment } from '~/app/data/graphql/operations.generated';
+import { PaymentLink, YourBillet, YourPix } from '~/app/orders/shared';
+import { BuyAndPickUpInfo } from './BuyAndPickUpInfo';
+
+const BILLET_COMES = 'Dentro de instantes você receberá um e-mail com o boleto para pagamento.';
+
+const handleBilletDownloadTap = (url: string) => () => {
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CHECKOUT.SUCCESS.DOWNLOAD_BILLET_CLICK);
+  Navigation.showModal('WebViewPage', { url });
+};
+
+function handlePixDownloadTap(): void {
+  const event = {
+    screenName: '/funil_compra/sucesso',
+    eventCategory: 'pagamento',
+    eventAction: 'clicou',
+    eventLabel: 'copiar_codigo_pix',
+  };
+  Container.get(AnalyticsService).sendEvent('copiar_codigo_pix', event, PriorityLevelEvent.LEVEL_2);
+}
+
+interface PaymentAndPickUpProps {
+  order: OrderFragment;
+  userLocation?: DeviceLocation['location'];
+}
+
+function Billet({ billet }: Pick<OrderFragment['payment'], 'billet'>) {
+  if (billet) return <YourBillet billet={billet} onDownloadTap={handleBilletDownloadTap} />;
+  if (Container.get(EnvironmentService).getString('APP_NAME') !== 'CALMITOV') return null;
+  return (
+    <VBox>
+      <BodySecondary>{BILLET_COMES}</BodySecondary>
+    </VBox>
+  );
+}
+
+/** What the customer still has to do: pay, or fetch the order. */
+export function PaymentAndPickUp({ order, userLocation }: PaymentAndPickUpProps) {
+  const { type, pix, billet, paymentLink } = order.payment;
+  const isPickUp = order.delivery?.type === DeliveryType.compreretire_compreretire;
+  return (
+    <View style={{ gap: 16 }}>
+      {type === PaymentType.pix && pix && (
+        <YourPix pix={pix} order={order} onDownloadTap={handlePixDownloadTap} />
+      )}
+      {type === PaymentType.payment_link && paymentLink && (
+        <PaymentLink paymentLinkOrder={paymentLink} order={order} isActivePaymentLink />
+      )}
+      {isPickUp && (
+        <BuyAndPickUpInfo
+          buyAndPickUp={order.buyAndPickUp}
+          onOpenMapTap={({ store }) => {
+            const params = { userLocation, stores: [store], index: 0 };
+            Navigation.push({ name: 'BuyAndPickupMapPage', params });
+          }}
+        />
+      )}
+      {type === PaymentType.mundipagg_boleto && <Billet billet={billet} />}
+    </View>
+  );
+}

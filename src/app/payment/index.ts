@@ -1,1 +1,0 @@
-export { CardUPloadPrescription, ControlledMedModal, UploadPrescriptionProvider } from './contracts';

@@ -1,0 +1,66 @@
+import { Linking, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Card } from '~/app/components/card';
+import { Touchable } from '~/app/components/touchable';
+import { Bold } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { APP_THEME, styled, ThemeFlavor } from '~/app/core/theme';
+import { UploadPrescriptionProvider } from '../state/UploadPrescriptionProvider';
+
+/** Opens the brand's page for prescriptions, outside the app. */
+async function openPrescriptionPage(sku: number): Promise<void> {
+  const page = Container.get(EnvironmentService).getString('PRESCRIPTION_SITE_URL');
+  const isCalmiquor = Container.get(APP_THEME).theme === ThemeFlavor.CALMIQUOR;
+  const url = isCalmiquor ? `${page}?sku=${sku}&screen=PDP` : page;
+  if (await Linking.canOpenURL(url)) await Linking.openURL(url);
+}
+
+/** Sends a product's prescription outside the app, or says that it was sent. */
+export function CardUPloadPrescription({ skuProduct }: { skuProduct: number }) {
+  const isSent = useContainer(UploadPrescriptionProvider, state =>
+    state.savedPrescriptions.includes(skuProduct),
+  );
+  const { send_the_prescription, send, sended } = Localized.strings.controlled.prescription;
+  return (
+    <Card.DefaultOffer>
+      <Panel>
+        <Bold style={{ flex: 1 }}>{send_the_prescription}</Bold>
+        <SendButton
+          accessibilityRole="button"
+          disabled={isSent}
+          onPress={() => void openPrescriptionPage(skuProduct).catch(captureException)}
+        >
+          <AssetImage
+            value={isSent ? 'icon.atomic.check' : 'icon.custom.iconSubmitPrescription'}
+            size="xxsmall"
+            type="white"
+          />
+          <Label>{isSent ? sended : send}</Label>
+        </SendButton>
+      </Panel>
+    </Card.DefaultOffer>
+  );
+}
+
+const Panel = styled(View)(({ color, spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: spacing.small,
+  padding: spacing.small,
+  backgroundColor: color.grayXLight,
+}));
+const SendButton = styled(Touchable)(({ border, theme }) => ({
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  columnGap: 8,
+  minHeight: 42,
+  borderRadius: border.radius,
+  backgroundColor: theme === ThemeFlavor.CALMITOV ? '#3853D8' : '#D8315A',
+}));
+const Label = styled(Bold)(({ color }) => ({ color: color.white }));

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { Localized } from '~/app/core/texts';
+import { scanDocument } from '~/platform/documentScanner';
+import {
+  askForPhotos,
+  getPhotoFile,
+  mayUsePhotos,
+  type PhotoFile,
+  type PhotoSource,
+  sizeOfBase64,
+} from '~/platform/photoFiles';
+import { systemAlert } from '~/platform/systemAlert';
+
+const LARGEST_FILE = 5 * 1024 * 1024;
+const SCAN_QUALITY = 40;
+
+type Notice =
+  | 'camera_error_camera_unavailable'
+  | 'camera_error_permission'
+  | 'camera_error_others'
+  | 'cannot_open_gallery'
+  | 'photo_max_size';
+
+const notify = (notice: Notice) =>
+  FlashMessageService.show({
+    type: notice === 'photo_max_size' ? FlashMessageType.Info : FlashMessageType.Error,
+    message: Localized.strings.controlled.upload[notice],
+    messageDuration: FlashMessageDuration.Long,
+  });
+
+function noticeOf(error: unknown): Notice {
+  const text = String((error as { code?: string }).code ?? error);
+  if (/permission/i.test(text)) return 'camera_error_permission';
+  return /unavailable/i.test(text) ? 'camera_error_camera_unavailable' : 'camera_error_others';
+}
+
+async function scan(): Promise<PhotoFile | undefined> {
+  const base64 = await scanDocument(SCAN_QUALITY);
+  if (!base64) {
+    notify('camera_error_others');
+    return undefined;
+  }
+  return { base64, fileName: 'Receita escaneada.jpg', type: 'image/jpg', size: sizeOfBase64(base64) };
+}
+
+/** The one file of a prescription, and where the customer gets it from. */
+export function usePrescriptionFile() {
+  const [file, setFile] = useState<PhotoFile>();
+  const [isChoosing, setChoosing] = useState(false);
+  const allowed = useRef<Partial<Record<PhotoSource, boolean>>>({});
+  const isBusy = useRef(false);
+  useEffect(() => {
+    for (const source of ['camera', 'library'] as const)
+      mayUsePhotos(source)
+        .then(isAllowed => {
+          allowed.current[source] ||= isAllowed;
+        })
+        .catch(captureException);
+  }, []);
+
+  /** A file that is too large leaves the earlier one in place. */
+  function accept(picked: PhotoFile): boolean {
+    const fits = picked.size <= LARGEST_FILE;
+    if (fits) setFile(picked);
+    else notify('photo_max_size');
+    return fits;
+  }
+
+  async function take(source: PhotoSource): Promise<void> {
+    allowed.current[source] ||= await askForPhotos(source);
+    if (!allowed.current[source]) {
+      notify(source === 'camera' ? 'camera_error_camera_unavailable' : 'cannot_open_gallery');
+      setChoosing(false);
+      return;
+    }
+    const scans = Container.get(RemoteConfigService).getBoolean('controlled_allow_scanner_camera');
+    if (source === 'camera' && scans) {
+      try {
+        const scanned = await scan();
+        if (scanned && accept(scanned)) setChoosing(false);
+      } catch (error) {
+        systemAlert(Localized.strings.controlled.upload.send_prescription, String(error), [{ text: 'Ok' }]);
+      }
+    } else {
+      const picked = await getPhotoFile(source).catch(error => notify(noticeOf(error)));
+      if (picked) accept(picked);
+      setChoosing(false);
+    }
+    Keyboard.dismiss();
+  }
+
+  /** One at a time: a second tap opens no second camera. */
+  const choose = (source: PhotoSource) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    take(source)
+      .catch(error => notify(noticeOf(error)))
+      .finally(() => {
+        isBusy.current = false;
+      });
+  };
+  return {
+    file,
+    isChoosing,
+    choose,
+    open: () => setChoosing(true),
+    close: () => setChoosing(false),
+    remove: () => setFile(undefined),
+  };
+}

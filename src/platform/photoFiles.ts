@@ -1,0 +1,54 @@
+import {
+  CameraType,
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+
+export type PhotoSource = 'camera' | 'library';
+
+export interface PhotoFile {
+  /** The file's content without a data prefix. */
+  base64: string;
+  fileName: string;
+  type: string;
+  /** In bytes. */
+  size: number;
+}
+
+const options: ImagePickerOptions = {
+  mediaTypes: ['images'],
+  cameraType: CameraType.back,
+  base64: true,
+  quality: 0.4,
+};
+
+/** Without asking the customer. */
+export const mayUsePhotos = async (source: PhotoSource): Promise<boolean> =>
+  (await (source === 'camera' ? getCameraPermissionsAsync() : getMediaLibraryPermissionsAsync())).granted;
+
+export const askForPhotos = async (source: PhotoSource): Promise<boolean> =>
+  (await (source === 'camera' ? requestCameraPermissionsAsync() : requestMediaLibraryPermissionsAsync()))
+    .granted;
+
+export const sizeOfBase64 = (base64: string): number =>
+  (base64.length * 3) / 4 - (/=*$/.exec(base64)?.[0].length ?? 0);
+
+/** A photo that the customer takes or chooses; nothing when they give up. Fails when the phone can't. */
+export async function getPhotoFile(source: PhotoSource): Promise<PhotoFile | undefined> {
+  const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
+  const [photo] = (await launch(options)).assets ?? [];
+  if (!photo) return undefined;
+  const { base64, fileName, fileSize, mimeType = 'image/jpeg' } = photo;
+  if (!base64) throw new Error('The photo has no content');
+  return {
+    base64,
+    fileName: fileName || `Receita.${mimeType.replace(/^image\//, '').replace('jpeg', 'jpg')}`,
+    type: mimeType,
+    size: fileSize ?? sizeOfBase64(base64),
+  };
+}
