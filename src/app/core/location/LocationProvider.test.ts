@@ -1,7 +1,12 @@
 import * as location from 'expo-location';
 import { LocationProvider } from './LocationProvider';
 
-jest.mock('expo-location');
+jest.mock('expo-location', () => ({
+  getCurrentPositionAsync: jest.fn(),
+  getForegroundPermissionsAsync: jest.fn(),
+  getLastKnownPositionAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+}));
 const device = jest.mocked(location);
 const answer = (granted: boolean) => ({ granted }) as location.LocationPermissionResponse;
 
