@@ -44,8 +44,12 @@ async function addAddress(page: Page) {
   await press(page, 'Adicionar endereço');
   await fill(page, { CEP: '01310-100' });
   await press(page, 'Continuar');
-  await fill(page, { Número: '1578', 'Nome do endereço': 'Casa' });
-  await press(page, 'Salvar');
+  await fill(page, {
+    Número: '1578',
+    'Nome do endereço': 'Casa',
+    'Telefone para contato': newcomer.Celular,
+  });
+  await press(page, 'Salvar endereço');
   await expect(page.getByText('Avenida Paulista, 1578')).toBeVisible();
   await press(page, 'Voltar');
 }

@@ -1,0 +1,22 @@
+import { expect, test } from './journey';
+import { goToPayment, login, press } from './purchase';
+
+test('a customer follows an order, asks about it and cancels it', async ({ page, backend }) => {
+  await login(page);
+  await goToPayment(page);
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await press(page, 'Finalizar');
+  await press(page, 'Ver meus pedidos');
+
+  await page.getByText('Aguardando').first().click();
+  await expect(page.getByText('Copiar código')).toBeVisible();
+  await press(page, 'Cancelar pedido');
+  await page.getByRole('radio', { name: 'Comprei por engano' }).click();
+  await press(page, 'Continuar');
+  await press(page, 'Confirmar cancelamento');
+  await expect(page.getByText('Pedido cancelado!')).toBeVisible();
+  await press(page, 'Voltar aos pedidos');
+  await expect(page.getByText('Pedido cancelado').first()).toBeVisible();
+  const sent = (await backend.operations()).filter(({ name }) => name === 'CancelOrder');
+  expect(sent).toHaveLength(1);
+});
