@@ -1,0 +1,56 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the pages' code.
+import './form/AddressCreatePage';
+import './form/AddressZipCodePage';
+import './form/DuplicateAddressInfoPage';
+import './list/AddressMenuBottomSheet';
+import './list/DeleteAddressBottomSheet';
+import './list/NewAddressListPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+const type = async (label: string, text: string) =>
+  fireEvent.changeText((await screen.findAllByLabelText(label)).at(-1) as never, text);
+const sent = (name: string) => backend.operations.findLast(operation => operation.name === name)?.variables;
+
+async function enterPostalCode(code: string) {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await screen.findByText('Casa');
+  await press('Adicionar endereço');
+  await type('CEP', code);
+  await press('Continuar');
+}
+
+test('a new address begins with its postal code and then stands in the book', async () => {
+  await enterPostalCode('20040-002');
+  await press('Salvar endereço');
+  expect(await screen.findByText('Digite o número')).toBeOnTheScreen();
+  expect(sent('CreateAddress')).toBeUndefined();
+
+  await type('Nome do endereço', 'Praia');
+  await type('Número', '12');
+  await type('Telefone para contato', '(21) 98765-4321');
+  await press('Salvar endereço');
+  expect(await screen.findByText('Praia')).toBeOnTheScreen();
+  expect(sent('CreateAddress')?.address).toMatchObject({ zipCode: '20040-002', state: 'RJ', number: '12' });
+});
+
+test('a postal code that the customer has already offers that address', async () => {
+  await enterPostalCode('01310-100');
+  expect(await screen.findByText('Você já tem um endereço com este CEP')).toBeOnTheScreen();
+});
+
+test('a removed address is selected no longer, and the next one is the default', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await press('Editar endereço Casa');
+  await press('Excluir endereço');
+  await press('Excluir');
+  await waitFor(() => expect(screen.queryByText('Casa')).toBeNull());
+  expect(Container.get(UserProvider).state.defaultAddress?.name).toBe('Trabalho');
+  expect(Container.get(GlobalAddressProvider).getSelectedAddress()?.name).not.toBe('Casa');
+});
