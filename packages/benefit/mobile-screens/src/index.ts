@@ -1,5 +1,24 @@
-import type { PackageMain } from '@zq-bc/ports';
+import { lazyScreen, type PackageMain, ScreenInfo } from '@zq-bc/ports';
 
-const main: PackageMain = () => {};
+type Screens = typeof import('./screens');
+
+const entries: [route: string, name: keyof Screens, title: string][] = [
+  ['benefit/home', 'BenefitHomeScreen', 'Meus benefícios'],
+  ['benefit/faq', 'BenefitFaqScreen', 'Ajuda'],
+  ['benefit/detail', 'BenefitDetailScreen', 'Detalhes do benefício'],
+  ['benefit/activate', 'BenefitActivateScreen', 'Meus benefícios'],
+  ['benefit/disable', 'BenefitDisableScreen', 'Meus benefícios'],
+  ['benefit/onboarding', 'BenefitOnboardingScreen', 'Conheça seus benefícios'],
+  ['benefit/genericerror', 'BenefitGenericErrorScreen', 'Meus benefícios'],
+];
+
+const main: PackageMain = container => {
+  const writer = container.inject('NavigationMapWriter');
+  const loginFirst = container.inject('LoginFirst');
+  for (const [route, name, title] of entries) {
+    const screen = lazyScreen(() => import('./screens').then(module => module[name]));
+    writer.addScreen(new ScreenInfo(route, loginFirst(screen), title, 'default', true));
+  }
+};
 
 export default main;

@@ -33,7 +33,6 @@ const owners = {
   '@VucCode:lastDate': 'customer',
   // The packages' entries are the customer's, except for these.
   'cache:@benefit:onboarding-completed': 'phone',
-  'cache:@benefit:onboarding-skipped': 'phone',
   'cache:@delivery:global-address-tooltip-displayed': 'phone',
 } as const;
 

@@ -1,0 +1,155 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
+import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BenefitText } from './components/BenefitText';
+import { Screen } from './components/Screen';
+import { SwitchButton } from './components/SwitchButton';
+import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
+
+type Category = keyof CategoryDiscounts;
+
+const groups: [title: string, lines: [category: Category, words: string][]][] = [
+  [
+    'Medicamentos genéricos',
+    [
+      ['TG', 'em genéricos'],
+      ['NG', 'em genéricos sem tarja'],
+    ],
+  ],
+  [
+    'Medicamentos de marca',
+    [
+      ['TM', 'em medicamentos de marca'],
+      ['NT', 'em medicamentos sem tarja'],
+    ],
+  ],
+  ['Perfumaria, higiene pessoal e beleza', [['DI', 'em outros produtos']]],
+];
+
+function Box({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
+  const borderColor = useRefInject('Theme').get('colors.globalBackground300');
+  return (
+    <View style={[styles.box, { borderColor }]} testID={testID}>
+      <BenefitText look="heading">{title}</BenefitText>
+      {children}
+    </View>
+  );
+}
+
+function ExclusiveDiscounts({ discounts }: { discounts: CategoryDiscounts }) {
+  const given = groups.flatMap(([title, lines]) => {
+    const shown = lines.filter(([category]) => discounts[category] > 0);
+    return shown.length > 0 ? [{ title, shown }] : [];
+  });
+  return (
+    <Box title="Descontos exclusivos" testID="text_DetalhesBeneficio">
+      {given.map(({ title, shown }) => (
+        <View key={title}>
+          <BenefitText look="strong">{title}</BenefitText>
+          {shown.map(([category, words]) => (
+            <BenefitText key={category}>
+              • A partir de <BenefitText look="strong">{`${discounts[category]}%`}</BenefitText> {words}
+            </BenefitText>
+          ))}
+        </View>
+      ))}
+    </Box>
+  );
+}
+
+/** "6052 8100 2003 1152" */
+const inGroups = (cardNumber: number) => String(cardNumber).replace(/(\d{4})(?=\d)/g, '$1 ');
+
+function CreditCard({ cardNumber, clientName }: BenefitCard) {
+  const theme = useRefInject('Theme');
+  const color = theme.get('colors.globalContentWhite');
+  const number = inGroups(cardNumber);
+  return (
+    <View
+      accessible
+      role="img"
+      testID="img_Cartao"
+      accessibilityLabel={`Imagem com seu cartão benvira. O número do cartão é ${number}`}
+      style={[styles.card, { backgroundColor: theme.get('colors.globalBrand500') }]}
+    >
+      <BenefitText look="strong" style={{ color }}>
+        {number}
+      </BenefitText>
+      <BenefitText style={{ color }}>{clientName}</BenefitText>
+    </View>
+  );
+}
+
+/** One benefit card: its switch, and what it saves. */
+export function BenefitDetailScreen({ route }: ScreenProps<{ benefit?: BenefitCard }>) {
+  const [opened] = useState(route.params?.benefit);
+  return opened ? <BenefitDetail opened={opened} /> : null;
+}
+
+function BenefitDetail({ opened }: { opened: BenefitCard }) {
+  useVisit();
+  const theme = useRefInject('Theme');
+  const repository = useRefInject('BenefitsRepository');
+  const navigation = useRefInject('BenefitNavigation');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const { cards } = useBenefits();
+  const card = cards?.find(({ clientId }) => clientId === opened.clientId) ?? opened;
+  const { message, toggle } = useCardSwitch('benefit/detail');
+  const { data } = useLoaded(() => repository.getBenefitDetail(card.clientId, card.cardNumber));
+  const discounts = data?.PD?.[0];
+  const openHelp = () => {
+    analytics.sendEvent('clicou', 'ajuda_nao_encontrou_beneficio');
+    navigation.navigateToFaq(1);
+  };
+  return (
+    <Screen message={message}>
+      <View style={styles.header}>
+        <BenefitText look="title" style={styles.grow}>
+          {card.companyName}
+        </BenefitText>
+        <SwitchButton card={card} onPress={() => void toggle(card)} />
+      </View>
+      <CreditCard {...card} />
+      {card.cardDefault && (
+        <Pressable
+          role="button"
+          testID="btn_Comprar"
+          accessibilityLabel="Clique para comprar com esse benefício."
+          style={styles.buy}
+          onPress={() => void navigation.goToHome()}
+        >
+          <Icon symbol="zqicon-checkmark-circle" size="medium" color="#0B8043" />
+          <BenefitText look="strong" style={styles.grow}>
+            Comprar com este benefício
+          </BenefitText>
+          <Icon symbol="zqicon-chevron-right" size="small" color={theme.get('colors.globalContent900')} />
+        </Pressable>
+      )}
+      {discounts && <ExclusiveDiscounts discounts={discounts} />}
+      <Box title="Desconto em folha:" testID="text_DebitoEmFolha">
+        <BenefitText>
+          No momento, essa modalidade não está disponível nas compras pelo app. Use seu benefício para comprar
+          pelo site.
+        </BenefitText>
+      </Box>
+      <Button
+        fullWidth
+        styleType="secondary"
+        label="Precisa de ajuda?"
+        testID="btn_Faq"
+        accessibilityLabel="Clique se precisa de ajuda e maiores informações."
+        onPress={openHelp}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { minHeight: 180, justifyContent: 'flex-end', gap: 4, padding: 24, borderRadius: 12 },
+  buy: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  box: { gap: 8, padding: 16, borderWidth: 1, borderRadius: 8 },
+});

@@ -1,0 +1,65 @@
+import { Icon } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { BenefitFaqItem } from '@zq-bc-benefit/business-impl/contracts';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { BenefitText } from './components/BenefitText';
+import { Screen } from './components/Screen';
+import { useVisit } from './components/useBenefits';
+
+interface AccordionItemProps extends BenefitFaqItem {
+  defaultExpanded: boolean;
+}
+
+function AccordionItem({ question, answer, defaultExpanded }: AccordionItemProps) {
+  const theme = useRefInject('Theme');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const [isOpen, setOpen] = useState(defaultExpanded);
+  const toggle = () => {
+    analytics.sendEvent('click', `ver_${isOpen ? 'menos' : 'mais'}_${analytics.toLabel(question)}`);
+    setOpen(!isOpen);
+  };
+  return (
+    <View style={[styles.item, { borderColor: theme.get('colors.globalBackground300') }]}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        testID="btn_DuvidaBenvira"
+        accessibilityLabel={`Clique para mais informações sobre ${question}`}
+        style={styles.header}
+        onPress={toggle}
+      >
+        <BenefitText look="strong" style={styles.grow}>
+          {question}
+        </BenefitText>
+        <Icon
+          symbol={isOpen ? 'zqicon-chevron-up' : 'zqicon-chevron-down'}
+          size="medium"
+          color={theme.get('colors.globalBrand500')}
+        />
+      </Pressable>
+      {isOpen && <BenefitText testID="text_DuvidaBenvira">{answer}</BenefitText>}
+    </View>
+  );
+}
+
+/** Answers to what customers ask about their benefits; one of them is open. */
+export function BenefitFaqScreen({ route }: ScreenProps<{ step?: number }>) {
+  useVisit();
+  const items = useRefInject('BenefitFaqRepository').getFaqList();
+  return (
+    <Screen>
+      <View>
+        {items.map(item => (
+          <AccordionItem key={item.id} {...item} defaultExpanded={item.id === route.params?.step} />
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  item: { paddingVertical: 8, borderBottomWidth: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+});

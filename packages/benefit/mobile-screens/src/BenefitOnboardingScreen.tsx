@@ -1,0 +1,141 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BenefitText } from './components/BenefitText';
+import { FullScreen } from './components/FullScreen';
+import { useVisit } from './components/useBenefits';
+
+interface Step {
+  heading?: string;
+  symbol: string;
+  sign?: string;
+  title?: string;
+  text?: ReactNode;
+}
+
+const strong = (text: string) => <BenefitText look="strong">{text}</BenefitText>;
+
+const steps: readonly Step[] = [
+  {
+    symbol: 'zqicon-tag-percentage',
+    sign: 'zqicon-heart-outline',
+    title: 'Conheça sua área de benefícios',
+    text: 'Entenda como ativar e usar seus benefícios em compras no aplicativo, no site e na farmácia.',
+  },
+  {
+    heading: 'O que é?',
+    symbol: 'zqicon-health-plan',
+    sign: 'zqicon-checkmark-circle',
+    title: 'Tenha benefícios exclusivos para você de nossas parcerias',
+    text: (
+      <>
+        Você tem os melhores descontos através de nossos convênios com {strong('planos de saúde, empresas')} e
+        outros parceiros.
+      </>
+    ),
+  },
+  {
+    heading: 'Como funciona:',
+    symbol: 'zqicon-bag',
+    sign: 'zqicon-store-checkmark',
+    text: (
+      <>
+        {strong('No app ou site')}
+        {'\nEscolha e ative o seu benefício para comprar com desconto.\n\n'}
+        {strong('Nas farmácias')}
+        {'\nInforme seu CPF no balcão para ativar o seu desconto na compra.'}
+      </>
+    ),
+  },
+  {
+    heading: 'Conheça as vantagens:',
+    symbol: 'zqicon-ticket-discount',
+    sign: 'zqicon-info-circle',
+    text: (
+      <>
+        Selecione o {strong('nome do benefício')}, conheça suas porcentagens de desconto e outras vantagens.
+      </>
+    ),
+  },
+  {
+    heading: 'Como ativar:',
+    symbol: 'zqicon-credit-card-checkmark',
+    text: <>Escolha o benefício e clique em {strong('ativar')}. Você só pode ativar um benefício por vez.</>,
+  },
+  {
+    symbol: 'zqicon-fitness',
+    sign: 'zqicon-tag-percentage',
+    title: 'Vamos ativar seu benefício e explorar suas vantagens?',
+  },
+];
+
+function Progress({ step }: { step: number }) {
+  const theme = useRefInject('Theme');
+  const done = theme.get('colors.globalBrand500');
+  const open = theme.get('colors.globalBackground300');
+  return (
+    <View accessible testID={`txt_passo${step}`} accessibilityLabel={`Passo ${step} de ${steps.length}`}>
+      <View style={styles.progress}>
+        {steps.map(({ symbol }, index) => (
+          <View key={symbol} style={[styles.bar, { backgroundColor: index < step ? done : open }]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** One of the six steps that explain the benefit area. */
+export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }>) {
+  useVisit();
+  const theme = useRefInject('Theme');
+  const onboarding = useRefInject('BenefitOnboardingController');
+  const navigation = useRefInject('BenefitNavigation');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const number = route.params?.step ?? 1;
+  const step = steps[number - 1];
+  if (!step) return null;
+
+  const tell = (label: string) => analytics.tellClick('benefit/onboarding', `onboarding_${label}`);
+  const goOn = () => {
+    tell(`continuar_passo${number}`);
+    navigation.navigateToBenefitOnboarding(number + 1);
+  };
+  const skip = () => {
+    tell(`pular_passo${number}`);
+    navigation.goToBenefitHome();
+  };
+  const finish = async () => {
+    await onboarding.setOnboardingCompleted();
+    tell('concluir');
+    navigation.goToBenefitHome();
+  };
+  const buttons =
+    number === steps.length ? (
+      <Button fullWidth label="Concluir" testID="btn_ConcluirOnboarding" onPress={() => void finish()} />
+    ) : (
+      <>
+        <Button fullWidth label="Continuar" testID="btn_Continuar" onPress={goOn} />
+        <Button fullWidth styleType="ghost" label="Pular" testID="btn_Pular" onPress={skip} />
+      </>
+    );
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
+      <View style={styles.header}>
+        <Progress step={number} />
+        {step.heading && <BenefitText>{step.heading}</BenefitText>}
+      </View>
+      <FullScreen {...step} buttons={buttons}>
+        {step.text && <BenefitText style={styles.centred}>{step.text}</BenefitText>}
+      </FullScreen>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { gap: 16, padding: 16 },
+  progress: { flexDirection: 'row', gap: 4 },
+  bar: { flex: 1, height: 4, borderRadius: 2 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,40 @@
+import { useRefInject } from '@zq-bc/ports';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BenefitText } from './BenefitText';
+import { Illustration } from './Illustration';
+
+interface FullScreenProps {
+  symbol: string;
+  sign?: string;
+  title?: string;
+  /** What the customer can do, at the bottom. */
+  buttons?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A picture, what it is about, and the way on. */
+export function FullScreen({ symbol, sign, title, buttons, children }: FullScreenProps) {
+  const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Illustration symbol={symbol} sign={sign} />
+        {title && (
+          <BenefitText look="title" style={styles.centred}>
+            {title}
+          </BenefitText>
+        )}
+        {children}
+      </ScrollView>
+      {buttons && <View style={styles.buttons}>{buttons}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24 },
+  centred: { textAlign: 'center' },
+  buttons: { gap: 12, padding: 16 },
+});

@@ -1,0 +1,33 @@
+import { Button } from '@zq-bc/design-system';
+import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
+import { View } from 'react-native';
+import { useBenefits } from './useBenefits';
+
+interface SwitchButtonProps {
+  card: BenefitCard;
+  onPress: () => void;
+}
+
+/** Switches a card on or off; all of them rest while one is being switched. */
+export function SwitchButton({ card: { clientId, cardDefault, companyName }, onPress }: SwitchButtonProps) {
+  const { switching } = useBenefits();
+  return (
+    <View style={{ minWidth: 96 }}>
+      <Button
+        fullWidth
+        size="small"
+        styleType={cardDefault ? 'primary' : 'secondary'}
+        label={cardDefault ? 'Ativo' : 'Ativar'}
+        loading={switching === clientId}
+        disabled={switching !== undefined && switching !== clientId}
+        testID={cardDefault ? 'btn_Ativo' : 'btn_Ativar'}
+        accessibilityLabel={
+          cardDefault
+            ? `Seu beneficio ${companyName} está ativo, clique se deseja desativar`
+            : `Clique para ativar o seu benefício ${companyName}`
+        }
+        onPress={onPress}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,216 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
+import { StyleSheet } from 'react-native';
+import { BenefitText } from './components/BenefitText';
+import { FullScreen } from './components/FullScreen';
+import { useBenefits, useVisit } from './components/useBenefits';
+
+/** Tells each time that a view comes into sight. */
+function useViewEvent(screenName: string, eventAction: string, eventLabel?: string): void {
+  const analytics = useRefInject('AnalyticsBenefitController');
+  useRefInject('ScreenNavHook').useFocusEffect(
+    () => analytics.tellView(screenName, eventAction, eventLabel),
+    [screenName, eventAction, eventLabel],
+  );
+}
+
+function BackToBenefits() {
+  const navigation = useRefInject('BenefitNavigation');
+  return (
+    <Button
+      fullWidth
+      label="Voltar para meus benefícios"
+      testID="btn_VoltarMeusBeneficios"
+      onPress={() => navigation.goToBenefitHome()}
+    />
+  );
+}
+
+interface OutcomeParams {
+  benefit?: BenefitCard;
+  hasError?: boolean;
+}
+
+/** What came of switching a card on. */
+export function BenefitActivateScreen({ route }: ScreenProps<OutcomeParams>) {
+  useVisit();
+  const { benefit, hasError } = route.params ?? {};
+  return hasError || !benefit ? <BenefitActivateError /> : <BenefitActiveSuccess benefit={benefit} />;
+}
+
+function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
+  const screenName = 'benefit/activate';
+  useViewEvent(screenName, 'sucesso_ativou_beneficio');
+  const navigation = useRefInject('BenefitNavigation');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const buy = () => {
+    analytics.tellClick(screenName, 'comprar_com_beneficio');
+    void navigation.goToHome();
+  };
+  const openDetail = () => {
+    analytics.tellClick(screenName, 'conhecer_vantagens');
+    navigation.navigateToBenefitDetail({ ...benefit, cardDefault: true });
+  };
+  return (
+    <FullScreen
+      symbol="zqicon-tag-percentage"
+      sign="zqicon-checkmark-circle"
+      title="Seu benefício foi ativado!"
+      buttons={
+        <>
+          <Button fullWidth label="Comprar com benefício" testID="btn_comprar_com_benefício" onPress={buy} />
+          <Button
+            fullWidth
+            styleType="secondary"
+            label="Conhecer vantagens"
+            testID="btn_conhecer_vantagen"
+            onPress={openDetail}
+          />
+        </>
+      }
+    >
+      <BenefitText style={styles.centred} testID="text_BeneficioAtivado">
+        {`Ativamos o benefício ${benefit.companyName}.\nAproveite os descontos exclusivos!`}
+      </BenefitText>
+    </FullScreen>
+  );
+}
+
+function BenefitActivateError() {
+  useViewEvent('benefit/activate', 'erro_ativou_beneficio');
+  return (
+    <FullScreen
+      symbol="zqicon-tag-percentage"
+      sign="zqicon-warning-circle"
+      title="Tivemos um problema ao ativar seu benefício"
+      buttons={<BackToBenefits />}
+    >
+      <BenefitText style={styles.centred}>
+        Desculpe, houve um erro no sistema e não conseguimos ativar seu benefício. Você pode tentar de novo
+        mais tarde.
+      </BenefitText>
+    </FullScreen>
+  );
+}
+
+/** Asks before a card is switched off, and then says what came of it. */
+export function BenefitDisableScreen({ route }: ScreenProps<OutcomeParams & { onConfirmation?: boolean }>) {
+  useVisit();
+  const { benefit, hasError, onConfirmation } = route.params ?? {};
+  if (hasError || !benefit) return <BenefitDisableError />;
+  return onConfirmation ? (
+    <BenefitDisableConfirm benefit={benefit} />
+  ) : (
+    <BenefitDisableSuccess benefit={benefit} />
+  );
+}
+
+function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
+  const screenName = 'benefit/disable';
+  useViewEvent(screenName, 'intencao_desativar_beneficio');
+  const controller = useRefInject('BenefitController');
+  const navigation = useRefInject('BenefitNavigation');
+  const navigator = useRefInject('Navigator');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const isBusy = useBenefits().switching !== undefined;
+  const keep = () => {
+    analytics.tellClick(screenName, 'manter_beneficio_ativo');
+    navigator.goBack();
+  };
+  const disable = async () => {
+    analytics.tellClick(screenName, 'desativar_beneficio');
+    const isDone = await controller.toggle(benefit.clientId, true);
+    if (isDone !== undefined) navigation.navigateToBenefitDisableFeedback(benefit, !isDone);
+  };
+  return (
+    <FullScreen
+      symbol="zqicon-tag-percentage"
+      sign="zqicon-question-circle"
+      title="Você tem certeza que quer desativar seu benefício?"
+      buttons={
+        <>
+          <Button
+            fullWidth
+            label="Manter benefício ativo"
+            disabled={isBusy}
+            testID="btn_ManterBeneficioAtivo"
+            onPress={keep}
+          />
+          <Button
+            fullWidth
+            styleType="secondary"
+            label="Desativar benefício"
+            loading={isBusy}
+            testID="btn_DesativarBeneficio"
+            onPress={() => void disable()}
+          />
+        </>
+      }
+    >
+      <BenefitText style={styles.centred} testID="text_DesativarBeneficio">
+        Todos os descontos serão <BenefitText look="strong">removidos</BenefitText>.{'\n'}
+        Você terá que reativar seu benefício para comprar com desconto.
+      </BenefitText>
+    </FullScreen>
+  );
+}
+
+function BenefitDisableSuccess({ benefit }: { benefit: BenefitCard }) {
+  useViewEvent('benefit/disable', 'sucesso_desativar_beneficio');
+  return (
+    <FullScreen
+      symbol="zqicon-tag-percentage"
+      sign="zqicon-dismiss-circle-outline"
+      title="Você desativou seu benefício"
+      buttons={<BackToBenefits />}
+    >
+      <BenefitText style={styles.centred}>
+        {`Removemos os descontos exclusivos de ${benefit.companyName}. Você pode reativar seu benefício a qualquer momento.`}
+      </BenefitText>
+    </FullScreen>
+  );
+}
+
+function BenefitDisableError() {
+  useViewEvent('benefit/disable', 'erro_desativar_beneficio');
+  return (
+    <FullScreen
+      symbol="zqicon-tag-percentage"
+      sign="zqicon-warning-circle"
+      title="Tivemos um problema ao desativar seu benefício"
+      buttons={<BackToBenefits />}
+    >
+      <BenefitText style={styles.centred}>
+        Desculpe, houve um erro no sistema e não conseguimos desativar seu benefício. Você pode tentar de novo
+        mais tarde.
+      </BenefitText>
+    </FullScreen>
+  );
+}
+
+type GenericErrorParams = { props?: { title?: string; subtitle?: string; buttonText?: string } };
+
+/** An error in the words of whoever opened it. */
+export function BenefitGenericErrorScreen({ route }: ScreenProps<GenericErrorParams>) {
+  const navigator = useRefInject('Navigator');
+  const analytics = useRefInject('AnalyticsBenefitController');
+  const {
+    title = 'Tivemos um problema ao ativar seu benefício',
+    subtitle = 'Desculpe. Você pode tentar de novo mais tarde!',
+    buttonText = 'Voltar para compras',
+  } = route.params?.props ?? {};
+  useViewEvent('benefit/genericerror', 'erro_generico_beneficio', analytics.toLabel(title));
+  return (
+    <FullScreen
+      symbol="zqicon-tag-percentage"
+      sign="zqicon-warning-circle"
+      title={title}
+      buttons={<Button fullWidth label={buttonText} testID="btn_Voltar" onPress={() => navigator.goBack()} />}
+    >
+      <BenefitText style={styles.centred}>{subtitle}</BenefitText>
+    </FullScreen>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PackageMain } from '@zq-bc/ports';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-benefit/business-impl';
+import screens from '.';
+
+const card = { clientId: 7, cardNumber: 605281000105, companyName: 'Aurora', cardColor: 'Verde' };
+const other = { ...card, clientId: 8, cardNumber: 605281000106, companyName: 'Vida Plena' };
+
+/** The back end with two cards, and what the app does for the package. */
+function start({ isIntroductionOn = false, activeId = 0 } = {}) {
+  let active = activeId;
+  const kept = new Map<string, unknown>();
+  const addToStack = jest.fn();
+  const removeFromStack = jest.fn();
+  const navigate = jest.fn();
+  const host: PackageMain = container => {
+    container
+      .single('LoginFirst', () => Screen => Screen)
+      .single('Navigator', () => ({ navigate, addToStack, removeFromStack, goBack() {} }))
+      .single('CacheStore', () => {
+        const set = async (key: string, value: unknown) => void kept.set(key, value);
+        return { set, get: async (key: string) => kept.get(key) } as never;
+      });
+  };
+  const app = startPackages('Calmitov', host, business, screens);
+  app.getFlag.mockReturnValue({ asBoolean: isIntroductionOn, asNumber: 0, asString: '' });
+  app.ask.mockImplementation(async (path, variables) => {
+    const { clientId } = (variables ?? {}) as { clientId?: number };
+    if (path === 'BenefitRepository.activate') {
+      active = clientId ?? 0;
+      return { activeBenviraCard: { activeCard: { clientId } } };
+    }
+    if (path === 'BenefitRepository.disable') {
+      active = 0;
+      return { disabledBenviraCard: true };
+    }
+    const cards = [card, other].map(one => ({ ...one, cardDefault: one.clientId === active }));
+    return { getBenviraUserInfos: { cards, activeCard: active ? { clientId: active } : null } };
+  });
+  const asked = (name: string) =>
+    app.ask.mock.calls.filter(([path]) => path === `BenefitRepository.${name}`).length;
+  return { ...app, asked, navigate, addToStack, removeFromStack };
+}
+
+it('switches one card on, however often it is tapped', async () => {
+  const { open, asked, navigate } = start();
+  await open('benefit/home');
+  const button = await screen.findByLabelText('Clique para ativar o seu benefício Aurora');
+  await act(async () => {
+    void fireEvent.press(button);
+    void fireEvent.press(button);
+  });
+  await screen.findByLabelText(/Seu beneficio Aurora está ativo/);
+  expect([asked('activate'), asked('getBenefits')]).toEqual([1, 1]);
+  expect(navigate).toHaveBeenCalledWith('benefit/activate', {
+    hasError: false,
+    benefit: expect.objectContaining({ clientId: 7 }),
+  });
+});
+
+it('opens the introduction first, until it is skipped in this visit or finished for good', async () => {
+  const { open, addToStack, container } = start({ isIntroductionOn: true });
+  const enter = async () => {
+    addToStack.mockClear();
+    const { unmount } = await open('benefit/home');
+    await act(async () => {});
+    return { unmount, opened: addToStack.mock.calls.map(([route]) => route) };
+  };
+  const onboarding = container.inject('BenefitOnboardingController');
+  const first = await enter();
+  expect(first.opened).toEqual(['benefit/onboarding']);
+  onboarding.setSkippedOnboarding(true);
+  expect(await container.inject('BenefitController').getBenefitList()).toBe(false);
+  await first.unmount();
+
+  const second = await enter();
+  expect(second.opened).toEqual(['benefit/onboarding']);
+  await second.unmount();
+  await onboarding.setOnboardingCompleted();
+  expect((await enter()).opened).toEqual([]);
+});
+
+it('asks before it switches the active card off, and leaves no question behind', async () => {
+  const { open, asked, addToStack, removeFromStack } = start({ isIntroductionOn: true, activeId: 7 });
+  const { unmount } = await open('benefit/home');
+  await fireEvent.press(await screen.findByLabelText(/Seu beneficio Aurora está ativo/));
+  const [route, params] = addToStack.mock.calls[0] ?? [];
+  expect([route, asked('disable')]).toEqual(['benefit/disable', 0]);
+  await unmount();
+
+  await open(route, params);
+  await fireEvent.press(await screen.findByLabelText('Desativar benefício'));
+  await act(async () => {});
+  expect(asked('disable')).toBe(1);
+  expect(removeFromStack).toHaveBeenCalledWith(['benefit/disable', 'benefit/detail']);
+  expect(addToStack).toHaveBeenLastCalledWith(
+    'benefit/disable',
+    expect.objectContaining({ hasError: false }),
+  );
+});
