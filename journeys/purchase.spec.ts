@@ -19,8 +19,9 @@ test('a customer pays by a new card; a wrong date keeps what was typed', async (
   await login(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
-  await page.getByRole('radio', { name: 'Usar outro cartão' }).click();
-  await press(page, 'Finalizar');
+  await page.getByRole('button', { name: 'Usar outro cartão' }).click();
+  // The button says what is missing, though it can't finish yet.
+  await page.getByRole('button', { name: 'Finalizar' }).tap({ force: true });
   await expect(page.getByText('Digite o número do cartão')).toBeVisible();
   await page.getByLabel('Número do cartão').fill('4111111111111111');
   await page.getByLabel('Nome impresso no cartão').fill('MARINA SA');

@@ -21,7 +21,7 @@ import {
   OrderNavigation,
   ordersTab,
 } from '~/app/orders/pages';
-import { CreditCardNavigation } from '~/app/payment/pages';
+import { CreditCardNavigation, PayrollDebitNavigation } from '~/app/payment/pages';
 import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
 import { ControlledNavigation } from '~/app/prescription/pages';
 import { ProductNavigation } from '~/app/product/pages';
@@ -53,6 +53,7 @@ const pageLists: PageList[] = [
   ControlledNavigation,
   FeedbackNavigation,
   OrderNavigation,
+  PayrollDebitNavigation,
   ProductNavigation,
   StoreNavigation,
   TabloidViewerNavigation,

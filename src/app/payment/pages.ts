@@ -2,9 +2,13 @@ import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { CreditCardListParams } from './cards/CreditCardListPage';
 import type { CreditCardUpdateParams } from './cards/CreditCardUpdatePage';
+import type { CancelDebitParams } from './debit/BenviraCancelDebitBottomSheet';
+import type { BenviraValidationParams } from './debit/BenviraValidationPage';
 
 declare module '~/app/core/page' {
   interface Pages {
+    BenviraCancelDebitBottomSheet: CancelDebitParams;
+    BenviraValidationPage: BenviraValidationParams;
     CreditCardCreatePage: undefined;
     CreditCardUpdatePage: CreditCardUpdateParams;
     CreditCardListPage: CreditCardListParams | undefined;
@@ -33,6 +37,23 @@ export const CreditCardNavigation: PageList = {
       },
       () => import('./cards/CreditCardListPage').then(module => module.CreditCardListPage),
       guard,
+    ),
+  ],
+};
+
+export const PayrollDebitNavigation: PageList = {
+  register: () => [
+    page({ ...titled('Desconto em folha'), name: 'BenviraValidationPage', deeplinkingAuth: true }, () =>
+      import('./debit/BenviraValidationPage').then(module => module.BenviraValidationPage),
+    ),
+    page(
+      {
+        name: 'BenviraCancelDebitBottomSheet',
+        navigation: AppPageNavigationType.Overlay,
+        topBar: { statusBarWithOverlay: true },
+      },
+      () =>
+        import('./debit/BenviraCancelDebitBottomSheet').then(module => module.BenviraCancelDebitBottomSheet),
     ),
   ],
 };

@@ -6,6 +6,7 @@ import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 
 const report = (eventLabel: string) =>
@@ -16,7 +17,11 @@ const report = (eventLabel: string) =>
     eventLabel,
   });
 
-const takeAddress = (address: Address) => void Container.get(CheckoutPageProvider).handleAddressTap(address);
+async function moveTo(address: Address): Promise<void> {
+  await Container.get(CheckoutPageProvider).handleAddressTap(address);
+  await followAddress(address);
+}
+const takeAddress = (address: Address) => void moveTo(address);
 
 /** Lets the customer choose another of their addresses, or add one. */
 export function changeDeliveryAddress(): void {

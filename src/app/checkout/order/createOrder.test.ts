@@ -8,7 +8,6 @@ import { createOrder } from './createOrder';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const card = {
-  choice: 'new',
   cardNumber: '4111 1111 1111 1111',
   ownerName: 'Marina Sá',
   expirationMonth: '08',

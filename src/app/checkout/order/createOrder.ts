@@ -3,28 +3,43 @@ import { CartProvider } from '~/app/cart';
 import { getClientType } from '~/app/cart/shared';
 import { Container } from '~/app/core/container';
 import { mutate, type QueryData, query, type RequestFailure } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import type { OrderFragment, ScheduleInput } from '~/app/data/graphql/operations.generated';
-import { getPaymentInput, mapSellersMarketplaceSorted, type PaymentFields } from '~/app/payment/shared';
+import {
+  getPaymentInput,
+  mapSellersMarketplaceSorted,
+  type PaymentFields,
+  showError,
+} from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getFingerprintSession } from '~/platform/fingerprint';
-import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { CheckoutPageProvider, type PickUpPerson } from '../page/CheckoutPageProvider';
 import { getControlledInfos } from '../prescriptions/checkoutPrescriptions';
 import { getOrderRequest } from './getOrderRequest';
+import { LostOrder } from './LostOrder';
+import { orderEvents } from './orderEvents';
 
 export interface CheckoutFields extends PaymentFields {
   schedule?: ScheduleInput;
+  billingAddressId?: string;
+  thirdParty?: PickUpPerson;
 }
 
+/** Without a `failure` the customer has been told already. */
 export type Outcome = { order: OrderFragment } | { failure?: RequestFailure };
 
-type OrderList = QueryData<'list-order'>['listOrder']['orders'];
+type ListedOrder = QueryData<'list-order'>['listOrder']['orders'][number];
 
-const findNewest = async (): Promise<OrderList[number] | undefined> => {
+/** Nothing when the orders can't be asked for; `null` when there is none. */
+async function findNewest(): Promise<ListedOrder | null | undefined> {
   const options = { fetchPolicy: 'no-cache' } as const;
-  return (await query('list-order', { pagination: { page: 0, window: 1 } }, options))?.listOrder.orders[0];
-};
+  const answer = await query('list-order', { pagination: { page: 0, window: 1 } }, options);
+  return answer && (answer.listOrder.orders[0] ?? null);
+}
+const idOf = (order: ListedOrder | null) => order?.idString ?? null;
 
 async function buildVariables(fields: CheckoutFields) {
   const payment = await getPaymentInput(fields);
@@ -37,7 +52,8 @@ async function buildVariables(fields: CheckoutFields) {
     payment,
     sellers: mapSellersMarketplaceSorted(cart.cart?.products ?? []),
     address: page.deliveryAddress ?? Container.get(UserProvider).state.defaultAddress ?? undefined,
-    pickUpPerson: page.state.pickUpPerson,
+    billingAddressId: fields.billingAddressId,
+    pickUpPerson: page.state.pickUpPerson ?? fields.thirdParty,
     schedule: fields.schedule,
     customerName: user?.name,
     fingerPrint: await getFingerprintSession(),
@@ -54,24 +70,62 @@ async function buildVariables(fields: CheckoutFields) {
   };
 }
 
+/** Sends an order, unless the one before, whose answer got lost, turns out to stand. */
+async function sendOrder(
+  fields: CheckoutFields,
+  onError: (failure: RequestFailure) => void,
+): Promise<OrderFragment | undefined> {
+  const lost = Container.get(LostOrder);
+  const newest = await findNewest();
+  if (newest === undefined) {
+    showError(Localized.strings.checkout.orderFailed);
+    return undefined;
+  }
+  const { before } = lost.state;
+  if (newest && before !== undefined && idOf(newest) !== before) {
+    lost.reset();
+    return newest as OrderFragment;
+  }
+  const variables = await buildVariables(fields);
+  if (!variables) return undefined;
+  orderEvents.sent(fields, variables.order);
+
+  let failure: RequestFailure | undefined;
+  const keepFailure = (error: RequestFailure) => {
+    failure = error;
+  };
+  const answer = await mutate('create-order', variables, { onError: keepFailure });
+  if (answer || !failure?.isLost) {
+    lost.reset();
+    if (failure) onError(failure);
+    return answer?.createOrder.order;
+  }
+  const after = await findNewest();
+  if (after && idOf(after) !== idOf(newest)) {
+    lost.reset();
+    return after as OrderFragment;
+  }
+  // It may still be on its way.
+  lost.setState({ before: idOf(newest) });
+  onError(failure);
+  return undefined;
+}
+
 /**
  * Creates the order, once: nothing changes the cart meanwhile, and when the answer got lost, the order that stands is
  * found in the customer's list.
  */
 export async function createOrder(fields: CheckoutFields): Promise<Outcome> {
   let failure: RequestFailure | undefined;
-  const order = await Container.get(CartProvider).placeOrder(async () => {
-    const variables = await buildVariables(fields);
-    if (!variables) return undefined;
-    const before = await findNewest();
-    const onError = (error: RequestFailure) => {
-      failure = error;
-    };
-    const answer = await mutate('create-order', variables, { onError });
-    if (answer) return answer.createOrder.order;
-    if (!failure?.isLost) return undefined;
-    const newest = await findNewest();
-    return newest && newest.idString !== before?.idString ? (newest as OrderFragment) : undefined;
-  });
-  return order ? { order } : { failure };
+  const onError = (error: RequestFailure) => {
+    failure = error;
+  };
+  try {
+    const order = await Container.get(CartProvider).placeOrder(() => sendOrder(fields, onError));
+    return order ? { order } : { failure };
+  } catch (error) {
+    captureException(error);
+    showError(Localized.strings.checkout.orderFailed);
+    return {};
+  }
 }

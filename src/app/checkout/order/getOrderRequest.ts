@@ -10,6 +10,8 @@ interface OrderParts {
   cart: CartState;
   sellers: readonly Pick<SellerGroup<unknown>, 'id'>[];
   address?: Address;
+  /** Whom a picked up order is billed to, when it isn't the address above. */
+  billingAddressId?: string;
   pickUpPerson?: PickUpPerson;
   payment: OrderPaymentInput;
   schedule?: ScheduleInput;
@@ -26,13 +28,14 @@ export function getOrderRequest({ cart, sellers, address, payment, ...parts }: O
   const isPickUp = deliveries.some(({ delivery }) => delivery.type === PICK_UP);
   const shipped = isPickUp ? sellers.filter(({ id }) => !sellerIsZQ(id)) : sellers;
   const addressIdString = address && String(address.id);
+  const billingAddressIdString = parts.billingAddressId ?? addressIdString;
   const [coupon] = appliedCoupons;
   return {
     deliveryTypes: deliveries.map(({ delivery }) => delivery.type),
     buyAndPickUp: store && {
       storeId: Number(store.id),
-      billingAddressId: toNumber(addressIdString),
-      billingAddressIdString: addressIdString,
+      billingAddressId: toNumber(billingAddressIdString),
+      billingAddressIdString,
       thirdPartyName: parts.pickUpPerson?.name,
       thirdPartyId: parts.pickUpPerson?.cpf,
     },

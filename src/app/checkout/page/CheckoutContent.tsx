@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { CartProvider, type CartState } from '~/app/cart';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
-import { Form, type FormHandle, type FormSubmitResult } from '~/app/components/form';
+import { Form, type FormHandle } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
@@ -12,53 +12,21 @@ import { Navigation } from '~/app/core/navigation';
 import { useQuestion } from '~/app/core/question';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
-import type { OrderFragment, PaymentShippingInput } from '~/app/data/graphql/operations.generated';
+import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection } from '~/app/payment/shared';
 import { addDeliveryAddress, chooseDeliveryAddress } from '../address/addDeliveryAddress';
 import { DeliveryAddress } from '../address/DeliveryAddress';
 import { CheckoutProvider } from '../CheckoutProvider';
+import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
 import { findDelivery, findShipping, PICK_UP } from '../delivery/deliveryChoice';
-import { createOrder } from '../order/createOrder';
-import { finishOrder } from '../order/finishOrder';
-import { ModalCreateOrderStatusIndicator, type OrderStatus } from '../order/ModalCreateOrderStatusIndicator';
-import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
+import { ModalCreateOrderStatusIndicator } from '../order/ModalCreateOrderStatusIndicator';
+import { useOrder } from '../order/useOrder';
+import { usePaymentStep } from '../payment/usePaymentStep';
 import { PrescriptionBlock } from '../prescriptions/PrescriptionBlock';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
 import { useDeliveryAddress, useIsEverythingSettled, useSellers } from './useCheckout';
-import { validateCheckout } from './validateCheckout';
-
-/** Sends the order, one at a time, and tells how it stands. */
-function useOrder(form: React.RefObject<FormHandle | null>) {
-  const [status, setStatus] = useState<OrderStatus>();
-  const isBusy = useRef(false);
-  const placed = useRef<OrderFragment>(undefined);
-
-  async function submit(result: FormSubmitResult) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await readPackagePrescriptions();
-    if (!validateCheckout(result)) {
-      isBusy.current = false;
-      return;
-    }
-    setStatus('loading');
-    const outcome = await createOrder(result.data as never);
-    if ('order' in outcome) {
-      placed.current = outcome.order;
-      setStatus('success');
-      return;
-    }
-    isBusy.current = false;
-    setStatus(undefined);
-    // What was typed stays, but no security code is kept for another try.
-    form.current?.setState({ card: { code: '' } });
-    void Container.get(CheckoutPageProvider).reloadCart();
-  }
-  const finish = () => placed.current && finishOrder(placed.current);
-  return { status, submit, finish };
-}
 
 /** How each product reaches the customer; not every way of payment suits every delivery. */
 function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
@@ -87,7 +55,13 @@ function useAddressQuestion(): void {
   }, [isPlain]);
 }
 
-function Steps() {
+interface StepsProps {
+  order: Pick<ReturnType<typeof useOrder>, 'cardRefusal' | 'retypeCard'>;
+  /** Payroll debit leaves something to be paid. */
+  showSecondaryPayment: boolean;
+}
+
+function Steps({ order, showSecondaryPayment }: StepsProps) {
   useAddressQuestion();
   const sellers = useSellers();
   const delivery = useQuestion('list-delivery', undefined, { fetchPolicy: 'no-cache' });
@@ -98,6 +72,15 @@ function Steps() {
   if (delivery.error)
     return <Placeholder type={Placeholder.Type.Generic} onTap={() => void delivery.retry()} />;
 
+  const payment = {
+    price: getCartTotalPrice(state.cart, state.shippings).value,
+    shippings: toPaymentShippings(state),
+    removeCoupon,
+    prioritizePix: isPrioritizePix,
+    infoMessage: pixInfoMessage,
+    cardRefusal: order.cardRefusal,
+    onRevalidationCardTap: order.retypeCard,
+  };
   return (
     <>
       <DeliveryAddress />
@@ -110,16 +93,15 @@ function Steps() {
           deliveryList={delivery.data?.listDelivery ?? []}
         />
       ))}
+      <CheckoutCoupon />
       {isSettled && (
         <>
           <PrescriptionBlock />
           <PaymentSection
-            price={state.cart?.subtotal.value}
-            shippings={toPaymentShippings(state)}
-            removeCoupon={removeCoupon}
-            prioritizePix={isPrioritizePix}
-            infoMessage={pixInfoMessage}
+            {...payment}
+            onValidateBenviraDebit={() => void Container.get(CheckoutPageProvider).reloadCart()}
           />
+          {showSecondaryPayment && <PaymentSection {...payment} isSecondaryPayment />}
           <PhoneField />
         </>
       )}
@@ -130,7 +112,8 @@ function Steps() {
 /** The steps of the purchase, one below the other, with what it costs. */
 export function CheckoutContent() {
   const form = useRef<FormHandle>(null);
-  const { status, submit, finish } = useOrder(form);
+  const { status, submit, finish, ...order } = useOrder(form);
+  const { handleChangeFormFields, ...step } = usePaymentStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
   const { cart, hasCartFailed, isCartStale, shippings, deliveries } = useContainer(
     CartProvider,
@@ -153,9 +136,9 @@ export function CheckoutContent() {
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyCart} onTap={() => Navigation.popToRoot()} />
         </LoadingState.EmptyState>
-        <Form ref={form} onSubmit={result => void submit(result)}>
+        <Form ref={form} onChange={handleChangeFormFields} onSubmit={result => void submit(result)}>
           <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
-            <Steps />
+            <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />
           </Form.Scroll>
           <Form.Submit>
             <TotalWithSummaryFooter
@@ -166,6 +149,9 @@ export function CheckoutContent() {
               isLoadTotal={isCartStale}
               loading={isCartStale || status !== undefined}
               buttonText="Finalizar"
+              disabled={step.disableCheckoutSubmit}
+              enableSubmitWhenDisable
+              {...step.debitFigures}
               onTap={() => {}}
             />
           </Form.Submit>

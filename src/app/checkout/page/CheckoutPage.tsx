@@ -2,6 +2,7 @@ import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { handleRevalidateCoupon } from '../coupon/checkoutCoupons';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
@@ -13,7 +14,7 @@ export class CheckoutPage extends AppPageComponent {
 
   override componentDidMount(): void {
     this.stopReading = Container.get(CartProvider).read();
-    void this.provider.open();
+    void this.provider.open().then(() => handleRevalidateCoupon());
     Navigation.events().bindComponent(this);
   }
 

@@ -53,6 +53,13 @@ export class FieldStore extends StateContainer<FormFieldState> {
     this.setState({ errors: this.check(value), touched: true });
   };
 
+  /** Whether the value passes, without a word to the customer. */
+  isValid(): boolean {
+    const { validators = [], externalErrors = [] } = this.settings;
+    const { value } = this.state;
+    return validators.every(rule => !rule || rule.validationFn(value)) && shown(externalErrors).length === 0;
+  }
+
   /** Takes a value that comes from the screen rather than from an input. */
   setValue(value: unknown): void {
     const { touched, other } = this.state;

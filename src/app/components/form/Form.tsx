@@ -18,22 +18,25 @@ import type { FormSubmitResult, ScrollViewRef, ViewRef } from './formTypes';
 interface FormProps<Data> {
   /** Called at every submission, valid or not; `error` is empty when the form is valid. */
   onSubmit?: ((result: FormSubmitResult<Data>) => void) | null;
+  /** Called when a field changes, comes or goes. */
+  onChange?: () => void;
   ref?: Ref<FormHandle>;
   children?: ReactNode;
 }
 
 export type FormHandle = Pick<
   FormStore,
-  'getFormData' | 'getFormDataWithoutValidation' | 'setState' | 'submit'
+  'getFormData' | 'getFormDataWithoutValidation' | 'peek' | 'setState' | 'submit'
 >;
 
 // biome-ignore lint/suspicious/noExplicitAny: a form that doesn't name its data gives it as it is
-function FormRoot<Data = Record<string, any>>({ onSubmit, ref, children }: FormProps<Data>) {
+function FormRoot<Data = Record<string, any>>({ onSubmit, onChange, ref, children }: FormProps<Data>) {
   const [form] = useState(() => new FormStore());
   useImperativeHandle(ref, () => form, [form]);
   useLayoutEffect(() => {
     form.onSubmit = onSubmit as FormStore['onSubmit'];
-  }, [form, onSubmit]);
+    form.onChange = onChange;
+  }, [form, onSubmit, onChange]);
   return <FormContext value={form}>{children}</FormContext>;
 }
 

@@ -34,17 +34,24 @@ function isAbove({ frame }: FieldStore, other: FieldStore): boolean {
 /** Knows a form's fields, in the order in which they came. */
 export class FormStore {
   onSubmit?: ((result: FormSubmitResult) => void) | null;
+  /** Called when a field changes, comes or goes. */
+  onChange?: () => void;
   /** The scrolling container, when the form has one that may move on its own. */
   scroll: { view: ScrollViewRef | null; content: ViewRef | null } | null = null;
-  private readonly fields = new Set<FieldStore>();
+  private readonly fields = new Map<FieldStore, () => void>();
 
   register(field: FieldStore): void {
-    this.fields.add(field);
+    this.fields.set(
+      field,
+      field.subscribe(() => this.onChange?.()),
+    );
     field.setSubmitEditingHandler(() => this.focusAfter(field));
   }
 
   unregister(field: FieldStore): void {
+    this.fields.get(field)?.();
     this.fields.delete(field);
+    this.onChange?.();
   }
 
   /** Validates every field and gives their values. */
@@ -57,9 +64,15 @@ export class FormStore {
     return this.collect();
   }
 
+  /** The values as they are now, and whether the form could be sent with them. No field shows an error for it. */
+  peek(): { data: FormSubmitResult['data']; isComplete: boolean } {
+    const isComplete = this.all().every(field => field.isValid());
+    return { data: this.collect().data, isComplete };
+  }
+
   /** Sets fields by name; those that `values` doesn't name keep theirs. */
   setState(values: object): void {
-    for (const field of this.fields) {
+    for (const field of this.all()) {
       const value = field.name && getPath(values as Tree, field.name);
       if (value !== undefined) field.setValue(value);
     }
@@ -67,20 +80,24 @@ export class FormStore {
 
   readonly submit = (): void => {
     const result = this.validateAll();
-    const wrong = [...this.fields].filter(field => field.state.errors.length > 0);
+    const wrong = this.all().filter(field => field.state.errors.length > 0);
     if (wrong.length > 0)
       this.leadTo(wrong.reduce((first, field) => (isAbove(field, first) ? field : first)));
     this.onSubmit?.(result);
   };
 
+  private all(): FieldStore[] {
+    return [...this.fields.keys()];
+  }
+
   private validateAll(): FormSubmitResult {
-    for (const field of this.fields) field.validate(field.state.value);
+    for (const field of this.all()) field.validate(field.state.value);
     return this.collect();
   }
 
   private collect(): FormSubmitResult {
     const result: FormSubmitResult = { data: {}, other: {}, error: {} };
-    for (const { name, state } of this.fields) {
+    for (const { name, state } of this.all()) {
       if (!name) continue;
       setPath(result.data, name, state.value);
       setPath(result.other, name, state.other);
@@ -103,7 +120,7 @@ export class FormStore {
 
   /** The keyboard's submit key leads to the next text field. */
   private focusAfter(field: FieldStore): void {
-    const inputs = [...this.fields].filter(({ input, state }) => input && state.editable !== false);
+    const inputs = this.all().filter(({ input, state }) => input && state.editable !== false);
     inputs[inputs.indexOf(field) + 1]?.input?.focus();
   }
 }

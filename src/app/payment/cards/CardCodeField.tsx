@@ -23,8 +23,16 @@ function ModalWhatIsCvv({ isVisible, onClose }: { isVisible: boolean; onClose: (
   );
 }
 
+interface CardCodeFieldProps {
+  isInternational: boolean;
+  /** What the bank said of the last code. */
+  refusal?: string;
+  /** Called as soon as another code is typed. */
+  onRetype?: () => void;
+}
+
 /** The security code, which is asked for at every purchase. Some brands' has four digits. */
-export function CardCodeField({ isInternational }: { isInternational: boolean }) {
+export function CardCodeField({ isInternational, refusal, onRetype }: CardCodeFieldProps) {
   const [isHelpOpen, setHelpOpen] = useState(false);
   const { label, required, min, minInternational } = Localized.strings.form.creditCard.code;
   const [length, tooShort] = isInternational ? [4, minInternational] : [3, min];
@@ -33,6 +41,10 @@ export function CardCodeField({ isInternational }: { isInternational: boolean })
       <Form.Field
         name="card.code"
         validators={[Validators.Required(required), Validators.ExactLength(length, tooShort)]}
+        externalErrors={refusal ? [{ name: 'refusal', message: refusal }] : []}
+        onValueChange={(code?: string) => {
+          if (code) onRetype?.();
+        }}
       >
         <InputLabelOverField label={label}>
           <TextField

@@ -28,15 +28,27 @@ const isCardNumber = (message: string) => ({
   error: { name: 'cardNumber', message },
 });
 
+const unticked: string[] = [];
+
 interface CreditCardFieldsProps {
   /** Offers to save the card together with the purchase. */
   canSave?: boolean;
+  /** Only a saved card will do. */
+  mustSave?: boolean;
   /** The brand is asked for from so many digits on. */
   brandFrom?: number;
+  refusal?: string;
+  onRetype?: () => void;
 }
 
+const isTicked = (message: string) => ({
+  validationFn: (value: unknown) => Array.isArray(value) && value.length > 0,
+  error: { name: 'saveCreditCard', message },
+});
+
 /** Asks for a card that isn't saved. Its number is kept by its own field only. */
-export function CreditCardFields({ canSave, brandFrom = SHORTEST_NUMBER }: CreditCardFieldsProps) {
+export function CreditCardFields(props: CreditCardFieldsProps) {
+  const { canSave, mustSave, brandFrom = SHORTEST_NUMBER, ...code } = props;
   const texts = Localized.strings.form.creditCard;
   const [typed, setDigits] = useState('');
   const digits = useSettled(typed, TYPING_PAUSE);
@@ -87,9 +99,13 @@ export function CreditCardFields({ canSave, brandFrom = SHORTEST_NUMBER }: Credi
       </View>
       <VSeparator small />
       <Form.Field name="card.type" initialValue={type ?? undefined} />
-      <CardCodeField isInternational={type === CreditCardFlag.Amex} />
+      <CardCodeField isInternational={type === CreditCardFlag.Amex} {...code} />
       {canSave && (
-        <Form.Field name="card.saveCreditCard" initialValue={[]}>
+        <Form.Field
+          name="card.saveCreditCard"
+          initialValue={unticked}
+          validators={[mustSave && isTicked(texts.save.required)]}
+        >
           <CheckboxField id="saveCreditCard">{texts.save.value}</CheckboxField>
         </Form.Field>
       )}

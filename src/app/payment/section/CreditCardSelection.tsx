@@ -1,50 +1,98 @@
-import { useState } from 'react';
 import { View } from 'react-native';
+import { Button } from '~/app/components/button';
 import { Form } from '~/app/components/form';
-import { RadioItem } from '~/app/components/radio-item';
+import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { CreditCardFlag } from '~/app/core/format';
-import { useQuestion } from '~/app/core/question';
+import { addTestId, CreditCardFlag } from '~/app/core/format';
 import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { CardCodeField } from '../cards/CardCodeField';
 import { CreditCardFields } from '../cards/CreditCardFields';
-import { cardLabel } from '../cards/SavedCreditCard';
-import { NEW_CARD } from '../getPaymentInput';
+import { CreditCardListItem } from '../cards/CreditCardListItem';
+import type { SavedCreditCard } from '../cards/SavedCreditCard';
+import type { CardChoice } from './useCardChoice';
 
-/** Asks which card pays: one of the saved ones with its security code, or another. */
-export function CreditCardSelection() {
-  const { data, loading } = useQuestion('list-credit-cards', undefined, { fetchPolicy: 'network-only' });
-  const cards = data?.creditCards ?? [];
-  const [choice, setChoice] = useState<string>();
+/** What the bank objected to at the last order. */
+export interface CardRefusal {
+  part: 'code' | 'card';
+  message: string;
+}
+
+interface CreditCardSelectionProps {
+  choice: CardChoice;
+  refusal?: CardRefusal;
+  /** The customer does something about the refusal. */
+  onRevalidationCardTap?: () => void;
+}
+
+const BRAND_FROM = 14;
+
+interface SavedCardProps {
+  card: SavedCreditCard;
+  refusal?: string;
+  onRetype?: () => void;
+}
+
+function SavedCard({ card, ...code }: SavedCardProps) {
+  return (
+    <View>
+      <Form.Field name="card.id" initialValue={card.idString} />
+      <Form.Field name="card.gatewayId" initialValue={card.gatewayId} />
+      <Form.Field name="card.isDefault" initialValue={card.isDefault} />
+      <CreditCardListItem creditCard={card} />
+      <CardCodeField isInternational={card.type === CreditCardFlag.Amex} {...code} />
+    </View>
+  );
+}
+
+/** Asks for the card that pays, saved or new, and for its security code. */
+export function CreditCardSelection({ choice, refusal, onRevalidationCardTap }: CreditCardSelectionProps) {
+  const { creditCard, isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
+  const mustSave = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   if (loading) return <Shimmer.Text width="60%" />;
 
-  const byDefault = cards.find(({ isDefault }) => isDefault) ?? cards[0];
-  const chosen = choice ?? byDefault?.idString ?? NEW_CARD;
-  const saved = cards.find(({ idString }) => idString === chosen);
+  const { createCreditCard, revalidateCreditCard, chooseCreditCard } = Localized.strings.checkout.payment;
+  const ids = Localized.strings.automationTestId.creditCard.creditCardForm;
   const canSave = !Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox');
+  const isFormShown = isNewCreditCard || !creditCard;
+  const isCardRefused = refusal?.part === 'card';
+  const code = {
+    refusal: refusal?.part === 'code' ? refusal.message : undefined,
+    onRetype: refusal?.part === 'code' ? onRevalidationCardTap : undefined,
+  };
+  function handleNewCardTap() {
+    if (isCardRefused) onRevalidationCardTap?.();
+    handleNewCreditCard();
+  }
   return (
-    <View style={{ paddingBottom: 16 }}>
-      <Form.Field name="card.choice" initialValue={chosen} onValueChange={setChoice as never}>
-        {cards.map(({ idString, ownerName, ...card }) => (
-          <RadioItem noGutter key={idString} id={idString} label={cardLabel(card)} description={ownerName} />
-        ))}
-        {cards.length > 0 && (
-          <RadioItem noGutter id={NEW_CARD} label={Localized.strings.checkout.payment.createCreditCard} />
-        )}
-      </Form.Field>
-      {saved ? (
-        <>
-          <Form.Field key={saved.idString} name="card.gatewayId" initialValue={saved.gatewayId} />
-          <CardCodeField
-            key={`${saved.idString} code`}
-            isInternational={saved.type === CreditCardFlag.Amex}
-          />
-        </>
+    <View>
+      {isFormShown ? (
+        <CreditCardFields canSave={canSave} mustSave={mustSave} brandFrom={BRAND_FROM} {...code} />
       ) : (
-        <CreditCardFields canSave={canSave} />
+        <SavedCard key={creditCard.idString} card={creditCard} {...code} />
       )}
+      <DividerGray />
+      <View style={{ gap: 12, paddingVertical: 16 }}>
+        {(isCardRefused || !isFormShown) && (
+          <Button.Primary
+            small
+            expanded
+            text={isCardRefused ? revalidateCreditCard : createCreditCard}
+            onTap={handleNewCardTap}
+            {...addTestId(ids.buttonUseNewCreditCart)}
+          />
+        )}
+        <Button.Secondary
+          small
+          expanded
+          text={chooseCreditCard}
+          onTap={handleChangeCreditCard}
+          {...addTestId(ids.buttonUseOtherCreditCart)}
+        />
+      </View>
     </View>
   );
 }

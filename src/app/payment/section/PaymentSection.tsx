@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
@@ -7,89 +6,104 @@ import { PickerField } from '~/app/components/picker-field';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H1 } from '~/app/components/typography';
-import { sellerIsZQ } from '~/app/core/address';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
-import type { QueryData } from '~/app/core/graphql';
-import { useQuestion } from '~/app/core/question';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
+import { BenviraDebitSelectionComponent } from '../debit/BenviraDebitSelectionComponent';
+import { useExceedingPayment, usePayrollLimit } from '../debit/payrollDebit';
 import { PaymentOptionsId } from '../PaymentOptionsId';
-import { CreditCardSelection } from './CreditCardSelection';
+import { AlertBox } from './AlertBox';
+import { type CardRefusal, CreditCardSelection } from './CreditCardSelection';
 import { PixInfo } from './PixInfo';
+import { SubscriptionNote } from './SubscriptionNote';
+import { useCardChoice } from './useCardChoice';
+import { usePaymentChoice } from './usePaymentChoice';
+import { type PaymentOption, type PaymentQuestion, usePaymentOptions } from './usePaymentOptions';
 
-type PaymentOption = QueryData<'list-payment-v3'>['listPaymentV3'][number];
-
-interface PaymentSectionProps {
-  /** How each product reaches the customer: not every way of payment suits every delivery. */
-  shippings: PaymentShippingInput[];
-  /** What is to be paid; instalments depend on it. */
-  price?: number;
-  removeCoupon: boolean;
-  /** Instant payment comes first, with this word beside it. */
-  prioritizePix: boolean;
-  infoMessage: string;
-}
-
-function usePaymentOptions({ price, ...asked }: PaymentSectionProps) {
-  const isPixFor3p = Container.get(RemoteConfigService).getBoolean('enabled_payment_pix_3p');
-  const question = {
-    ...asked,
-    pixEnabled: isPixFor3p || asked.shippings.every(({ sellerId }) => sellerIsZQ(sellerId)),
-    isBlackFriday: false,
-    benviraDebitEnabled: false,
-    secondFormPaymentEnabled: false,
-  };
-  const answer = useQuestion('list-payment-v3', question, { fetchPolicy: 'no-cache', keepsLast: true });
-  const [asksFor, setAsksFor] = useState(price);
-  useEffect(() => {
-    if (price === asksFor) return;
-    setAsksFor(price);
-    void answer.retry();
-  }, [price, asksFor, answer.retry]);
-  return answer;
+interface PaymentSectionProps
+  extends Omit<PaymentQuestion, 'benviraDebitEnabled' | 'secondFormPaymentEnabled'> {
+  /** It pays what payroll debit leaves. */
+  isSecondaryPayment?: boolean;
+  cardRefusal?: CardRefusal;
+  onRevalidationCardTap?: () => void;
+  onValidateBenviraDebit?: () => void;
 }
 
 function Installments({ options }: { options: PaymentOption['installments'] }) {
   const { label, required } = Localized.strings.form.creditCard.installments;
+  const { selectInstallments } = Localized.strings.automationTestId.creditCard.creditCardForm;
   return (
-    <Form.Field name="installments" validators={[Validators.Required(required)]}>
+    <Form.Field
+      name="installments"
+      editable={options.length > 0}
+      validators={[Validators.Required(required)]}
+    >
       <InputLabelOverField label={label}>
         <PickerField
           placeholder=" "
           items={options.map(({ id, label: text }) => ({ value: id, label: `${text} sem juros` }))}
+          {...addTestId(selectInstallments)}
         />
       </InputLabelOverField>
     </Form.Field>
   );
 }
 
-function report(eventLabel: string): void {
-  const event = {
-    screenName: '/funil_compra/pagamento',
-    eventCategory: 'pagamento',
-    eventAction: 'selecionou',
-  };
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent(
-    'funil_compra_selecionar_pagamento',
-    { ...event, eventLabel },
-    PriorityLevelEvent.LEVEL_2,
-  );
-}
-
 /** Asks how the customer pays. What is chosen and typed stands in the form around it, and nowhere else. */
 export function PaymentSection(props: PaymentSectionProps) {
-  const { data, loading, retry } = usePaymentOptions(props);
-  const [chosen, setChosen] = useState<string>();
+  const { isSecondaryPayment = false, cardRefusal, onRevalidationCardTap, ...rest } = props;
+  const { onValidateBenviraDebit, ...asked } = rest;
+  const limit = usePayrollLimit();
+  const { data, loading, retry } = usePaymentOptions({
+    ...asked,
+    benviraDebitEnabled: limit > 0 && !isSecondaryPayment,
+    secondFormPaymentEnabled: isSecondaryPayment,
+  });
+  const card = useCardChoice();
+  const { field, chosen, handleChangePaymentOption } = usePaymentChoice({
+    isSecondary: isSecondaryPayment,
+    hasDebit: limit > 0,
+    onChoice: () => void card.lookUp(),
+  });
+  const exceeding = useExceedingPayment(
+    isSecondaryPayment || chosen === PaymentOptionsId.QuorCalmitovBenvira,
+  );
   const { payment } = Localized.strings.checkout;
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
+  const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
+
+  function renderDetails(type: string, installments: PaymentOption['installments']) {
+    if (type !== chosen) return null;
+    switch (type) {
+      case PaymentOptionsId.Pix:
+        return <PixInfo />;
+      case PaymentOptionsId.CreditCard:
+        return (
+          <View style={{ paddingLeft: 16, paddingTop: 8 }}>
+            <CreditCardSelection
+              choice={card}
+              refusal={cardRefusal}
+              onRevalidationCardTap={onRevalidationCardTap}
+            />
+            <Installments options={installments} />
+          </View>
+        );
+      case PaymentOptionsId.QuorCalmitovBenvira:
+        return (
+          <BenviraDebitSelectionComponent
+            benviraDebitCreditLimit={limit}
+            exceeding={exceeding}
+            onValidateBenviraDebit={onValidateBenviraDebit}
+          />
+        );
+      default:
+        return null;
+    }
+  }
   return (
     <Ground>
-      <H1>{payment.title}</H1>
+      <H1>{isSecondaryPayment ? restTitle : payment.title}</H1>
       {!options && loading && <Shimmer.Text width="60%" />}
       {!options && !loading && (
         <>
@@ -99,12 +113,10 @@ export function PaymentSection(props: PaymentSectionProps) {
       )}
       {options && (
         <Form.Field
-          name="payment"
+          name={isSecondaryPayment ? payment.secondaryFormFieldName : payment.defaultFormFieldName}
+          fieldRef={field}
           validators={[Validators.Required(payment.required)]}
-          onValueChange={(id: string) => {
-            setChosen(id);
-            report(id);
-          }}
+          onValueChange={handleChangePaymentOption}
         >
           {options.map(({ type, title, tag, disable, message, installments }) => (
             <RadioItem
@@ -112,19 +124,19 @@ export function PaymentSection(props: PaymentSectionProps) {
               noGutter
               id={type}
               label={title}
-              description={disable ? message : undefined}
               disabled={disable}
               value={tag}
               useFlag
               prioritizePix={props.prioritizePix}
             >
-              {type === chosen && type === PaymentOptionsId.Pix && <PixInfo />}
-              {type === chosen && type === PaymentOptionsId.CreditCard && (
-                <View style={{ paddingLeft: 16, paddingTop: 8 }}>
-                  <CreditCardSelection />
-                  <Installments options={installments} />
-                </View>
+              {message && (
+                <AlertBox
+                  message={message}
+                  benviraDebitSelected={chosen === PaymentOptionsId.QuorCalmitovBenvira}
+                />
               )}
+              <SubscriptionNote type={type} isDisabled={disable} />
+              {renderDetails(type, installments)}
             </RadioItem>
           ))}
         </Form.Field>

@@ -14,6 +14,9 @@ export const CHECKOUT = {
   BUY_AND_PICK_UP: { STORE_CHANGE_CLICK: 'compra_trocar_loja' },
   DELIVERY: { CLICK: 'compra_entrega' },
   SUCCESS: { ORDERS_CLICK: 'compra_ver_pedidos', DOWNLOAD_BILLET_CLICK: 'compra_baixar_boleto' },
+  PAYMENT: {
+    CREDIT_CARD: { CHANGE_CLICK: 'compra_trocar_cartao', NEW_CLICK: 'compra_novo_cartao' },
+  },
 };
 
 export const DELIVERY = { FAST_DELIVERY: 'entrega_rapida' };

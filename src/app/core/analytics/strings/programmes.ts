@@ -39,6 +39,12 @@ export const BENEFITS = {
   },
 };
 
+const benefitChoice = (eventAction: string, eventLabel?: string) => ({
+  eventCategory: 'beneficio',
+  eventAction,
+  ...(eventLabel && { eventLabel }),
+});
+
 export const BENVIRA = {
   COMMON: {
     EVENT_NAME_VIEW: 'screenView',
@@ -50,12 +56,39 @@ export const BENVIRA = {
     SCREEN_NAME_VALIDATION_TOKEN: '/funil_compra/validar_token',
   },
   CHECKOUT: {
+    BENEFIT: {
+      EVENT_NAME: 'interaction',
+      SCREEN_NAME: '/funil_compra/melhor_beneficio',
+      SCREEN_VIEW: 'benvira_compra_melhor_beneficio',
+      SELECT_CONTENT: 'select_content',
+      SECTION: benefitChoice('clicou', 'ver_beneficio'),
+      BTN_ACTIVATE: benefitChoice('clicou'),
+      BTN_CONTINUE: benefitChoice('clicou', 'continuar_sem_desconto'),
+      ACTIVATED: benefitChoice('retornou'),
+      ACTIVATE_ERROR: benefitChoice('retornou'),
+      BENEFIT_ACTIVATION_SUCCESS: { content_type: 'alerta' },
+      BENVIRA_BENEFIT_NAME: (company: string) => ({ content_id: `beneficio_ativado_${company}` }),
+    },
+    DEBIT: {
+      EVENT_CATEGORY: 'debito_em_folha',
+      PRIMARY_PAYMENT: { EVENT_CATEGORY: 'pagamento', EVENT_ACTION: 'selecionou' },
+      PAYMENT: {
+        EVENT_ACTION: {
+          EXCEEDING: 'selecionou_segundo_pagamento',
+          EXCEEDING_MSG: 'exibiu_alerta',
+          UNAVAILABLE_MSG: 'exibiu_indisponivel',
+        },
+        EVENT_LABEL: { EXCEEDING_VALUE: 'valor_excedente', EXCEEDING_DELIVERY: 'frete' },
+      },
+      VALIDATE_PAYMENT: { EVENT_LABEL: 'validar_pagamento' },
+      VALIDATE_TOKEN: { EVENT_LABEL: 'validar_token' },
+      TOAST: { EVENT_ACTION: 'exibiu', EVENT_LABEL_SUCCESS: 'sucesso', EVENT_LABEL_ERROR: 'token_invalido' },
+    },
     SUBMIT: {
       CLICK: 'benvira_compra_clicou',
       SUCCESS: 'benvira_compra_sucesso',
       ERROR: 'benvira_compra_erro',
     },
-    BENEFIT: { SCREEN_VIEW: 'benvira_compra_melhor_beneficio' },
     SUCCESS: {
       SCREEN_VIEW: 'benvira_compra_ver_beneficio',
       FUNNEL_SUCCESS_CHECK_BENEFIT: {

@@ -5,6 +5,7 @@ export const checkout = {
     title: 'Pagamento',
     required: 'Escolha a forma de pagamento',
     cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
+    cardOnlyForOwn: 'Produtos de lojas parceiras não podem ser pagos com cartão agora.',
     surplusTitle: 'Pague o valor restante',
     shippingTitle: 'Pague o frete',
     defaultFormFieldName: 'payment',
@@ -35,7 +36,9 @@ export const checkout = {
     requiredMessage: 'Digite o cupom',
     addCouponButtonLabel: 'Adicionar cupom',
     successMessage: 'Cupom adicionado!',
+    applied: { title: (name: string) => `Cupom ${name}`, freeShipping: 'Frete grátis' },
   },
+  orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
   orderStatusIndicator: { title: 'Estamos finalizando seu pedido' },
   buyAndPickUp: { selectOtherStore: 'Escolher outra loja' },
   withdraw: {

@@ -98,7 +98,10 @@ const creditCard = {
     maxInternational: 'O código tem 4 números',
   },
   isDefault: { value: 'Usar como cartão principal' },
-  save: { value: 'Salvar cartão para as próximas compras' },
+  save: {
+    value: 'Salvar cartão para as próximas compras',
+    required: 'A assinatura é paga com um cartão salvo',
+  },
   installments: { label: 'Parcelas', required: 'Escolha o número de parcelas' },
 };
 

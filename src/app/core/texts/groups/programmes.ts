@@ -70,7 +70,7 @@ export const benvira = {
     benefitBottomSheet: {
       title: 'Você pode pagar menos!',
       description: ['Ative o ', 'seu melhor benefício', ' para esta compra:'],
-      discountInfo: ['de desconto'],
+      discountInfo: ['de desconto', 'De ', 'por'],
       buttonActivate: 'Ativar benefício',
       buttonContinue: 'Continuar sem desconto',
     },
@@ -93,6 +93,7 @@ export const benvira = {
     bottomSheet: {
       title: 'Mudar a forma de pagamento?',
       subtitle: 'O desconto em folha desta compra vai ser cancelado.',
+      error: 'Não conseguimos cancelar o desconto em folha. Tente novamente.',
       changeButton: 'Mudar pagamento',
       continueButton: 'Manter desconto em folha',
       testIdContent: 'payroll-debit-cancel',

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CartProvider } from '~/app/cart';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
+import { Body, Bold } from '~/app/components/typography';
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { singleFlight } from '~/app/core/singleFlight';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { CouponModal } from './CouponModal';
+import { getZipcode, openCouponChoice, removeCoupon, removeOwnCoupon } from './checkoutCoupons';
+
+interface AppliedCouponProps {
+  title: string;
+  saving: string;
+  onRemove: () => Promise<void>;
+}
+
+function AppliedCoupon({ title, saving, onRemove }: AppliedCouponProps) {
+  const [remove] = useState(() => singleFlight(onRemove));
+  return (
+    <Row>
+      <AssetImage value="icon.custom.coupons.checkCoupon" size="xsmall" type="primary" />
+      <View style={{ flex: 1 }}>
+        <Body>
+          <Bold>{title}</Bold>
+        </Body>
+        <Body>{saving}</Body>
+      </View>
+      <TouchableOpacityIcon accessibilityLabel={`Remover ${title}`} onPress={() => void remove()}>
+        <AssetImage value="icon.atomic.close" size="xsmall" />
+      </TouchableOpacityIcon>
+    </Row>
+  );
+}
+
+function reportOpening(): void {
+  const event = { eventCategory: 'cupom_de_desconto', eventAction: 'clicou', eventLabel: 'adicionar_cupom' };
+  Container.get(AnalyticsService).sendEvent(
+    'resumo_compra',
+    { screenName: '/funil_compra/entrega', ...event },
+    PriorityLevelEvent.LEVEL_2,
+  );
+}
+
+/** The coupons that count for the purchase, and the way to another. */
+export function CheckoutCoupon() {
+  const applied = useContainer(CartProvider, state => state.appliedCoupons);
+  const own = useContainer(CartProvider, state => state.cart?.CouponZQ);
+  const [isModalOpen, setModalOpen] = useState(false);
+  const { coupon } = Localized.strings.checkout;
+  const { title, freeShipping } = coupon.applied;
+  if (!Container.get(RemoteConfigService).getBoolean('coupon_enabled')) return null;
+  function add() {
+    reportOpening();
+    setModalOpen(!openCouponChoice());
+  }
+  return (
+    <Ground>
+      {applied.map(({ id, savingPrice, freeShipping: isFreight }) => (
+        <AppliedCoupon
+          key={id}
+          title={title(id)}
+          saving={isFreight ? freeShipping : `- ${savingPrice.label}`}
+          onRemove={() => removeCoupon(id)}
+        />
+      ))}
+      {own && (
+        <AppliedCoupon
+          title={title(own.savingPercentage?.label ?? '').trim()}
+          saving={`- ${own.savingCartValue.label}`}
+          onRemove={removeOwnCoupon}
+        />
+      )}
+      {!applied.length && (
+        <Choice accessibilityRole="button" accessibilityLabel={coupon.label} onPress={add}>
+          <AssetImage value="icon.custom.coupon" size="xsmall" type="primary" />
+          <Body style={{ flex: 1 }}>{coupon.label}</Body>
+          <AssetImage value="icon.atomic.chevronRight" size="xsmall" />
+        </Choice>
+      )}
+      <CouponModal
+        zipCode={getZipcode()}
+        isVisible={isModalOpen}
+        onClose={() => setModalOpen(false)}
+        onAddCoupon={() => void Container.get(CheckoutPageProvider).reloadCart()}
+      />
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  marginTop: spacing.small,
+  paddingHorizontal: spacing.gutter,
+  backgroundColor: color.white,
+}));
+const Row = styled(View)({ minHeight: 56, flexDirection: 'row', alignItems: 'center', columnGap: 12 });
+const Choice = styled(Touchable)({
+  minHeight: 56,
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: 12,
+});

@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { CartProvider } from '~/app/cart';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { type FieldError, Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { VSeparator } from '~/app/components/layout';
+import { ModalBottomComponent } from '~/app/components/modal';
+import { TextField } from '~/app/components/text-field';
+import { H2 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import type { RequestFailure } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { showError } from '~/app/payment/shared';
+
+interface CouponModalProps {
+  /** The coupon is checked for this place. */
+  zipCode: string;
+  isVisible: boolean;
+  onClose: () => void;
+  onAddCoupon: () => void;
+}
+
+const FAULT_SHOWN_FOR = 7000;
+const FIELD = 'coupon';
+
+const { SCREEN_VIEW, ADD, SUCCESS, ERROR } = ANALYTICS_STRINGS.COUPON_EVENTS;
+const report = ({ EVENT_NAME, PARAMS }: { EVENT_NAME: string; PARAMS: object }) =>
+  Container.get(AnalyticsService).sendEvent(EVENT_NAME, PARAMS);
+
+/** Takes a coupon by its code. */
+export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: CouponModalProps) {
+  const { icon, label, inputLabel, requiredMessage, addCouponButtonLabel, successMessage } =
+    Localized.strings.checkout.coupon;
+  const [loading, setLoading] = useState(false);
+  const [externalErrors, setExternalErrors] = useState<FieldError[]>([]);
+  useEffect(() => {
+    if (isVisible) report(SCREEN_VIEW);
+  }, [isVisible]);
+
+  function onSuccess() {
+    report(SUCCESS);
+    setLoading(false);
+    FlashMessageService.show({
+      type: FlashMessageType.Success,
+      message: successMessage,
+      icon: 'icon.custom.checkSuccess',
+    });
+    onClose();
+    onAddCoupon();
+  }
+  function onError(failure: RequestFailure) {
+    const { message, isRefusal } = failure;
+    report(ERROR(message));
+    setLoading(false);
+    if (isRefusal) setExternalErrors([{ name: 'couponError', message }]);
+    else {
+      showError(message, FAULT_SHOWN_FOR);
+      onClose();
+    }
+  }
+  function submit({ data, error }: FormSubmitResult) {
+    const isRefusedOnly = externalErrors.length > 0;
+    if (loading || isRefusedOnly || Object.keys(error).length > 0) return;
+    report(ADD);
+    const callbacks = { isLoading: setLoading, onSuccess, onError };
+    void Container.get(CartProvider).addCouponNew(callbacks)(data[FIELD], zipCode);
+  }
+  return (
+    <ModalBottomComponent isVisible={isVisible} onClose={onClose}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 12 }}>
+        <AssetImage value={icon} size="xsmall" type="primary" />
+        <H2>{label}</H2>
+      </View>
+      <VSeparator />
+      <Form onSubmit={submit}>
+        <Form.Field
+          name={FIELD}
+          validators={[Validators.Required(requiredMessage)]}
+          externalErrors={externalErrors}
+          onValueChange={() => {
+            if (externalErrors.length) setExternalErrors([]);
+          }}
+        >
+          <InputLabelOverField label={inputLabel}>
+            <TextField autoCapitalize="none" placeholder=" " accessibilityLabel={inputLabel} />
+          </InputLabelOverField>
+        </Form.Field>
+        <VSeparator />
+        <Form.Submit>
+          <Button.BuyAndPickup
+            expanded
+            text={addCouponButtonLabel}
+            accessibilityLabel={addCouponButtonLabel}
+            accessibilityRole="button"
+            loading={loading}
+          />
+        </Form.Submit>
+      </Form>
+    </ModalBottomComponent>
+  );
+}

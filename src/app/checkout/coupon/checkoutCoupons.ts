@@ -1,0 +1,93 @@
+import { packageService } from '@zq-bc/ports';
+import { CartProvider } from '~/app/cart';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import type { RequestFailure } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { showError } from '~/app/payment/shared';
+import { CheckoutProvider } from '../CheckoutProvider';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+
+const COUPON_PAGE = 'HomeCouponPage';
+const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
+
+/** The place for which coupons are checked. */
+export function getZipcode(): string {
+  const address = Container.get(CheckoutPageProvider).deliveryAddress;
+  return (address ?? Container.get(UserProvider).state.defaultAddress)?.zipCode ?? '';
+}
+
+/** Leads to the customer's coupons; false where their code is to be typed right here. */
+export function openCouponChoice(): boolean {
+  Container.get(CheckoutPageProvider).setState({ enableRemoveCoupon: false });
+  if (Container.get(RemoteConfigService).getBoolean('enable_micro_coupon')) {
+    const coupons = packageService('CouponController');
+    if (coupons) void coupons.start('checkout');
+    return Boolean(coupons);
+  }
+  const isOffered = Container.get(CheckoutProvider).state.isNewApplyCoupomFluxOnCheckout;
+  if (!isOffered || !Navigation.knows(COUPON_PAGE)) return false;
+  const params = {
+    showBottomBar: false,
+    showHeader: true,
+    cart: true,
+    zipCode: getZipcode(),
+    onSelectionCallback: reloadCart,
+    onSuccessCouponMage: reloadCart,
+  };
+  Navigation.push({ name: COUPON_PAGE, params });
+  return true;
+}
+
+function tellRemoved(): void {
+  const message = Localized.strings.zivo.feedbackCoupon.removeCoupon;
+  FlashMessageService.show({ type: FlashMessageType.Success, message, hasPaddingBottom: true });
+}
+
+export async function removeCoupon(id: string): Promise<void> {
+  Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.REMOVE_COUPON_CLICK);
+  const onError = ({ message }: RequestFailure) => showError(message);
+  await Container.get(CartProvider).removeCoupon({ onSuccess: tellRemoved, onError })(id);
+  await reloadCart();
+}
+
+/** The brand's own coupon applies by itself, so the cart is asked for without it. */
+export async function removeOwnCoupon(): Promise<void> {
+  Container.get(CheckoutPageProvider).setState({ enableRemoveCoupon: true });
+  const event = { eventCategory: 'cupom_no_checkout', eventAction: 'clicou', eventLabel: 'remover' };
+  Container.get(AnalyticsService).sendEvent(
+    'cupom_no_checkout',
+    { screenName: 'cesta', ...event },
+    PriorityLevelEvent.LEVEL_COUPON,
+  );
+  await reloadCart();
+  tellRemoved();
+}
+
+/** A coupon may hold for some places only: it has to pass again for this one, or it goes. */
+export async function handleRevalidateCoupon(zipCode = getZipcode()): Promise<void> {
+  const cart = Container.get(CartProvider);
+  const id = cart.state.appliedCoupons[0]?.id;
+  if (!id || !zipCode) return;
+  let refusal: string | undefined;
+  const onError = (failure: RequestFailure) => {
+    if (failure.isRefusal) refusal = failure.message;
+  };
+  await cart.addCouponNew({ onError })(id, zipCode);
+  if (refusal === undefined) return;
+  await cart.removeCoupon()(id);
+  showError(refusal);
+  await reloadCart();
+}
+
+/** After the delivery has moved to another address. */
+export async function followAddress({ zipCode }: Address): Promise<void> {
+  const id = Container.get(CartProvider).state.appliedCoupons[0]?.id;
+  if (!id) return;
+  const isChecked = Container.get(RemoteConfigService).getBoolean('enable_change_address_revalidate_coupon');
+  await (isChecked ? handleRevalidateCoupon(zipCode ?? '') : removeCoupon(id));
+}

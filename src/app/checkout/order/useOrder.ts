@@ -1,0 +1,67 @@
+import { type RefObject, useRef, useState } from 'react';
+import { BenviraProvider } from '~/app/benefits';
+import type { FormHandle, FormSubmitResult } from '~/app/components/form';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import type { OrderFragment } from '~/app/data/graphql/operations.generated';
+import { type CardRefusal, showError } from '~/app/payment/shared';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { validateCheckout } from '../page/validateCheckout';
+import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
+import { type CheckoutFields, createOrder } from './createOrder';
+import { finishOrder } from './finishOrder';
+import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
+import { orderEvents } from './orderEvents';
+
+/** What of the card is to be typed again, by the words of the bank. */
+function findCardRefusal(message: string): CardRefusal | undefined {
+  if (/revise os dados do cartão de crédito/i.test(message)) return { part: 'card', message };
+  return /cvv/i.test(message) ? { part: 'code', message } : undefined;
+}
+
+/** Sends the order, one at a time, and tells how it stands. */
+export function useOrder(form: RefObject<FormHandle | null>) {
+  const [status, setStatus] = useState<OrderStatus>();
+  const [cardRefusal, setCardRefusal] = useState<CardRefusal>();
+  const isBusy = useRef(false);
+  const placed = useRef<OrderFragment>(undefined);
+
+  async function submit(result: FormSubmitResult) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    orderEvents.confirmed();
+    await readPackagePrescriptions();
+    if (!validateCheckout(result)) {
+      isBusy.current = false;
+      return;
+    }
+    setStatus('loading');
+    const outcome = await createOrder(result.data as CheckoutFields);
+    if ('order' in outcome) {
+      placed.current = outcome.order;
+      setStatus('success');
+      return;
+    }
+    isBusy.current = false;
+    setStatus(undefined);
+    // What was typed stays, but no security code is kept for another try.
+    form.current?.setState({ card: { code: '' } });
+    if (outcome.failure) handleError(outcome.failure);
+    void Container.get(CheckoutPageProvider).reloadCart();
+  }
+  function handleError({ message }: Error) {
+    const refusal = findCardRefusal(message);
+    showError(message);
+    orderEvents.failed(message);
+    if (refusal?.part === 'card') orderEvents.cardRefused();
+    setCardRefusal(refusal);
+  }
+  function finish() {
+    const order = placed.current;
+    if (!order) return;
+    orderEvents.placed(order).catch(captureException);
+    Container.get(BenviraProvider).setBenviraDebitValidated();
+    finishOrder(order);
+  }
+  return { status, submit, finish, cardRefusal, retypeCard: () => setCardRefusal(undefined) };
+}

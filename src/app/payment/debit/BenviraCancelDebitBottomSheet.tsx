@@ -1,0 +1,70 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { Body, H2 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { showError } from '../showError';
+
+export interface CancelDebitParams {
+  cartToken: string;
+  /** The customer keeps the debit. */
+  onDismiss?: () => void;
+  onCancelDebit?: () => void;
+}
+
+function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey: string }) {
+  const texts = Localized.strings.benvira.payrollDebit.bottomSheet;
+  const [loading, setLoading] = useState(false);
+  function keep() {
+    params.onDismiss?.();
+    Navigation.close(routeKey);
+  }
+  async function change() {
+    if (loading) return;
+    setLoading(true);
+    const benefits = Container.get(BenviraProvider);
+    await benefits.cancelDebit({ cartToken: params.cartToken });
+    setLoading(false);
+    if (benefits.state.canceledDebit) params.onCancelDebit?.();
+    else showError(texts.error);
+    Navigation.close(routeKey);
+  }
+  useCloseOnBack(true, keep);
+  return (
+    <BottomSheet hideDragIndicator showCloseButton hideHeaderDivider onClose={keep}>
+      <View testID={texts.testIdContent} style={{ gap: 16, padding: 16, paddingTop: 0 }}>
+        <H2>{texts.title}</H2>
+        <Body>{texts.subtitle}</Body>
+        <Button
+          fullWidth
+          styleType="secondary"
+          label={texts.changeButton}
+          loading={loading}
+          testID={texts.testIdChangePaymentMethod}
+          onPress={() => void change()}
+        />
+        <Button
+          fullWidth
+          styleType="primary"
+          label={texts.continueButton}
+          testID={texts.testIdButtonContinue}
+          onPress={keep}
+        />
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** Asks before a payroll debit that was confirmed gives way to another payment. */
+export class BenviraCancelDebitBottomSheet extends AppPageComponent<PageProps<CancelDebitParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <CancelDebit params={params} routeKey={key} /> : null;
+  }
+}

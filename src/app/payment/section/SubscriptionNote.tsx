@@ -1,0 +1,29 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Body, Bold } from '~/app/components/typography';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { InformativeMessage } from '~/app/subscriptions/shared';
+import { PaymentOptionsId } from '../PaymentOptionsId';
+
+/** Says at a way of payment that subscriptions are paid otherwise. */
+export function SubscriptionNote({ type, isDisabled }: { type: string; isDisabled: boolean }) {
+  const isOn = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
+  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
+  const key = type === PaymentOptionsId.Boleto ? 'billet' : type;
+  const { accessibility, ...texts } = Localized.strings.checkout.payment.subscription;
+  if (!isOn || !(isDisabled || hasSubscription) || !(key in texts)) return null;
+  const { prefix, boldText } = texts[key as keyof typeof texts];
+  return (
+    <InformativeMessage
+      testID={`subscription-payment-message-${key}`}
+      accessibilityLabel={accessibility[key as keyof typeof texts]}
+      backgroundColor={tokens.colorFeedbackInformative100}
+    >
+      <Body>
+        {prefix}
+        <Bold>{boldText}</Bold>
+      </Body>
+    </InformativeMessage>
+  );
+}
