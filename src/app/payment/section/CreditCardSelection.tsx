@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Form } from '~/app/components/form';
@@ -26,6 +27,8 @@ interface CreditCardSelectionProps {
   refusal?: CardRefusal;
   /** The customer does something about the refusal. */
   onRevalidationCardTap?: () => void;
+  /** What else a payment by card asks. */
+  children?: ReactNode;
 }
 
 const BRAND_FROM = 14;
@@ -49,7 +52,8 @@ function SavedCard({ card, ...code }: SavedCardProps) {
 }
 
 /** Asks for the card that pays, saved or new, and for its security code. */
-export function CreditCardSelection({ choice, refusal, onRevalidationCardTap }: CreditCardSelectionProps) {
+export function CreditCardSelection(props: CreditCardSelectionProps) {
+  const { choice, refusal, onRevalidationCardTap, children } = props;
   const { creditCard, isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
   const mustSave = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   if (loading) return <Shimmer.Text width="60%" />;
@@ -74,6 +78,7 @@ export function CreditCardSelection({ choice, refusal, onRevalidationCardTap }: 
       ) : (
         <SavedCard key={creditCard.idString} card={creditCard} {...code} />
       )}
+      {children}
       <DividerGray />
       <View style={{ gap: 12, paddingVertical: 16 }}>
         {(isCardRefused || !isFormShown) && (

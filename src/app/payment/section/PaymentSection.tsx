@@ -85,8 +85,9 @@ export function PaymentSection(props: PaymentSectionProps) {
               choice={card}
               refusal={cardRefusal}
               onRevalidationCardTap={onRevalidationCardTap}
-            />
-            <Installments options={installments} />
+            >
+              <Installments options={installments} />
+            </CreditCardSelection>
           </View>
         );
       case PaymentOptionsId.QuorCalmitovBenvira:
