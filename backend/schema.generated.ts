@@ -755,6 +755,7 @@ export type Mutation = {
   removeCartCoupon: Scalars['Boolean']['output'];
   removeCreditCard?: Maybe<Scalars['Boolean']['output']>;
   saveRequestRecoverPassword: Success;
+  sendPrescription: Success;
   subscribeProduct: SubscribeProductResult;
   updateAddress: Address;
   /** qty: the new total; 0 removes */
@@ -1033,6 +1034,12 @@ export type MutationSaveRequestRecoverPasswordArgs = {
 };
 
 
+export type MutationSendPrescriptionArgs = {
+  prescription: PrescriptionInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationSubscribeProductArgs = {
   idLoja: Scalars['Int']['input'];
   sku?: InputMaybe<Scalars['Int']['input']>;
@@ -1288,6 +1295,23 @@ export type PickUpStore = {
 export type Pix = {
   expirationDate: Scalars['String']['output'];
   qrCodeData: Scalars['String']['output'];
+};
+
+/** A prescription that is sent before its medicine is in the cart: by one of code, phone and photo */
+export type PrescriptionInput = {
+  patientBirth: Scalars['String']['input'];
+  patientGender: Scalars['String']['input'];
+  patientName: Scalars['String']['input'];
+  patientRg: Scalars['String']['input'];
+  /** The photo as a data URI */
+  recipeBase64Attach?: InputMaybe<Scalars['String']['input']>;
+  /** Where a pharmacist calls */
+  recipeByPhone?: InputMaybe<Scalars['String']['input']>;
+  /** The code of a digital prescription */
+  recipeByToken?: InputMaybe<Scalars['String']['input']>;
+  recipeDate: Scalars['String']['input'];
+  recipeQty: Scalars['Int']['input'];
+  sku: Scalars['Int']['input'];
 };
 
 export type Price = {

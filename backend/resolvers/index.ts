@@ -15,6 +15,7 @@ import { offerMutations, offerQueries } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
 import { paymentQueries } from './payments.ts';
+import { prescriptionMutations } from './prescriptions.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
@@ -52,5 +53,6 @@ export const mutations: Resolvers<Mutation> = {
   ...offerMutations,
   ...orderMutations,
   ...passwordMutations,
+  ...prescriptionMutations,
   ...sessionMutations,
 };

@@ -19,13 +19,18 @@ export interface PhotoAnswer {
   uri?: string;
   width?: number;
   height?: number;
+  fileName?: string | null;
+  /** In bytes. */
+  fileSize?: number;
   didCancel?: boolean;
   error?: string;
 }
 
 function answerOf({ assets }: ImagePickerResult): PhotoAnswer {
   const [photo] = assets ?? [];
-  return photo ? { uri: photo.uri, width: photo.width, height: photo.height } : { didCancel: true };
+  if (!photo) return { didCancel: true };
+  const { uri, width, height, fileName, fileSize } = photo;
+  return { uri, width, height, fileName, fileSize };
 }
 
 async function fromCamera({ permissionDenied }: PhotoPickerTexts): Promise<PhotoAnswer> {

@@ -44,9 +44,13 @@ export const needsPrescription = ({ cart, store }: Pick<CartState, 'cart' | 'sto
   Boolean(cart?.products.some(isControlledMedicine)) &&
   !isOn('controlled_disable_new_upload_prescription');
 
-export const isPrescriptionMissing = (): boolean =>
-  needsPrescription(Container.get(CartProvider).state) &&
-  Container.get(ControlledProvider).state.uploadedPrescriptions.length === 0;
+export function isPrescriptionMissing(): boolean {
+  const { state } = Container.get(CartProvider);
+  const { uploadedPrescriptions, sentProducts } = Container.get(ControlledProvider).state;
+  if (!needsPrescription(state) || uploadedPrescriptions.length > 0) return false;
+  const medicines = state.cart?.products.filter(isControlledMedicine) ?? [];
+  return medicines.some(({ sku }) => !sentProducts.includes(sku));
+}
 
 /** What the order says of its controlled medicines. */
 export function getControlledInfos(): ControlledInfosInput | null {

@@ -58,10 +58,9 @@ export function PaymentAndPickUp({ order, userLocation }: PaymentAndPickUpProps)
       {isPickUp && (
         <BuyAndPickUpInfo
           buyAndPickUp={order.buyAndPickUp}
-          onOpenMapTap={({ store }) => {
-            const params = { userLocation, stores: [store], index: 0 };
-            Navigation.push({ name: 'BuyAndPickupMapPage', params });
-          }}
+          onOpenMapTap={({ store }) =>
+            Navigation.push('BuyAndPickupMapPage', { userLocation, stores: [store], index: 0 })
+          }
         />
       )}
       {type === PaymentType.mundipagg_boleto && <Billet billet={billet} />}

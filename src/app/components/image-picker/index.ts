@@ -1,2 +1,3 @@
 export { ImagePicker } from './ImagePicker';
 export { ModalImageZoom } from './ModalImageZoom';
+export { strings as photoTexts } from './strings';

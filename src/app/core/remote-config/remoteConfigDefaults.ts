@@ -91,7 +91,7 @@ export const remoteConfigDefaults = {
   enable_help_card_pdp: true,
   enable_micro_4x_zolt: true,
   disable_zip_code_check_pdp: false,
-  controlled_drug_sale: false,
+  controlled_drug_sale: true,
   controlled_disable_new_upload_prescription: false,
 
   // Ads

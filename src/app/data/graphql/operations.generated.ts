@@ -221,6 +221,23 @@ export type PaymentShippingInput = {
   sku?: number | null | undefined;
 };
 
+/** A prescription that is sent before its medicine is in the cart: by one of code, phone and photo */
+export type PrescriptionInput = {
+  patientBirth: string;
+  patientGender: string;
+  patientName: string;
+  patientRg: string;
+  /** The photo as a data URI */
+  recipeBase64Attach?: string | null | undefined;
+  /** Where a pharmacist calls */
+  recipeByPhone?: string | null | undefined;
+  /** The code of a digital prescription */
+  recipeByToken?: string | null | undefined;
+  recipeDate: string;
+  recipeQty: number;
+  sku: number;
+};
+
 export type ScheduleInput = {
   date?: string | null | undefined;
   hour?: string | null | undefined;
@@ -717,6 +734,14 @@ export type RemoveCreditCardMutationVariables = Exact<{
 
 
 export type RemoveCreditCardMutation = { removeCreditCard: boolean | null };
+
+export type SendPrescriptionMutationVariables = Exact<{
+  prescription: PrescriptionInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type SendPrescriptionMutation = { sendPrescription: { success: boolean } };
 
 export type SubscribeProductMutationVariables = Exact<{
   userToken?: string | null | undefined;
@@ -1462,6 +1487,7 @@ export type MutationOperations = {
   'remove-address': { variables: RemoveAddressMutationVariables; data: RemoveAddressMutation };
   'remove-cart-coupon': { variables: RemoveCartCouponMutationVariables; data: RemoveCartCouponMutation };
   'remove-credit-card': { variables: RemoveCreditCardMutationVariables; data: RemoveCreditCardMutation };
+  'send-prescription': { variables: SendPrescriptionMutationVariables; data: SendPrescriptionMutation };
   'subscribe-product': { variables: SubscribeProductMutationVariables; data: SubscribeProductMutation };
   'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };
   'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };

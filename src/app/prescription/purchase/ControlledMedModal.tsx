@@ -1,9 +1,69 @@
+import { useState } from 'react';
+import { CartProvider } from '~/app/cart';
+import { ModalComponent } from '~/app/components/modal';
+import { Container } from '~/app/core/container';
+import { DeliveryType } from '~/app/core/enums';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { CepCheck } from './CepCheck';
+import { DeliveryForm } from './DeliveryForm';
+import { StartPage } from './StartPage';
+
+export const Pages = { START: 'startPage', CEP: 'cepCheckPage', FORM: 'form' } as const;
+type Page = (typeof Pages)[keyof typeof Pages];
+
 interface ControlledMedModalProps {
   isVisible: boolean;
   sku: number;
   addToCart: (sku: number) => void;
   dismissModal: () => void;
+  initialPage?: Page;
 }
 
-/** Leads through the purchase of a controlled medicine. Until that is built the app sells none. */
-export const ControlledMedModal = (_props: ControlledMedModalProps) => null;
+const record = (type: DeliveryType) => () => Container.get(CartProvider).setInitialDeliveryType(type);
+
+/** Leads through the purchase of a controlled medicine: from a store, or with its prescription to the customer's home. */
+export function ControlledMedModal(props: ControlledMedModalProps) {
+  const { isVisible, sku, addToCart, dismissModal, initialPage = Pages.START } = props;
+  const [step, setStep] = useState<Page>(initialPage);
+  const [zipCode, setZipCode] = useState('');
+  const defaultZipCode = useContainer(UserProvider, state => state.defaultAddress?.zipCode);
+  const phone = useContainer(UserProvider, state => state.user?.phoneMobile);
+  const close = () => {
+    setStep(Pages.START);
+    dismissModal();
+  };
+  return (
+    <ModalComponent isVisible={isVisible} onClose={close}>
+      {step === Pages.START && (
+        <StartPage
+          sku={sku}
+          addToCart={addToCart}
+          onClose={dismissModal}
+          chooseDelivery={record(DeliveryType.compreretire_compreretire)}
+          cepPage={() => setStep(Pages.CEP)}
+        />
+      )}
+      {step === Pages.CEP && (
+        <CepCheck
+          initialValue={defaultZipCode}
+          zipCode={zipCode}
+          onChangeZipCode={setZipCode}
+          back={() => setStep(Pages.START)}
+          sku={sku}
+          next={setStep}
+        />
+      )}
+      {step === Pages.FORM && (
+        <DeliveryForm
+          backStep={setStep}
+          chooseDelivery={record(DeliveryType.receba_em_casa)}
+          defaultPhone={phone ?? ''}
+          sku={sku}
+          addToCart={addToCart}
+          dismissModal={dismissModal}
+        />
+      )}
+    </ModalComponent>
+  );
+}

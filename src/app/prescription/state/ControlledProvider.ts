@@ -30,11 +30,15 @@ export const isControlledMedicine = ({ codTarja }: Pick<CartMedicine, 'codTarja'
 export const toDataUri = (fileName: string, base64: string): string =>
   `data:@file/${fileName.slice(fileName.lastIndexOf('.') + 1)};base64,${base64}`;
 
-/** The prescriptions that the next order carries. They live in memory alone. */
-export class ControlledProvider extends CustomerContainer<{
+interface ControlledState {
   uploadedPrescriptions: readonly UploadedPrescription[];
-}> {
-  state = { uploadedPrescriptions: [] as readonly UploadedPrescription[] };
+  /** The medicines whose prescription the pharmacy got before they went into the cart. */
+  sentProducts: readonly number[];
+}
+
+/** The prescriptions that the next order carries. They live in memory alone. */
+export class ControlledProvider extends CustomerContainer<ControlledState> {
+  state: ControlledState = { uploadedPrescriptions: [], sentProducts: [] };
 
   addNewPrescription(prescription: UploadedPrescription): void {
     this.setState(({ uploadedPrescriptions }) => ({
@@ -49,7 +53,11 @@ export class ControlledProvider extends CustomerContainer<{
   }
 
   cleanPrescriptionState(): void {
-    this.setState({ uploadedPrescriptions: [] });
+    this.setState({ uploadedPrescriptions: [], sentProducts: [] });
+  }
+
+  addSentProduct(sku: number): void {
+    this.setState(({ sentProducts }) => ({ sentProducts: [...sentProducts, sku] }));
   }
 
   /** The order's part about its controlled medicines; nothing without a prescription. */

@@ -40,7 +40,7 @@ test('a regional product is sold once the postal code is known to get it', async
 test.each([
   ['our own', 101011, true],
   ["a partner's", 311020, false],
-  ['a controlled medicine', 112000, false],
+  ['a controlled medicine', 112000, true],
   ['sold out', 101300, false],
 ])('picking up is promised only where it is possible: %s', async (_, sku, isPromised) => {
   await open(sku);

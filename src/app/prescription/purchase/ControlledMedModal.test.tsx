@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { ControlledProvider } from '~/app/prescription';
+import { pickPhoto } from '~/platform/photoPicker';
+import { readBase64, resizePicture } from '~/platform/pictureFiles';
+import { backend, startApp } from '~/testing';
+import { renderComponent } from '~/testing/renderComponent';
+import { ControlledMedModal } from './ControlledMedModal';
+
+jest.mock('~/platform/photoPicker');
+jest.mock('~/platform/pictureFiles');
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const SKU = 112000;
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const fill = (fields: Record<string, string>) =>
+  act(async () => {
+    for (const [label, text] of Object.entries(fields))
+      await fireEvent.changeText(screen.getByLabelText(label), text);
+  });
+
+async function open() {
+  await startApp({ customer });
+  const calls = { addToCart: jest.fn(), dismissModal: jest.fn() };
+  await renderComponent(<ControlledMedModal isVisible sku={SKU} {...calls} />);
+  return calls;
+}
+
+test('who goes to a store has the medicine in the cart at once', async () => {
+  const { addToCart, dismissModal } = await open();
+  const record = jest.spyOn(Container.get(CartProvider), 'setInitialDeliveryType');
+  await press(/^Retirar na loja/);
+  expect(addToCart).toHaveBeenCalledWith(SKU);
+  expect(record).toHaveBeenCalledWith('compreretire_compreretire');
+  expect(dismissModal).toHaveBeenCalledTimes(1);
+});
+
+test('a delivery needs the postal code, the patient and the photo, which is made small first', async () => {
+  const { addToCart } = await open();
+  await press(/^Receber em casa/);
+  await press('Próximo');
+  await screen.findByText('PASSO 1 DE 3');
+  await press('Próximo');
+  expect(screen.getByText('Insira a quantidade')).toBeOnTheScreen();
+  await fill({ 'Nome do paciente': 'José Sá', 'Data da receita': '01/12/2026', Quantidade: '2' });
+  await press('Próximo');
+  await fill({ 'RG do paciente': '12345678', 'Data de nascimento': '01/02/2000' });
+  await fireEvent(screen.getByLabelText('Com qual gênero se identifica?'), 'valueChange', 'M', 0);
+  await press('Próximo');
+  expect(screen.getByText('RG deve ter 9 dígitos')).toBeOnTheScreen();
+  await fill({ 'RG do paciente': '123456789' });
+  await press('Próximo');
+
+  const picture = { uri: 'file:///receita.jpg', width: 1000, height: 800, fileName: 'receita.jpg' };
+  jest.mocked(pickPhoto).mockResolvedValueOnce({ didCancel: true });
+  await press(/^Enviar por anexo/);
+  expect(screen.getByText('Como você vai enviar a receita?')).toBeOnTheScreen();
+
+  let read = (_content: string) => {};
+  jest.mocked(pickPhoto).mockResolvedValueOnce({ ...picture, fileSize: 838_861 });
+  jest.mocked(resizePicture).mockResolvedValueOnce('file:///small.jpg');
+  jest.mocked(readBase64).mockReturnValueOnce(
+    new Promise(resolve => {
+      read = resolve;
+    }),
+  );
+  await press(/^Enviar por anexo/);
+  expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
+  expect(resizePicture).toHaveBeenCalledWith(picture.uri, 500, 400);
+  await act(async () => read('AAAA'));
+  await press('Enviar');
+  expect(await screen.findByText('Receita enviada!')).toBeOnTheScreen();
+  expect(addToCart).toHaveBeenCalledTimes(1);
+  expect(backend.operations.at(-1)?.variables.prescription).toEqual({
+    sku: SKU,
+    patientName: 'José Sá',
+    patientRg: '123456789',
+    patientBirth: '01/02/2000',
+    patientGender: 'M',
+    recipeDate: '01/12/2026',
+    recipeQty: 2,
+    recipeBase64Attach: 'data:image/jpeg;base64,AAAA',
+  });
+  expect(Container.get(ControlledProvider).state.sentProducts).toEqual([SKU]);
+});

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { mutate, type RequestFailure } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import type { PrescriptionInput } from '~/app/data/graphql/operations.generated';
+import { ControlledProvider } from '../state/ControlledProvider';
+import { RecipeUploadForm } from './RecipeUploadForm';
+import type { Recipe, UploadType } from './recipe';
+import { SuccessScreen } from './SuccessScreen';
+import { PatientForm, RecipeForm } from './steps';
+
+interface DeliveryFormProps {
+  backStep: (step: 'cepCheckPage') => void;
+  /** Records that the purchase goes to the customer's home. */
+  chooseDelivery: () => void;
+  defaultPhone: string;
+  sku: number;
+  addToCart: (sku: number) => void;
+  dismissModal: () => void;
+}
+
+const ways = { token: 'recipeByToken', phone: 'recipeByPhone', upload: 'recipeBase64Attach' } as const;
+
+/** Only the way that was chosen in the end counts. */
+function toInput(sku: number, recipe: Recipe, type: UploadType): PrescriptionInput {
+  const { recipeByToken, recipeByPhone, recipeBase64Attach, recipeQty, ...said } = recipe;
+  const way = ways[type];
+  return { ...(said as PrescriptionInput), sku, recipeQty: Number(recipeQty), [way]: recipe[way] };
+}
+
+/** Collects the prescription in three steps, sends it, and puts the medicine into the cart. */
+export function DeliveryForm(props: DeliveryFormProps) {
+  const { backStep, chooseDelivery, defaultPhone, sku, addToCart, dismissModal } = props;
+  const [form, setRecipe] = useState<Recipe>({ recipeByPhone: defaultPhone });
+  const [step, setStep] = useState(1);
+  const [uploadType, setUploadType] = useState<UploadType>();
+  const [isLoading, setLoading] = useState(false);
+  const isBusy = useRef(false);
+  const setForm = (key: keyof Recipe, value: string) => setRecipe(recipe => ({ ...recipe, [key]: value }));
+
+  async function uploadRecipe() {
+    if (isBusy.current || !uploadType) return;
+    isBusy.current = true;
+    setLoading(true);
+    const onError = ({ message }: RequestFailure) =>
+      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    const answer = await mutate(
+      'send-prescription',
+      { prescription: toInput(sku, form, uploadType) },
+      { onError },
+    );
+    isBusy.current = false;
+    setLoading(false);
+    if (!answer) return;
+    Container.get(ControlledProvider).addSentProduct(sku);
+    chooseDelivery();
+    addToCart(sku);
+    setStep(4);
+  }
+
+  const steps = { form, setForm, nextStep: () => setStep(step + 1) };
+  if (step === 1) return <RecipeForm {...steps} backStep={() => backStep('cepCheckPage')} />;
+  if (step === 2) return <PatientForm {...steps} backStep={() => setStep(1)} />;
+  if (step === 4) return <SuccessScreen uploadType={uploadType} dismissModal={dismissModal} />;
+  return (
+    <RecipeUploadForm
+      setForm={setForm}
+      uploadRecipe={() => void uploadRecipe()}
+      setUploadType={setUploadType}
+      isLoading={isLoading}
+      defaultPhone={defaultPhone}
+    />
+  );
+}

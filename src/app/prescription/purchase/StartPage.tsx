@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { DividerGray } from '~/app/components/layout';
+import { Bold, H1 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { Choice, Column } from './pieces';
+
+interface StartPageProps {
+  sku: number;
+  addToCart: (sku: number) => void;
+  chooseDelivery: () => void;
+  onClose: () => void;
+  cepPage: () => void;
+}
+
+const { PRESCRIPTION } = ANALYTICS_STRINGS;
+
+/** Asks how the customer wants to get the medicine. */
+export function StartPage({ sku, addToCart, chooseDelivery, onClose, cepPage }: StartPageProps) {
+  const texts = Localized.strings.components.delivery.deliveryOption;
+  const pickUp = () => {
+    Container.get(AnalyticsService).sendEvent(PRESCRIPTION.BUY_AND_PICK_UP);
+    addToCart(sku);
+    chooseDelivery();
+    onClose();
+  };
+  const receive = () => {
+    cepPage();
+    Container.get(AnalyticsService).sendEvent(PRESCRIPTION.DELIVERY);
+  };
+  return (
+    <Column>
+      <H1>{texts.title}</H1>
+      <Banner>
+        <AssetImage background value="background.recipeBanner" />
+        <Bold style={{ maxWidth: '70%' }}>{texts.banner}</Bold>
+      </Banner>
+      <Choice icon="icon.custom.bagIcon" title={texts.storeTitle} text={texts.store} onPress={pickUp} />
+      <DividerGray />
+      <Choice
+        icon="icon.custom.locationIcon"
+        title={texts.deliveryTitle}
+        text={texts.delivery}
+        onPress={receive}
+      />
+    </Column>
+  );
+}
+
+const Banner = styled(View)(({ border, spacing }) => ({
+  minHeight: 80,
+  justifyContent: 'center',
+  overflow: 'hidden',
+  padding: spacing.medium,
+  borderRadius: border.radius,
+}));

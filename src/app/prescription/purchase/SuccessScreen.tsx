@@ -1,0 +1,23 @@
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { H1 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { Column } from './pieces';
+import type { UploadType } from './recipe';
+
+interface SuccessScreenProps {
+  uploadType?: UploadType;
+  dismissModal: () => void;
+}
+
+export function SuccessScreen({ uploadType, dismissModal }: SuccessScreenProps) {
+  const { token, phone, attach } = Localized.strings.components.delivery.successScreen;
+  const title = uploadType && { token, phone, upload: attach }[uploadType];
+  return (
+    <Column style={{ alignItems: 'center' }}>
+      <AssetImage value="image.custom.successAttach" size="xlarge" />
+      <H1 center>{title ?? 'Enviado com sucesso!'}</H1>
+      <Button.Primary expanded text="Continuar" onTap={dismissModal} />
+    </Column>
+  );
+}

@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Form, Validators } from '~/app/components/form';
+import { PickerField } from '~/app/components/picker-field';
+import { TextField } from '~/app/components/text-field';
+import { Body, Bold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { FormStep, RecipeField } from './pieces';
+import type { StepProps } from './recipe';
+
+const DATE = 'DD/MM/AAAA';
+const genders = [
+  { label: 'Masculino', value: 'M' },
+  { label: 'Feminino', value: 'F' },
+];
+
+/** Step 1: what the prescription says. */
+export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
+  const { name, birthdate } = Localized.strings.form;
+  return (
+    <FormStep counter={1} title="Dados da receita" onBack={backStep} onNext={nextStep}>
+      <Confirmation>
+        <AssetImage value="icon.atomic.check" size="xsmall" type="success" />
+        <View style={{ flex: 1 }}>
+          <Bold>Entregamos no seu endereço!</Bold>
+          <Body>Precisamos de mais algumas informações.</Body>
+        </View>
+      </Confirmation>
+      <RecipeField
+        name="patientName"
+        label="Nome do paciente"
+        type={TextField.Type.PersonName}
+        initialValue={form.patientName}
+        setForm={setForm}
+        validators={[Validators.Name(name.pattern), Validators.HasTwoWords(name.required)]}
+      />
+      <Pair>
+        <View style={{ flex: 1 }}>
+          <RecipeField
+            name="recipeDate"
+            label="Data da receita"
+            type={TextField.Type.Date}
+            placeholder={DATE}
+            initialValue={form.recipeDate}
+            setForm={setForm}
+            validators={[Validators.Birthdate(birthdate.pattern)]}
+          />
+        </View>
+        <View style={{ flex: 1 }}>
+          <RecipeField
+            name="recipeQty"
+            label="Quantidade"
+            type={TextField.Type.Numeric}
+            autoCapitalize="none"
+            initialValue={form.recipeQty}
+            setForm={setForm}
+            validators={[Validators.Required('Insira a quantidade')]}
+          />
+        </View>
+      </Pair>
+    </FormStep>
+  );
+}
+
+/** Step 2: whose it is. */
+export function PatientForm({ form, setForm, backStep, nextStep }: StepProps) {
+  return (
+    <FormStep counter={2} title="Sobre o paciente" onBack={backStep} onNext={nextStep}>
+      <RecipeField
+        name="patientRg"
+        label="RG do paciente"
+        initialValue={form.patientRg}
+        setForm={setForm}
+        validators={[Validators.ExactLength(9, 'RG deve ter 9 dígitos')]}
+      />
+      <RecipeField
+        name="patientBirth"
+        label="Data de nascimento"
+        type={TextField.Type.Date}
+        placeholder={DATE}
+        initialValue={form.patientBirth}
+        setForm={setForm}
+        validators={[Validators.Birthdate('Informe a data de nascimento')]}
+      />
+      <Form.Field
+        name="patientGender"
+        label="Com qual gênero se identifica?"
+        initialValue={form.patientGender}
+        validators={[Validators.Required(Localized.strings.form.gender.required)]}
+        onValueChange={(value: string) => setForm('patientGender', value)}
+      >
+        <PickerField items={genders} placeholder="Selecione" />
+      </Form.Field>
+    </FormStep>
+  );
+}
+
+const Pair = styled(View)({ flexDirection: 'row', columnGap: 12 });
+const Confirmation = styled(View)(({ border, color, spacing }) => ({
+  flexDirection: 'row',
+  columnGap: spacing.small,
+  padding: spacing.medium,
+  borderRadius: border.radius,
+  backgroundColor: color.greenLight,
+}));
