@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { ActivateBenefitParams } from './benefit/ActivateBenefitBottomSheet';
 import type { AddressNotFoundParams } from './delivery/AccessAvailabilityAddressNotFoundBottomSheet';
 import type { InvalidCartParams } from './delivery/AccessAvailabilityInvalidCartBottomSheet';
 import type { ReceiveAtHomeParams } from './delivery/ReceiveAtHomeBottomSheet';
@@ -8,6 +9,7 @@ import type { CheckoutSuccessParams } from './success/CheckoutSuccessPage';
 
 declare module '~/app/core/page' {
   interface Pages {
+    ActivateBenefitBottomSheet: ActivateBenefitParams;
     CheckoutPage: undefined;
     CheckoutSuccessPage: CheckoutSuccessParams;
     ReceiveAtHomeBottomSheet: ReceiveAtHomeParams;
@@ -39,6 +41,9 @@ export const CheckoutNavigation: PageList = {
         },
       },
       () => import('./success/CheckoutSuccessPage').then(module => module.CheckoutSuccessPage),
+    ),
+    page({ ...overlay, name: 'ActivateBenefitBottomSheet' }, () =>
+      import('./benefit/ActivateBenefitBottomSheet').then(module => module.ActivateBenefitBottomSheet),
     ),
     page({ ...overlay, name: 'ReceiveAtHomeBottomSheet' }, () =>
       import('./delivery/ReceiveAtHomeBottomSheet').then(module => module.ReceiveAtHomeBottomSheet),

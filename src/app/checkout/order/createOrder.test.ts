@@ -5,6 +5,7 @@ import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
 import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
 import { createOrder } from './createOrder';
+import { LostOrder } from './LostOrder';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const card = {
@@ -43,6 +44,17 @@ test('an order is created once, also when its answer got lost', async () => {
   expect(countOrders()).toBe(1);
   // Its cart is over: a second tap creates nothing.
   expect(await createOrder({ payment: 'pix' })).toEqual({ failure: undefined });
+  expect(countOrders()).toBe(1);
+});
+
+test('an order in doubt is looked for before another is sent', async () => {
+  await fillCart();
+  const first = await createOrder({ payment: 'pix' });
+  await fillCart();
+  Container.get(LostOrder).setState({ before: null });
+  expect(await createOrder({ payment: 'pix' })).toMatchObject({
+    order: { idString: 'order' in first && first.order.idString },
+  });
   expect(countOrders()).toBe(1);
 });
 

@@ -15,7 +15,9 @@ import { useContainer } from '~/app/core/StateContainer';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection } from '~/app/payment/shared';
 import { addDeliveryAddress, chooseDeliveryAddress } from '../address/addDeliveryAddress';
+import { BillingAddressSection } from '../address/BillingAddressSection';
 import { DeliveryAddress } from '../address/DeliveryAddress';
+import { BenviraBestBenefit } from '../benefit/BenviraBestBenefit';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
 import { findDelivery, findShipping, PICK_UP } from '../delivery/deliveryChoice';
@@ -93,10 +95,12 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
           deliveryList={delivery.data?.listDelivery ?? []}
         />
       ))}
+      <BenviraBestBenefit />
       <CheckoutCoupon />
       {isSettled && (
         <>
           <PrescriptionBlock />
+          {state.store && <BillingAddressSection />}
           <PaymentSection
             {...payment}
             onValidateBenviraDebit={() => void Container.get(CheckoutPageProvider).reloadCart()}

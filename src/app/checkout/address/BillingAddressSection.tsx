@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Form, Validators } from '~/app/components/form';
+import { LinkButton } from '~/app/components/link-button';
+import { Body, H1, H4 } from '~/app/components/typography';
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatAddress } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+function reportAdding(): void {
+  const event = {
+    eventCategory: 'funil_compra',
+    eventAction: 'clicou',
+    eventLabel: 'adicionar-endereco',
+  };
+  Container.get(AnalyticsService).sendEvent(
+    'funil_compra_adicionar_endereco',
+    { screenName: '/funil_compra/entrega', ...event },
+    PriorityLevelEvent.LEVEL_4,
+  );
+}
+
+/** Asks whom a purchase is billed to that goes nowhere, since it waits in a store. */
+export function BillingAddressSection() {
+  const byDefault = useContainer(UserProvider, state => state.defaultAddress);
+  const [chosen, setChosen] = useState<Address>();
+  const address = chosen ?? byDefault;
+  const { label, required } = Localized.strings.checkout.billingAddress;
+  const change = () => Navigation.push('AddressListPage', { onAddressTap: setChosen });
+  function add() {
+    reportAdding();
+    Navigation.showModal('AddressCreatePage', { handleSuccess: setChosen });
+  }
+  return (
+    <Ground>
+      <H1>{label}</H1>
+      <Form.Field
+        name="billingAddressId"
+        initialValue={address && String(address.id)}
+        validators={[Validators.Required(required)]}
+      >
+        <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 16, paddingTop: 12 }}>
+          <View style={{ flex: 1 }}>
+            {address?.name && <H4>{address.name}</H4>}
+            {address && <Body>{formatAddress(address)}</Body>}
+          </View>
+          <LinkButton
+            text={address ? 'Alterar' : 'Cadastrar'}
+            accessibilityLabel={`${address ? 'Alterar' : 'Cadastrar'} endereço de cobrança`}
+            onTap={address ? change : add}
+          />
+        </View>
+      </Form.Field>
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  marginTop: spacing.small,
+  padding: spacing.gutter,
+  backgroundColor: color.white,
+}));

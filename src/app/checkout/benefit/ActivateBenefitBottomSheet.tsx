@@ -1,0 +1,110 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { BenviraCareTag } from '~/app/components/freight-tags';
+import { useCloseOnBack } from '~/app/components/header';
+import { Body, Bold, H2 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatEventLabelName, formatMoney } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+
+export interface ActivateBenefitParams {
+  best: BestBenefitCard;
+  onActivationSuccess: () => void;
+  onActivationError: () => void;
+}
+
+const { BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT;
+const report = (event: object, eventLabel?: string) =>
+  Container.get(AnalyticsService).sendEvent(BENEFIT.EVENT_NAME, {
+    screenName: BENEFIT.SCREEN_NAME,
+    ...event,
+    ...(eventLabel && { eventLabel }),
+  });
+
+function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; routeKey: string }) {
+  const { best, onActivationSuccess, onActivationError } = params;
+  const { title, description, discountInfo, buttonActivate, buttonContinue } =
+    Localized.strings.benvira.checkout.benefitBottomSheet;
+  const [loading, setLoading] = useState(false);
+  const company = formatEventLabelName(best.companyName);
+
+  function end(event: object, label: string, tell: () => void) {
+    report(event, `${label}_${company}`);
+    tell();
+    Navigation.close(routeKey);
+  }
+  async function activate() {
+    if (loading) return;
+    report(BENEFIT.BTN_ACTIVATE, `ativar_agora_${company}`);
+    setLoading(true);
+    await Container.get(BenviraProvider).activeBenviraCard({
+      clientId: best.customerId,
+      showFlash: false,
+      onSuccess: () => end(BENEFIT.ACTIVATED, 'sucesso', onActivationSuccess),
+      onError: () => end(BENEFIT.ACTIVATE_ERROR, 'erro', onActivationError),
+    });
+    setLoading(false);
+  }
+  function goOn() {
+    report(BENEFIT.BTN_CONTINUE);
+    Navigation.close(routeKey);
+  }
+  useCloseOnBack(true, goOn);
+  return (
+    <BottomSheet hideDragIndicator showCloseButton onClose={goOn}>
+      <View style={{ gap: 12, padding: 16, paddingTop: 0 }}>
+        <H2>{title}</H2>
+        <Body>
+          {description[0]}
+          <Bold>{description[1]}</Bold>
+          {description[2]}
+        </Body>
+        <View style={{ flexDirection: 'row', columnGap: 12, paddingVertical: 12 }}>
+          <Icon symbol="zqicon-checkmark-circle" size="medium" color="#037236" />
+          <View style={{ flex: 1 }}>
+            <Body>
+              <Bold>{best.companyName}</Bold>
+            </Body>
+            <Body>
+              <Bold>{formatMoney(best.valueDiscount)}</Bold> {discountInfo[0]}
+            </Body>
+          </View>
+          <View style={{ alignItems: 'flex-end', rowGap: 4 }}>
+            <BenviraCareTag isBenviraCare={best.isBenviraCare} />
+            <Body>
+              {discountInfo[1]}
+              <Text style={{ textDecorationLine: 'line-through' }}>{formatMoney(best.valueFrom)}</Text>
+            </Body>
+            <Body>
+              <Bold>
+                {discountInfo[2]} {formatMoney(best.valueTo)}
+              </Bold>
+            </Body>
+          </View>
+        </View>
+        <Button
+          fullWidth
+          styleType="primary"
+          label={buttonActivate}
+          loading={loading}
+          onPress={() => void activate()}
+        />
+        <Button fullWidth styleType="secondary" label={buttonContinue} onPress={goOn} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** Offers to use a benefit card for this purchase. */
+export class ActivateBenefitBottomSheet extends AppPageComponent<PageProps<ActivateBenefitParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <ActivateBenefit params={params} routeKey={key} /> : null;
+  }
+}

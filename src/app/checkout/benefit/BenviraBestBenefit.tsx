@@ -1,0 +1,134 @@
+import { Icon, Snackbar, Tag } from '@zq-bc/design-system';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
+import { CartProvider } from '~/app/cart';
+import { Touchable } from '~/app/components/touchable';
+import { Body, Bold } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { formatEventLabelName, formatMoney } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+
+const MOST_ATTEMPTS = 3;
+const PAUSE = 2500;
+const ALERT_SHOWN_FOR = 4000;
+
+const { BENEFIT } = ANALYTICS_STRINGS.BENVIRA.CHECKOUT;
+const screenName = BENEFIT.SCREEN_NAME;
+const report = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
+
+/** Looks for the card that saves most, a few times: the benefits may still be loading. */
+function useBestBenefit(onFound: (best: BestBenefitCard) => void): void {
+  const lookUp = useEffectEvent(async (attempt: number, isOpen: () => boolean) => {
+    const products = Container.get(CartProvider).state.cart?.products ?? [];
+    const answer = await Container.get(BenviraProvider).verifyBestCard(products);
+    if (!isOpen()) return;
+    if (answer) onFound(answer.bestBenefit);
+    else if (attempt < MOST_ATTEMPTS) {
+      setTimeout(() => {
+        if (isOpen()) lookUp(attempt + 1, isOpen).catch(captureException);
+      }, PAUSE);
+    }
+  });
+  useEffect(() => {
+    let isOpen = true;
+    lookUp(1, () => isOpen).catch(captureException);
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+}
+
+interface AlertProps {
+  outcome: 'success' | 'error';
+  best: BestBenefitCard;
+  onClose: () => void;
+}
+
+/** Tells for a moment what came of an activation. */
+function BenviraBestBenefitAlert({ outcome, best, onClose }: AlertProps) {
+  const { successActivateBenefit, errorActivateBenefit } = Localized.strings.benvira.activateBenefitCheckout;
+  const { firstPartMessage, valueDiscount, lastPartMessage } = successActivateBenefit;
+  const close = useEffectEvent(onClose);
+  const tell = useEffectEvent(() => {
+    if (outcome !== 'success') return;
+    const company = formatEventLabelName(best.companyName);
+    const params = { ...BENEFIT.BENEFIT_ACTIVATION_SUCCESS, ...BENEFIT.BENVIRA_BENEFIT_NAME(company) };
+    report(BENEFIT.SELECT_CONTENT, params);
+  });
+  useEffect(() => {
+    tell();
+    const timer = setTimeout(() => close(), ALERT_SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+  const saving = valueDiscount(formatMoney(best.valueDiscount));
+  const message = [firstPartMessage, saving, lastPartMessage].map(part => part.trim()).join(' ');
+  return outcome === 'success' ? (
+    <Snackbar type="positive" message={message} />
+  ) : (
+    <Snackbar type="negative" message={errorActivateBenefit.message} />
+  );
+}
+
+/** Offers the benefit card that would make this purchase cheapest. */
+export function BenviraBestBenefit() {
+  const [best, setBest] = useState<BestBenefitCard>();
+  const [outcome, setOutcome] = useState<AlertProps['outcome']>();
+  const [isActive, setActive] = useState(false);
+
+  function openBottomSheet(bestBenefit: BestBenefitCard) {
+    Navigation.showOverlay('ActivateBenefitBottomSheet', {
+      best: bestBenefit,
+      onActivationSuccess: () => {
+        setActive(true);
+        setOutcome('success');
+        void Container.get(CheckoutPageProvider).reloadCart();
+      },
+      onActivationError: () => setOutcome('error'),
+    });
+  }
+  useBestBenefit(found => {
+    setBest(found);
+    openBottomSheet(found);
+    report(BENEFIT.SCREEN_VIEW, { screenName });
+  });
+  if (!best) return null;
+  const { title, tag } = Localized.strings.benvira.benviraCheckoutSection;
+  const tap = () => {
+    report(BENEFIT.EVENT_NAME, { screenName, ...BENEFIT.SECTION });
+    openBottomSheet(best);
+  };
+  return (
+    <View>
+      {outcome && <BenviraBestBenefitAlert {...{ outcome, best }} onClose={() => setOutcome(undefined)} />}
+      {!isActive && (
+        <Row accessibilityRole="button" onPress={tap}>
+          <Body style={{ flex: 1 }}>
+            {title[0]}
+            <Bold>{best.companyName}</Bold>
+            {title[1]}
+          </Body>
+          <Tag colorType="brand" variant="secondary" label={tag(formatMoney(best.valueDiscount))} />
+          <Icon symbol="zqicon-chevron-right" size="medium" colorName="colorBackground700" />
+        </Row>
+      )}
+    </View>
+  );
+}
+
+const Row = styled(Touchable)(({ border, color, spacing }) => ({
+  minHeight: 56,
+  flexDirection: 'row',
+  alignItems: 'center',
+  columnGap: 8,
+  paddingHorizontal: spacing.gutter,
+  paddingVertical: spacing.small,
+  borderTopWidth: border.width,
+  borderTopColor: color.grayLight,
+  backgroundColor: color.white,
+}));
