@@ -71,6 +71,12 @@ export const test = base.extend<{ backend: Backend }, BrandOption & { served: Ba
   },
 
   baseURL: async ({ served }, use) => use(served.url),
+
+  /** The invitation to the consents has been seen, or it would lie over the home page after a login. */
+  storageState: async ({ served }, use) => {
+    const localStorage = [{ name: 'plain-storage/@Lgpd:neverToAppearAgain', value: 'true' }];
+    await use({ cookies: [], origins: [{ origin: served.url, localStorage }] });
+  },
 });
 
 export { expect } from '@playwright/test';

@@ -23,7 +23,11 @@ interface Start {
 export async function startApp({ customer, keepStorage = false }: Start = {}): Promise<void> {
   Container.clear();
   const storage = new LocalDataSource();
-  if (!keepStorage) await storage.removeKeys(await storage.getAllKeys());
+  if (!keepStorage) {
+    await storage.removeKeys(await storage.getAllKeys());
+    // The invitation to the consents would lie over the home page.
+    await storage.set('@Lgpd:neverToAppearAgain', true);
+  }
   await configureApp();
   const session = Container.get(UserProvider);
   await session.restored;

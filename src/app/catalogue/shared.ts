@@ -2,7 +2,7 @@
 
 export { SlotBanner } from './ad-slots/SlotBanner';
 export { Discount } from './badges';
-export { BlackFridayProvider } from './black-friday';
+export { BlackFridayProvider, BlackFridayTag } from './black-friday';
 export {
   CategoriesProvider,
   categoryMyDrugstoreId,

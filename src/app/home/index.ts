@@ -1,2 +1,3 @@
+export { NewHomePageAnalytics } from './analytics/NewHomePageAnalytics';
 export { BannerMCP } from './campaign/BannerMCP';
 export { ZqMcpProvider } from './campaign/ZqMcpProvider';

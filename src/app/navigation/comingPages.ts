@@ -7,7 +7,6 @@ declare module '~/app/core/page' {
     CustomizeSubscriptionPage: SubscriptionParams;
     EmbeddedZolt: undefined;
     ExchangeReturnConditions: undefined;
-    HelpPage: undefined;
     HomeAdherence: undefined;
     OneClickPage: undefined;
     ReminderCreatePage: { product?: object };

@@ -11,8 +11,9 @@ import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/cat
 import { CheckoutNavigation } from '~/app/checkout/pages';
 import type { TabName } from '~/app/core/navigation';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
+import { HelpNavigation } from '~/app/help/pages';
 import { FrequentlyBuyNavigation, HotpageNavigation, homeTab } from '~/app/home/pages';
-import { offersTab, ZivoNavigation } from '~/app/offers/pages';
+import { HomeCouponNavigation, LgpdNavigation, offersTab, ZivoNavigation } from '~/app/offers/pages';
 import {
   CancellationNavigation,
   ChatBotNavigation,
@@ -58,6 +59,9 @@ const pageLists: PageList[] = [
   StoreNavigation,
   TabloidViewerNavigation,
   WebViewNavigation,
+  HelpNavigation,
+  HomeCouponNavigation,
+  LgpdNavigation,
   ZivoNavigation,
   OnboardPageNavigation,
   ForceUpdateNavigation,

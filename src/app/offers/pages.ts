@@ -1,18 +1,31 @@
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { ConsentDoneParams } from './consent/LgpdDonePage';
+import type { TopicParams } from './consent/LgpdInfoDetailPage';
+import type { ConsentParams } from './consent/LgpdPage';
+import { leaveConsents } from './consent/leaveConsents';
+import type { CouponSheetParams } from './coupons/CouponBottomSheet';
+import type { CouponPageParams } from './coupons/HomeCouponPage';
 
 declare module '~/app/core/page' {
   interface Pages {
     /** `section` is the title of the one to begin with. */
     offer: { section?: string };
     ZivoActivatedListPage: undefined;
+    'Meus Cupons': CouponPageParams;
+    CouponBottomSheet: CouponSheetParams;
+    LgpdPage: ConsentParams;
+    LgpdInfoDetailPage: TopicParams;
+    LgpdDonePage: ConsentDoneParams;
   }
 }
+
+const { Overlay, Stack, TabBar } = AppPageNavigationType;
 
 export const offersTab = page(
   {
     name: 'offer',
-    navigation: AppPageNavigationType.TabBar,
+    navigation: TabBar,
     deeplinkingPath: 'ZivoPageTab',
     deeplinkingParams: ['section'],
     deeplinkingAuth: true,
@@ -26,7 +39,7 @@ export const ZivoNavigation: PageList = {
     page(
       {
         name: 'ZivoActivatedListPage',
-        navigation: AppPageNavigationType.Stack,
+        navigation: Stack,
         showBottomBar: true,
         topBar: { title: { text: 'Ofertas ativas' } },
         deeplinkingAuth: true,
@@ -35,5 +48,62 @@ export const ZivoNavigation: PageList = {
       LoginGuard({ popOnUnauthorized: true }),
     ),
     offersTab,
+  ],
+};
+
+export const HomeCouponNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'Meus Cupons',
+        navigation: Stack,
+        showBottomBar: true,
+        topBar: { title: { text: 'Meus Cupons' } },
+        deeplinkingPath: 'mycoupons',
+        deeplinkingAuth: true,
+        deeplinkingParams: [],
+      },
+      () => import('./coupons/HomeCouponPage').then(module => module.HomeCouponPage),
+    ),
+    page({ name: 'CouponBottomSheet', navigation: Overlay, deeplinkingParams: [] }, () =>
+      import('./coupons/CouponBottomSheet').then(module => module.CouponBottomSheet),
+    ),
+  ],
+};
+
+export const LgpdNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'LgpdPage',
+        navigation: Stack,
+        showBottomBar: true,
+        topBar: {
+          title: { text: 'Privacidade dos meus dados' },
+          leftButtons: [{ id: 'goBack', onTap: leaveConsents }],
+        },
+        deeplinkingAuth: true,
+        deeplinkingParams: [],
+      },
+      () => import('./consent/LgpdPage').then(module => module.LgpdPage),
+    ),
+    page(
+      {
+        name: 'LgpdInfoDetailPage',
+        navigation: Stack,
+        topBar: { title: { text: 'Como usamos seus dados' } },
+        deeplinkingParams: [],
+      },
+      () => import('./consent/LgpdInfoDetailPage').then(module => module.LgpdInfoDetailPage),
+    ),
+    page(
+      {
+        name: 'LgpdDonePage',
+        navigation: Stack,
+        topBar: { title: { text: 'Privacidade dos meus dados' }, hideBackButton: true },
+        deeplinkingParams: [],
+      },
+      () => import('./consent/LgpdDonePage').then(module => module.LgpdDonePage),
+    ),
   ],
 };

@@ -3,16 +3,11 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { createAccount, type SignUpParams } from './createAccount';
 import { type SignUpData, SignUpForm } from './SignUpForm';
 
-function openPrivacyPolicy(): void {
-  const { helpMenu } = Localized.strings;
-  const { help } = Localized.htmls;
-  Navigation.push('WebViewPage', { title: helpMenu.privacyPolicy, html: help.privacyPolicyV2 });
-}
+const openPrivacyPolicy = () => Navigation.showModal('PrivacyPage');
 
 function SignUp({ route }: PageProps<SignUpParams>) {
   const [isLoading, setLoading] = useState(false);

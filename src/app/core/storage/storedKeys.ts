@@ -27,6 +27,7 @@ const owners = {
   'sessionStore-userDefaultAddress': 'customer',
   'sessionStore-zipcode': 'customer',
   'story-viewed': 'phone',
+  '@Lgpd:neverToAppearAgain': 'phone',
   '@Messages:converseMessages': 'customer',
   '@Session:converseSession': 'customer',
   'zolt-tag-new-since': 'phone',

@@ -15,6 +15,12 @@ interface CampaignRecord {
 export class NewHomePageAnalytics {
   private readonly analytics = Container.get(AnalyticsService);
 
+  /** The customer goes on from the invitation to the consents. */
+  handleOpenModalLgpd(): void {
+    const press = { eventCategory: 'lgpd', eventAction: 'clicou', eventLabel: 'modal_lgpd' };
+    this.analytics.sendEvent('interaction', { screenName: '/home', ...press });
+  }
+
   handleViewItemModalMcp(record: CampaignRecord): void {
     this.analytics.sendEvent('view_item_list', record, PriorityLevelEvent.LEVEL_5);
   }

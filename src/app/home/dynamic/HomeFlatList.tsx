@@ -21,9 +21,9 @@ export const HomeFlatList = memo(function HomeFlatList({
       {dataRefresh.map(({ id, type }, position) => {
         const part = parts.get(type);
         if (!part) return null;
-        const { Section, height } = part;
+        const { Section, height, atOnce } = part;
         return (
-          <LazySection key={`${id} ${type}`} atOnce={position < FIRST} height={height}>
+          <LazySection key={`${id} ${type}`} atOnce={atOnce || position < FIRST} height={height}>
             <SectionBoundary>
               <Section />
             </SectionBoundary>

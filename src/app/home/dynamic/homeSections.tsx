@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { BuyMyBenefits } from '~/app/benefits';
 import { Showcases } from '~/app/catalogue';
+import { HomeLgpd, HomeZivo } from '~/app/offers';
 import { BannerHero } from '../banners/BannerHero';
 import { HomePageTopFlashOfferBanner } from '../banners/HomePageTopFlashOfferBanner';
 import { HomePageFooterBanner, HomePageTopBanner } from '../banners/homeBanners';
@@ -16,6 +17,8 @@ interface HomePart {
   Section: ComponentType;
   /** About how high it is, for as long as it is far from the screen. */
   height: number;
+  /** It has something to do wherever it stands. */
+  atOnce?: true;
 }
 
 /** What each section shows. A feature that has something for the home page adds it here. */
@@ -27,8 +30,10 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   BANNER_FLASH: { Section: HomePageTopFlashOfferBanner, height: 200 },
   CATEGORIES: { Section: CategoriesCarousel, height: 190 },
   DISCOUNT_COMBOS: { Section: ListBannerSQAComponent, height: 380 },
+  ZIVO: { Section: HomeZivo, height: 480 },
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
   CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
   BUY_MY_BENNEFITS: { Section: BuyMyBenefits, height: 222 },
   BANNER_FOOTER: { Section: HomePageFooterBanner, height: 120 },
+  LGPD: { Section: HomeLgpd, height: 0, atOnce: true },
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, ScrollViewInstance } from 'react-native';
 import { View } from 'react-native';
 import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
@@ -51,6 +51,9 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
   /** Where a pressed tab leads to, and once there, how far down that is. Its tab stays lit until the customer scrolls on. */
   const target = useRef<{ index: number; restsAt?: number }>(undefined);
   const isPlaced = useRef(!place.current.title);
+  useEffect(() => {
+    if (!place.current.title) place.current = { title: sections[0]?.title, offset: 0 };
+  }, [place, sections]);
 
   const select = (index: number) => {
     if (index === currentIndex) return;

@@ -1,32 +1,45 @@
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
+import { Container } from '~/app/core/container';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
+import { CouponList } from '../coupons/CouponList';
+import { CouponProvider } from '../coupons/CouponProvider';
 import { ZivoActivatedOffersBanner } from './ZivoActivatedOffersBanner';
 
-const HEIGHT = 78;
+const SHORT = 78;
+const TALL = 236;
+
+interface OffersHeaderProps {
+  isShown: boolean;
+  /** Called after a coupon's activation. */
+  toastCallback: (isOnlyApp: boolean) => void;
+}
 
 /** What stands above a customer's offers; it makes room while the list is scrolled. */
-export function OffersHeader({ isShown }: { isShown: boolean }) {
+export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   const { fontScale } = useWindowDimensions();
-  const [shown] = useState(() => new Animated.Value(1));
+  const coupons = useContainer(CouponProvider, state => state.coupons);
+  const hasCoupons = Container.get(RemoteConfigService).getBoolean('coupon_enabled') && coupons.length > 0;
+  const full = (hasCoupons ? TALL : SHORT) * Math.max(fontScale, 1);
+  const [height] = useState(() => new Animated.Value(full));
+  const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    Animated.timing(shown, { toValue: isShown ? 1 : 0, duration: 500, useNativeDriver: false }).start();
-  }, [shown, isShown]);
-  const height = HEIGHT * Math.max(fontScale, 1);
+    const motion = { duration: 500, useNativeDriver: false };
+    Animated.parallel([
+      Animated.timing(height, { ...motion, toValue: isShown ? full : 0 }),
+      Animated.timing(opacity, { ...motion, toValue: isShown ? 1 : 0 }),
+    ]).start();
+  }, [height, opacity, isShown, full]);
   return (
-    <Animated.View
-      aria-hidden={!isShown}
-      style={{
-        overflow: 'hidden',
-        opacity: shown,
-        height: shown.interpolate({ inputRange: [0, 1], outputRange: [0, height] }),
-      }}
-    >
+    <Animated.View aria-hidden={!isShown} style={{ overflow: 'hidden', opacity, height }}>
       <Row>
         <View style={{ flex: 1 }}>
           <ZivoActivatedOffersBanner />
         </View>
       </Row>
+      {hasCoupons && <CouponList couponType="ZIVO" coupons={coupons} toastCallback={toastCallback} />}
     </Animated.View>
   );
 }

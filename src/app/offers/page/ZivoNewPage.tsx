@@ -20,6 +20,7 @@ import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
+import { useCouponToast } from '../coupons/CouponToast';
 import { ZivoAnalytics } from '../state/ZivoAnalytics';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { type ListPlace, NewZivoSectionList } from './NewZivoSectionList';
@@ -83,12 +84,13 @@ function Offers({ isLogged, place }: { isLogged: boolean; place: { current: List
   const [isHeaderShown, setHeaderShown] = useState(true);
   const [isWarned, setWarned] = useState(false);
   const [isAlertShown, closeAlert] = useOnboardAlert();
+  const [couponToast, showCouponToast] = useCouponToast();
   const closeWarning = useCallback(() => setWarned(false), []);
   const { color } = useTheme();
   const { disclaimer, toast } = Localized.strings.zivo;
   return (
     <ZivoRoot>
-      {isLogged && <OffersHeader isShown={isHeaderShown} />}
+      {isLogged && <OffersHeader isShown={isHeaderShown} toastCallback={showCouponToast} />}
       <NewZivoSectionList
         {...{ sections, place, isBlackFriday }}
         showExternal={() => setHeaderShown(true)}
@@ -103,6 +105,7 @@ function Offers({ isLogged, place }: { isLogged: boolean; place: { current: List
           />
         )}
       />
+      {couponToast}
       <Toast
         alert
         isVisible={isWarned}

@@ -1,0 +1,23 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    HelpPage: undefined;
+    PrivacyPage: undefined;
+  }
+}
+
+const { Stack } = AppPageNavigationType;
+
+export const HelpNavigation: PageList = {
+  register: () => [
+    page(
+      { name: 'HelpPage', navigation: Stack, showBottomBar: true, topBar: { title: { text: 'Ajuda' } } },
+      () => import('./HelpPage').then(module => module.HelpPage),
+    ),
+    page(
+      { name: 'PrivacyPage', navigation: Stack, topBar: { title: { text: 'Política de privacidade' } } },
+      () => import('./PrivacyPage').then(module => module.PrivacyPage),
+    ),
+  ],
+};

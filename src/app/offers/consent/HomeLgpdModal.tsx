@@ -1,0 +1,63 @@
+import { packageService } from '@zq-bc/ports';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { ModalComponent } from '~/app/components/modal';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { H3 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { NewHomePageAnalytics } from '~/app/home';
+import { LgpdProvider } from './LgpdProvider';
+
+/** The page opens when the modal has gone. */
+const DELAY = 600;
+
+export interface HomeLgpdModalProps {
+  /** There is no way around it. */
+  isMandatory: boolean;
+  onClose: () => void;
+}
+
+/** Invites customers to say what may be done with their data. */
+export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
+  const { modalTitle, buttonText, updateLater } = Localized.strings.lgpd;
+
+  const openConsents = () => {
+    Container.get(NewHomePageAnalytics).handleOpenModalLgpd();
+    onClose();
+    const isPackageInCharge = Container.get(LgpdProvider).isPackageInCharge();
+    const packagePages = isPackageInCharge ? packageService('OnBoardingDataPrivacyNavigation') : undefined;
+    if (packagePages) {
+      packagePages.navigate();
+      return;
+    }
+    const params = isMandatory ? { navigationType: 'modal' as const } : { dontShowForm: true };
+    setTimeout(() => Navigation.showModal('LgpdPage', params), DELAY);
+  };
+
+  return (
+    <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside accessibilityLabel={modalTitle}>
+      {!isMandatory && (
+        <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={onClose} style={{ alignSelf: 'flex-end' }}>
+          <AssetImage value="icon.atomic.close" size="xxsmall" />
+        </TouchableOpacityIcon>
+      )}
+      <View style={{ alignItems: 'center' }}>
+        <AssetImage value="image.custom.lgpdImage" size="xlarge" />
+      </View>
+      <VSeparator />
+      <H3 center>{modalTitle}</H3>
+      <VSeparator />
+      <Button.CallToAction expanded text={buttonText} onTap={openConsents} />
+      {!isMandatory && (
+        <View style={{ alignItems: 'center', marginTop: 16 }}>
+          <LinkButton alert text={updateLater} onTap={onClose} />
+        </View>
+      )}
+    </ModalComponent>
+  );
+}

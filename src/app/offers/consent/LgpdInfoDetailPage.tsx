@@ -1,0 +1,47 @@
+import { ScrollView, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { VSeparator } from '~/app/components/layout';
+import { LinkTextButton } from '~/app/components/link-button';
+import { Body, H1 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { styled } from '~/app/core/theme';
+import { LgpdRemovalAccount } from './LgpdRemovalAccount';
+
+export interface TopicParams {
+  title: string;
+  description: string;
+  icon: string;
+  /** Leads to the privacy policy. */
+  textHighlight?: string;
+}
+
+function openPolicy(): void {
+  const analytics = Container.get(AnalyticsService);
+  analytics.sendEvent(ANALYTICS_STRINGS.MORE.HELP.TERMS_CLICK);
+  const screenName = '/privacidade_dados/politica_privacidade';
+  analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+  Navigation.push('PrivacyPage');
+}
+
+/** Why the customer is asked for a consent. */
+export function LgpdInfoDetailPage({ route }: PageProps<TopicParams>) {
+  const { title, description, icon, textHighlight } = route.params ?? {};
+  return (
+    <Page contentContainerStyle={{ flexDirection: 'row', gap: 16, padding: 16 }}>
+      {icon && <AssetImage value={icon} size="medium" />}
+      <View style={{ flex: 1, alignItems: 'flex-start' }}>
+        <H1>{title}</H1>
+        <VSeparator />
+        <Body>{description}</Body>
+        <VSeparator />
+        {textHighlight && <LinkTextButton alert text={textHighlight} onTap={openPolicy} />}
+        <LgpdRemovalAccount />
+      </View>
+    </Page>
+  );
+}
+
+const Page = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

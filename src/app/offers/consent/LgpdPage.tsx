@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { Loading } from '~/app/components/loading';
+import { Body, H1 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import {
+  FlashMessageDuration,
+  FlashMessageService,
+  FlashMessageType,
+  getDefaultOffsetHeight,
+} from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ZqMcpProvider } from '~/app/home';
+import { ZivoProvider } from '../state/ZivoProvider';
+import { LgpdForm } from './LgpdForm';
+import { consentNames, LgpdProvider, type LgpdRecord } from './LgpdProvider';
+
+export interface ConsentParams {
+  /** The customer was invited, and may accept everything at once. */
+  dontShowForm?: boolean;
+  /** The customer has to answer. */
+  navigationType?: 'modal';
+  /** Leads back to the loyalty programme, which asked for the consents. */
+  goBackToZoltProgram?: () => void;
+}
+
+const { LGPD } = ANALYTICS_STRINGS.MORE;
+const labels = ANALYTICS_STRINGS.AGREEMENTS_DATA;
+const send = (name: string, params?: object) => Container.get(AnalyticsService).sendEvent(name, params);
+
+function labelOf(name: keyof LgpdRecord): string {
+  if (name === 'pbm') return labels.PBM;
+  return name === 'site_app_farmacia' ? labels.SITE_APP_FARMACIA : name.toUpperCase() + labels.COMMUNICATION;
+}
+
+function report(record: Required<LgpdRecord>): void {
+  Container.get(ZqMcpProvider).trackActionLgpd(record);
+  for (const name of consentNames) {
+    send('interaction', {
+      screenName: '/privacidade_de_dados',
+      eventCategory: 'privacidade_de_dados',
+      eventAction: record[name] === 'S' ? 'aceito' : 'nao_aceito',
+      eventLabel: labelOf(name),
+    });
+  }
+  send(LGPD.SHARE_LGPD);
+}
+
+async function reloadOffers(): Promise<void> {
+  const offers = Container.get(ZivoProvider);
+  await offers.cleanZivoCacheMutation();
+  await offers.fetch();
+}
+
+const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])) as LgpdRecord;
+const showError = (message: string) =>
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message,
+    offsetHeight: getDefaultOffsetHeight(),
+    messageDuration: FlashMessageDuration.VeryLong,
+  });
+
+/** Where customers say what may be done with their data. */
+export function LgpdPage({ route }: PageProps<ConsentParams>) {
+  const { dontShowForm, navigationType, goBackToZoltProgram } = route.params ?? {};
+  const isFirstTime = navigationType === 'modal' || dontShowForm === true;
+  const held = useContainer(LgpdProvider, state => state.resultLGPD.success);
+  const isReading = useContainer(LgpdProvider, state => state.resultLGPDLoading);
+  const isSaving = useContainer(LgpdProvider, state => state.setAgreementsLoading);
+  const texts = Localized.strings.lgpd;
+
+  useEffect(() => {
+    send(LGPD.OPEN_SCREEN);
+    Container.get(LgpdProvider).shouldGetClientAgreements().catch(captureException);
+  }, []);
+
+  const submit = async (answers?: LgpdRecord) => {
+    if (!answers) {
+      const press = { eventCategory: 'lgpd', eventAction: 'clicou', eventLabel: 'aceito_uso_dados-lgpd' };
+      send(LGPD.LPGD_ACEITE, { screenName: '/lgpd', ...press });
+    }
+    const record = answers ?? allGiven;
+    const consents = Container.get(LgpdProvider);
+    if (consents.validateLgpdFormData(record)) {
+      showError(texts.errorValidateMessage);
+      return;
+    }
+    try {
+      await consents.setClientAgreements(record);
+    } catch (error) {
+      showError((error as Error).message);
+      return;
+    }
+    report(record as Required<LgpdRecord>);
+    reloadOffers().catch(captureException);
+    if (!Navigation.isOpen(route.key)) return;
+    Navigation.push('LgpdDonePage', {
+      goBackToZoltProgram,
+      isMenu: navigationType !== 'modal',
+      previousComponentId: route.key,
+    });
+    const message = texts.messageSuccessUpdate;
+    FlashMessageService.show({ type: FlashMessageType.LgpdUpdate, message, offsetHeight: 0 }, true);
+  };
+
+  if (isReading && !held) return <Loading />;
+  return (
+    <Page contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 32 }}>
+      {isFirstTime && <H1>{texts.mainModalTitle}</H1>}
+      <Body>{isFirstTime ? texts.description2 : texts.description}</Body>
+      <VSeparator />
+      <LgpdForm
+        isMenu={!isFirstTime}
+        defaultValues={held}
+        loading={isSaving}
+        onSubmit={answers => void submit(answers)}
+      />
+    </Page>
+  );
+}
+
+const Page = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

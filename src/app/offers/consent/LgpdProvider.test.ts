@@ -1,0 +1,42 @@
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { LgpdProvider } from './LgpdProvider';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
+
+async function read(customer: typeof marina) {
+  await startApp({ customer });
+  const consents = Container.get(LgpdProvider);
+  await consents.getClientLgpd();
+  return consents;
+}
+
+test('a consent counts once the back end has taken it', async () => {
+  const consents = await read(marina);
+  expect(consents.state).toMatchObject({ hasAcceptedLgpd: false, resultLGPD: { error: '' } });
+
+  backend.misbehave({ operation: 'register-lgpd', kind: 'error' });
+  await consents.updateLgpdZivo();
+  expect(consents.state).toMatchObject({ hasAcceptedLgpd: false, loading: false, resultLGPD: { error: '' } });
+
+  await consents.updateLgpdZivo();
+  expect(consents.state).toMatchObject({ hasAcceptedLgpd: true, loading: false, sms: 'S', email: 'S' });
+});
+
+test("a refusal keeps the customer's last answers", async () => {
+  const consents = await read(caetano);
+  // The back end knows nobody by this number.
+  Container.get(UserProvider).setState(({ user }) => ({ user: user && { ...user, cpf: '00000000000' } }));
+  const answers = { ...consents.state.resultLGPD.success, sms: 'N' };
+  await expect(consents.setClientAgreements(answers)).rejects.toThrow('Cliente não encontrado');
+  expect(consents.state).toMatchObject({ sms: 'S', hasAcceptedLgpd: true, setAgreementsLoading: false });
+});
+
+test("the next customer doesn't find the last one's answers", async () => {
+  const consents = await read(caetano);
+  expect(consents.state.hasAcceptedLgpd).toBe(true);
+  await Container.get(UserProvider).logout();
+  expect(consents.state).toMatchObject({ sms: null, hasAcceptedLgpd: null, resultLGPD: {} });
+});

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { useCloseOnBack } from '~/app/components/header';
+import { LinkButton } from '~/app/components/link-button';
+import { Body, H4 } from '~/app/components/typography';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CouponButton } from './CouponButton';
+import { CouponRules } from './CouponCard';
+import { CouponHeading } from './CouponCardZivo';
+import { type Coupon, CouponProvider } from './CouponProvider';
+import { useCouponToast } from './CouponToast';
+
+export interface CouponSheetParams {
+  coupon: Coupon;
+  activationCallback: (coupon: Coupon) => void;
+}
+
+const Heading = ({ icon, text }: { icon: string; text: string }) => (
+  <Row>
+    <AssetImage value={icon} size="xsmall" type="coupon" />
+    <H4>{text}</H4>
+  </Row>
+);
+
+/** A coupon's rules, and its button. */
+export function CouponBottomSheet({ route }: PageProps<CouponSheetParams>) {
+  const given = route.params?.coupon;
+  const current = useContainer(CouponProvider, ({ coupons }) =>
+    coupons.find(({ cds }) => cds === given?.cds),
+  );
+  const coupon = current ?? given;
+  const [toast, showToast] = useCouponToast();
+  const [isReported, setReported] = useState(false);
+  const close = () => Navigation.close(route.key);
+  useCloseOnBack(true, close);
+
+  const isNew = Boolean(coupon?.isActivated && !given?.isActivated && !isReported);
+  useEffect(() => {
+    if (!isNew) return;
+    setReported(true);
+    showToast(Boolean(given?.isOnlyApp));
+  }, [isNew, given?.isOnlyApp, showToast]);
+
+  if (!coupon) return null;
+  const { rules, termOfUse } = Localized.strings.coupon;
+  return (
+    <View style={{ flex: 1 }}>
+      <BottomSheet onClose={close} accessibilityLabel={rules}>
+        <Column>
+          <CouponHeading coupon={coupon} />
+          <Heading icon="icon.custom.coupons.infoIcon" text={rules} />
+          <CouponRules rules={coupon.rules ?? []} />
+          <Heading icon="icon.custom.coupons.validityIcon" text={termOfUse} />
+          {coupon.endDate && <Body>{`• Utilize até ${coupon.endDate}`}</Body>}
+          <CouponButton coupon={coupon} onTap={() => route.params?.activationCallback(coupon)} />
+          <LinkButton expanded disableUnderline text="Fechar" onTap={close} />
+        </Column>
+      </BottomSheet>
+      {toast}
+    </View>
+  );
+}
+
+const Column = styled(View)({ gap: 12, paddingHorizontal: 16, paddingBottom: 16 });
+const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 8 });

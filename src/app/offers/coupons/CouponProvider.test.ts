@@ -1,0 +1,36 @@
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { CouponProvider } from './CouponProvider';
+
+async function open() {
+  await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  const coupons = Container.get(CouponProvider);
+  await coupons.fetchCoupons();
+  return coupons;
+}
+const inForce = ({ state }: CouponProvider) =>
+  state.coupons.filter(({ isActivated }) => isActivated).map(({ cds }) => cds);
+
+test('two coupons activated together each end with their own outcome', async () => {
+  const coupons = await open();
+  backend.misbehave({ operation: 'new-activate-coupon', kind: 'error' });
+  const outcomes = Promise.allSettled([
+    coupons.activateCoupon({ cds: 'APP15' }),
+    coupons.activateCoupon({ cds: 'CASA30' }),
+  ]);
+  expect(coupons.state.coupons.filter(({ isLoading }) => isLoading)).toHaveLength(2);
+  expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
+  expect(inForce(coupons)).toEqual(['CASA30']);
+  expect(coupons.state.coupons.some(({ isLoading }) => isLoading)).toBe(false);
+});
+
+test('a typed code joins the list or is refused', async () => {
+  const coupons = await open();
+  await expect(coupons.associateCoupon('BEMVINDO10')).rejects.toThrow('Cupom inválido.');
+  expect(await coupons.associateCoupon('VITAMINA20')).toBe(true);
+  await coupons.fetchCoupons();
+  expect(inForce(coupons)).toEqual(['VITAMINA20']);
+  await Container.get(UserProvider).logout();
+  expect(coupons.state.coupons).toEqual([]);
+});

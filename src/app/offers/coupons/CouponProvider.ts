@@ -1,0 +1,111 @@
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { mutate, type QueryData, rethrow } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { Question } from '~/app/core/question';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { UserProvider } from '~/app/core/session';
+
+type AnsweredCoupon = QueryData<'list-coupons'>['listCoupons']['coupons'][number];
+
+export interface Coupon extends AnsweredCoupon {
+  /** It is being activated. */
+  isLoading?: boolean;
+}
+
+interface CouponState {
+  coupons: readonly Coupon[];
+  fetch: { loading: boolean; error?: unknown };
+  /** Customers may type a code. */
+  showCouponHeader: boolean;
+  /** Another delivery address has a cart's coupon checked anew; else it costs the cart the coupon. */
+  enableChangeAddressRevalidateCoupon: boolean;
+}
+
+/** The customer's coupons. */
+export class CouponProvider extends CustomerContainer<CouponState> {
+  state: CouponState = {
+    coupons: [],
+    fetch: { loading: false },
+    showCouponHeader: false,
+    enableChangeAddressRevalidateCoupon: Container.get(RemoteConfigService).getBoolean(
+      'enable_change_address_revalidate_coupon',
+    ),
+  };
+  private readonly session = Container.get(UserProvider);
+  private readonly question = new Question('list-coupons', { fetchPolicy: 'no-cache' });
+  /** Codes that are being activated. */
+  private readonly activating = new Set<string>();
+  /** Each activation brings the whole list, so they go out one at a time. */
+  private lastActivation: Promise<unknown> = Promise.resolve();
+  private isForCart = false;
+
+  constructor() {
+    super();
+    const load = () => void this.fetchCoupons().catch(captureException);
+    this.session.onLogin(load);
+    load();
+  }
+
+  override reset(): void {
+    this.question.reset();
+    this.activating.clear();
+    this.setState({ coupons: [], fetch: { loading: false } });
+  }
+
+  /** `cart`: the customer is about to use one for the cart, and may always type a code. */
+  async fetchCoupons(cart = false): Promise<void> {
+    this.isForCart = cart;
+    await this.session.restored;
+    if (!this.session.isLogged()) return;
+    this.setState({ fetch: { loading: true } });
+    const answer = await this.question.ask();
+    if (!answer) return;
+    const { data, error } = answer;
+    this.setState({ fetch: { loading: false, error } });
+    if (!data) return;
+    const { coupons, isEnableCouponProvider } = data.listCoupons;
+    this.show(coupons);
+    this.setState({ showCouponHeader: this.isForCart || Boolean(isEnableCouponProvider) });
+  }
+
+  /** Fails with the back end's reason. */
+  async activateCoupon({ cds }: Pick<Coupon, 'cds'>, zipCodeWhenUserOpenApp?: string): Promise<void> {
+    this.activating.add(cds);
+    this.show(this.state.coupons);
+    const customer = this.session.getCustomerId();
+    const isSame = () => customer === this.session.getCustomerId();
+    const activation = this.lastActivation.then(async () => {
+      if (!isSame()) return;
+      const variables = { cds, vucCode: this.session.getVucCode(), zipCodeWhenUserOpenApp };
+      const answer = await mutate('new-activate-coupon', variables, { onError: rethrow });
+      if (!answer || !isSame()) return;
+      this.activating.delete(cds);
+      this.show(answer.newActivateCoupon.coupons);
+      // A list on its way may not know yet.
+      if (this.state.fetch.loading) void this.fetchCoupons(this.isForCart).catch(captureException);
+    });
+    this.lastActivation = activation.catch(() => {});
+    try {
+      await activation;
+    } finally {
+      this.activating.delete(cds);
+      this.show(this.state.coupons);
+    }
+  }
+
+  /** Adds a coupon by its code. Tells whether it is in force; fails when the back end refuses it. */
+  async associateCoupon(cdCoupon: string, cart = false): Promise<boolean> {
+    const answer = await mutate('associate-coupon', { cdCoupon }, { onError: rethrow });
+    const { active, error } = answer?.associateCoupon ?? {};
+    if (error) throw new Error(error[0]?.message);
+    void this.fetchCoupons(cart).catch(captureException);
+    return Boolean(active);
+  }
+
+  private show(coupons: readonly Coupon[]): void {
+    this.setState({
+      coupons: coupons.map(coupon => ({ ...coupon, isLoading: this.activating.has(coupon.cds) })),
+    });
+  }
+}

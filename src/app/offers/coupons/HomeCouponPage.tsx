@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { CartProvider } from '~/app/cart';
+import { InputAddCoupon } from '~/app/components/coupon-input';
+import { LSeparator } from '~/app/components/layout';
+import { Shimmer } from '~/app/components/shimmer';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CouponList } from './CouponList';
+import { CouponProvider } from './CouponProvider';
+import { useCouponToast } from './CouponToast';
+import { couponEvents } from './CouponUseCase';
+
+export interface CouponPageParams {
+  /** The checkout wants a coupon for the cart, to be delivered to this postal code. */
+  cart?: boolean;
+  zipCode?: string;
+  /** Called once a typed code holds for the cart. */
+  onSuccessCouponMage?: () => void;
+}
+
+const show = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message });
+
+/** The customer's coupons, and a field for the code of another one. */
+export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
+  const { cart = false, zipCode, onSuccessCouponMage } = route.params ?? {};
+  const { coupons, fetch, showCouponHeader } = useContainer(CouponProvider, state => state);
+  const [code, setCode] = useState('');
+  const [isAdding, setAdding] = useState(false);
+  const [toast, showToast] = useCouponToast();
+
+  useEffect(() => {
+    Container.get(CouponProvider).fetchCoupons(cart).catch(captureException);
+  }, [cart]);
+
+  const applyToCart = (): Promise<void> =>
+    Container.get(CartProvider).addCoupon({
+      onSuccess: () => {
+        if (Navigation.close(route.key)) onSuccessCouponMage?.();
+        show(FlashMessageType.Success, Localized.strings.coupon.couponActivated);
+      },
+      onError: ({ message }) => show(FlashMessageType.Error, message),
+    })(code, zipCode);
+
+  /** A code that is none of the customer's own may still hold for the cart. */
+  const add = async () => {
+    const { couponAdd, invalidCoupon } = Localized.strings.coupon;
+    let isInForce: boolean;
+    try {
+      isInForce = await Container.get(CouponProvider).associateCoupon(code, cart);
+    } catch {
+      if (cart) await applyToCart();
+      else show(FlashMessageType.Error, invalidCoupon);
+      return;
+    }
+    couponEvents.added();
+    if (cart && !isInForce) {
+      await applyToCart();
+      return;
+    }
+    setCode('');
+    show(FlashMessageType.Success, couponAdd);
+  };
+  const handleAdd = async () => {
+    if (isAdding || !code.trim()) return;
+    setAdding(true);
+    await add().catch(captureException);
+    setAdding(false);
+  };
+
+  const isFirstLoad = fetch.loading && coupons.length === 0 && !isAdding;
+  return (
+    <Page {...addTestId('coupon_home_template')}>
+      {isFirstLoad ? (
+        <Shimmer style={{ gap: 16, padding: 16 }} {...addTestId('coupon_home_template_loading')}>
+          <Shimmer.Text maxWidth={120} />
+          <Shimmer.Box height={160} />
+          <Shimmer.Box height={160} />
+        </Shimmer>
+      ) : (
+        <>
+          {showCouponHeader && (
+            <Field>
+              <InputAddCoupon
+                value={code}
+                onChangeText={setCode}
+                onTap={() => void handleAdd()}
+                loading={isAdding}
+                testID="input_add_coupon"
+              />
+            </Field>
+          )}
+          <LSeparator />
+          <CouponList
+            coupons={cart ? coupons.filter(({ isActivated }) => isActivated) : coupons}
+            toastCallback={showToast}
+          />
+        </>
+      )}
+      {toast}
+    </Page>
+  );
+}
+
+const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Field = styled(View)({ paddingHorizontal: 16, paddingVertical: 8 });

@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentType, lazy, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
+import { onBackButton } from '~/platform/backButton';
+import type { HomeLgpdModalProps } from '../consent/HomeLgpdModal';
+import { consentNames, LgpdProvider } from '../consent/LgpdProvider';
+
+const NEVER_AGAIN = '@Lgpd:neverToAppearAgain';
+
+const HomeLgpdModal = lazy<ComponentType<HomeLgpdModalProps>>(() =>
+  import('../consent/HomeLgpdModal').then(
+    module => ({ default: module.HomeLgpdModal }),
+    () => ({ default: () => null }),
+  ),
+);
+
+/** Reads the consents at each visit of the home page, and invites the customer once to look at them. */
+export function HomeLgpd() {
+  const customerId = useCustomer()?.id;
+  const error = useContainer(LgpdProvider, state => state.resultLGPD.error);
+  const read = useCallback(() => {
+    if (customerId) Container.get(LgpdProvider).getClientLgpd().catch(captureException);
+  }, [customerId]);
+  useFocusEffect(read);
+  return customerId && error === '' ? <Invitation /> : null;
+}
+
+function Invitation() {
+  const isMandatory = useContainer(LgpdProvider, state => state.lgpdIsMandatory);
+  const [isVisible, setVisible] = useState(false);
+
+  useEffect(() => {
+    const storage = Container.get(LocalDataSource);
+    void storage.get<boolean>(NEVER_AGAIN).then(async isSeen => {
+      if (isSeen) return;
+      await storage.set(NEVER_AGAIN, true);
+      setVisible(true);
+    });
+  }, []);
+
+  /** Who has to answer can't go around it. */
+  const remind = useEffectEvent(() => {
+    const answers = Container.get(LgpdProvider).state.resultLGPD.success ?? {};
+    if (consentNames.some(name => !answers[name])) setVisible(true);
+    return false;
+  });
+  useEffect(() => (isMandatory ? onBackButton(() => remind()) : undefined), [isMandatory]);
+
+  if (!isVisible) return null;
+  return (
+    <Suspense fallback={null}>
+      <HomeLgpdModal isMandatory={isMandatory} onClose={() => setVisible(false)} />
+    </Suspense>
+  );
+}

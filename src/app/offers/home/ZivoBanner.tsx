@@ -1,0 +1,108 @@
+import { ScrollView, Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Shimmer } from '~/app/components/shimmer';
+import { Touchable } from '~/app/components/touchable';
+import { addTestId } from '~/app/core/format';
+import { commonStrings } from '~/app/core/texts';
+import { styled, ThemeFlavor } from '~/app/core/theme';
+
+interface ZivoBannerProps {
+  hasCoupon: boolean;
+  onTapCoupon: () => void;
+  onTap: () => void;
+  activeZivoQuantity: number;
+  loading: boolean;
+}
+
+interface BannerCardProps {
+  icon: string;
+  label: string;
+  onTap: () => void;
+  loading: boolean;
+  /** Nothing is activated yet. */
+  isNeutral?: boolean;
+  /** Stands beside another one. */
+  isNarrow?: boolean;
+}
+
+const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: BannerCardProps) => (
+  <Card
+    accessibilityLabel={label}
+    onPress={onTap}
+    style={isNarrow && { width: 208 }}
+    {...addTestId(commonStrings.automationTestId.zivo.zivoBanner)}
+  >
+    {loading ? (
+      <Shimmer.Circle width={48} />
+    ) : (
+      <Circle isNeutral={isNeutral}>
+        <AssetImage value={icon} size="xsmall" />
+      </Circle>
+    )}
+    <View style={{ flex: 1 }}>{loading ? <Shimmer.Text dark height={20} /> : <Label>{label}</Label>}</View>
+    {!isNarrow && !loading && <AssetImage value="icon.atomic.chevronRight" size="xsmall" type="gray" />}
+  </Card>
+);
+
+/** How many offers are activated, and whether there are coupons. Each card leads to what it tells of. */
+export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, loading }: ZivoBannerProps) {
+  const { couponLabel, zivoBannerWithOffers, zivoBannerNoOffers } = commonStrings.home;
+  const hasActive = activeZivoQuantity > 0;
+  const active = commonStrings.zivo.banner.activeZivo(activeZivoQuantity);
+  const offers = (
+    <BannerCard
+      icon={hasActive ? 'icon.custom.zivoIcon' : 'icon.custom.zivoNeutralIcon'}
+      label={hasActive ? zivoBannerWithOffers(String(activeZivoQuantity), active) : zivoBannerNoOffers}
+      isNeutral={!hasActive}
+      isNarrow={hasCoupon}
+      {...{ onTap, loading }}
+    />
+  );
+  if (!hasCoupon) return offers;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={{ overflow: 'visible' }}
+      contentContainerStyle={{ gap: 12 }}
+    >
+      <BannerCard
+        isNarrow
+        icon="icon.custom.coupon"
+        label={couponLabel}
+        onTap={onTapCoupon}
+        loading={loading}
+      />
+      {offers}
+    </ScrollView>
+  );
+}
+
+const Card = styled(Touchable)(({ border, color, cssShadow }) => ({
+  minHeight: 72,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  padding: 12,
+  borderRadius: border.radiusLarge,
+  backgroundColor: color.white,
+  boxShadow: cssShadow.default.both.boxShadow,
+}));
+
+const Circle = styled(View)<{ isNeutral?: boolean }>(({ theme }, { isNeutral }) => {
+  const own = theme === ThemeFlavor.CALMITOV ? '#FFEBED' : '#EBFCFF';
+  return {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: isNeutral ? '#F4F4F6' : own,
+  };
+});
+
+const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.grayXDark,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+}));
