@@ -117,7 +117,7 @@ export function BuyAndPickUpStoreOptionsList(props: BuyAndPickUpStoreOptionsList
       <SectionList<PickUpStore, StoreSection>
         sections={shown}
         keyExtractor={({ id }) => id}
-        initialNumToRender={4}
+        initialNumToRender={8}
         stickySectionHeadersEnabled={false}
         contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 32 }}
         extraData={selected}

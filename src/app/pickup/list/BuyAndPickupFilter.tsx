@@ -28,6 +28,7 @@ export function BuyAndPickupFilter({ onlyWithAllItems, onChange }: BuyAndPickupF
             type={typeOf(value === onlyWithAllItems)}
             text={text}
             accessibilityLabel={value === onlyWithAllItems ? `${text}, selecionado` : text}
+            style={{ flexGrow: 1 }}
             onTap={() => onChange(value)}
           />
         </View>

@@ -45,12 +45,8 @@ function StoreSearches({ pageKey }: { pageKey: string }) {
       navigationState={{ index: selectedTab, routes }}
       initialLayout={{ width }}
       onIndexChange={onChangeTab}
-      renderTabBar={({ jumpTo }) => (
-        <PickUpTabBar
-          titles={routes.map(({ title }) => title)}
-          index={selectedTab}
-          onSelect={index => jumpTo(routes[index]?.key ?? '')}
-        />
+      renderTabBar={() => (
+        <PickUpTabBar titles={routes.map(({ title }) => title)} index={selectedTab} onSelect={onChangeTab} />
       )}
       renderScene={({ route }) => {
         const tab = route.key === 'location' ? LOCATION : ZIPCODE;

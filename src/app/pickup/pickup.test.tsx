@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { CheckoutPageProvider } from '~/app/checkout/shared';
+import { Container } from '~/app/core/container';
+import { LocationProvider } from '~/app/core/location';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the pages' code.
+import './adjust/BuyAndPickUpUnavailableProductsModal';
+import './adjust/ConfirmationChangeCartPage';
+import './page/BuyAndPickUpPage';
+import './person/DataWhoPickUpPage';
+import './person/WhoPickUpPage';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const paulista = { latitude: '-23.561400', longitude: '-46.655900' };
+const getLocation = jest.spyOn(LocationProvider.prototype, 'getLocation');
+
+const cart = () => Container.get(CartProvider).state;
+const quantities = () => Object.fromEntries(cart().simpleProductList.map(({ sku, qty }) => [sku, qty]));
+const topPage = () => Navigation.ref?.getCurrentRoute()?.name;
+const updates = () => backend.operations.filter(({ name }) => name === 'UpdateCartProducts');
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+/** The page as the checkout opens it, with these quantities in the cart. */
+async function openStores(products: Record<number, number>) {
+  await renderApp({ customer: marina });
+  const items = Object.entries(products).map(([sku, qty]) => ({ sku: Number(sku), skuString: sku, qty }));
+  await act(() => Container.get(CartProvider).addProducts()(items));
+  await act(async () => Navigation.push('CheckoutPage', {}));
+  await waitFor(() => expect(Container.get(CheckoutPageProvider).state.isOpening).toBe(false));
+  await act(async () => Navigation.push('BuyAndPickUpPage'));
+}
+
+beforeEach(() => {
+  for (const method of ['warn', 'log'] as const) jest.spyOn(console, method).mockImplementation();
+  getLocation.mockResolvedValue({ hasChosenToActivateLocation: false });
+});
+
+it('adjusts the cart to the store only when it is settled who picks up, and not at a failure', async () => {
+  backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
+  await openStores({ 101001: 1, 101011: 4 });
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Buscar farmácia por bairro' }));
+  await fireEvent.press(await screen.findByText('Avenida Brasil'));
+  expect(await screen.findByText('De 4 para 2 na sua cesta')).toBeOnTheScreen();
+  await press('Aceitar e continuar');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Outra pessoa vai retirar' }));
+  await press('Continuar');
+
+  const goOn = () => screen.getAllByRole('button', { name: 'Continuar' }).at(-1) as never;
+  await fireEvent.changeText(await screen.findByLabelText('Nome completo'), 'João Souza');
+  await fireEvent.changeText(screen.getByLabelText('CPF'), '11144477734');
+  expect(screen.getByText('CPF inválido')).toBeOnTheScreen();
+  await fireEvent.press(goOn());
+  await fireEvent.changeText(screen.getByLabelText('CPF'), '11144477735');
+  expect(updates()).toHaveLength(0);
+
+  const error = { message: 'Tente de novo' };
+  backend.misbehave({ operation: 'update-cart-products', kind: 'error', error, times: 1 });
+  await fireEvent.press(goOn());
+  await waitFor(() => expect(updates()).toHaveLength(1));
+  await waitFor(() => expect(goOn()).toBeEnabled());
+  expect(topPage()).toBe('DataWhoPickUpPage');
+  expect(cart().store).toBeUndefined();
+
+  await fireEvent.press(goOn());
+  await waitFor(() => expect(topPage()).toBe('CheckoutPage'));
+  expect(quantities()).toEqual({ 101001: 1, 101011: 2 });
+  expect(cart()).toMatchObject({ store: { name: 'Bela Vista' }, isStockPartial: true });
+  expect(Container.get(CheckoutPageProvider).state.pickUpPerson).toEqual({
+    name: 'João Souza',
+    cpf: '111.444.777-35',
+  });
+});
+
+it('removes once what the store lacks, and takes a complete store as it is', async () => {
+  getLocation.mockResolvedValue({ location: paulista, hasChosenToActivateLocation: true });
+  await openStores({ 101001: 1, 106000: 1 });
+  // This one has no 101001.
+  await fireEvent.press(await screen.findByText('Rua São João'));
+  const remove = await screen.findByRole('button', { name: 'Remover 1 produto' });
+  await fireEvent.press(remove);
+  await fireEvent.press(remove);
+  await waitFor(() => expect(topPage()).toBe('CheckoutPage'));
+  expect(updates().map(({ variables }) => variables.products)).toEqual([
+    [{ sku: 101001, skuString: '101001', qty: 0 }],
+  ]);
+  expect(cart()).toMatchObject({ store: { name: 'Centro' }, isStockPartial: true });
+
+  await act(async () => Navigation.push('BuyAndPickUpPage'));
+  await fireEvent.press(await screen.findByText('Avenida Brasil'));
+  await press('Escolher esta loja');
+  expect(topPage()).toBe('CheckoutPage');
+  expect(cart()).toMatchObject({ store: { name: 'Bela Vista' }, isStockPartial: false });
+  expect(updates()).toHaveLength(1);
+});
