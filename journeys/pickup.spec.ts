@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { login, press } from './purchase';
+
+test.use({ geolocation: { latitude: -23.5614, longitude: -46.6559 }, permissions: ['geolocation'] });
+
+async function buy(page: Page, skus: number[]) {
+  for (const sku of skus) {
+    await page.goto(`/product?sku=${sku}`);
+    await press(page, 'Comprar');
+    await expect(page.getByRole('button', { name: 'Botão Ver cesta' })).toBeVisible();
+  }
+  await press(page, 'Botão Ver cesta');
+  await press(page, 'Continuar');
+}
+
+async function deliverToNewAddress(page: Page) {
+  await press(page, 'Alterar endereço de entrega');
+  await press(page, 'Adicionar endereço');
+  await page.getByLabel('CEP', { exact: true }).fill('04101000');
+  await press(page, 'Continuar');
+  await page.getByLabel('Nome do endereço').fill('Trabalho');
+  await page.getByLabel('Número', { exact: true }).fill('200');
+  await page.getByLabel('Telefone para contato').fill('11987654321');
+  await press(page, 'Salvar endereço');
+  await expect(page.getByRole('heading', { name: 'Trabalho' })).toBeVisible();
+}
+
+test('a customer fetches one part from a store that lacks something, and gets the other at a new address', async ({
+  page,
+  backend,
+}) => {
+  await backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
+  await login(page);
+  await buy(page, [101001, 101011, 311020]);
+  await deliverToNewAddress(page);
+
+  await page.getByRole('radio', { name: /Retirar na loja/ }).click();
+  await page.getByRole('radio', { name: /^Boa Vista Aberta/ }).click();
+  await expect(page.getByText('Vai sair da sua cesta')).toBeVisible();
+  await press(page, 'Aceitar e continuar');
+  await press(page, 'Continuar');
+  await expect(page.getByText('Quem vai retirar: Marina')).toBeVisible();
+  await expect(page.getByText('Entrega 2 de 2')).toBeVisible();
+  await expect(page.getByText('500 mg 10 comprimidos')).toBeHidden();
+
+  const finish = page.getByRole('button', { name: 'Finalizar' });
+  await expect(finish).toBeEnabled();
+  await backend.misbehave({ operation: 'list-shipping', kind: 'error' });
+  await backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 3000 });
+  await page
+    .getByRole('radio', { name: /Receber em casa/ })
+    .last()
+    .click();
+  await page.getByText('Tentar novamente').click();
+  await page.getByRole('radio', { name: /Entrega padrão/ }).click();
+
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await finish.click();
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+  const created = (await backend.operations()).find(({ name }) => name === 'CreateOrder');
+  expect(created?.variables).toMatchObject({
+    order: { buyAndPickUp: { storeId: expect.any(Number), thirdPartyName: 'Marina' }, shippings: [{}] },
+  });
+});
