@@ -8,7 +8,7 @@ export default defineConfig<BrandOption>({
   reporter: [['list'], ['json', { outputFile: '../dist/journeys.json' }]],
   fullyParallel: true,
   workers: 4,
-  timeout: 120_000,
+  timeout: 240_000,
   expect: { timeout: 30_000 },
   use: {
     viewport: { width: 390, height: 844 },

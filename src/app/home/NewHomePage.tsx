@@ -11,6 +11,7 @@ import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
 import { FeedbackReminderProvider, OrderProvider } from '~/app/orders';
 import { DynamicHomeProvider } from './dynamic/DynamicHomeProvider';
+import { HomeFailure } from './dynamic/HomeFailure';
 import { HomeFlatList } from './dynamic/HomeFlatList';
 
 async function reportVisit(): Promise<void> {
@@ -39,7 +40,9 @@ export function NewHomePage() {
     <Page>
       <SendEventScreen eventScreen="/home/" />
       <Header showLogo showCart showSearch />
-      <HomeFlatList dataRefresh={data} />
+      <HomeFailure>
+        <HomeFlatList dataRefresh={data} />
+      </HomeFailure>
     </Page>
   );
 }
