@@ -7,7 +7,7 @@ import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { validateCheckout } from '../page/validateCheckout';
-import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
+import { isPrescriptionMissing, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder } from './createOrder';
 import { finishOrder } from './finishOrder';
 import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
@@ -32,6 +32,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     orderEvents.confirmed();
     await readPackagePrescriptions();
     if (!validateCheckout(result)) {
+      if (isPrescriptionMissing()) form.current?.showField('prescription');
       isBusy.current = false;
       return;
     }

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { CartProvider } from '~/app/cart';
-import { type FieldStore, Form } from '~/app/components/form';
+import { Form } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -10,7 +9,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ControlledProvider } from '~/app/prescription';
 import { ControlledUploadSection } from '~/app/prescription/shared';
-import { isPrescriptionMissing, needsPrescription, prescriptionPackage } from './checkoutPrescriptions';
+import { needsPrescription, prescriptionPackage } from './checkoutPrescriptions';
 
 const displayToastUploadedSuccess = () =>
   FlashMessageService.show(
@@ -23,22 +22,10 @@ export function PrescriptionBlock() {
   const isNeeded = useContainer(CartProvider, needsPrescription);
   const products = useContainer(CartProvider, state => state.cart?.products);
   const prescriptions = useContainer(ControlledProvider, state => state.uploadedPrescriptions);
-  const hasSome = prescriptions.length > 0;
-  const field = useRef<FieldStore>(null);
-  useEffect(() => {
-    if (hasSome) field.current?.state.clearErrors();
-  }, [hasSome]);
   if (!isNeeded) return null;
-  const attached = {
-    validationFn: () => !isPrescriptionMissing(),
-    error: {
-      name: 'prescription',
-      message: Localized.strings.controlled.prescription.please_add_prescription,
-    },
-  };
   return (
     <Ground>
-      <Form.Field name="prescription" fieldRef={field} validators={[attached]}>
+      <Form.Field name="prescription">
         {prescriptionPackage()?.createUploadComponent() ?? (
           <ControlledUploadSection
             uploadedPrescriptions={prescriptions}

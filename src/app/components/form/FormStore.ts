@@ -78,6 +78,12 @@ export class FormStore {
     }
   }
 
+  /** Leads the customer to a field that the screen has something to say about. */
+  showField(name: string): void {
+    const field = this.all().find(other => other.name === name);
+    if (field) this.leadTo(field);
+  }
+
   readonly submit = (): void => {
     const result = this.validateAll();
     const wrong = this.all().filter(field => field.state.errors.length > 0);
