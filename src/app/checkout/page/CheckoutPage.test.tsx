@@ -3,10 +3,11 @@ import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { renderApp } from '~/testing';
+import { backend, renderApp } from '~/testing';
 import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const press = async (role: 'button' | 'radio', name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
 
 /** Opens the checkout with one article that is delivered at home. */
 async function openCheckout(customer: { username: string; password: string }) {
@@ -14,7 +15,7 @@ async function openCheckout(customer: { username: string; password: string }) {
   const cart = Container.get(CartProvider);
   await act(() => cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
   await act(async () => Navigation.push('CheckoutPage'));
-  await screen.findByRole('button', { name: 'Adicionar cupom' });
+  await screen.findByRole('button', { name: 'Adicionar cupom', includeHiddenElements: true });
   const products = cart.state.simpleProductList;
   const quotes = await query('list-shipping', { products, zipCode: '01310-100' });
   const quote = quotes?.listShipping.find(({ price }) => price.value > 0);
@@ -27,7 +28,7 @@ async function openCheckout(customer: { username: string; password: string }) {
 
 test('a coupon is refused at its field, another one counts, and goes again', async () => {
   await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
-  await press('Adicionar cupom');
+  await press('button', 'Adicionar cupom');
   const code = await screen.findByLabelText('Código do cupom');
   const add = async (text: string) => {
     await fireEvent.changeText(code, text);
@@ -36,7 +37,28 @@ test('a coupon is refused at its field, another one counts, and goes again', asy
   await add('NADA');
   expect(await screen.findByText('Cupom inválido.')).toBeVisible();
   await add('BEMVINDO10');
-  await press('Remover Cupom BEMVINDO10');
+  await press('button', 'Remover Cupom BEMVINDO10');
   await waitFor(() => expect(screen.queryByText('Cupom BEMVINDO10')).toBeNull());
   expect(Container.get(CartProvider).state.cart?.appliedCoupons).toEqual([]);
+});
+
+test('a benefit found at the checkout lets the payroll pay once its token is confirmed, and a billet the freight', async () => {
+  await openCheckout({ username: 'joaquim@exemplo.com', password: 'joaquim1' });
+  await press('button', 'Ativar benefício');
+  await press('radio', /Débito em folha/);
+  expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();
+  await press('button', 'Validar desconto em folha');
+  await fireEvent.changeText(await screen.findByTestId('input-test-0'), '123456');
+  await press('button', 'Validar');
+  await waitFor(() => expect(screen.queryByTestId('input-test-0')).toBeNull());
+
+  await screen.findByText('Pague o frete');
+  await fireEvent.press(screen.getAllByRole('radio', { name: /Boleto/ }).at(-1) as never);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('button', 'Finalizar');
+  await waitFor(() => expect(backend.operations.map(({ name }) => name)).toContain('CreateOrder'));
+  const sent = backend.operations.find(({ name }) => name === 'CreateOrder');
+  expect(sent?.variables).toMatchObject({
+    order: { payment: { id: 'mundipagg_boleto', benviraDebit: { limitUsed: expect.any(Number) } } },
+  });
 });
