@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { LazySection } from '~/app/components/lazy-section';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -7,6 +8,8 @@ import { HorizontalCarousel } from '../showcase';
 import { CustomTargetingType, SearchSponsoredProduct } from './SearchSponsoredProduct';
 import { TradeProvider } from './TradeProvider';
 import { generateNewCorrelator } from './tradeSlots';
+
+const ROW_HEIGHT = 465;
 
 interface SponsoredProductPDPProps {
   /** The product on whose page the advertised ones stand. */
@@ -28,26 +31,28 @@ export function SponsoredProductPDP({ sku, screenName, onProductTap }: Sponsored
 
   if (!isOn) return null;
   return (
-    <HorizontalCarousel
-      title={hasAd ? { text: Localized.strings.productDetail.sponsored } : undefined}
-      data={slots}
-      renderItem={({ item, index }) => (
-        <SearchSponsoredProduct
-          slot={item.slot}
-          type={item.type}
-          term={String(sku)}
-          sku={String(sku)}
-          customTargetingType={CustomTargetingType.SKU}
-          correlatorGroup={correlator}
-          screenName={`${screenName}/produtos_patrocinado`}
-          index={index}
-          stepperWidth={128}
-          shadow
-          hasProductMargin
-          onAdLoaded={() => setHasAd(true)}
-          onTap={onProductTap}
-        />
-      )}
-    />
+    <LazySection height={ROW_HEIGHT}>
+      <HorizontalCarousel
+        title={hasAd ? { text: Localized.strings.productDetail.sponsored } : undefined}
+        data={slots}
+        renderItem={({ item, index }) => (
+          <SearchSponsoredProduct
+            slot={item.slot}
+            type={item.type}
+            term={String(sku)}
+            sku={String(sku)}
+            customTargetingType={CustomTargetingType.SKU}
+            correlatorGroup={correlator}
+            screenName={`${screenName}/produtos_patrocinado`}
+            index={index}
+            stepperWidth={128}
+            shadow
+            hasProductMargin
+            onAdLoaded={() => setHasAd(true)}
+            onTap={onProductTap}
+          />
+        )}
+      />
+    </LazySection>
   );
 }

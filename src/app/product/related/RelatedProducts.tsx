@@ -2,11 +2,14 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { HorizontalCarouselProduct, ProductItemVatro } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
+import { LazySection } from '~/app/components/lazy-section';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { useQuestion } from '~/app/core/question';
 import { useRegion } from '~/app/core/region';
 import type { ProductDetail } from '../ProductDetail';
 import { handleRelatedProductTap } from './handleRelatedProductTap';
+
+const ROW_HEIGHT = 465;
 
 interface RelatedProductsProps {
   product: ProductDetail;
@@ -27,7 +30,7 @@ export function RelatedProducts({ product: { skuString }, onResult }: RelatedPro
   }, [loading, sections, onResult]);
 
   return sections?.map(({ title, products }) => (
-    <View key={title}>
+    <LazySection key={title} height={ROW_HEIGHT}>
       <VSeparator />
       <HorizontalCarouselProduct
         title={{ text: title }}
@@ -46,7 +49,7 @@ export function RelatedProducts({ product: { skuString }, onResult }: RelatedPro
           />
         )}
       />
-    </View>
+    </LazySection>
   ));
 }
 
