@@ -5,10 +5,10 @@ import { expect } from './journey';
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
-export async function login(page: Page) {
+export async function login(page: Page, username = 'marina@exemplo.com', password = 'marina123') {
   await page.goto('/login');
-  await page.getByLabel('CPF ou e-mail', { exact: true }).fill('marina@exemplo.com');
-  await page.getByLabel('Senha', { exact: true }).fill('marina123');
+  await page.getByLabel('CPF ou e-mail', { exact: true }).fill(username);
+  await page.getByLabel('Senha', { exact: true }).fill(password);
   await press(page, 'Entrar');
   await page.frameLocator('iframe').getByRole('checkbox').check();
   await expect(page.getByRole('tab').first()).toBeVisible();

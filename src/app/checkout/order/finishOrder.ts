@@ -1,3 +1,4 @@
+import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -23,5 +24,8 @@ export function finishOrder(order: OrderFragment): void {
   cart.resetProviderState();
   clearAllUploadedPrescription();
   Container.get(UserProvider).resetSessionId().catch(captureException);
+  const benefits = Container.get(BenviraProvider);
+  benefits.setBenviraDebitValidated();
+  if (benefits.hasCards()) benefits.generateBenviraTokenCart().catch(captureException);
   Container.get(ZivoProvider).fetch().catch(captureException);
 }
