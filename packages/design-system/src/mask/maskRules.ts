@@ -1,3 +1,4 @@
+import { type KeyboardTypeOptions, Platform } from 'react-native';
 import { applyMask, removeMask } from './mask';
 
 /** While the condition holds for the typed text, another mask applies. */
@@ -30,6 +31,12 @@ export const emailOrCpf = {
   mask: '*'.repeat(85),
   maskChangeConfig: { alternativeMask: CPF, conditionFunction: looksLikeCpf },
 } satisfies MaskRules;
+
+/** Browsers neither tell nor take the cursor of an e-mail input, and a correction would end up behind the text. */
+export const emailOrCpfKeyboard = Platform.select<KeyboardTypeOptions>({
+  web: 'default',
+  default: 'email-address',
+});
 
 export const cpf = { mask: CPF } satisfies MaskRules;
 export const phone = { type: 'cel-phone' } satisfies MaskRules;

@@ -58,7 +58,8 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         disabled={loading}
         accessibilityRole="combobox"
         accessibilityValue={{ text: label }}
-        aria-expanded={open !== undefined}
+        // Its options open in a window over it.
+        aria-expanded={false}
         actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
         onPress={() => setOpen('options')}
         {...{ accessibilityLabel, testID }}

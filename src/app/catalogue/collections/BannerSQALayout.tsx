@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
+import { Image } from '~/app/components/image';
 import { Inert } from '~/app/components/inert';
 import { Triggerable } from '~/app/components/native-ad';
 import { Body, BodyBold } from '~/app/components/typography';
@@ -51,7 +51,7 @@ export function BannerSQALayout({ ad, index }: BannerSQALayoutProps) {
   };
   return (
     <Card>
-      <Picture accessibilityLabel="" source={ad.banner.uri} contentFit="contain" />
+      <Picture source={ad.banner.uri} contentFit="contain" />
       <View>
         <Body>{quantity}</Body>
         <BodyBold type="success">{discount}</BodyBold>

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
@@ -20,7 +20,6 @@ export function BrandItem({ imageUri, brandId, brandName, onPress }: BrandItemPr
   return (
     <Tile accessibilityLabel={brandName} onPress={() => onPress?.(brandId)}>
       <Image
-        accessibilityLabel=""
         source={imageUri}
         contentFit="contain"
         style={{ width: BOX.width * share, height: BOX.height * share }}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { styled } from '~/app/core/theme';
+import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
 import { Shimmer } from '../shimmer';
 import { type BannerFields, openBanner } from './openBanner';
@@ -67,12 +67,7 @@ export function BannerGoogleSection({
             height={height || Number(image.height)}
             style={props.containerStyle}
           >
-            <Image
-              accessibilityLabel=""
-              source={{ uri: image.uri }}
-              contentFit="contain"
-              style={{ flex: 1 }}
-            />
+            <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
             <Triggerable accessibilityLabel="Publicidade" />
           </Frame>
         )}

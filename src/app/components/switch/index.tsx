@@ -6,7 +6,6 @@ export function Switch(props: SwitchProps) {
   const { color } = useTheme();
   return (
     <SystemSwitch
-      accessibilityRole="switch"
       trackColor={{ false: color.disabled, true: color.secondary }}
       thumbColor={color.white}
       {...{ activeThumbColor: color.white }}

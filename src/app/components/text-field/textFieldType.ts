@@ -45,7 +45,7 @@ export const TextFieldType = {
   Date: { keyboard: 'numeric', placeholder: 'e.g.: dd/mm/yyyy', mask: '99/99/9999' },
   Email: { keyboard: 'email-address', ...email, mask: anything(85) },
   EmailOrCPF: {
-    keyboard: 'email-address',
+    keyboard: masks.emailOrCpfKeyboard,
     textContentType: 'emailAddress',
     placeholder: '',
     ...masks.emailOrCpf,

@@ -1,10 +1,11 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import { memo, useState } from 'react';
 import { type StyleProp, View } from 'react-native';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
+import { Image } from '../image';
 
 /** Edge length of each size, in points. */
 export const THUMBNAIL_SIZE = {
@@ -62,7 +63,7 @@ export const Thumbnail = memo(function Thumbnail({ img, size = 'medium', ...prop
           recyclingKey={uri}
           contentFit={resizeMode}
           tintColor={tintColor}
-          accessibilityLabel={accessibilityLabel ?? ''}
+          accessibilityLabel={accessibilityLabel}
           onError={() => setFailed(attempt)}
           style={[{ width: '100%', height: '100%' }, style]}
         />

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 interface PageFocusProps {
   /** The page lies over the one before, and the Escape key closes it. */
   isOverlay?: boolean;
+  /** The page changes with its tab, on which the focus stays. */
+  isTab?: boolean;
   children: ReactNode;
 }
 

@@ -22,18 +22,19 @@ const frame: CSSProperties = {
 const focus = (element: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
 
 /** Keeps a keyboard in the page in front: it comes in, stays, and goes back to the control that opened the page. */
-export function PageFocus({ isOverlay, children }: ComponentProps<typeof PhonePageFocus>) {
+export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof PhonePageFocus>) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const [isClosing, setClosing] = useState(false);
   const isInFront = useIsFocused() && !isClosing;
   const page = useRef<HTMLDivElement>(null);
 
   useEffect(
-    () => navigation.addListener('transitionStart', ({ data }) => setClosing(data.closing)),
+    () => navigation.addListener('transitionStart', ({ data }) => setClosing(Boolean(data?.closing))),
     [navigation],
   );
 
   useLayoutEffect(() => {
+    if (isTab) return;
     const element = page.current;
     const opener = document.activeElement;
     focus(element);
@@ -41,10 +42,10 @@ export function PageFocus({ isOverlay, children }: ComponentProps<typeof PhonePa
       const current = document.activeElement;
       if (current === document.body || element?.contains(current)) focus(opener);
     };
-  }, []);
+  }, [isTab]);
 
   useLayoutEffect(() => {
-    // The navigator marks the whole card of a covered page, with its header.
+    // The navigator hides the whole card of a covered page from screen readers alone.
     const card = isInFront ? null : page.current?.closest('[aria-hidden]');
     card?.toggleAttribute('inert', true);
     return () => void card?.toggleAttribute('inert', false);

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Children, type ReactNode, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
 import { styled, useTheme } from '~/app/core/theme';
 import type { CampaignBanner } from './campaignBanners';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
+import { Image } from '~/app/components/image';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, Animated, Text, useWindowDimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { Image } from '~/app/components/image';
 import { NativeAd } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { Navigation } from '~/app/core/navigation';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { openBanner } from '~/app/components/ad-banner';
 import { Button } from '~/app/components/button';
+import { Image } from '~/app/components/image';
 import { Triggerable } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';

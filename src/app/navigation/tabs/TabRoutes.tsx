@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { TabName } from '~/app/core/navigation';
-import type { PageEntry } from '~/app/core/page';
+import { type PageEntry, PageFocus } from '~/app/core/page';
 import { NavigationLayout } from '../layout/NavigationLayout';
 import { tabPages } from '../registry';
 import { BottomBar } from './BottomBar';
@@ -40,6 +40,7 @@ export function TabRoutes() {
     <Tabs.Navigator
       tabBar={props => <BottomBar {...props} />}
       screenOptions={{ headerShown: false, lazy: true }}
+      screenLayout={({ children }) => <PageFocus isTab>{children}</PageFocus>}
     >
       {screens}
     </Tabs.Navigator>

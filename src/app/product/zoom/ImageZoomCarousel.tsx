@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
+import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -34,12 +34,7 @@ export function ImageZoomCarousel({ images, currentIndex, onChangeSelection }: I
             aria-selected={index === currentIndex}
             onPress={() => onChangeSelection(index)}
           >
-            <Image
-              accessibilityLabel=""
-              source={item}
-              contentFit="contain"
-              style={{ width: 60, height: 60 }}
-            />
+            <Image source={item} contentFit="contain" style={{ width: 60, height: 60 }} />
           </StyledThumbnailContainer>
         )}
       />

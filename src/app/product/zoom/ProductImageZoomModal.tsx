@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Animated, Easing, FlatList, Modal, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
+import { Image } from '~/app/components/image';
 import { THUMBNAIL_SIZE } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
@@ -79,12 +79,7 @@ export function ProductImageZoomModal({
             }}
           >
             <Animated.View style={{ width: between(width, SMALL), height: between(width, SMALL) }}>
-              <Image
-                accessibilityLabel=""
-                source={images[currentIndex]}
-                contentFit="contain"
-                style={{ flex: 1 }}
-              />
+              <Image source={images[currentIndex]} contentFit="contain" style={{ flex: 1 }} />
             </Animated.View>
           </Animated.View>
         </AnimationCanvas>

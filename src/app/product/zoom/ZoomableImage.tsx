@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Animated, View, type ViewStyle } from 'react-native';
+import { Image } from '~/app/components/image';
 import { createPinchZoom } from './pinchZoom';
 
 interface ZoomableImageProps {
@@ -20,7 +20,7 @@ export function ZoomableImage({ uri, width, height, isZoomed, onZoom }: Zoomable
   return (
     <View style={[{ width, height, overflow: 'hidden' }, touchAction(isZoomed)]} {...panHandlers}>
       <Animated.View style={{ flex: 1, transform }}>
-        <Image accessibilityLabel="" source={uri} contentFit="contain" style={{ flex: 1 }} />
+        <Image source={uri} contentFit="contain" style={{ flex: 1 }} />
       </Animated.View>
     </View>
   );
