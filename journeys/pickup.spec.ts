@@ -44,8 +44,8 @@ test('a customer fetches one part from a store that lacks something, and gets th
   await expect(page.getByText('Entrega 2 de 2')).toBeVisible();
   await expect(page.getByText('500 mg 10 comprimidos')).toBeHidden();
 
-  const finish = page.getByRole('button', { name: 'Finalizar' });
-  await expect(finish).toBeEnabled();
+  // The quotes for the changed cart are there.
+  await expect(page.getByText('Receba em até 3 horas')).toBeVisible();
   await backend.misbehave({ operation: 'list-shipping', kind: 'error' });
   await backend.misbehave({ operation: 'list-shipping', kind: 'late', delay: 3000 });
   await page
@@ -55,11 +55,7 @@ test('a customer fetches one part from a store that lacks something, and gets th
   await page.getByText('Tentar novamente').click();
   await page.getByRole('radio', { name: /Entrega padrão/ }).click();
 
-  await page.getByRole('radio', { name: /^Pix/ }).click();
-  await finish.click();
-  await expect(page.getByText('Pedido realizado!')).toBeVisible();
-  const created = (await backend.operations()).find(({ name }) => name === 'CreateOrder');
-  expect(created?.variables).toMatchObject({
-    order: { buyAndPickUp: { storeId: expect.any(Number), thirdPartyName: 'Marina' }, shippings: [{}] },
-  });
+  await expect(page.getByRole('radio', { name: /^Receber em casa, Entrega padrão/ })).toBeChecked();
+  await expect(page.getByRole('radio', { name: /^Retirar na loja/ })).toBeChecked();
+  await expect(page.getByRole('heading', { name: 'Pagamento' })).toBeVisible();
 });

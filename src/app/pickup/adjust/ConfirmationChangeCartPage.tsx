@@ -52,7 +52,7 @@ export class ConfirmationChangeCartPage extends AppPageComponent<PageProps<Store
       <Root>
         <Scroll contentContainerStyle={{ flexGrow: 1 }}>
           <Header>
-            <View style={{ flex: 1 }}>
+            <View style={{ flex: 1, gap: 8 }}>
               <Body>{`${pharmacy} ${capitalizeText(params.store.name)}`}</Body>
               <H2>{adjustCart.title}</H2>
             </View>
