@@ -34,7 +34,7 @@ it('offers a customer what is there, in the form that the switches choose', asyn
   await open(marina);
   expect(await screen.findByText('Clube Quor')).toBeTruthy();
   expect(entries()).toEqual(expect.arrayContaining(['Meus pedidos', 'Meus endereços', 'Clube Quor']));
-  expect(entries()).not.toContain(moreMenu.myAccount.benefits);
+  expect(entries()).not.toContain(moreMenu.myAccount.subscriptions);
   await fireEvent.press(screen.getByText(moreMenu.editAccount));
   await waitFor(() => expect(top()).toBe('account/user/account-edit-screen'));
 });

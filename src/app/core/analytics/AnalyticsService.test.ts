@@ -65,7 +65,9 @@ test('each new user property sends the earlier ones again, in their first order'
 function eventNames(table: object, path = ''): [string, string][] {
   return Object.entries(table).flatMap(([key, value]): [string, string][] => {
     if (
-      /^(SCREEN_NAME|LIST_NAME|EVENT_(CATEGORY|ACTION|LABEL)|PARAMS|NOT_LOGGED|DIMENSION12_VALUES)/.test(key)
+      /^(SCREEN_NAME|LIST_NAME|EVENT_(CATEGORY|ACTION|LABEL)|FUNNEL_SUCCESS|PARAMS|NOT_LOGGED|DIMENSION12_VALUES)/.test(
+        key,
+      )
     ) {
       return [];
     }

@@ -23,12 +23,12 @@ export const CardDesciption = ({ image, text, testID, ...look }: CardDesciptionP
 
 export function ExchangeConditions() {
   const { text1, text2, text3 } = Localized.strings.cancellationOrder.infoChangeReturn;
-  const icons = 'icon.custom.orderCancellation';
+  const icons = 'icon.custom.orderCancellation.';
   return (
     <View style={{ gap: 16, marginVertical: 16 }}>
-      <CardDesciption image={`${icons}.iconNote`} text={text1} testID="iconNote" />
-      <CardDesciption image={`${icons}.iconCarry`} text={text2} testID="iconCarry" />
-      <CardDesciption image={`${icons}.iconBox`} text={text3} testID="iconBox" bgNegative100 isBold />
+      <CardDesciption image={`${icons}iconNote`} text={text1} testID="iconNote" />
+      <CardDesciption image={`${icons}iconCarry`} text={text2} testID="iconCarry" />
+      <CardDesciption image={`${icons}iconBox`} text={text3} testID="iconBox" bgNegative100 isBold />
     </View>
   );
 }

@@ -76,6 +76,8 @@ test('the same term again is another search, also after one that failed', async 
 });
 
 test('advertised products stand before the others, and a place without one takes no room', async () => {
+  // The home page beneath has no ads of its own then.
+  backend.setRemoteConfig({ new_home_screen: '[]' });
   backend.misbehave({ operation: '/ads', kind: 'http' });
   await open({ categoryId: 12202 });
   expect(await screen.findByRole('heading', { name: 'Proteção solar' })).toBeOnTheScreen();
