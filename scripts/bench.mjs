@@ -1,6 +1,5 @@
 // Measures the release build beside a bare page of the same toolkit. Numbers to look at, not a test.
 import { gzipSync } from 'node:zlib';
-import { chromium } from '@playwright/test';
 import { buildRelease } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
@@ -14,6 +13,7 @@ const FLING_TIME = 4000;
 const FLINGS = 5;
 
 installWhatIsMissing();
+const { chromium } = await import('@playwright/test');
 const bareBuild = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web/bare'], {
   env: { CI: '1', APP_ENTRY: 'bench/bare' },
   quiet: true,

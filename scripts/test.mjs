@@ -2,7 +2,6 @@
 import { mkdirSync, readFileSync } from 'node:fs';
 import { brands, buildRelease, sizeOfFirstScript } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
-import { showFirstScreen } from './lib/firstScreen.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
 import { root, run } from './lib/processes.mjs';
 
@@ -30,6 +29,8 @@ async function check(name, command, args) {
 }
 
 async function newcomersStart() {
+  // It stands on a package that may just have been installed.
+  const { showFirstScreen } = await import('./lib/firstScreen.mjs');
   const { ok, output } = await showFirstScreen(chromium);
   return report('npm start', ok, output);
 }
