@@ -42,6 +42,7 @@ export async function showFirstScreen(executablePath) {
     return { ok: false, output: output + error };
   } finally {
     await browser.close();
-    process.kill(-child.pid, 'SIGTERM');
+    // One that ended by itself has said why.
+    if (child.exitCode === null) process.kill(-child.pid, 'SIGTERM');
   }
 }
