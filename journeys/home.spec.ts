@@ -5,7 +5,7 @@ test('a customer follows a story to its products, opens a campaign and comes bac
 }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Vitamora' }).click();
-  await expect(page.getByRole('button', { name: 'Fechar' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Fechar' }).first()).toBeVisible();
   await page.getByRole('button', { name: 'Ver produtos' }).last().click();
   await expect(page).toHaveURL(/term=Vitamora/);
   await expect(page.getByRole('link', { name: /Vitamora/ }).first()).toBeVisible();

@@ -19,7 +19,9 @@ test('a guest wants an offer, logs in, finds it activated and pays its price', a
     await expect(page.getByTestId(id)).toHaveText(/R\$/);
     return Number((await page.getByTestId(id).innerText()).replace(/\D/g, ''));
   };
-  const offered = await inCents('checkout-totalPrice');
-  // 35 % less than without the offer.
-  expect(offered).toBe(Math.round((await inCents('cart-subTotalPrice')) * 0.65));
+  // 35 % less than without the offer, also while the region's prices come in.
+  await expect(async () => {
+    const subtotal = await inCents('cart-subTotalPrice');
+    expect(await inCents('checkout-totalPrice')).toBe(Math.round(subtotal * 0.65));
+  }).toPass();
 });

@@ -95,15 +95,20 @@ async function sendOrder(
     failure = error;
   };
   const answer = await mutate('create-order', variables, { onError: keepFailure });
-  if (answer || !failure?.isLost) {
+  if (answer) {
     lost.reset();
-    if (failure) onError(failure);
-    return answer?.createOrder.order;
+    return answer.createOrder.order;
   }
+  // What failed may have been the second try of a browser that lost the answer to its first.
   const after = await findNewest();
   if (after && idOf(after) !== idOf(newest)) {
     lost.reset();
     return after as OrderFragment;
+  }
+  if (!failure?.isLost) {
+    lost.reset();
+    if (failure) onError(failure);
+    return undefined;
   }
   // It may still be on its way.
   lost.setState({ before: idOf(newest) });
