@@ -65,10 +65,14 @@ export const test = base.extend<{ backend: Backend }, BrandOption & { served: Ba
     { scope: 'worker' },
   ],
 
-  backend: async ({ served }, use) => {
-    await served.reset();
-    await use(served);
-  },
+  // Also for those who never speak to it: the worker's last journey may have left something behind.
+  backend: [
+    async ({ served }, use) => {
+      await served.reset();
+      await use(served);
+    },
+    { auto: true },
+  ],
 
   baseURL: async ({ served }, use) => use(served.url),
 
