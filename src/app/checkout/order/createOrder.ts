@@ -24,6 +24,7 @@ import { orderEvents } from './orderEvents';
 
 export interface CheckoutFields extends PaymentFields {
   schedule?: ScheduleInput;
+  phone_number?: string;
   billingAddressId?: string;
   thirdParty?: PickUpPerson;
 }

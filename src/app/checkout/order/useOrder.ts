@@ -2,7 +2,9 @@ import { type RefObject, useRef, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
 import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
+import { cleanFormatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
+import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
@@ -17,6 +19,14 @@ import { orderEvents } from './orderEvents';
 function findCardRefusal(message: string): CardRefusal | undefined {
   if (/revise os dados do cartão de crédito/i.test(message)) return { part: 'card', message };
   return /cvv/i.test(message) ? { part: 'code', message } : undefined;
+}
+
+/** Couriers call the number that the customer has just confirmed. An order doesn't wait for it. */
+function keepPhone(phone = ''): void {
+  const session = Container.get(UserProvider);
+  const known = session.state.user?.phoneMobile ?? '';
+  if (cleanFormatPhone(phone) === cleanFormatPhone(known)) return;
+  session.updatePhoneMobile(phone, () => {}).catch(captureException);
 }
 
 /** Sends the order, one at a time, and tells how it stands. */
@@ -37,7 +47,9 @@ export function useOrder(form: RefObject<FormHandle | null>) {
       return;
     }
     setStatus('loading');
-    const outcome = await createOrder(result.data as CheckoutFields);
+    const fields = result.data as CheckoutFields;
+    keepPhone(fields.phone_number);
+    const outcome = await createOrder(fields);
     if ('order' in outcome) {
       placed.current = outcome.order;
       setStatus('success');

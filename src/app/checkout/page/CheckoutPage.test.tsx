@@ -62,3 +62,14 @@ test('a benefit found at the checkout lets the payroll pay once its token is con
     order: { payment: { id: 'mundipagg_boleto', benviraDebit: { limitUsed: expect.any(Number) } } },
   });
 });
+
+test('the phone that the customer corrects is theirs from then on', async () => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Pix/);
+  await fireEvent.changeText(await screen.findByLabelText('Celular'), '(11) 91234-5678');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('button', 'Finalizar');
+  await waitFor(() => expect(backend.operations.map(({ name }) => name)).toContain('CreateOrder'));
+  const sent = backend.operations.find(({ name }) => name === 'UpdateUser');
+  expect(sent?.variables).toMatchObject({ user: { phoneMobile: '11912345678' } });
+});
