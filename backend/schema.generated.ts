@@ -755,6 +755,8 @@ export type Mutation = {
   removeCartCoupon: Scalars['Boolean']['output'];
   removeCreditCard?: Maybe<Scalars['Boolean']['output']>;
   saveRequestRecoverPassword: Success;
+  /** items: all that the cart holds from now on. A token that isn’t known opens a new cart. */
+  saveSubscriptionCart: SubscriptionCart;
   sendPrescription: Success;
   subscribeProduct: SubscribeProductResult;
   updateAddress: Address;
@@ -1031,6 +1033,13 @@ export type MutationSaveRequestRecoverPasswordArgs = {
   device?: InputMaybe<Scalars['String']['input']>;
   fieldValidation?: InputMaybe<Scalars['String']['input']>;
   identify?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSaveSubscriptionCartArgs = {
+  items: Array<SubscriptionCartItemInput>;
+  subscriptionTokenCart?: InputMaybe<Scalars['ID']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2288,6 +2297,22 @@ export type SubSubCategory = {
 export type SubscribeProductResult = {
   message: Scalars['String']['output'];
   result: Scalars['Boolean']['output'];
+};
+
+export type SubscriptionCart = {
+  subscriptionTokenCart: Scalars['ID']['output'];
+};
+
+/** What is to come again, and when. */
+export type SubscriptionCartItemInput = {
+  /** Whom the laboratory's discount is registered to */
+  cpfPbm?: InputMaybe<Scalars['String']['input']>;
+  /** Days between two deliveries */
+  frequency: Scalars['Int']['input'];
+  /** Week of the month, 1 to 4 */
+  period: Scalars['Int']['input'];
+  quantity: Scalars['Int']['input'];
+  sku: Scalars['ID']['input'];
 };
 
 export type Success = {

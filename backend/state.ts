@@ -5,7 +5,7 @@ import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
-import type { BenviraDebit, FeedbackInput } from './schema.generated.ts';
+import type { BenviraDebit, FeedbackInput, SubscriptionCartItemInput } from './schema.generated.ts';
 
 export interface RecordedOperation {
   name: string;
@@ -58,6 +58,8 @@ export class State {
   carts = new Map<string, Cart>();
   /** The token of each customer's last cart */
   lastCarts = new Map<number, string>();
+  /** What carts make come again, by subscription cart token */
+  subscriptionCarts = new Map<string, readonly SubscriptionCartItemInput[]>();
   /** By session id */
   sessionRegions = new Map<string, Region>();
   /** The newest first */

@@ -20,6 +20,7 @@ import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
 import { storeQueries } from './stores.ts';
+import { subscriptionCartMutations } from './subscriptionCart.ts';
 
 export const queries: Resolvers<Query> = {
   ...accountQueries,
@@ -55,4 +56,5 @@ export const mutations: Resolvers<Mutation> = {
   ...passwordMutations,
   ...prescriptionMutations,
   ...sessionMutations,
+  ...subscriptionCartMutations,
 };

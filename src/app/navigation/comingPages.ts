@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
-import type { SubscriptionParams } from '~/app/subscriptions';
+import type { SubscriptionFlowParams } from '~/app/subscriptions';
 
 declare module '~/app/core/page' {
   /** Pages that others lead to already. Whoever builds one declares it in its own room and takes it out of here. */
   interface Pages {
-    CustomizeSubscriptionPage: SubscriptionParams;
+    CustomizeSubscriptionPage: SubscriptionFlowParams;
     EmbeddedZolt: undefined;
     ExchangeReturnConditions: undefined;
     HomeAdherence: undefined;
     OneClickPage: undefined;
     ReminderCreatePage: { product?: object };
     SubscriptionBottomSheet: { children: ReactNode };
-    SubscriptionOnboarding: SubscriptionParams;
-    SubscriptionOnboardingBenvira: SubscriptionParams;
-    SubscriptionOnboardingPbm: SubscriptionParams;
+    SubscriptionOnboarding: SubscriptionFlowParams;
+    SubscriptionOnboardingBenvira: SubscriptionFlowParams;
+    SubscriptionOnboardingPbm: SubscriptionFlowParams;
   }
 }

@@ -1,4 +1,5 @@
 import { StateContainer } from '../core/StateContainer';
+import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
 
 interface SubscriptionSwitches {
   /** The subscription package's screens take the place of the host's. */
@@ -31,38 +32,8 @@ export class SubscriptionFlags extends StateContainer<SubscriptionSwitches> {
   async getFlags(): Promise<void> {}
 }
 
-interface SubscribedProduct {
-  sku: string;
-  /** The week of the month in which it comes. */
-  period: number;
-}
-
-interface SubscriptionCart {
-  items: readonly SubscribedProduct[];
-}
-
-/** The part of the cart that comes again and again. Until the feature is built it is empty. */
-export class SubscriptionCartProvider extends StateContainer<SubscriptionCart> {
-  state: SubscriptionCart = { items: [] };
-
-  isEmpty = (): boolean => !this.state.items.length;
-  deleteItemSubscriptionCart(_sku: string): void {}
-  handleActivatePbmDiscount = (_discount: unknown): void => {};
-  async revalidateCart(): Promise<void> {}
-}
-
 /** Offers a product as a recurring purchase. It is drawn only with the switches on. */
 export const SubscriptionCard = (_props: { product: object; newPDP?: boolean }) => null;
 
-/** What the pages of a new subscription are told by whoever opens them. */
-export interface SubscriptionParams {
-  product: object;
-  from: string;
-  /** Leads back when the subscription is there. */
-  navigationPage: () => void;
-  successMessage: () => void;
-  handleActivatePbmDiscount?: (discount: unknown) => void;
-}
-
 /** Changes how often a product of the cart comes again. */
-export const SubscriptionCustomizeBottomSheet = (_props: SubscriptionParams) => null;
+export const SubscriptionCustomizeBottomSheet = (_props: SubscriptionFlowParams) => null;

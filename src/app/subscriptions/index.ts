@@ -1,7 +1,3 @@
-export {
-  SubscriptionCard,
-  SubscriptionCartProvider,
-  SubscriptionCustomizeBottomSheet,
-  SubscriptionFlags,
-  type SubscriptionParams,
-} from './contracts';
+export { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
+export { SubscriptionCard, SubscriptionCustomizeBottomSheet, SubscriptionFlags } from './contracts';
+export type { SubscriptionFlowParams } from './SubscriptionFlowParams';

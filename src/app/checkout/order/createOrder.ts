@@ -59,12 +59,16 @@ async function buildVariables(fields: CheckoutFields) {
     customerName: user?.name,
     fingerPrint: await getFingerprintSession(),
   });
-  const { items } = Container.get(SubscriptionCartProvider).state;
+  const subscribed = Container.get(SubscriptionCartProvider).state;
   return {
     order,
     branchIdBranchStockIdWhenUserOpenApp:
       Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp,
-    subscription: { signedItems: items.map(({ sku }) => sku), subscriptionTokenCart: '' },
+    subscription: {
+      signedItems: subscribed.items.map(({ sku }) => sku),
+      subscriptionTokenCart: subscribed.subscriptionCartToken ?? '',
+      subscriptionAddressId: subscribed.address?.id,
+    },
     controlledInfos: getControlledInfos(),
     clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
     ...(order.appliedCoupons ? {} : { vucCode: user?.vucCode, removeNRP: page.state.enableRemoveCoupon }),

@@ -13,11 +13,12 @@ import type { CheckoutSuccessParams } from '../success/CheckoutSuccessPage';
 /** Shows the order, and starts a new cart. */
 export function finishOrder(order: OrderFragment): void {
   const cart = Container.get(CartProvider);
+  const subscriptions = Container.get(SubscriptionCartProvider);
   const params: CheckoutSuccessParams = {
     order,
     cartProducts: cart.state.cart?.products ?? [],
     shippings: cart.state.shippings,
-    isSubscription: !Container.get(SubscriptionCartProvider).isEmpty(),
+    isSubscription: !subscriptions.isEmpty(),
     subscriptionBuyAndPickupToggle: Container.get(SubscriptionFlags).state.subscriptionBuyAndPick,
   };
   Navigation.resetToRoot([{ name: 'CheckoutSuccessPage', params }]);
@@ -28,4 +29,5 @@ export function finishOrder(order: OrderFragment): void {
   benefits.setBenviraDebitValidated();
   if (benefits.hasCards()) benefits.generateBenviraTokenCart().catch(captureException);
   Container.get(ZivoProvider).fetch().catch(captureException);
+  subscriptions.resetSubscriptionCart();
 }

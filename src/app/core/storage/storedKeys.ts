@@ -27,6 +27,7 @@ const owners = {
   'sessionStore-userDefaultAddress': 'customer',
   'sessionStore-zipcode': 'customer',
   'story-viewed': 'phone',
+  'subscription-cart': 'customer',
   '@Lgpd:neverToAppearAgain': 'phone',
   '@Messages:converseMessages': 'customer',
   '@Session:converseSession': 'customer',

@@ -307,6 +307,18 @@ export type StoreFiltersInput = {
   whatsapp?: boolean | null | undefined;
 };
 
+/** What is to come again, and when. */
+export type SubscriptionCartItemInput = {
+  /** Whom the laboratory's discount is registered to */
+  cpfPbm?: string | null | undefined;
+  /** Days between two deliveries */
+  frequency: number;
+  /** Week of the month, 1 to 4 */
+  period: number;
+  quantity: number;
+  sku: string | number;
+};
+
 /** What is null or missing stays as it is. */
 export type UpdateUserInput = {
   /** YYYY-MM-DD or DD/MM/YYYY */
@@ -734,6 +746,15 @@ export type RemoveCreditCardMutationVariables = Exact<{
 
 
 export type RemoveCreditCardMutation = { removeCreditCard: boolean | null };
+
+export type SaveSubscriptionCartMutationVariables = Exact<{
+  items: Array<SubscriptionCartItemInput> | SubscriptionCartItemInput;
+  subscriptionTokenCart?: string | number | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type SaveSubscriptionCartMutation = { saveSubscriptionCart: { subscriptionTokenCart: string } };
 
 export type SendPrescriptionMutationVariables = Exact<{
   prescription: PrescriptionInput;
@@ -1487,6 +1508,7 @@ export type MutationOperations = {
   'remove-address': { variables: RemoveAddressMutationVariables; data: RemoveAddressMutation };
   'remove-cart-coupon': { variables: RemoveCartCouponMutationVariables; data: RemoveCartCouponMutation };
   'remove-credit-card': { variables: RemoveCreditCardMutationVariables; data: RemoveCreditCardMutation };
+  'save-subscription-cart': { variables: SaveSubscriptionCartMutationVariables; data: SaveSubscriptionCartMutation };
   'send-prescription': { variables: SendPrescriptionMutationVariables; data: SendPrescriptionMutation };
   'subscribe-product': { variables: SubscribeProductMutationVariables; data: SubscribeProductMutation };
   'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };

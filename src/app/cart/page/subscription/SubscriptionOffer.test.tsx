@@ -33,7 +33,9 @@ test.each([
   ['SubscriptionOnboardingBenvira', { pbm }, { pbmCheckout: true, benviraCheckout: true }, true],
 ])('leads to %s', async (route, change, flags, hasBenefit) => {
   Container.get(BenviraProvider).canShowBenviraTag = () => hasBenefit;
-  Container.get(SubscriptionCartProvider).setState({ items: [{ sku: '1', period: 1 }] });
+  Container.get(SubscriptionCartProvider).setState({
+    items: [{ sku: '1', quantity: 1, period: 1, frequency: 30 }],
+  });
   const navigate = jest.spyOn(Navigation, 'navigate').mockReturnValue();
   await show(change, flags);
   await fireEvent.press(screen.getByText(offer));

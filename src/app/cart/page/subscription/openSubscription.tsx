@@ -6,14 +6,14 @@ import {
   SubscriptionCartProvider,
   SubscriptionCustomizeBottomSheet,
   SubscriptionFlags,
-  type SubscriptionParams,
+  type SubscriptionFlowParams,
 } from '~/app/subscriptions';
 import { showSuccessToast } from '~/app/subscriptions/shared';
 import type { CartProduct } from '../CartProduct';
 
 const from = 'CartPage';
 
-const getParams = (product: CartProduct): SubscriptionParams => ({
+const getParams = (product: CartProduct): SubscriptionFlowParams => ({
   product,
   from,
   navigationPage: () => Navigation.navigate(from),

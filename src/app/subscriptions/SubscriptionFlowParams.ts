@@ -1,0 +1,16 @@
+import type { Product } from '~/app/catalogue';
+
+type Shown = 'sku' | 'skuString' | 'name' | 'brand' | 'image' | 'packageQty' | 'categoria' | 'subCategoria';
+type Known = 'seller' | 'availability' | 'pbm' | 'isBenvira' | 'bestPrice';
+
+/** What the pages of a new subscription are told by whoever opens them. */
+export interface SubscriptionFlowParams {
+  /** With the units to subscribe */
+  product: Pick<Product, Shown | Known> & { qty: number };
+  from: 'PDP' | 'CartPage';
+  /** Leads back to where the way began. */
+  navigationPage: () => void;
+  successMessage: () => void;
+  /** Told of each laboratory's discount that was activated on the way. */
+  handleActivatePbmDiscount?: (discount: unknown) => void;
+}

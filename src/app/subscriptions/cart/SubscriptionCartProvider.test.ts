@@ -1,0 +1,70 @@
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { SubscriptionCartProvider } from '..';
+
+const dipirona = { sku: '101002', quantity: 1, period: 1, frequency: 30 };
+const paracetamol = { sku: '101101', quantity: 2, period: 3, frequency: 60 };
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+
+const subscribed = () => Container.get(SubscriptionCartProvider);
+const saved = () => backend.operations.filter(({ name }) => name === 'SaveSubscriptionCart');
+const putIntoCart = (sku: string) =>
+  Container.get(CartProvider).addProducts()([{ sku: Number(sku), skuString: sku, qty: 1 }]);
+
+test('products share one cart, and one that comes again replaces itself', async () => {
+  await startApp();
+  await Promise.all([
+    subscribed().createSubscriptionCart(dipirona),
+    subscribed().createSubscriptionCart(paracetamol),
+  ]);
+  const token = subscribed().state.subscriptionCartToken;
+  expect(token).toBeTruthy();
+  const later = { ...dipirona, quantity: 3, frequency: 90 };
+  await subscribed().updateSubscriptionCart(later);
+  expect(subscribed().state).toEqual({ items: [later, paracetamol], subscriptionCartToken: token });
+
+  await subscribed().deleteItemSubscriptionCart(dipirona.sku);
+  expect(subscribed().wasProductRemoved(dipirona.sku)).toBe(true);
+  await subscribed().deleteItemSubscriptionCart('7');
+  expect(saved()).toHaveLength(4);
+});
+
+test('a change that failed leaves what was held', async () => {
+  await startApp();
+  await subscribed().createSubscriptionCart(dipirona);
+  backend.misbehave({ operation: 'save-subscription-cart', kind: 'error', times: 2 });
+  const [onSuccess, onError] = [jest.fn(), jest.fn()];
+  await subscribed().updateSubscriptionCart(paracetamol, onSuccess, onError);
+  expect([onSuccess, onError].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  await subscribed().deleteItemSubscriptionCart(dipirona.sku);
+  expect(subscribed().wasProductRemoved(dipirona.sku)).toBe(false);
+});
+
+test('survives a restart, but not its customer', async () => {
+  await startApp({ customer: marina });
+  await subscribed().createSubscriptionCart(dipirona);
+  const { state } = subscribed();
+  await startApp({ keepStorage: true });
+  await subscribed().deleteItemSubscriptionCart('7');
+  expect(subscribed().state).toEqual(state);
+  await Container.get(UserProvider).logout();
+  expect(subscribed().state).toEqual({ items: [] });
+});
+
+test('products that have left the cart go, one on its way into it stays', async () => {
+  await startApp();
+  await putIntoCart(dipirona.sku);
+  await subscribed().createSubscriptionCart(dipirona);
+  let added: Promise<void> | undefined;
+  await subscribed().updateSubscriptionCart(paracetamol, () => {
+    added = putIntoCart(paracetamol.sku);
+  });
+  await subscribed().revalidateCart();
+  expect(subscribed().state.items).toEqual([dipirona, paracetamol]);
+  await added;
+  await Container.get(CartProvider).updateProducts()([{ sku: 101002, skuString: '101002', qty: 0 }]);
+  await subscribed().revalidateCart();
+  expect(subscribed().state.items).toEqual([paracetamol]);
+});

@@ -1,0 +1,158 @@
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { mutate } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import type { Address } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
+
+/** A product that comes again and again. */
+export interface SubscriptionCartItem {
+  /** The product's, as text */
+  sku: string;
+  quantity: number;
+  /** Week of the month in which it comes, 1 to 4 */
+  period: number;
+  /** Days between two deliveries */
+  frequency: number;
+  /** Whom the laboratory's discount is registered to; only digits */
+  cpfPbm?: string;
+}
+
+interface SubscriptionCart {
+  /** One for each sku */
+  items: readonly SubscriptionCartItem[];
+  subscriptionCartToken?: string;
+  /** Where the subscription is delivered */
+  address?: Address;
+}
+
+type Callback = () => void;
+
+const STORED = 'subscription-cart';
+
+const without = (items: readonly SubscriptionCartItem[], sku: string) =>
+  items.filter(item => item.sku !== sku);
+
+/**
+ * What of the cart comes again and again. The back end gets the whole list each time, one change after the other, so
+ * that an answer that got lost does no harm.
+ */
+export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart> {
+  state: SubscriptionCart = { items: [] };
+  private readonly store = Container.get(LocalDataSource);
+  /** Replaced with each reset: what was asked for before it counts no more. */
+  private owner = {};
+  private lastChange: Promise<unknown> = this.restore();
+
+  isEmpty = (): boolean => this.state.items.length === 0;
+  getItem = (sku: string): SubscriptionCartItem | undefined =>
+    this.state.items.find(item => item.sku === sku);
+  hasItem = (sku: string, callback: (hasItem: boolean) => void): void =>
+    callback(this.getItem(sku) !== undefined);
+  wasProductRemoved = (sku: string): boolean => !this.getItem(sku);
+
+  getAddress = (): Address | undefined => this.state.address;
+  setAddress(address?: Address | null): void {
+    this.setState({ address: address ?? undefined });
+    this.keep();
+  }
+
+  /** Opens the back end's cart with its first product. */
+  createSubscriptionCart(
+    item: SubscriptionCartItem,
+    onSuccess?: Callback,
+    onError?: Callback,
+  ): Promise<void> {
+    return this.updateSubscriptionCart(item, onSuccess, onError);
+  }
+
+  /** Takes a product in, or what has changed of one. */
+  updateSubscriptionCart(
+    item: SubscriptionCartItem,
+    onSuccess?: Callback,
+    onError?: Callback,
+  ): Promise<void> {
+    return this.change(
+      items =>
+        items.some(({ sku }) => sku === item.sku)
+          ? items.map(held => (held.sku === item.sku ? item : held))
+          : [...items, item],
+      onSuccess,
+      onError,
+    );
+  }
+
+  deleteItemSubscriptionCart(sku: string): Promise<void> {
+    return this.change(items => without(items, sku));
+  }
+
+  /** The cart's prices follow a laboratory's discount. */
+  handleActivatePbmDiscount = (_discount: unknown): void => void Container.get(CartProvider).queryCart();
+
+  handleDeactivatePbmDiscount(sku: string): void {
+    void this.change(items =>
+      items.map(item => (item.sku === sku && item.cpfPbm ? { ...item, cpfPbm: undefined } : item)),
+    );
+  }
+
+  /** Lets go of products that have left the cart by another way. One that is on its way into it stays. */
+  async revalidateCart(): Promise<void> {
+    const cart = Container.get(CartProvider);
+    await Promise.all([cart.loadLocalSimpleProductList(), this.lastChange]);
+    if (cart.state.loading) return;
+    const inCart = new Set(
+      cart.state.simpleProductList.map(({ sku, skuString }) => String(sku ?? skuString)),
+    );
+    const gone = this.state.items.filter(({ sku }) => !inCart.has(sku));
+    await this.change(items => items.filter(item => !gone.includes(item)));
+  }
+
+  resetSubscriptionCart(): void {
+    this.reset();
+  }
+
+  override reset(): void {
+    this.owner = {};
+    this.resetState();
+    void this.store.remove(STORED);
+  }
+
+  /** Sends what `edit` makes of the products, unless that is what the cart holds already. */
+  private change(
+    edit: (items: readonly SubscriptionCartItem[]) => readonly SubscriptionCartItem[],
+    onSuccess?: Callback,
+    onError?: Callback,
+  ): Promise<void> {
+    const { owner } = this;
+    const turn = this.lastChange.then(async () => {
+      const isSaved = owner === this.owner && (await this.save(edit(this.state.items)));
+      if (isSaved) onSuccess?.();
+      else onError?.();
+    });
+    this.lastChange = turn.catch(captureException);
+    return turn;
+  }
+
+  private async save(items: readonly SubscriptionCartItem[]): Promise<boolean> {
+    const { owner } = this;
+    const { items: held, subscriptionCartToken: subscriptionTokenCart } = this.state;
+    if (items.length === held.length && items.every((item, index) => item === held[index])) return true;
+    const answer = await mutate('save-subscription-cart', { items: [...items], subscriptionTokenCart });
+    if (!answer || owner !== this.owner) return false;
+    this.setState({ items, subscriptionCartToken: answer.saveSubscriptionCart.subscriptionTokenCart });
+    this.keep();
+    return true;
+  }
+
+  private keep(): void {
+    this.store.set(STORED, this.state).catch(captureException);
+  }
+
+  /** The cart's products are on the phone too: after a restart they are still subscribed. */
+  private async restore(): Promise<void> {
+    const { owner } = this;
+    const stored = await this.store.get<SubscriptionCart>(STORED);
+    if (stored && owner === this.owner) this.setState(stored);
+  }
+}
