@@ -90,6 +90,9 @@ export class AppProvider {
       .single('GalleryPermission', () => new GalleryPermissionImpl())
       .single('Svg', () => lazy(() => import('react-native-svg')))
       .single('PlacesMap', () => lazy(() => import('./adapters/PlacesMap')))
+      .single('BottomSheet', () => {
+        return lazy(async () => ({ default: (await import('~/app/components/bottom-sheet')).BottomSheet }));
+      })
       .single('BottomBarFactory', () => new BottomBarFactoryImpl());
   }
 

@@ -6,6 +6,7 @@ import type { Networking } from '../networking/Networking';
 import type {
   Analytics,
   BottomBarFactory,
+  BottomSheetProps,
   CacheStore,
   DocumentDatabase,
   EnvironmentConfig,
@@ -23,6 +24,7 @@ import type {
   CartNavigation,
   CartRepository,
   CatalogNavigationController,
+  DeliveryPlace,
   HomeController,
   LgpdConsentsRepository,
   MoreMenuNavigation,
@@ -82,6 +84,8 @@ export interface Registrations {
   GalleryPermission: PhotoPermission;
   Svg: SvgComponent;
   BottomBarFactory: BottomBarFactory;
+  /** What a screen of the group "overlay" shows its content in. */
+  BottomSheet: ComponentType<BottomSheetProps>;
   PlacesMap: ComponentType<PlacesMapProps>;
 
   HomeController: HomeController;
@@ -97,6 +101,7 @@ export interface Registrations {
   CartMedicationRepository: CartMedicationRepository;
   LgpdConsentsRepository: LgpdConsentsRepository;
   StoreActions: StoreActions;
+  DeliveryPlace: DeliveryPlace;
 }
 
 export type RegistrationName = keyof Registrations;

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
 export interface Logger {
@@ -76,4 +76,10 @@ export type SvgComponent = ComponentType<SvgProps>;
 
 export interface BottomBarFactory {
   get(): ReactElement;
+}
+
+export interface BottomSheetProps {
+  title?: string;
+  children: ReactNode;
+  onClose: () => void;
 }

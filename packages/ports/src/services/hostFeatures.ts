@@ -55,7 +55,15 @@ export interface CartNavigation {
 }
 
 export interface PackageCartProduct {
+  sku?: number | null;
+  skuString?: string | null;
+  qty?: number | null;
+  nrp?: string | null;
+  seller?: { id?: string | null; name?: string | null } | null;
+  price?: { value?: number | null } | null;
   codTarja?: string | number | null;
+  cdSubCategoria?: number | null;
+  accessAvailability?: boolean | null;
 }
 
 export interface PackageCart {
@@ -112,4 +120,12 @@ export interface StoreActions {
   showFlyer(priceRange: number): void;
   call(phone: string): void;
   writeTo(mobilePhone: string): void;
+}
+
+/** How the customer named the place where they want to be served. */
+export type PlaceOrigin = 'zipCode' | 'position' | 'addressBook';
+
+/** The one place that prices, stock and delivery follow in the whole app. */
+export interface DeliveryPlace {
+  choose(address: { zipCode: string }, origin: PlaceOrigin): void;
 }

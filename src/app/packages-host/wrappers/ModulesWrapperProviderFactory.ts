@@ -5,6 +5,7 @@ import { CarrinhoWrappersProvider } from './cart/CarrinhoWrappersProvider';
 import { CartWrappersProvider } from './cart/CartWrappersProvider';
 import { CatalogoWrappersProvider } from './catalogue/CatalogoWrappersProvider';
 import { ContaWrappersProvider } from './consents/ContaWrappersProvider';
+import { DeliveryWrappersProvider } from './delivery/DeliveryWrappersProvider';
 import { HomeWrappersProvider } from './home/HomeWrappersProvider';
 import { LoyaltyWrappersProvider } from './loyalty/LoyaltyWrappersProvider';
 import { OfferWrappersProvider } from './offers/OfferWrappersProvider';
@@ -30,6 +31,7 @@ export class ModulesWrapperProviderFactory {
       new UploadContentFactoryProvider(),
       new CameraFactoryProvider(),
       new StoreWrappersProvider(),
+      new DeliveryWrappersProvider(),
     ];
   }
 }

@@ -1,0 +1,22 @@
+import type { FeatureFlag } from '@zq-bc/ports';
+import type { DeliveryFeatureFlagController } from '../../contracts';
+
+export class DeliveryFeatureFlagControllerImpl implements DeliveryFeatureFlagController {
+  constructor(private readonly flags: FeatureFlag) {}
+
+  async isFeatureFlagEnabled(key: string): Promise<boolean> {
+    try {
+      return this.flags.get(key).asBoolean;
+    } catch {
+      return false;
+    }
+  }
+
+  isGlobalAddressEnabled(): Promise<boolean> {
+    return this.isFeatureFlagEnabled('global_address_enable');
+  }
+
+  isAccessAvailabilityEnabled(): Promise<boolean> {
+    return this.isFeatureFlagEnabled('access_availability');
+  }
+}

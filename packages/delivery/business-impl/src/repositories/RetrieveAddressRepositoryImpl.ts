@@ -1,0 +1,47 @@
+import { type EnvironmentConfig, type FetchAnswer, FetchConfig, type Networking } from '@zq-bc/ports';
+import type { AddressRecord, AddressRepository } from '@zq-bc-account/business-impl/contracts';
+import type { DeliveryAddress, RetrieveAddressRepository, ZipCodeAnswer } from '../../contracts';
+import type { Operations } from '../../endpoints.generated';
+import { failAs } from '../failAs';
+import { formatGeocodeAddress, type GeocodeResult } from './formatGeocodeAddress';
+
+/** The address of a position, from the geocoding service; its caller gives the whole address of the service. */
+const geocoding = new FetchConfig({
+  method: 'GET',
+  mapResponse: ({ data }: FetchAnswer<{ results: GeocodeResult[] }>) => {
+    const [place] = data.results;
+    if (!place) throw new Error('Nothing is known of this position');
+    return formatGeocodeAddress(place);
+  },
+});
+
+export class RetrieveAddressRepositoryImpl implements RetrieveAddressRepository {
+  constructor(
+    private readonly operations: Operations,
+    private readonly rest: Networking,
+    private readonly environment: EnvironmentConfig,
+    private readonly addressBook: AddressRepository,
+  ) {}
+
+  getAddressByLocation(latitude: number, longitude: number): Promise<DeliveryAddress> {
+    return failAs('RetrieveAddressRepositoryImpl.getAddressByLocation', () => {
+      const [url, key] = [
+        this.environment.getByKey('GEOCODE_API_URL'),
+        this.environment.getByKey('GEOCODE_API_KEY'),
+      ];
+      return this.rest.fetch<DeliveryAddress>(`${url}${latitude},${longitude}&key=${key}`, geocoding);
+    });
+  }
+
+  getAddressByZipCode(zipCode: string): Promise<ZipCodeAnswer> {
+    return failAs('RetrieveAddressRepositoryImpl.getAddressByZipCode', async () => {
+      const answer = await this.operations.run('RetrieveAddressRepository.getAddressByZipCode', { zipCode });
+      if (!answer.addressByZipCode) throw new Error(`Nothing is known of ${zipCode}`);
+      return answer.addressByZipCode;
+    });
+  }
+
+  getUserAddresses(): Promise<AddressRecord[]> {
+    return failAs('RetrieveAddressRepositoryImpl.getUserAddresses', () => this.addressBook.getAddresses());
+  }
+}

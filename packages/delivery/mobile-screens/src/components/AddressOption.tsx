@@ -1,0 +1,37 @@
+import { useRefInject } from '@zq-bc/ports';
+import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
+import { Pressable, StyleSheet } from 'react-native';
+import { DeliveryText } from './DeliveryText';
+
+interface AddressOptionProps {
+  address: DeliveryAddress;
+  isChosen?: boolean;
+  onPress: () => void;
+}
+
+const joined = (separator: string, ...parts: (string | null | undefined)[]) =>
+  parts.filter(Boolean).join(separator);
+
+/** An address that a tap chooses. */
+export function AddressOption({ address, isChosen = false, onPress }: AddressOptionProps) {
+  const { street, number, district, city, uf, state, zipCode } = address;
+  const theme = useRefInject('Theme');
+  const borderColor = theme.get(isChosen ? 'colors.globalBrand500' : 'colors.globalBackground300');
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      style={[styles.option, { borderColor, borderWidth: isChosen ? 2 : 1 }]}
+      onPress={onPress}
+    >
+      <DeliveryText isStrong>{joined(', ', street, number) || city}</DeliveryText>
+      <DeliveryText isQuiet>
+        {joined(' · ', district, joined(' - ', city, uf || state), zipCode)}
+      </DeliveryText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  option: { padding: 16, borderRadius: 8 },
+});

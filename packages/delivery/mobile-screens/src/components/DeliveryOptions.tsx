@@ -1,0 +1,57 @@
+import { Button } from '@zq-bc/design-system';
+import { type PackageCartProduct, useLoaded, useRefInject } from '@zq-bc/ports';
+import type { ProductInput } from '@zq-bc-delivery/business-impl/contracts';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { DeliveryText } from './DeliveryText';
+
+const toInput = ({ price, seller, codTarja, ...product }: PackageCartProduct): ProductInput => ({
+  sku: product.sku,
+  skuString: product.skuString,
+  qty: product.qty,
+  nrp: product.nrp,
+  cdSubCategoria: product.cdSubCategoria,
+  accessAvailability: product.accessAvailability,
+  sellerId: seller?.id,
+  sellerName: seller?.name,
+  unitPrice: price?.value,
+});
+
+/** What the cart's delivery to a postal code costs, and how long it takes. */
+export function DeliveryOptions({ zipCode }: { zipCode: string }) {
+  const cart = useRefInject('CartController');
+  const { token: cartToken } = useRefInject('CarrinhoRepository').getToken();
+  const methods = useRefInject('DeliveryMethodsController');
+  const { data, error, retry } = useLoaded(async () => {
+    const products = (await cart.getCart())?.products.map(toInput) ?? [];
+    const options = products.length > 0 && (await methods.getMethods({ products, zipCode, cartToken }));
+    return { options };
+  });
+
+  if (error) {
+    return (
+      <>
+        <DeliveryText role="alert">Não conseguimos consultar o frete.</DeliveryText>
+        <Button styleType="secondary" label="Tentar novamente" onPress={retry} />
+      </>
+    );
+  }
+  if (!data) return <ActivityIndicator accessibilityLabel="Carregando" />;
+  if (!data.options)
+    return <DeliveryText isQuiet>Coloque produtos no carrinho para ver o valor do frete.</DeliveryText>;
+  if (data.options.length === 0)
+    return <DeliveryText role="alert">Não entregamos os produtos do seu carrinho neste CEP.</DeliveryText>;
+  return data.options.map(({ id, sellerId, title, deadlineText, price }) => (
+    <View key={`${sellerId}-${id}`} style={styles.option}>
+      <View style={styles.texts}>
+        <DeliveryText isStrong>{title}</DeliveryText>
+        <DeliveryText isQuiet>{deadlineText}</DeliveryText>
+      </View>
+      <DeliveryText>{price?.value ? price.label : 'Grátis'}</DeliveryText>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  option: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-delivery/business-impl';
+import { View } from 'react-native';
+import screens from '.';
+
+const home = { id: '7', street: 'Rua das Flores', number: '10', city: 'Campinas', zipCode: '13010-000' };
+const found = { street: 'Avenida Paulista', district: 'Bela Vista', city: 'São Paulo', state: 'SP' };
+const answers: Record<string, unknown> = {
+  'ZipCodeAllowedRepository.hasZipcodeRanges': { getZipCodeRangesGlobalAddress: [] },
+  'RetrieveAddressRepository.getAddressByZipCode': { addressByZipCode: found },
+  'DeliveryMethodsRepository.getMethods': {
+    listShipping: [
+      { id: '1', title: 'Normal', deadlineText: '2 dias', price: { value: 9.9, label: 'R$ 9,90' } },
+    ],
+  },
+};
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+function start() {
+  const app = startPackages('Calmitov', business, screens);
+  const choose = jest.fn();
+  const removeFromStack = jest.fn();
+  app.ask.mockImplementation(async key => answers[key ?? '']);
+  app.container
+    .single('BottomSheet', () => ({ children }) => <View>{children}</View>)
+    .single('Navigator', () => ({ removeFromStack }) as never)
+    .single('CacheStore', () => ({ get: async () => undefined }) as never)
+    .single('DeliveryPlace', () => ({ choose }))
+    .single('LocationPermission', () => ({ isEnabled: async () => false, enableLocation() {} }))
+    .single('UserRepository', () => ({ isUserLoggedIn: async () => true }) as never)
+    .single('AddressRepository', () => ({ getAddresses: async () => [home] }) as never)
+    .single('CarrinhoRepository', () => ({ getToken: () => ({ token: 'cart' }) }) as never)
+    .single('CartController', () => ({ getCart: async () => ({ products: [{ sku: 1, qty: 2 }] }) }) as never);
+  return { ...app, choose, removeFromStack };
+}
+
+async function search(zipCode: string, action: string) {
+  await fireEvent.changeText(await screen.findByLabelText('CEP'), zipCode);
+  await fireEvent.press(screen.getByLabelText(action));
+}
+
+it('takes an address of the address book, or that of a postal code', async () => {
+  const { open, choose, removeFromStack, ask } = start();
+  await open('delivery/global-address-bottom-sheet');
+  await fireEvent.press(await screen.findByText('Rua das Flores, 10'));
+  expect(choose).toHaveBeenLastCalledWith(home, 'addressBook');
+  expect(removeFromStack).toHaveBeenCalledWith(['delivery/global-address-bottom-sheet']);
+
+  ask.mockRejectedValueOnce(new Error('lost'));
+  await search('01310100', 'Buscar');
+  await screen.findByText(/Não encontramos este CEP/);
+  await fireEvent.press(screen.getByLabelText('Buscar'));
+  await fireEvent.press(await screen.findByText('Avenida Paulista'));
+  expect(choose).toHaveBeenLastCalledWith(
+    expect.objectContaining({ zipCode: '01310-100', uf: 'SP' }),
+    'zipCode',
+  );
+});
+
+it('tells what delivery to a postal code costs', async () => {
+  const { open, ask } = start();
+  await open('delivery/select-zipcode-bottom-sheet');
+  await search('01310100', 'Consultar frete');
+  expect(await screen.findByText('R$ 9,90')).toBeOnTheScreen();
+  expect(ask).toHaveBeenLastCalledWith(
+    'DeliveryMethodsRepository.getMethods',
+    expect.objectContaining({ zipCode: '01310100', cartToken: 'cart' }),
+  );
+});
