@@ -5,6 +5,7 @@ import { findCoupon } from './data/coupons.ts';
 import { pricesWith } from './data/offers.ts';
 import { type CatalogueProduct, findProduct, priceIn } from './data/products.ts';
 import type { Region } from './data/regions.ts';
+import { priceWithProgramme } from './programmeDiscounts.ts';
 import type { Cart } from './state.ts';
 
 export interface PricedLine {
@@ -13,6 +14,8 @@ export interface PricedLine {
   /** Price of one unit before and after all that lowers it */
   listCents: number;
   cents: number;
+  /** It is the price of the product's laboratory programme. */
+  isByProgramme?: boolean;
 }
 
 /** Per cent that combos and collections take off, each from its number of units on. */
@@ -41,7 +44,7 @@ function dealsOf(lines: { product: CatalogueProduct; qty: number }[]): (product:
     Math.max(0, ...earned.filter(({ includes }) => includes(product)).map(({ discount }) => discount));
 }
 
-/** The best of a product's offers holds; they don't add up. */
+/** A laboratory's price holds alone. Otherwise the best of a product's offers does; they don't add up. */
 export function priceLines(cart: Cart, region: Region, card?: BenefitCard): PricedLine[] {
   const lines = cart.lines.flatMap(({ sku, qty }) => {
     const product = findProduct(sku);
@@ -50,6 +53,8 @@ export function priceLines(cart: Cart, region: Region, card?: BenefitCard): Pric
   const dealOf = dealsOf(lines);
   return lines.map(({ product, qty }) => {
     const listCents = priceIn(product.listCents, region);
+    const programmeCents = priceWithProgramme(product, region, cart.programme);
+    if (programmeCents) return { product, qty, listCents, cents: programmeCents, isByProgramme: true };
     const prices = [priceIn(product.cents, region), Math.round(listCents * (1 - dealOf(product) / 100))];
     prices.push(...pricesWith(cart.activatedOffers ?? [], product.sku, qty, listCents));
     prices.push(priceWithCard(product, region, card) ?? listCents);

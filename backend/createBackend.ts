@@ -15,6 +15,7 @@ import { matchRoute, type Route } from './http/Route.ts';
 import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
 import { b2cRoutes } from './pages/b2c.ts';
 import { paperRoutes } from './pages/papers.ts';
+import { programmeRoutes } from './pages/programmes.ts';
 import { recaptchaRoutes } from './pages/recaptcha.ts';
 import { type Brand, State } from './state.ts';
 
@@ -33,6 +34,7 @@ const routes: Route[] = [
   ...outsideServiceRoutes,
   ...paperRoutes,
   ...pictureRoutes,
+  ...programmeRoutes,
   ...recaptchaRoutes,
   ...remoteDocumentRoutes,
 ];
@@ -58,7 +60,8 @@ export function createBackend({ brand = 'calmitov', delays = {} }: BackendOption
       request.headers.get('x-benvira-session'),
       state,
     );
-    const context = { state, origin: url.origin, sessionId, benefitAccount, benefitCard };
+    const programme = state.programmeDiscounts.get(String(operation.variables?.pbmToken));
+    const context = { state, origin: url.origin, sessionId, benefitAccount, benefitCard, programme };
     return json(await answerGraphQL(operation, context));
   }
 

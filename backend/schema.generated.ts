@@ -564,6 +564,10 @@ export type DiscountRuleGroup = {
   discountRules: Array<DiscountRule>;
 };
 
+export type DoctorRegister = {
+  doctorName?: Maybe<Scalars['String']['output']>;
+};
+
 export type Faq = {
   asks: Array<FaqItem>;
 };
@@ -647,12 +651,6 @@ export type Installment = {
   label: Scalars['String']['output'];
 };
 
-export type LaboratoryActivationResult = {
-  message?: Maybe<Scalars['String']['output']>;
-  pbmToken?: Maybe<Scalars['String']['output']>;
-  status: Scalars['String']['output'];
-};
-
 export type LaboratoryProgramme = {
   authorizerName?: Maybe<Scalars['String']['output']>;
   discountPricePbm?: Maybe<Scalars['String']['output']>;
@@ -717,6 +715,7 @@ export type Mutation = {
   accountAuthAuthenticationRequest: AuthenticationRequestResult;
   accountAuthCodeValidation: CodeValidationResult;
   accountAuthDeliverEmailConfirmation: Success;
+  activatePbm: PbmActivationResult;
   activateZivo: ActivatedZivo;
   activeBenviraCard?: Maybe<BenviraActivation>;
   addCartCoupon: Scalars['Boolean']['output'];
@@ -738,12 +737,15 @@ export type Mutation = {
   createFeedback: Success;
   createOrder: CreateOrderResult;
   createUser: CreateUserResult;
-  deactivatePbm: LaboratoryActivationResult;
+  /** Ends the discount of these products, or that of the programme which is in their way */
+  deactivatePbm: PbmActivationResult;
   disabledBenviraCard?: Maybe<Scalars['Boolean']['output']>;
   disassociateUserDevice: Success;
   login: Session;
   newActivateCoupon: ActivateCouponResult;
   newRecoverPassword: RecoverPasswordResult;
+  /** addCartQty: the units come on top of the cart's */
+  preAuth: PbmActivationResult;
   productClickTracking?: Maybe<Scalars['Boolean']['output']>;
   recoverPassword?: Maybe<Scalars['Boolean']['output']>;
   refreshToken: Session;
@@ -758,6 +760,7 @@ export type Mutation = {
   /** items: all that the cart holds from now on. A token that isn’t known opens a new cart. */
   saveSubscriptionCart: SubscriptionCart;
   sendPrescription: Success;
+  signUpPbm: PbmSignUpResult;
   subscribeProduct: SubscribeProductResult;
   updateAddress: Address;
   /** qty: the new total; 0 removes */
@@ -793,6 +796,18 @@ export type MutationAccountAuthCodeValidationArgs = {
 
 export type MutationAccountAuthDeliverEmailConfirmationArgs = {
   cpf: Scalars['String']['input'];
+};
+
+
+export type MutationActivatePbmArgs = {
+  branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  cpf?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  qty: Scalars['Int']['input'];
+  recipeData?: InputMaybe<PbmRecipeDataInput>;
+  sku?: InputMaybe<Scalars['Int']['input']>;
+  skuString?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -924,9 +939,9 @@ export type MutationCreateUserArgs = {
 export type MutationDeactivatePbmArgs = {
   branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
   cartToken?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
   skus: Array<InputMaybe<Scalars['Int']['input']>>;
   skusString?: InputMaybe<Array<InputMaybe<Scalars['String']['input']>>>;
-  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -965,6 +980,17 @@ export type MutationNewRecoverPasswordArgs = {
   fieldValidation?: InputMaybe<Scalars['String']['input']>;
   identify?: InputMaybe<Scalars['String']['input']>;
   rcToken?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationPreAuthArgs = {
+  addCartQty?: InputMaybe<Scalars['Boolean']['input']>;
+  cartToken?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
+  qty: Scalars['Int']['input'];
+  sku?: InputMaybe<Scalars['Int']['input']>;
+  skuString?: InputMaybe<Scalars['String']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1046,6 +1072,12 @@ export type MutationSaveSubscriptionCartArgs = {
 export type MutationSendPrescriptionArgs = {
   prescription: PrescriptionInput;
   token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSignUpPbmArgs = {
+  flow?: InputMaybe<Scalars['String']['input']>;
+  signUp: PbmSignUpInput;
 };
 
 
@@ -1280,6 +1312,67 @@ export type PaymentShippingInput = {
   sku?: InputMaybe<Scalars['Int']['input']>;
 };
 
+/** What a step with a programme came to */
+export type PbmActivationResult = {
+  idPatient?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  /** The product's programme; with a conflict, the one that the cart has */
+  pbm?: Maybe<LaboratoryProgramme>;
+  /** Stands for the discount in further requests */
+  pbmToken?: Maybe<Scalars['String']['output']>;
+  product?: Maybe<Product>;
+  /** sucesso, conflito, dadosReceita, dadosMedico, cadastro, acceptLgpd or error */
+  status: Scalars['String']['output'];
+  urlTerms?: Maybe<Scalars['String']['output']>;
+};
+
+/** A laboratory's discount programme */
+export type PbmProgram = {
+  logoUrl?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+  programId: Scalars['ID']['output'];
+};
+
+export type PbmRecipeDataInput = {
+  doctorName?: InputMaybe<Scalars['String']['input']>;
+  doctorRegister: Scalars['Int']['input'];
+  doctorUf: Scalars['String']['input'];
+  recipeDate?: InputMaybe<Scalars['String']['input']>;
+  registerType: Scalars['Int']['input'];
+};
+
+export type PbmSignUpInput = {
+  acceptEmail?: InputMaybe<Scalars['Boolean']['input']>;
+  acceptMail?: InputMaybe<Scalars['Boolean']['input']>;
+  acceptPhone?: InputMaybe<Scalars['Boolean']['input']>;
+  acceptSMS?: InputMaybe<Scalars['Boolean']['input']>;
+  acceptTerm?: InputMaybe<Scalars['Boolean']['input']>;
+  addressNumber?: InputMaybe<Scalars['String']['input']>;
+  birthdate?: InputMaybe<Scalars['String']['input']>;
+  boardNumber?: InputMaybe<Scalars['String']['input']>;
+  boardType?: InputMaybe<Scalars['String']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  complement?: InputMaybe<Scalars['String']['input']>;
+  cpf: Scalars['String']['input'];
+  district?: InputMaybe<Scalars['String']['input']>;
+  doctorName?: InputMaybe<Scalars['String']['input']>;
+  doctorState?: InputMaybe<Scalars['String']['input']>;
+  email?: InputMaybe<Scalars['String']['input']>;
+  gender?: InputMaybe<Scalars['Gender']['input']>;
+  idPatient?: InputMaybe<Scalars['String']['input']>;
+  name?: InputMaybe<Scalars['String']['input']>;
+  phoneMobile?: InputMaybe<Scalars['String']['input']>;
+  sku?: InputMaybe<Scalars['Int']['input']>;
+  skuString?: InputMaybe<Scalars['String']['input']>;
+  state?: InputMaybe<Scalars['String']['input']>;
+  street?: InputMaybe<Scalars['String']['input']>;
+  zipCode?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type PbmSignUpResult = {
+  status: Scalars['String']['output'];
+};
+
 export type Percentage = {
   label: Scalars['String']['output'];
   value: Scalars['Float']['output'];
@@ -1512,6 +1605,7 @@ export type Query = {
   getBenviraUserInfos?: Maybe<BenviraUserInfos>;
   getCollectionResult?: Maybe<CollectionResult>;
   getCustomerPlanInfo?: Maybe<PrimePlanInfo>;
+  getDoctorRegister: DoctorRegister;
   getFrequentlyBuyProducts: FrequentlyBuyProducts;
   /** The address that a new card is posted to */
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
@@ -1524,6 +1618,8 @@ export type Query = {
   isAvailablePrime?: Maybe<PrimeAvailability>;
   isPrime?: Maybe<Scalars['Boolean']['output']>;
   lastProductOpinion?: Maybe<ProductOpinion>;
+  /** Skus that the cart gets at a programme's price */
+  listActivatePbmSkus: Array<Scalars['String']['output']>;
   listAddress: Array<Address>;
   listBanners: Array<CampaignBanner>;
   listCategory: Array<Category>;
@@ -1538,6 +1634,7 @@ export type Query = {
   listLgpd: ListLgpdResult;
   listOrder: ListOrder;
   listPaymentV3: Array<PaymentOption>;
+  listPbm: Array<PbmProgram>;
   listPrimePayments: PrimePayments;
   /** An empty list when nothing is delivered to the code */
   listShipping: Array<Shipping>;
@@ -1705,6 +1802,12 @@ export type QueryGetCustomerPlanInfoArgs = {
 };
 
 
+export type QueryGetDoctorRegisterArgs = {
+  doctorNumber: Scalars['String']['input'];
+  statesAbbreviation: Scalars['String']['input'];
+};
+
+
 export type QueryGetFrequentlyBuyProductsArgs = {
   logo: Scalars['String']['input'];
   page: Scalars['Int']['input'];
@@ -1757,6 +1860,11 @@ export type QueryIsPrimeArgs = {
 
 export type QueryLastProductOpinionArgs = {
   skuString: Scalars['String']['input'];
+};
+
+
+export type QueryListActivatePbmSkusArgs = {
+  cartToken?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1905,6 +2013,7 @@ export type QueryProductArgs = {
   deviceId?: InputMaybe<Scalars['String']['input']>;
   ean?: InputMaybe<Scalars['String']['input']>;
   nrp?: InputMaybe<Scalars['String']['input']>;
+  pbmToken?: InputMaybe<Scalars['String']['input']>;
   sku?: InputMaybe<Scalars['Int']['input']>;
   skuString?: InputMaybe<Scalars['String']['input']>;
 };

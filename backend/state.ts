@@ -1,10 +1,12 @@
 import { createBenefitAccounts } from './data/benefits.ts';
 import { type Customer, createCustomers } from './data/customers.ts';
+import { firstMembers } from './data/programmes.ts';
 import type { Region } from './data/regions.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
+import type { ProgrammeDiscount } from './programmeDiscounts.ts';
 import type { BenviraDebit, FeedbackInput, SubscriptionCartItemInput } from './schema.generated.ts';
 
 export interface RecordedOperation {
@@ -21,6 +23,8 @@ export interface Cart {
   activatedOffers?: readonly string[];
   /** What payroll debit pays of it */
   debit?: BenviraDebit;
+  /** The laboratory's discount that it was last asked with */
+  programme?: ProgrammeDiscount;
 }
 
 export interface PlacedOrder {
@@ -54,6 +58,11 @@ export class State {
   customers: Customer[] = createCustomers();
   /** What benefit cards the customers have, by customer id */
   benefits = createBenefitAccounts();
+  /** Who takes part in a laboratory's programme, and who has accepted its terms: "programme CPF" */
+  programmeMembers = new Set(firstMembers);
+  programmeTerms = new Set<string>();
+  /** By programme token */
+  programmeDiscounts = new Map<string, ProgrammeDiscount>();
   /** By cart token */
   carts = new Map<string, Cart>();
   /** The token of each customer's last cart */

@@ -1,4 +1,5 @@
 import type { BenefitAccount, BenefitCard } from '../data/benefits.ts';
+import type { ProgrammeDiscount } from '../programmeDiscounts.ts';
 import type { State } from '../state.ts';
 
 /** What every resolver gets besides its arguments. */
@@ -12,6 +13,8 @@ export interface Context {
   benefitAccount?: BenefitAccount;
   /** The card whose prices the customer gets. */
   benefitCard?: BenefitCard;
+  /** The laboratory's discount that the request names. */
+  programme?: ProgrammeDiscount;
 }
 
 /** One function for each field of a root type. */

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
 import { findProduct, stockIn } from '../data/products.ts';
+import { findProgramme } from '../data/programmes.ts';
 import type { Region } from '../data/regions.ts';
 import { serviceError } from '../errors.ts';
 import { toPercentage, toPrice } from '../money.ts';
@@ -38,6 +39,7 @@ export function openCart(
   const token = asked.cartToken || (customer && lastCarts.get(customer.user.id)) || randomUUID();
   const cart = carts.get(token) ?? { lines: [], coupons: [] };
   carts.set(token, cart);
+  if (context.programme) cart.programme = context.programme;
   if (customer) {
     lastCarts.set(customer.user.id, token);
     cart.activatedOffers = customer.activatedOffers;
@@ -76,15 +78,16 @@ function changeCart(
   cart.debit = undefined;
 }
 
-function toCartItem({ product, qty, cents }: PricedLine): CartItem {
+function toCartItem({ product, qty, cents, isByProgramme = false }: PricedLine): CartItem {
   return {
     sku: product.sku,
     skuString: String(product.sku),
     qty,
     sellerId: product.sellerId,
     unitPrice: cents / 100,
-    isPbmApplied: false,
+    isPbmApplied: isByProgramme,
     idPbm: product.programme && String(product.programme.id),
+    programName: findProgramme(product.programme?.id)?.name,
     accessAvailability: product.stocked === 'regionally',
   };
 }
@@ -106,9 +109,10 @@ function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Cont
 function toCartProduct(line: PricedLine, region: Region, context: Context): CartProduct {
   const { product, qty, cents, listCents } = line;
   const isCheaper = cents < listCents;
-  const { signable, bestPrice: _, maxQty, ...shown } = toWholeProduct(product, region, context);
+  const { signable, bestPrice: _, maxQty, pbm, ...shown } = toWholeProduct(product, region, context);
   return {
     ...shown,
+    pbm: pbm && { ...pbm, isApplied: Boolean(line.isByProgramme) },
     qty,
     maxQty: product.stocked === 'regionally' ? RARE_PRODUCTS : maxQty,
     price: toPrice(cents),
@@ -185,6 +189,4 @@ export const cartMutations = {
   updateCartProducts,
   addCartCoupon,
   removeCartCoupon,
-  /** Programmes come into force with their own feature, so there is nothing to end yet. */
-  deactivatePbm: () => ({ status: 'sucesso' }),
 };

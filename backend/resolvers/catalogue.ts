@@ -21,6 +21,7 @@ import type {
 } from '../schema.generated.ts';
 import { paginate } from '../search/paginate.ts';
 import type { Context } from './Context.ts';
+import { programmeDetails } from './programmes.ts';
 import { regionOf } from './regionOf.ts';
 import { toProduct } from './toProduct.ts';
 
@@ -30,7 +31,9 @@ function product(
 ): Product | null {
   const wanted = Number(ean);
   const found = ean ? products.find(other => Number(other.ean) === wanted) : findProduct(skuString ?? sku);
-  return found ? toProduct(found, regionOf(branchIdBranchStockId, context), context) : null;
+  if (!found) return null;
+  const region = regionOf(branchIdBranchStockId, context);
+  return { ...toProduct(found, region, context), ...programmeDetails(found, region, context) };
 }
 
 function getProductsBySku({ skus }: QueryGetProductsBySkuArgs, context: Context): Product[] {

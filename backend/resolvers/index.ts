@@ -16,6 +16,7 @@ import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
 import { paymentQueries } from './payments.ts';
 import { prescriptionMutations } from './prescriptions.ts';
+import { programmeMutations, programmeQueries } from './programmes.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
@@ -36,6 +37,7 @@ export const queries: Resolvers<Query> = {
   ...offerQueries,
   ...orderQueries,
   ...paymentQueries,
+  ...programmeQueries,
   ...searchQueries,
   ...sessionQueries,
   ...storeLocatorQueries,
@@ -55,6 +57,7 @@ export const mutations: Resolvers<Mutation> = {
   ...orderMutations,
   ...passwordMutations,
   ...prescriptionMutations,
+  ...programmeMutations,
   ...sessionMutations,
   ...subscriptionCartMutations,
 };

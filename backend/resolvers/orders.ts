@@ -89,6 +89,7 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   cart.lines = [];
   cart.coupons = [];
   cart.debit = undefined;
+  cart.programme?.skus.clear();
   return { order: orderToday(placed, context.state.settings.orderStepTime) };
 }
 

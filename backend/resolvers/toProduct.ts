@@ -2,10 +2,11 @@ import { priceWithCard } from '../benefitPrices.ts';
 import { describe } from '../data/descriptions.ts';
 import { starCounts } from '../data/opinions.ts';
 import { type CatalogueProduct, priceIn, stockIn } from '../data/products.ts';
-import { programmes } from '../data/programmes.ts';
+import { findProgramme } from '../data/programmes.ts';
 import type { Region } from '../data/regions.ts';
 import { findSeller, OWN_SELLER } from '../data/sellers.ts';
 import { toPercentage, toPrice } from '../money.ts';
+import { priceWithProgramme } from '../programmeDiscounts.ts';
 import type { Availability, LaboratoryProgramme, Product, Seller } from '../schema.generated.ts';
 import type { Context } from './Context.ts';
 
@@ -24,26 +25,28 @@ export function toAvailability(product: CatalogueProduct, region: Region): Avail
   return { hasStock, isSellable: hasStock, isControlled: product.codTarja > 2 };
 }
 
+/** Lists show only logos whose address names this form. */
+export const programmeLogo = (id: number, { origin }: Context) => `${origin}/pictures/programmes/${id}.png`;
+
 export function toProgramme(
-  { programme, cents }: CatalogueProduct,
+  { sku, programme, cents }: CatalogueProduct,
   region: Region,
-  { origin }: Context,
-  isApplied = false,
+  context: Context,
 ): LaboratoryProgramme | null {
-  const found = programme && programmes.find(({ id }) => id === programme.id);
-  if (!found) return null;
+  const found = findProgramme(programme?.id);
+  if (!programme || !found) return null;
   const minPrice = toPrice(priceIn(programme.cents, region));
-  const logo = `${origin}/pictures/programmes/${found.id}.svg`;
+  const logo = programmeLogo(found.id, context);
   return {
     idPbm: String(found.id),
     name: found.name,
     authorizerName: found.authorizer,
-    isApplied,
+    isApplied: context.programme?.skus.has(sku) ?? false,
     minPrice,
     discountPricePbm: minPrice.label,
     savingPercentage: toPercentage(programme.cents, cents),
     formType: found.formType,
-    pbmPoints: 0,
+    pbmPoints: found.points ?? 0,
     logo,
     logoUrl: logo,
   };
@@ -54,7 +57,7 @@ export function toWholeProduct(product: CatalogueProduct, region: Region, contex
   const { sku, path, bulk } = product;
   const ordinaryCents = priceIn(product.cents, region);
   const benefitCents = priceWithCard(product, region, context.benefitCard);
-  const cents = benefitCents ?? ordinaryCents;
+  const cents = priceWithProgramme(product, region, context.programme) ?? benefitCents ?? ordinaryCents;
   const listCents = priceIn(product.listCents, region);
   const isOnSale = cents < listCents;
   const [category, subCategory] = path;

@@ -1,5 +1,4 @@
 export { BuyMyBenefits } from './BuyMyBenefits';
-export { PbmProvider, type ProgrammeAnswer } from './contracts';
 export { BenviraProvider, type ExceedingPaymentInfo } from './state/BenviraProvider';
 export type { BenefitDiscount, BenviraCard, BestBenefitCard } from './state/BenviraState';
 export type { BenefitEvents } from './state/BenviraStore';

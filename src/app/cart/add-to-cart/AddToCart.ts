@@ -1,4 +1,3 @@
-import { PbmProvider, type ProgrammeAnswer } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
@@ -8,6 +7,7 @@ import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { AccessAvailabilityProvider } from '../region';
 import { type CartItem, CartProvider, findCartItem } from '../state';
 import type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';

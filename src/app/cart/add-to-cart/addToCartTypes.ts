@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
-import type { ProgrammeAnswer } from '~/app/benefits';
 import type { AddToCartProps } from '~/app/catalogue';
+import type { ProgrammeAnswer } from '~/app/laboratory';
 import type { CartItem } from '../state';
 import type { AddToCart } from './AddToCart';
 

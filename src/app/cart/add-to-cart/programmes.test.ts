@@ -1,9 +1,9 @@
-import { PbmProvider, type ProgrammeAnswer } from '~/app/benefits';
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
+import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { backend, startApp } from '~/testing';
 import { CartProvider } from '../state';
 import { AddToCart } from './AddToCart';

@@ -82,6 +82,13 @@ export const remoteConfigDefaults = {
   pbm_show_min_price_product_card: false,
   pbm_buy_from_product_list: false,
 
+  // Laboratories' programmes
+  enable_card_pbm: true,
+  pbm_display_points: true,
+  pbm_enable_external_lgpd_terms: true,
+  pbm_enable_get_doctor: true,
+  pbm_show_receipt_pre_authorization: true,
+
   // Product page
   enabled_rating_progress: true,
   warn_me: true,

@@ -221,6 +221,42 @@ export type PaymentShippingInput = {
   sku?: number | null | undefined;
 };
 
+export type PbmRecipeDataInput = {
+  doctorName?: string | null | undefined;
+  doctorRegister: number;
+  doctorUf: string;
+  recipeDate?: string | null | undefined;
+  registerType: number;
+};
+
+export type PbmSignUpInput = {
+  acceptEmail?: boolean | null | undefined;
+  acceptMail?: boolean | null | undefined;
+  acceptPhone?: boolean | null | undefined;
+  acceptSMS?: boolean | null | undefined;
+  acceptTerm?: boolean | null | undefined;
+  addressNumber?: string | null | undefined;
+  birthdate?: string | null | undefined;
+  boardNumber?: string | null | undefined;
+  boardType?: string | null | undefined;
+  city?: string | null | undefined;
+  complement?: string | null | undefined;
+  cpf: string;
+  district?: string | null | undefined;
+  doctorName?: string | null | undefined;
+  doctorState?: string | null | undefined;
+  email?: string | null | undefined;
+  gender?: string | number | null | undefined;
+  idPatient?: string | null | undefined;
+  name?: string | null | undefined;
+  phoneMobile?: string | null | undefined;
+  sku?: number | null | undefined;
+  skuString?: string | null | undefined;
+  state?: string | null | undefined;
+  street?: string | null | undefined;
+  zipCode?: string | null | undefined;
+};
+
 /** A prescription that is sent before its medicine is in the cart: by one of code, phone and photo */
 export type PrescriptionInput = {
   patientBirth: string;
@@ -355,6 +391,8 @@ export type OrderFragment = { id: number, idString: string, createdAt: string, t
 
 export type PaginationFragment = { page: number, window: number, total: number, hasNextPage: boolean };
 
+export type PbmActivationFragment = { status: string, message: string | null, pbmToken: string | null, idPatient: string | null, urlTerms: string | null, pbm: LaboratoryProgrammeFragment | null, product: ProductFragment | null };
+
 export type PercentageFragment = { value: number, label: string };
 
 export type PickUpStoreFragment = { id: string, name: string, phone: string | null, distanceKMFromSearch: number | null, fullTime: boolean, priceRange: number, hasCompleteStock: boolean, isStoreNotSelectable: boolean, listIdItemsWithoutStock: Array<number> | null, address: { street: string, number: string, district: string, city: string, state: string, zipCode: string }, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null }, stocks: Array<{ idProduct: number, quantity: number }> | null };
@@ -410,6 +448,20 @@ export type AccountAuthDeliverEmailConfirmationMutationVariables = Exact<{
 
 
 export type AccountAuthDeliverEmailConfirmationMutation = { accountAuthDeliverEmailConfirmation: { success: boolean } };
+
+export type ActivatePbmMutationVariables = Exact<{
+  sku?: number | null | undefined;
+  skuString?: string | null | undefined;
+  cpf?: string | null | undefined;
+  qty: number;
+  recipeData?: PbmRecipeDataInput | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+  branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
+}>;
+
+
+export type ActivatePbmMutation = { activatePbm: PbmActivationFragment };
 
 export type ActivateZivoMutationVariables = Exact<{
   zivoCode: string;
@@ -585,13 +637,13 @@ export type CreateUserMutation = { createUser: { user: { email: string, cpf: str
 export type DeactivatePbmMutationVariables = Exact<{
   skus: Array<number | null | undefined> | number;
   skusString?: Array<string | null | undefined> | string | null | undefined;
-  token?: string | null | undefined;
   cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
   branchIdBranchStockIdWhenUserOpenApp?: BranchStockInput | null | undefined;
 }>;
 
 
-export type DeactivatePbmMutation = { deactivatePbm: { status: string, message: string | null, pbmToken: string | null } };
+export type DeactivatePbmMutation = { deactivatePbm: PbmActivationFragment };
 
 export type DisabledBenviraCardMutationVariables = Exact<{
   token?: string | null | undefined;
@@ -639,6 +691,27 @@ export type NewRecoverPasswordMutationVariables = Exact<{
 
 
 export type NewRecoverPasswordMutation = { newRecoverPassword: { success: boolean, contact: string | null } };
+
+export type PbmSignUpMutationVariables = Exact<{
+  signUp: PbmSignUpInput;
+  flow?: string | null | undefined;
+}>;
+
+
+export type PbmSignUpMutation = { signUpPbm: { status: string } };
+
+export type PreAuthMutationVariables = Exact<{
+  sku?: number | null | undefined;
+  skuString?: string | null | undefined;
+  qty: number;
+  addCartQty?: boolean | null | undefined;
+  token?: string | null | undefined;
+  cartToken?: string | null | undefined;
+  pbmToken?: string | null | undefined;
+}>;
+
+
+export type PreAuthMutation = { preAuth: PbmActivationFragment };
 
 export type ProductClickTrackingMutationVariables = Exact<{
   clickTrackingUrl: string;
@@ -996,6 +1069,14 @@ export type GetCollectionResultQueryVariables = Exact<{
 
 export type GetCollectionResultQuery = { getCollectionResult: { result: boolean } | null };
 
+export type GetDoctorRegisterQueryVariables = Exact<{
+  doctorNumber: string;
+  statesAbbreviation: string;
+}>;
+
+
+export type GetDoctorRegisterQuery = { getDoctorRegister: { doctorName: string | null } };
+
 export type GetMundiPaggTokenQueryVariables = Exact<{
   token?: string | null | undefined;
 }>;
@@ -1066,6 +1147,13 @@ export type LgpdQueryVariables = Exact<{
 
 
 export type LgpdQuery = { listLgpd: { success: { sms: string | null, email: string | null, telefone: string | null, notificacao_app: string | null, pbm: string | null, site_app_farmacia: string | null } | null, error: { message: string } | null } };
+
+export type ListActivatePbmSkusQueryVariables = Exact<{
+  cartToken?: string | null | undefined;
+}>;
+
+
+export type ListActivatePbmSkusQuery = { listActivatePbmSkus: Array<string> };
 
 export type ListBannerQueryVariables = Exact<{
   userId?: string | null | undefined;
@@ -1138,6 +1226,11 @@ export type ListPaymentV3QueryVariables = Exact<{
 
 
 export type ListPaymentV3Query = { listPaymentV3: Array<{ type: string, title: string, disable: boolean, message: string | null, tag: string | null, installments: Array<{ id: string, label: string }> }> };
+
+export type ListPbmQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ListPbmQuery = { listPbm: Array<{ programId: string, name: string, logoUrl: string | null }> };
 
 export type ListProductOpinionsQueryVariables = Exact<{
   skuString: string;
@@ -1245,6 +1338,7 @@ export type ProductQueryVariables = Exact<{
   nrp?: string | null | undefined;
   clickUrl?: string | null | undefined;
   deviceId?: string | null | undefined;
+  pbmToken?: string | null | undefined;
   branchIdBranchStockId?: BranchStockInput | null | undefined;
 }>;
 
@@ -1374,6 +1468,8 @@ export type Order = OrderFragment;
 
 export type Pagination = PaginationFragment;
 
+export type PbmActivation = PbmActivationFragment;
+
 export type Percentage = PercentageFragment;
 
 export type PickUpStore = PickUpStoreFragment;
@@ -1421,6 +1517,7 @@ export type QueryOperations = {
   'get-benvira-list-discount': { variables: GetBenviraListDiscountQueryVariables; data: GetBenviraListDiscountQuery };
   'get-benvira-user-infos': { variables: GetBenviraUserInfosQueryVariables; data: GetBenviraUserInfosQuery };
   'get-collection-result': { variables: GetCollectionResultQueryVariables; data: GetCollectionResultQuery };
+  'get-doctor-register': { variables: GetDoctorRegisterQueryVariables; data: GetDoctorRegisterQuery };
   'get-mundipagg-token': { variables: GetMundiPaggTokenQueryVariables; data: GetMundiPaggTokenQuery };
   'get-products-by-skus': { variables: GetProductsBySkusQueryVariables; data: GetProductsBySkusQuery };
   'get-seller-detail': { variables: GetSellerDetailQueryVariables; data: GetSellerDetailQuery };
@@ -1431,6 +1528,7 @@ export type QueryOperations = {
   'has-global-address-allowed': { variables: HasGlobalAddressAllowedQueryVariables; data: HasGlobalAddressAllowedQuery };
   'last-product-opinion': { variables: LastProductOpinionQueryVariables; data: LastProductOpinionQuery };
   'lgpd': { variables: LgpdQueryVariables; data: LgpdQuery };
+  'list-activate-pbm-skus': { variables: ListActivatePbmSkusQueryVariables; data: ListActivatePbmSkusQuery };
   'list-banner': { variables: ListBannerQueryVariables; data: ListBannerQuery };
   'list-category-banner': { variables: ListCategoryBannerQueryVariables; data: ListCategoryBannerQuery };
   'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
@@ -1440,6 +1538,7 @@ export type QueryOperations = {
   'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
   'list-order': { variables: ListOrderQueryVariables; data: ListOrderQuery };
   'list-payment-v3': { variables: ListPaymentV3QueryVariables; data: ListPaymentV3Query };
+  'list-pbm': { variables: ListPbmQueryVariables; data: ListPbmQuery };
   'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
   'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
@@ -1470,6 +1569,7 @@ export type MutationOperations = {
   'account-auth-authentication-request': { variables: AccountAuthAuthenticationRequestMutationVariables; data: AccountAuthAuthenticationRequestMutation };
   'account-auth-code-validation': { variables: AccountAuthCodeValidationMutationVariables; data: AccountAuthCodeValidationMutation };
   'account-auth-deliver-email-confirmation': { variables: AccountAuthDeliverEmailConfirmationMutationVariables; data: AccountAuthDeliverEmailConfirmationMutation };
+  'activate-pbm': { variables: ActivatePbmMutationVariables; data: ActivatePbmMutation };
   'activate-zivo': { variables: ActivateZivoMutationVariables; data: ActivateZivoMutation };
   'active-benvira-card': { variables: ActiveBenviraCardMutationVariables; data: ActiveBenviraCardMutation };
   'add-cart-coupon-new': { variables: AddCartCouponNewMutationVariables; data: AddCartCouponNewMutation };
@@ -1495,6 +1595,8 @@ export type MutationOperations = {
   'login': { variables: LoginMutationVariables; data: LoginMutation };
   'new-activate-coupon': { variables: NewActivateCouponMutationVariables; data: NewActivateCouponMutation };
   'new-recover-password': { variables: NewRecoverPasswordMutationVariables; data: NewRecoverPasswordMutation };
+  'pbm-sign-up': { variables: PbmSignUpMutationVariables; data: PbmSignUpMutation };
+  'pre-auth': { variables: PreAuthMutationVariables; data: PreAuthMutation };
   'product-click-tracking': { variables: ProductClickTrackingMutationVariables; data: ProductClickTrackingMutation };
   'recover-password-save-request': { variables: RecoverPasswordSaveRequestMutationVariables; data: RecoverPasswordSaveRequestMutation };
   'recover-password-validate-code': { variables: RecoverPasswordValidateCodeMutationVariables; data: RecoverPasswordValidateCodeMutation };

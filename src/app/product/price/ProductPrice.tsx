@@ -1,12 +1,12 @@
 import { QUOR_TOKENS } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { PbmProvider } from '~/app/benefits';
 import { Discount, PriceDiscount, PriceLmpm, PriceNotSellable } from '~/app/catalogue/shared';
 import { HBox, HSeparator, VBox } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { PbmProvider } from '~/app/laboratory';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from './PriceOptionsProvider';
 import { PricePrefix } from './PricePrefix';

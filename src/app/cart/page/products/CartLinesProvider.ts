@@ -1,10 +1,10 @@
-import { PbmProvider, type ProgrammeAnswer } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { formatMoney } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';

@@ -1,0 +1,7 @@
+export {
+  type OperationCallbacks,
+  type PbmActivationResult,
+  type PbmProgram,
+  PbmProvider,
+  type ProgrammeAnswer,
+} from './PbmProvider';
