@@ -762,9 +762,12 @@ export type Mutation = {
   sendPrescription: Success;
   signUpPbm: PbmSignUpResult;
   subscribeProduct: SubscribeProductResult;
+  subscriptionCancel: Scalars['Boolean']['output'];
+  subscriptionUpdateProducts: SubscriptionUpdate;
   updateAddress: Address;
   /** qty: the new total; 0 removes */
   updateCartProducts: Array<CartItem>;
+  updateSubscriptionData: SubscriptionUpdate;
   updateUser: User;
   validateCodeRecoverPassword: Success;
   validateNewPasswordRecoverPassword: Success;
@@ -1090,6 +1093,20 @@ export type MutationSubscribeProductArgs = {
 };
 
 
+export type MutationSubscriptionCancelArgs = {
+  feedback?: InputMaybe<SubscriptionFeedbackInput>;
+  subscriptionId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSubscriptionUpdateProductsArgs = {
+  products: Array<SubscriptionProductInput>;
+  subscriptionId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationUpdateAddressArgs = {
   address: AddressInput;
   addressId?: InputMaybe<Scalars['Int']['input']>;
@@ -1103,6 +1120,13 @@ export type MutationUpdateCartProductsArgs = {
   cartToken?: InputMaybe<Scalars['String']['input']>;
   pbmToken?: InputMaybe<Scalars['String']['input']>;
   products: Array<SimpleProductInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateSubscriptionDataArgs = {
+  data: SubscriptionDataInput;
+  id: Scalars['Int']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1609,6 +1633,8 @@ export type Query = {
   getFrequentlyBuyProducts: FrequentlyBuyProducts;
   /** The address that a new card is posted to */
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
+  /** Nobody has any without a session */
+  getPbmAuthorizationsForSubscription: Array<SubscriptionPbmAuthorization>;
   getProductsBySku: Array<Product>;
   getTabloid: TabloidResult;
   getUserById?: Maybe<User>;
@@ -1642,6 +1668,7 @@ export type Query = {
   listStore: StoreListResult;
   /** Only stores that have an offers flyer */
   listStoreFlyers: StoreListResult;
+  listSubscriptions: Array<SubscriptionRecord>;
   nearestStores: NearestStores;
   orderInvoice: OrderInvoice;
   orderV2?: Maybe<Order>;
@@ -1658,6 +1685,7 @@ export type Query = {
   sellerDetail?: Maybe<SellerDetail>;
   storesByLocation: StoresByLocation;
   storesByNeighborhood: StoresByNeighborhood;
+  subscriptionDetails?: Maybe<SubscriptionRecord>;
   /** Passes an event on to the analytics service; `params` is the body of its measurement protocol */
   tagging: Scalars['Boolean']['output'];
   termsAndPolicy?: Maybe<Scalars['String']['output']>;
@@ -1817,6 +1845,11 @@ export type QueryGetFrequentlyBuyProductsArgs = {
 
 
 export type QueryGetMundiPaggTokenArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetPbmAuthorizationsForSubscriptionArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1986,6 +2019,11 @@ export type QueryListStoreFlyersArgs = {
 };
 
 
+export type QueryListSubscriptionsArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryNearestStoresArgs = {
   location: LocationInput;
   products: Array<SimpleProductInput>;
@@ -2078,6 +2116,12 @@ export type QueryStoresByNeighborhoodArgs = {
   neighborhood?: InputMaybe<Scalars['String']['input']>;
   products: Array<SimpleProductInput>;
   state: Scalars['String']['input'];
+};
+
+
+export type QuerySubscriptionDetailsArgs = {
+  subscriptionId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2422,6 +2466,103 @@ export type SubscriptionCartItemInput = {
   period: Scalars['Int']['input'];
   quantity: Scalars['Int']['input'];
   sku: Scalars['ID']['input'];
+};
+
+export type SubscriptionCreditCard = {
+  lastNumbers: Scalars['String']['output'];
+  type: Scalars['String']['output'];
+  /** The card's idString */
+  walletIdMSWallet: Scalars['String']['output'];
+};
+
+/** One change at a time */
+export type SubscriptionDataInput = {
+  addressIdMSCustomers?: InputMaybe<Scalars['String']['input']>;
+  frequency?: InputMaybe<Scalars['Int']['input']>;
+  period?: InputMaybe<Scalars['Int']['input']>;
+  subscriptionName?: InputMaybe<Scalars['String']['input']>;
+  walletIdMSWallet?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SubscriptionDeliveryFrequency = {
+  frequency: Scalars['Int']['output'];
+  period: Scalars['Int']['output'];
+};
+
+export type SubscriptionFeedbackInput = {
+  category?: InputMaybe<Scalars['String']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  device?: InputMaybe<Scalars['String']['input']>;
+  feedbackReason?: InputMaybe<Scalars['String']['input']>;
+  originScreen?: InputMaybe<Scalars['String']['input']>;
+  os?: InputMaybe<Scalars['String']['input']>;
+  /** From 1 to 5 */
+  rating: Scalars['Int']['input'];
+  state?: InputMaybe<Scalars['String']['input']>;
+  version?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** A product for which a laboratory gives the customer a discount */
+export type SubscriptionPbmAuthorization = {
+  /** Registered with the laboratory */
+  cpf: Scalars['String']['output'];
+  sku: Scalars['String']['output'];
+};
+
+export type SubscriptionProduct = {
+  brand?: Maybe<Scalars['String']['output']>;
+  /** Who gets the laboratory's discount */
+  cpfPbm?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  image?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+  /** Price of one unit, now and before any offer */
+  priceAt: Scalars['Float']['output'];
+  priceFrom?: Maybe<Scalars['Float']['output']>;
+  productId: Scalars['Int']['output'];
+  quantity: Scalars['Int']['output'];
+  status: Scalars['Int']['output'];
+};
+
+export type SubscriptionProductInput = {
+  cpfPbm?: InputMaybe<Scalars['String']['input']>;
+  productId: Scalars['Int']['input'];
+  quantity: Scalars['Int']['input'];
+};
+
+/** A purchase that comes again and again */
+export type SubscriptionRecord = {
+  address?: Maybe<Address>;
+  createdAt?: Maybe<Scalars['String']['output']>;
+  creditCard?: Maybe<SubscriptionCreditCard>;
+  deliveryFrequency: SubscriptionDeliveryFrequency;
+  /** Why no order can be made: PAYMENT_PROBLEM, ADDRESS_PROBLEM, ADDRESS_PAYMENT_PROBLEM, GENERIC_ERROR or a newer code */
+  error?: Maybe<Scalars['String']['output']>;
+  /** Days from one delivery to the next: 30, 60 or 90 */
+  frequency: Scalars['Int']['output'];
+  /** Week of the month in which it comes, from 1 to 4 */
+  period: Scalars['Int']['output'];
+  products: Array<SubscriptionProduct>;
+  quantityProducts?: Maybe<Scalars['Int']['output']>;
+  subscriptionId: Scalars['Int']['output'];
+  subscriptionName: Scalars['String']['output'];
+  subscriptionTotalFormatted?: Maybe<Scalars['String']['output']>;
+  tracking?: Maybe<SubscriptionTracking>;
+};
+
+/** How the order under way stands, or when the next one comes */
+export type SubscriptionTracking = {
+  /** What ends the sentence */
+  append?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  /** Steps that are reached, up to 3 */
+  progress?: Maybe<Scalars['Int']['output']>;
+  /** 1 in preparation, 2 invoice issued, 3 in transport, 4 delivered, 5 failure, 6 waiting for the next delivery */
+  scenary: Scalars['Int']['output'];
+};
+
+export type SubscriptionUpdate = {
+  hasBeenUpdated: Scalars['Boolean']['output'];
 };
 
 export type Success = {

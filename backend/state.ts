@@ -2,7 +2,9 @@ import { createBenefitAccounts } from './data/benefits.ts';
 import { type Customer, createCustomers } from './data/customers.ts';
 import { firstMembers } from './data/programmes.ts';
 import type { Region } from './data/regions.ts';
+import { initialRemoteConfig } from './data/remoteConfig.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
+import { createSubscriptions } from './data/subscriptions.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
@@ -49,8 +51,10 @@ export class State {
     gatewayTokenTime: 3_600_000,
     /** Milliseconds that an order takes for each step after its payment. */
     orderStepTime: 120_000,
+    /** Days by which subscriptions are ahead of the calendar. */
+    daysAhead: 0,
   };
-  remoteConfig: Record<string, string | number | boolean> = {};
+  remoteConfig = { ...initialRemoteConfig };
   events = new Map<string, object[]>();
   misbehaviours: Misbehaviour[] = [];
   operations: RecordedOperation[] = [];
@@ -75,6 +79,7 @@ export class State {
   orders: PlacedOrder[] = [];
   /** What customers bought before this start has been added. */
   hasPastOrders = false;
+  subscriptions = createSubscriptions();
   feedback: FeedbackInput[] = [];
   /** Chats in which a person has taken over, by their token */
   attendedChats = new Set<string>();

@@ -28,7 +28,11 @@ const LAST = delivery.length - 1;
 const writeTime = (time: number) =>
   new Date(time).toLocaleString('pt-BR', { timeZone: 'America/Sao_Paulo' }).replace(',', '');
 
-function stepOf({ paidAt, staysAt = LAST }: PlacedOrder, stepTime: number): number {
+/** How far an order has got: the steps that it has behind it. */
+export function stepOf(
+  { paidAt, staysAt = LAST }: Pick<PlacedOrder, 'paidAt' | 'staysAt'>,
+  stepTime: number,
+): number {
   return paidAt ? Math.min(staysAt, Math.floor((Date.now() - paidAt) / stepTime)) : PAYMENT;
 }
 

@@ -15,12 +15,17 @@ import type {
   QueryHasGlobalAddressAllowedArgs,
   QueryListAddressArgs,
 } from '../schema.generated.ts';
+import { usesOf } from '../subscriptions/usesOf.ts';
 import type { Context } from './Context.ts';
 import { customerOf, requireCustomer } from './customerOf.ts';
 import { enterRegion } from './regionOf.ts';
 
 function listAddress({ token, primaryAddressFirst }: QueryListAddressArgs, context: Context): Address[] {
-  const addresses = requireCustomer({ token }, context).addresses;
+  const customer = requireCustomer({ token }, context);
+  const addresses = customer.addresses.map(address => ({
+    ...address,
+    ...usesOf(customer, ({ addressId }) => addressId === address.id, context.state),
+  }));
   return primaryAddressFirst
     ? [...addresses].sort((one, other) => Number(other.isDefault) - Number(one.isDefault))
     : addresses;

@@ -10,6 +10,7 @@ import type {
   QueryGetMundiPaggTokenArgs,
   QueryListCreditCardArgs,
 } from '../schema.generated.ts';
+import { usesOf } from '../subscriptions/usesOf.ts';
 import { issueToken } from '../tokens.ts';
 import type { Context } from './Context.ts';
 import { requireCustomer } from './customerOf.ts';
@@ -80,7 +81,13 @@ function changeDefaultCreditCard(
 }
 
 export const cardQueries = {
-  listCreditCard: (asked: QueryListCreditCardArgs, context: Context) => requireCustomer(asked, context).cards,
+  listCreditCard(asked: QueryListCreditCardArgs, context: Context): CreditCard[] {
+    const customer = requireCustomer(asked, context);
+    return customer.cards.map(card => ({
+      ...card,
+      ...usesOf(customer, ({ walletId }) => walletId === card.idString, context.state),
+    }));
+  },
   getMundiPaggToken: (_: QueryGetMundiPaggTokenArgs, { origin }: Context) => `${origin}/cards/tokens`,
   creditCardType: ({ creditCardNumber }: QueryCreditCardTypeArgs) => cardBrand(creditCardNumber) ?? null,
   creditCardToken: (asked: QueryCreditCardTokenArgs, context: Context) =>

@@ -22,6 +22,7 @@ import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
 import { storeQueries } from './stores.ts';
 import { subscriptionCartMutations } from './subscriptionCart.ts';
+import { subscriptionMutations, subscriptionQueries } from './subscriptions.ts';
 
 export const queries: Resolvers<Query> = {
   ...accountQueries,
@@ -42,6 +43,7 @@ export const queries: Resolvers<Query> = {
   ...sessionQueries,
   ...storeLocatorQueries,
   ...storeQueries,
+  ...subscriptionQueries,
   tagging: () => true,
 };
 
@@ -60,4 +62,5 @@ export const mutations: Resolvers<Mutation> = {
   ...programmeMutations,
   ...sessionMutations,
   ...subscriptionCartMutations,
+  ...subscriptionMutations,
 };

@@ -24,6 +24,7 @@ import type {
 } from '../schema.generated.ts';
 import { paginate } from '../search/paginate.ts';
 import type { PlacedOrder } from '../state.ts';
+import { placeDueOrders } from '../subscriptions/placeDueOrders.ts';
 import type { Context } from './Context.ts';
 import { openCart } from './cart.ts';
 import { requireCustomer } from './customerOf.ts';
@@ -103,8 +104,11 @@ export function ordersOfCustomer(id: number, context: Context): PlacedOrder[] {
   return state.orders.filter(({ customerId }) => customerId === id);
 }
 
-const ordersOf = (asked: { token?: string | null }, context: Context) =>
-  ordersOfCustomer(requireCustomer(asked, context).user.id, context);
+function ordersOf(asked: { token?: string | null }, context: Context): PlacedOrder[] {
+  const customer = requireCustomer(asked, context);
+  placeDueOrders(customer, context);
+  return ordersOfCustomer(customer.user.id, context);
+}
 
 interface OrderNumber {
   orderId?: number | null;

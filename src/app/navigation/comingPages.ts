@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import type { SubscriptionFlowParams } from '~/app/subscriptions';
 
 declare module '~/app/core/page' {
@@ -10,7 +9,6 @@ declare module '~/app/core/page' {
     HomeAdherence: undefined;
     OneClickPage: undefined;
     ReminderCreatePage: { product?: object };
-    SubscriptionBottomSheet: { children: ReactNode };
     SubscriptionOnboarding: SubscriptionFlowParams;
     SubscriptionOnboardingBenvira: SubscriptionFlowParams;
     SubscriptionOnboardingPbm: SubscriptionFlowParams;

@@ -27,6 +27,7 @@ import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
 import { ControlledNavigation } from '~/app/prescription/pages';
 import { ProductNavigation } from '~/app/product/pages';
 import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
+import { SubscriptionNavigation } from '~/app/subscriptions/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
 import { WebViewNavigation } from './web-view/pages';
@@ -57,6 +58,7 @@ const pageLists: PageList[] = [
   PayrollDebitNavigation,
   ProductNavigation,
   StoreNavigation,
+  SubscriptionNavigation,
   TabloidViewerNavigation,
   WebViewNavigation,
   HelpNavigation,

@@ -1,4 +1,12 @@
 /** What pages of other features build with; it loads with the first of them. */
+export { MySubscriptionProvider } from './data/MySubscriptionProvider';
+export { SubscriptionDetailsProvider } from './data/SubscriptionDetailsProvider';
+export { SubscriptionProvider } from './data/SubscriptionProvider';
+export type * from './data/SubscriptionRecord';
 export { showSuccessToast } from './showSuccessToast';
+export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';
+export { PAGES_CONSTANTS } from './texts/pagesConstants';
 export { InformativeMessage } from './widgets/InformativeMessage';
+export { Label } from './widgets/Label';
 export { SubscriptionBenefitsItem } from './widgets/SubscriptionBenefitsItem';
+export { SubscriptionConfirmationAttachment } from './widgets/SubscriptionConfirmationAttachment';

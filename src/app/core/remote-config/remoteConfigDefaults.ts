@@ -134,12 +134,32 @@ export const remoteConfigDefaults = {
   controlled_allow_scanner_camera: false,
 
   // Checkout
-  enable_credit_card_subscription: false,
   enable_scroll_checkout_feature: true,
   enabled_payment_pix_3p: false,
   enable_zolt_next_buy: false,
 
-  // Orders, subscriptions and help
+  // Subscriptions
+  enable_credit_card_subscription: false,
+  enable_cancel_subscription_nss: true,
+  enable_edit_delivery_frequency_subscription: false,
+  enable_edit_product_subscription: false,
+  flag_enable_value_total_subscription: false,
+  enable_cart_create_subscription: false,
+  enable_subscription_onboarding_address: false,
+  enable_subscription_pbm_checkout: false,
+  enable_subscription_benvira_checkout: false,
+  enable_search_edit_product_subscription: false,
+  enable_my_subscription_need_help: false,
+  enable_edit_subscription_personalization: false,
+  enable_subscription_pdp: false,
+  enable_pdp_subscription_discount: false,
+  enable_subscription_buy_and_pick: false,
+  enable_subscription_ado: false,
+  enable_pdp_subscription_price: false,
+  enable_micro_subscription: false,
+  enable_new_subscription_card_layout: false,
+
+  // Orders and help
   enable_new_cancel_message: true,
   enable_cancel_order: true,
   enable_flow_cancel_messages: true,
@@ -148,7 +168,6 @@ export const remoteConfigDefaults = {
   enable_new_timeline: true,
   enable_payment_link: true,
   show_track_order_button: true,
-  enable_cancel_subscription_nss: true,
   enable_chatbot: true,
   contact_available_hours_text: 'Atendimento todos os dias, das 7h às 23h.',
 

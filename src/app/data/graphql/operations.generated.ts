@@ -355,6 +355,34 @@ export type SubscriptionCartItemInput = {
   sku: string | number;
 };
 
+/** One change at a time */
+export type SubscriptionDataInput = {
+  addressIdMSCustomers?: string | null | undefined;
+  frequency?: number | null | undefined;
+  period?: number | null | undefined;
+  subscriptionName?: string | null | undefined;
+  walletIdMSWallet?: string | null | undefined;
+};
+
+export type SubscriptionFeedbackInput = {
+  category?: string | null | undefined;
+  city?: string | null | undefined;
+  device?: string | null | undefined;
+  feedbackReason?: string | null | undefined;
+  originScreen?: string | null | undefined;
+  os?: string | null | undefined;
+  /** From 1 to 5 */
+  rating: number;
+  state?: string | null | undefined;
+  version?: string | null | undefined;
+};
+
+export type SubscriptionProductInput = {
+  cpfPbm?: string | null | undefined;
+  productId: number;
+  quantity: number;
+};
+
 /** What is null or missing stays as it is. */
 export type UpdateUserInput = {
   /** YYYY-MM-DD or DD/MM/YYYY */
@@ -408,6 +436,8 @@ export type SellerFragment = { id: string, name: string, zqLog: boolean };
 export type SessionFragment = { token: string, retoken: string, zoltToken: string | null, expirationTime: number, user: UserFragment };
 
 export type StoreFragment = { id: string, name: string, fullTime: boolean | null, phones: Array<string> | null, mobilePhone: Array<string> | null, hasParking: boolean | null, popularPharmacy: boolean | null, priceRange: number | null, address: { street: string, number: string, complement: string | null, district: string, city: string, state: string, zipCode: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null };
+
+export type SubscriptionTrackingFragment = { scenary: number, progress: number | null, description: string | null, append: string | null };
 
 export type TradeSlotFragment = { id: string, name: string, slot: string, type: string | null, format: string | null, sizes: Array<string>, pages: Array<string>, position: string | null, order: number, targets: Array<{ name: string | null, value: string }> };
 
@@ -848,6 +878,24 @@ export type SubscribeProductMutationVariables = Exact<{
 
 export type SubscribeProductMutation = { subscribeProduct: { result: boolean, message: string } };
 
+export type SubscriptionCancelMutationVariables = Exact<{
+  subscriptionId: number;
+  feedback?: SubscriptionFeedbackInput | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type SubscriptionCancelMutation = { subscriptionCancel: boolean };
+
+export type SubscriptionUpdateProductsMutationVariables = Exact<{
+  subscriptionId: number;
+  products: Array<SubscriptionProductInput> | SubscriptionProductInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type SubscriptionUpdateProductsMutation = { subscriptionUpdateProducts: { hasBeenUpdated: boolean } };
+
 export type UpdateAddressMutationVariables = Exact<{
   address: AddressInput;
   addressId?: number | null | undefined;
@@ -868,6 +916,15 @@ export type UpdateCartProductsMutationVariables = Exact<{
 
 
 export type UpdateCartProductsMutation = { updateCartProducts: Array<CartItemFragment> };
+
+export type UpdateSubscriptionDetailsMutationVariables = Exact<{
+  id: number;
+  data: SubscriptionDataInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateSubscriptionDetailsMutation = { updateSubscriptionData: { hasBeenUpdated: boolean } };
 
 export type UpdateUserMutationVariables = Exact<{
   user: UpdateUserInput;
@@ -1283,6 +1340,13 @@ export type ListStoreQueryVariables = Exact<{
 
 export type ListStoreQuery = { listStore: { stores: Array<StoreFragment>, pagination: { page: number, total: number, totalPages: number } } };
 
+export type ListSubscriptionQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type ListSubscriptionQuery = { listSubscriptions: Array<{ subscriptionId: number, subscriptionName: string, quantityProducts: number | null, period: number, frequency: number, error: string | null, tracking: SubscriptionTrackingFragment | null }> };
+
 export type ListTradeSlotQueryVariables = Exact<{
   name?: string | null | undefined;
   platforms: Array<string> | string;
@@ -1423,6 +1487,21 @@ export type StoresByNeighborhoodQueryVariables = Exact<{
 
 export type StoresByNeighborhoodQuery = { storesByNeighborhood: { optionList: Array<string>, nearRegionStores: Array<PickUpStoreFragment> } };
 
+export type SubscriptionDetailsQueryVariables = Exact<{
+  subscriptionId: number;
+  token?: string | null | undefined;
+}>;
+
+
+export type SubscriptionDetailsQuery = { subscriptionDetails: { subscriptionId: number, subscriptionName: string, quantityProducts: number | null, subscriptionTotalFormatted: string | null, createdAt: string | null, tracking: SubscriptionTrackingFragment | null, products: Array<{ productId: number, name: string, brand: string | null, image: string | null, description: string | null, quantity: number, priceAt: number, priceFrom: number | null, status: number, cpfPbm: string | null }>, deliveryFrequency: { period: number, frequency: number }, address: AddressFragment | null, creditCard: { walletIdMSWallet: string, type: string, lastNumbers: string } | null } | null };
+
+export type SubscriptionPbmAuthorizationQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type SubscriptionPbmAuthorizationQuery = { getPbmAuthorizationsForSubscription: Array<{ sku: string, cpf: string }> };
+
 export type TaggingQueryVariables = Exact<{
   origin: string;
   brand: string;
@@ -1486,6 +1565,8 @@ export type Session = SessionFragment;
 
 export type Store = StoreFragment;
 
+export type SubscriptionTracking = SubscriptionTrackingFragment;
+
 export type TradeSlot = TradeSlotFragment;
 
 export type User = UserFragment;
@@ -1544,6 +1625,7 @@ export type QueryOperations = {
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
   'list-store-with-flyers': { variables: ListStoreWithFlyersQueryVariables; data: ListStoreWithFlyersQuery };
   'list-store': { variables: ListStoreQueryVariables; data: ListStoreQuery };
+  'list-subscription': { variables: ListSubscriptionQueryVariables; data: ListSubscriptionQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
   'list-zivo': { variables: ListZivoQueryVariables; data: ListZivoQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
@@ -1559,6 +1641,8 @@ export type QueryOperations = {
   'search': { variables: SearchQueryVariables; data: SearchQuery };
   'stores-by-location': { variables: StoresByLocationQueryVariables; data: StoresByLocationQuery };
   'stores-by-neighborhood': { variables: StoresByNeighborhoodQueryVariables; data: StoresByNeighborhoodQuery };
+  'subscription-details': { variables: SubscriptionDetailsQueryVariables; data: SubscriptionDetailsQuery };
+  'subscription-pbm-authorization': { variables: SubscriptionPbmAuthorizationQueryVariables; data: SubscriptionPbmAuthorizationQuery };
   'tagging': { variables: TaggingQueryVariables; data: TaggingQuery };
   'terms-and-policy': { variables: TermsAndPolicyQueryVariables; data: TermsAndPolicyQuery };
   'user': { variables: UserQueryVariables; data: UserQuery };
@@ -1613,7 +1697,10 @@ export type MutationOperations = {
   'save-subscription-cart': { variables: SaveSubscriptionCartMutationVariables; data: SaveSubscriptionCartMutation };
   'send-prescription': { variables: SendPrescriptionMutationVariables; data: SendPrescriptionMutation };
   'subscribe-product': { variables: SubscribeProductMutationVariables; data: SubscribeProductMutation };
+  'subscription-cancel': { variables: SubscriptionCancelMutationVariables; data: SubscriptionCancelMutation };
+  'subscription-update-products': { variables: SubscriptionUpdateProductsMutationVariables; data: SubscriptionUpdateProductsMutation };
   'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };
   'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };
+  'update-subscription-details': { variables: UpdateSubscriptionDetailsMutationVariables; data: UpdateSubscriptionDetailsMutation };
   'update-user': { variables: UpdateUserMutationVariables; data: UpdateUserMutation };
 };

@@ -1,10 +1,21 @@
-import { Icon } from '@zq-bc/design-system';
+import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
-interface InformativeMessageProps extends ViewProps {
+interface BoxLook {
+  /** Centres the icons beside the content. */
+  centralized?: boolean;
+  backgroundColor?: string;
+  borderColor?: string;
+  paddingVertical?: number;
+  paddingHorizontal?: number;
+  marginTop?: number;
+  marginBottom?: number;
+}
+
+interface InformativeMessageProps extends ViewProps, BoxLook {
   /** Base of the test ids of its parts. */
   testID?: string;
   icon?: string;
@@ -14,8 +25,6 @@ interface InformativeMessageProps extends ViewProps {
   suffixIconColor?: string;
   suffixIconOnTap?: () => void;
   suffixIconLabel?: string;
-  centralized?: boolean;
-  backgroundColor?: string;
   children?: ReactNode;
 }
 
@@ -28,16 +37,21 @@ export function InformativeMessage({
   ...props
 }: InformativeMessageProps) {
   const { iconColor, suffixIconColor, suffixIconOnTap, suffixIconLabel, ...box } = props;
+  const idOf = (part: string) => testID && `${testID}-${part}`;
   return (
-    <Box testID={`${testID}-container`} {...box}>
+    <Box testID={idOf('container')} {...box}>
       {icon && (
-        <View testID={`${testID}-wrapper-icon`}>
+        <View testID={idOf('wrapper-icon')}>
           <Icon symbol={icon} size="medium" color={iconColor} />
         </View>
       )}
-      <Content testID={`${testID}-children`}>{children}</Content>
+      <Content testID={idOf('children')}>{children}</Content>
       {suffixIcon && (
-        <TouchableOpacityIcon accessibilityLabel={suffixIconLabel} onPress={suffixIconOnTap}>
+        <TouchableOpacityIcon
+          accessibilityLabel={suffixIconLabel}
+          onPress={suffixIconOnTap}
+          testID={idOf('wrapper-icon')}
+        >
           <Icon symbol={suffixIcon} size="medium" color={suffixIconColor} />
         </TouchableOpacityIcon>
       )}
@@ -45,14 +59,18 @@ export function InformativeMessage({
   );
 }
 
-const Box = styled(View)<{ centralized?: boolean; backgroundColor?: string }>(
-  ({ border }, { centralized, backgroundColor }) => ({
-    flexDirection: 'row',
-    alignItems: centralized ? 'center' : 'flex-start',
-    columnGap: 12,
-    padding: 16,
-    borderRadius: border.radius,
-    backgroundColor,
-  }),
-);
+const Box = styled(View)<BoxLook>((_, { centralized, paddingVertical, paddingHorizontal, ...look }) => ({
+  flexDirection: 'row',
+  alignItems: centralized ? 'center' : 'flex-start',
+  columnGap: 12,
+  width: '100%',
+  paddingVertical: paddingVertical ?? 16,
+  paddingHorizontal: paddingHorizontal ?? 16,
+  marginTop: look.marginTop,
+  marginBottom: look.marginBottom,
+  borderRadius: tokens.borderRadiusRounded,
+  borderWidth: tokens.borderWidthHairline,
+  borderColor: look.borderColor ?? 'transparent',
+  backgroundColor: look.backgroundColor,
+}));
 const Content = styled(View)({ flex: 1 });

@@ -1,0 +1,20 @@
+/** What the remote configuration says at the start; the app has its own value for everything else. */
+export const initialRemoteConfig: Record<string, string | number | boolean> = {
+  enable_credit_card_subscription: true,
+  enable_edit_delivery_frequency_subscription: true,
+  enable_edit_product_subscription: true,
+  flag_enable_value_total_subscription: true,
+  enable_cart_create_subscription: true,
+  enable_subscription_onboarding_address: true,
+  enable_subscription_pbm_checkout: true,
+  enable_subscription_benvira_checkout: true,
+  enable_search_edit_product_subscription: true,
+  enable_my_subscription_need_help: true,
+  enable_edit_subscription_personalization: true,
+  enable_subscription_pdp: true,
+  enable_pdp_subscription_discount: true,
+  enable_subscription_buy_and_pick: true,
+  enable_subscription_ado: true,
+  enable_pdp_subscription_price: true,
+  enable_new_subscription_card_layout: true,
+};
