@@ -3,6 +3,7 @@ export { DIContainerImpl, packageService, type Registration } from './container/
 export { DIProvider, useRefInject } from './container/DIProvider';
 // With a star, so that packages can add to the interface `Registrations`.
 export * from './container/Registrations';
+export { isCpf } from './formats/isCpf';
 export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';

@@ -1,5 +1,5 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { isCpf, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -10,7 +10,7 @@ import { RadioOption } from '../components/RadioOption';
 import { useCodeRequest } from '../components/useCodeRequest';
 import { useController } from '../components/useController';
 import { useForm } from '../components/useForm';
-import { isCpf, maskCpf } from '../components/usernames';
+import { maskCpf } from '../components/usernames';
 
 interface ChannelsParams extends AvailableChannels {
   isForgotPasswordFlow?: boolean;

@@ -1,5 +1,5 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { isCpf, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
@@ -8,7 +8,7 @@ import { isPhone } from '../components/phones';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 import { useForm } from '../components/useForm';
-import { isCpf, isEmail } from '../components/usernames';
+import { isEmail } from '../components/usernames';
 
 const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '' };
 type Fields = typeof empty;

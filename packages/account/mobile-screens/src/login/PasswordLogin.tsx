@@ -1,5 +1,5 @@
 import { Button, Link, masks } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { isCpf, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
 import { AccountFrame } from '../components/AccountFrame';
@@ -8,7 +8,7 @@ import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 import { useForm } from '../components/useForm';
-import { isCpf, isEmail } from '../components/usernames';
+import { isEmail } from '../components/usernames';
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
 export function PasswordLogin({ username: given = '' }: LoginContentProps) {

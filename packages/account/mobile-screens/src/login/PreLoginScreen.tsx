@@ -1,12 +1,11 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { isCpf, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
 import { useForm } from '../components/useForm';
-import { isCpf } from '../components/usernames';
 
 const failed = { message: 'Não foi possível continuar. Tente novamente.' };
 

@@ -1,0 +1,105 @@
+import type { FeatureFlag, Navigator } from '@zq-bc/ports';
+import type {
+  ISubscriptionNavigationController,
+  SubscriptionCallback,
+  SubscriptionFlowData,
+  SubscriptionOrigin,
+} from '../../flowContracts';
+import { SubscriptionRouteEnum as Routes } from '../../routes';
+import { SubscriptionFlagKeys } from '../flags';
+
+export class SubscriptionNavigationController implements ISubscriptionNavigationController {
+  constructor(
+    private readonly navigator: Navigator,
+    private readonly featureFlag: FeatureFlag,
+  ) {}
+
+  navigate(route: string, params?: object): void {
+    this.navigator.navigate(route, params);
+  }
+
+  goBack(): void {
+    this.navigator.goBack();
+  }
+
+  navigateToListSubscription(flashMessageShow?: string): void {
+    this.navigate(Routes.LIST_SUBSCRIPTION, { flashMessageShow });
+  }
+
+  navigateToSubscriptionDetails(id: number, flashMessageShow?: string): void {
+    this.navigate(Routes.SUBSCRIPTION_DETAILS, { id, ...(flashMessageShow && { flashMessageShow }) });
+  }
+
+  navigateToSubscriptionPersonalization(params: { id: number; name: string }): void {
+    this.navigate(Routes.SUBSCRIPTION_PERSONALIZATION, params);
+  }
+
+  navigateToSubscriptionDeliveryFrequency(params: { id: number }): void {
+    this.navigate(Routes.DELIVERY_FREQUENCY, params);
+  }
+
+  navigateToNeedHelp(id: number): void {
+    this.navigate(Routes.SUBSCRIPTION_NEED_HELP, { id });
+  }
+
+  navigateToAddProducts(): void {
+    this.navigate(Routes.SUBSCRIPTION_ADD_PRODUCTS);
+  }
+
+  navigateToEditProducts(params: { id: number }): void {
+    this.navigate(Routes.SUBSCRIPTION_EDIT_PRODUCTS, params);
+  }
+
+  navigateToSubscriptionCancel(id: number): void {
+    this.navigate(Routes.SUBSCRIPTION_CANCEL, { id });
+  }
+
+  navigateToSubscriptionOnboarding(
+    data: SubscriptionFlowData,
+    origin: SubscriptionOrigin,
+    callback: SubscriptionCallback,
+  ): void {
+    this.navigate(Routes.SUBSCRIPTION_ONBOARDING, { data, origin, callback });
+  }
+
+  navigateToSubscriptionOnboardingPBM(
+    data: SubscriptionFlowData,
+    origin: SubscriptionOrigin,
+    callback: SubscriptionCallback,
+  ): void {
+    const isPbm = this.isOn(SubscriptionFlagKeys.PBM_CHECKOUT);
+    const route = isPbm ? Routes.SUBSCRIPTION_ONBOARDING_PBM : Routes.SUBSCRIPTION_ONBOARDING;
+    this.navigate(route, { data: { ...data, isPbm, isBenvira: false }, origin, callback });
+  }
+
+  navigateToSubscriptionOnboardingBenvira(
+    data: SubscriptionFlowData,
+    origin: SubscriptionOrigin,
+    callback: SubscriptionCallback,
+  ): void {
+    const isBenvira = this.isOn(SubscriptionFlagKeys.BENVIRA_CHECKOUT);
+    const route = isBenvira ? Routes.SUBSCRIPTION_ONBOARDING_BENVIRA : Routes.SUBSCRIPTION_ONBOARDING;
+    this.navigate(route, { data: { ...data, isPbm: false, isBenvira }, origin, callback });
+  }
+
+  navigateToCustomizeSubscription(
+    data: SubscriptionFlowData,
+    origin: SubscriptionOrigin,
+    callback: SubscriptionCallback,
+  ): void {
+    this.navigate(Routes.SUBSCRIPTION_CUSTOMIZE, { data, origin, callback });
+  }
+
+  leaveFlow(): void {
+    this.navigator.removeFromStack([
+      Routes.SUBSCRIPTION_ONBOARDING,
+      Routes.SUBSCRIPTION_ONBOARDING_PBM,
+      Routes.SUBSCRIPTION_ONBOARDING_BENVIRA,
+      Routes.SUBSCRIPTION_CUSTOMIZE,
+    ]);
+  }
+
+  private isOn(key: string): boolean {
+    return this.featureFlag.get(key).asBoolean;
+  }
+}

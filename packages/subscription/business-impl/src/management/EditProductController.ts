@@ -1,0 +1,85 @@
+import type {
+  Flags,
+  IEditProductController,
+  IEditProductsProvider,
+  ISubscriptionDetailsProvider,
+  ISubscriptionRepository,
+  ProductSearch,
+  ProductSearchInput,
+  RichSearchInput,
+  SubscriptionProduct,
+} from '../../contracts';
+import { type SubscriptionFeatureFlagController, SubscriptionFlagKeys } from '../flags';
+import { toResult } from './toResult';
+
+export class EditProductController implements IEditProductController {
+  constructor(
+    private readonly repository: ISubscriptionRepository,
+    private readonly featureFlags: Pick<SubscriptionFeatureFlagController, 'getFlags'>,
+    private readonly editing: IEditProductsProvider,
+    private readonly details: ISubscriptionDetailsProvider,
+  ) {}
+
+  async onPageInit() {
+    const { VALUE_TOTAL_SUBSCRIPTION, SEARCH_EDIT_PRODUCT } = SubscriptionFlagKeys;
+    const flags = await this.featureFlags
+      .getFlags([VALUE_TOTAL_SUBSCRIPTION, SEARCH_EDIT_PRODUCT])
+      .catch(cause => {
+        throw new Error('ERROR', { cause });
+      });
+    this.editing.setFlags(flags);
+    return this.getProducts().length ? 'SUCCESS' : 'ERROR';
+  }
+
+  getProducts(): readonly SubscriptionProduct[] {
+    return this.editing.getProducts();
+  }
+
+  getFlags(): Flags {
+    return this.editing.getFlags();
+  }
+
+  addProduct(product: SubscriptionProduct) {
+    const held = this.findProduct(product.id);
+    if (held) return this.changeProductQuantity(held.id, held.quantity + 1);
+    this.editing.setProducts([...this.getProducts(), { ...product, quantity: 1 }]);
+    return 'SUCCESS';
+  }
+
+  removeProduct(productId: number) {
+    if (!this.findProduct(productId)) return 'ERROR_UPDATE';
+    this.editing.setProducts(this.getProducts().filter(({ id }) => id !== productId));
+    return 'SUCCESS';
+  }
+
+  changeProductQuantity(productId: number, quantity: number) {
+    if (!this.findProduct(productId)) return 'ERROR_UPDATE';
+    const change = (product: SubscriptionProduct) =>
+      product.id === productId ? { ...product, quantity } : product;
+    this.editing.setProducts(this.getProducts().map(change));
+    return 'SUCCESS';
+  }
+
+  isProductsChanged(): boolean {
+    return JSON.stringify(this.details.getSubscription()?.products) !== JSON.stringify(this.getProducts());
+  }
+
+  async updateProducts() {
+    const subscription = this.details.getSubscription();
+    const products = this.getProducts();
+    if (!subscription || products.length === 0) throw new Error('ERROR');
+    return toResult(this.repository.updateProducts(subscription.id, products));
+  }
+
+  searchProducts(input: ProductSearchInput): Promise<ProductSearch | null> {
+    return this.repository.searchProducts(input);
+  }
+
+  richSearch(input: RichSearchInput): Promise<{ autoCompleteSuggestions: string[] }> {
+    return this.repository.richSearch(input);
+  }
+
+  private findProduct(productId: number): SubscriptionProduct | undefined {
+    return this.getProducts().find(({ id }) => id === productId);
+  }
+}

@@ -1,0 +1,39 @@
+import type {
+  IEditProductsProvider,
+  ISubscriptionDetailsController,
+  ISubscriptionDetailsProvider,
+  ISubscriptionRepository,
+  SubscriptionChange,
+  SubscriptionDetails,
+} from '../../contracts';
+import { toResult } from './toResult';
+
+export class SubscriptionDetailsController implements ISubscriptionDetailsController {
+  /** The last question; what an earlier one brings is no longer on the screen. */
+  private question = {};
+
+  constructor(
+    private readonly details: ISubscriptionDetailsProvider,
+    private readonly editing: IEditProductsProvider,
+    private readonly repository: ISubscriptionRepository,
+  ) {}
+
+  async onPageInit(subscriptionId: number) {
+    const question = {};
+    this.question = question;
+    const subscription = await this.repository.getSubscriptionById(subscriptionId).catch(() => null);
+    if (question === this.question) {
+      this.details.setSubscription(subscription);
+      this.editing.setProducts(subscription?.products ?? []);
+    }
+    return subscription ? 'SUCCESS' : 'ERROR';
+  }
+
+  getSubscription(): SubscriptionDetails | null {
+    return this.details.getSubscription();
+  }
+
+  update({ subscriptionId, ...data }: SubscriptionChange & { subscriptionId: number }) {
+    return toResult(this.repository.update(subscriptionId, data));
+  }
+}

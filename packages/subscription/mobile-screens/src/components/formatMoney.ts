@@ -1,0 +1,1 @@
+export const formatMoney = (value: number) => `R$ ${value.toFixed(2).replace('.', ',')}`;

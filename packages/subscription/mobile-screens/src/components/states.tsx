@@ -1,0 +1,30 @@
+import { Button } from '@zq-bc/design-system';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { SubscriptionText } from './SubscriptionText';
+
+export const Waiting = () => <ActivityIndicator accessibilityLabel="Carregando" style={styles.state} />;
+
+interface FailureProps {
+  text?: string;
+  action?: string;
+  onPress: () => void;
+}
+
+/** Why there is nothing to see, and what helps. */
+export const Failure = ({
+  text = 'Desculpe, tivemos um problema ao carregar suas informações',
+  action = 'Tentar novamente',
+  onPress,
+}: FailureProps) => (
+  <View style={styles.state}>
+    <SubscriptionText role="alert" style={styles.text}>
+      {text}
+    </SubscriptionText>
+    <Button label={action} styleType="secondary" onPress={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  state: { alignItems: 'center', gap: 24, paddingVertical: 40 },
+  text: { textAlign: 'center' },
+});

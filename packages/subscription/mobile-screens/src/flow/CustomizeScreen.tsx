@@ -1,0 +1,110 @@
+import { Button, masks, TextField } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import {
+  Helper,
+  type SubscriptionFlow,
+  type SubscriptionItem,
+} from '@zq-bc-subscription/business-impl/contracts';
+import { useEffect, useState } from 'react';
+import { Box, InformativeBox } from '../components/InformativeBox';
+import { type Rhythm, RhythmFields } from '../components/rhythm';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+import { useChange } from '../components/useChange';
+import { useNotice } from '../components/useNotice';
+import { NoFlow } from './NoFlow';
+import { usePbmDiscount } from './usePbmDiscount';
+
+/** The benefit card whose discount the subscription gets. */
+function ActiveBenefit() {
+  const controller = useRefInject('ISubscriptionCustomizeController');
+  const [name, setName] = useState<string>();
+  useEffect(() => void controller.getBenefitName().then(setName), [controller]);
+  if (!name) return null;
+  return (
+    <Box symbol="zqicon-health-plan">
+      <SubscriptionText look="strong">{name}</SubscriptionText>
+      <SubscriptionText look="quiet">
+        Mantenha o benefício ativo para ter o desconto em todos os pedidos.
+      </SubscriptionText>
+    </Box>
+  );
+}
+
+function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
+  const controller = useRefInject('ISubscriptionCustomizeController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const informative = useRefInject('ISubscriptionInformativeStrategy');
+  const analytics = useRefInject('SubscriptionCustomizeAnalytics');
+  const [notice, setNotice] = useNotice();
+  const [isSaving, change] = useChange();
+  const [rhythm, setRhythm] = useState<Rhythm>({ period: data.period, frequency: data.frequency });
+  const { isPbm, isCpfDue, cpf, setCpf, refusal, approve, giveUp } = usePbmDiscount(data);
+  useEffect(() => {
+    controller.onPageInit();
+    analytics.send(controller.getScreenViewOpenScreen(data), data);
+  }, [controller, analytics, data]);
+
+  const { sku, quantity } = data;
+  const { period, frequency } = rhythm;
+  const cpfPbm = isPbm ? cpf.replace(/\D/g, '') : '';
+  const save = async (item: SubscriptionItem) => {
+    if (isPbm && !(await approve({ sku, cpf: cpfPbm, quantity }))) return undefined;
+    await controller.addSubscriptionCart(item, callback);
+    return 'SUCCESS';
+  };
+  const confirm = () => {
+    if (!period || !frequency) return;
+    analytics.send(controller.getScreenViewConfirm(data, origin), data);
+    change(
+      () => save({ sku, quantity, period, frequency, isPbm, cpfPbm }),
+      () => {
+        analytics.send(controller.getScreenViewAddToCart(data), data);
+        navigation.leaveFlow();
+      },
+      () => setNotice({ message: 'Não foi possível salvar sua assinatura. Tente novamente' }),
+    );
+  };
+  return (
+    <SubscriptionFrame
+      title={data.analytics?.name ?? 'Quando você quer receber?'}
+      notice={notice}
+      footer={
+        <Button
+          fullWidth
+          label="Confirmar assinatura"
+          loading={isSaving}
+          disabled={!controller.validateSubmit({ sku, period, frequency, cpfPbm, isPbm })}
+          onPress={confirm}
+        />
+      }
+    >
+      <SubscriptionText>{`${Helper.formatSingularPlural(quantity, 'unidade')} em cada entrega`}</SubscriptionText>
+      {data.isBenvira && <ActiveBenefit />}
+      {isPbm && (
+        <TextField
+          fullWidth
+          label="CPF cadastrado no programa do laboratório"
+          keyboardType="number-pad"
+          mask={masks.cpf}
+          value={cpf}
+          helperText={isCpfDue ? 'Confirme o CPF para manter o desconto na assinatura.' : undefined}
+          disabled={isSaving}
+          error={Boolean(refusal)}
+          errorMessage={refusal}
+          onChangeText={setCpf}
+        />
+      )}
+      {refusal && <Button fullWidth styleType="secondary" label="Continuar sem desconto" onPress={giveUp} />}
+      <RhythmFields rhythm={rhythm} isDisabled={isSaving} onChange={setRhythm} />
+      {period && <InformativeBox {...informative.getCartDeliveryInfo(String(period))} />}
+    </SubscriptionFrame>
+  );
+}
+
+/** Has the customer choose when a product comes again. */
+export function CustomizeScreen({ route: { params } }: ScreenProps<Partial<SubscriptionFlow>>) {
+  const { data, origin, callback } = params ?? {};
+  if (!data || !origin || !callback) return <NoFlow />;
+  return <RhythmChoice data={data} origin={origin} callback={callback} />;
+}

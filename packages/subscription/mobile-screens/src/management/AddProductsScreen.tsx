@@ -1,0 +1,135 @@
+import { Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import {
+  type FoundProduct,
+  Helper,
+  type SubscriptionProduct,
+} from '@zq-bc-subscription/business-impl/contracts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProductRow } from '../components/ProductRow';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+import { Failure, Waiting } from '../components/states';
+import { useNotice } from '../components/useNotice';
+import { useProductSearch } from './useProductSearch';
+
+const toSubscriptionProduct = (found: FoundProduct): SubscriptionProduct => ({
+  id: found.sku,
+  productId: found.sku,
+  name: found.name,
+  brand: found.brand,
+  image: found.image,
+  description: found.packageQty,
+  quantity: 1,
+  priceAt: found.price?.value ?? 0,
+  priceFrom: found.oldPrice?.value ?? null,
+  cpfPbm: null,
+});
+
+/** "R$ 1.234,50" in whole reais and cents */
+function partsOf(label: string): [reais: string, cents: string] {
+  const [reais = '0', cents = '00'] = label.replace(/[^\d,]/g, '').split(',');
+  return [reais, String(Number(cents))];
+}
+
+function Price({ product: { price, oldPrice, savingPercentage, pbm } }: { product: FoundProduct }) {
+  const isPbmOn = useRefInject('FeatureFlag').get('pbm_show_min_price_product_card').asBoolean;
+  if (!price) return null;
+  const spoken =
+    oldPrice && Helper.priceAccessibilityLabel(...partsOf(oldPrice.label), ...partsOf(price.label));
+  return (
+    <>
+      <View style={styles.price}>
+        <SubscriptionText accessibilityLabel={spoken ?? undefined}>
+          {oldPrice && (
+            <SubscriptionText look="quiet" style={styles.old}>{`${oldPrice.label} `}</SubscriptionText>
+          )}
+          <SubscriptionText look="strong">{price.label}</SubscriptionText>
+        </SubscriptionText>
+        {savingPercentage && savingPercentage.value > 0 && (
+          <Tag
+            colorType="subscription"
+            variant="secondary"
+            label={Helper.formatDiscountLabel(savingPercentage.value)}
+          />
+        )}
+      </View>
+      {pbm && Helper.isShowPbmPrice(price.value, pbm.minPrice.value, isPbmOn) && (
+        <SubscriptionText look="quiet">{`Com Desconto do Laboratório: ${pbm.minPrice.label}`}</SubscriptionText>
+      )}
+    </>
+  );
+}
+
+/** Finds more products for the subscription that is being changed. */
+export function AddProductsScreen() {
+  const controller = useRefInject('IEditProductController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const [term, setTerm] = useState('');
+  const [isAdded, setAdded] = useState(false);
+  const [notice, setNotice] = useNotice();
+  const { result, isSearching, more } = useProductSearch(term.trim());
+
+  const add = (found: FoundProduct) => {
+    const held = controller.getProducts().find(({ id }) => id === found.sku);
+    if (held && held.quantity >= 30) {
+      setNotice({ message: 'Limite máximo de 30 itens alcançado.' });
+      return;
+    }
+    setAdded(true);
+    controller.addProduct(toSubscriptionProduct(found));
+    navigation.goBack();
+  };
+  return (
+    <SubscriptionFrame title="Adicione produtos à assinatura" notice={notice}>
+      <SearchBar label="Buscar produtos..." value={term} onChangeText={setTerm} />
+      {result && result.suggestions.length > 0 && (
+        <View style={styles.suggestions}>
+          {result.suggestions.slice(0, 4).map(suggestion => (
+            <Chip key={suggestion} type="suggestion" label={suggestion} onPress={() => setTerm(suggestion)} />
+          ))}
+        </View>
+      )}
+      {result && !result.hasFailed && (
+        <SubscriptionText
+          look="quiet"
+          aria-live="polite"
+          accessibilityLabel={Helper.quantityResultAccessibilityLabel(result.total)}
+        >
+          {result.total === 0
+            ? 'Nenhum resultado encontrado. Tente buscar por outra palavra.'
+            : Helper.formatSingularPlural(result.total, 'resultado')}
+        </SubscriptionText>
+      )}
+      <View>
+        {result?.products.map(product => (
+          <ProductRow key={product.sku} product={product}>
+            <Price product={product} />
+            <Button
+              size="small"
+              styleType="secondary"
+              label="Adicionar"
+              accessibilityLabel={`Adicionar ${product.name} à assinatura`}
+              disabled={isAdded}
+              onPress={() => add(product)}
+            />
+          </ProductRow>
+        ))}
+      </View>
+      {isSearching && <Waiting />}
+      {!isSearching && result?.hasFailed && (
+        <Failure text="Não conseguimos buscar os produtos." onPress={more} />
+      )}
+      {!isSearching && !result?.hasFailed && result?.nextPage !== undefined && (
+        <Button fullWidth styleType="secondary" label="Mostrar mais" onPress={more} />
+      )}
+    </SubscriptionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  old: { textDecorationLine: 'line-through' },
+  suggestions: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

@@ -1,0 +1,89 @@
+import { Button, Chip, TextField } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+import { useChange } from '../components/useChange';
+import { useNotice } from '../components/useNotice';
+
+const ratings = ['Péssima', 'Ruim', 'Regular', 'Boa', 'Ótima'];
+
+/** Ends a subscription, and asks why. */
+export function CancelScreen({ route }: ScreenProps<{ id?: number | string }>) {
+  const controller = useRefInject('ISubscriptionCancelController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const environment = useRefInject('EnvironmentConfig');
+  const screen = useRefInject('ScreenNavHook');
+  const [notice, setNotice] = useNotice();
+  const [isCancelling, change] = useChange();
+  const [rating, setRating] = useState(0);
+  const [feedbackReason, setReason] = useState('');
+  // Where the customer lives only adds to the feedback.
+  screen.useFocusEffect(() => void controller.onPageInit(), []);
+
+  const cancel = () => {
+    const request = {
+      subscriptionId: Number(route.params?.id),
+      rating,
+      category: 'ASSINATURA',
+      feedbackReason,
+      os: Platform.OS,
+      version: environment.getAppVersion(),
+      originScreen: 'SubscriptionCancel',
+      city: controller.getUserCity(),
+      state: controller.getUserState(),
+    };
+    change(
+      () => controller.cancel(request),
+      () => navigation.navigateToListSubscription('Sua assinatura foi cancelada com sucesso'),
+      () => setNotice({ message: 'Não foi possível cancelar sua assinatura. Tente novamente' }),
+    );
+  };
+  return (
+    <SubscriptionFrame
+      title="Cancelar assinatura"
+      notice={notice}
+      footer={
+        <>
+          <Button
+            fullWidth
+            label="Cancelar assinatura"
+            loading={isCancelling}
+            disabled={!rating}
+            onPress={cancel}
+          />
+          <Button
+            fullWidth
+            styleType="secondary"
+            label="Voltar para suas assinaturas"
+            onPress={() => navigation.navigateToListSubscription()}
+          />
+        </>
+      }
+    >
+      <SubscriptionText look="heading">Como você avalia sua assinatura hoje?</SubscriptionText>
+      <View style={styles.ratings}>
+        {ratings.map((label, index) => (
+          <Chip
+            key={label}
+            label={label}
+            selected={rating === index + 1}
+            disabled={isCancelling}
+            onPress={() => setRating(index + 1)}
+          />
+        ))}
+      </View>
+      <TextField
+        fullWidth
+        label="Qual o motivo do seu cancelamento?"
+        value={feedbackReason}
+        maxLength={200}
+        disabled={isCancelling}
+        onChangeText={setReason}
+      />
+    </SubscriptionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ ratings: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });

@@ -1,0 +1,65 @@
+import { Button } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
+import { useState } from 'react';
+import { Box } from '../components/InformativeBox';
+import { type Rhythm, RhythmFields } from '../components/rhythm';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+import { useChange } from '../components/useChange';
+import { useNotice } from '../components/useNotice';
+import { isUnderWay } from '../components/useSubscription';
+import { WithSubscription } from './WithSubscription';
+
+function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
+  const { id, period, frequency } = subscription;
+  const controller = useRefInject('ISubscriptionDetailsController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const [notice, setNotice] = useNotice();
+  const [isSaving, change] = useChange();
+  const [rhythm, setRhythm] = useState<Rhythm>({
+    period: period ?? undefined,
+    frequency: frequency ?? undefined,
+  });
+  const isLocked = isUnderWay(subscription);
+  const isChanged = rhythm.period !== period || rhythm.frequency !== frequency;
+  const save = () =>
+    change(
+      () => controller.update({ subscriptionId: id, ...rhythm }),
+      () =>
+        navigation.navigateToSubscriptionDetails(
+          id,
+          'Você alterou a frequência de entrega da sua assinatura',
+        ),
+      () => setNotice({ message: 'Não foi possível alterar a frequência de entrega da sua assinatura' }),
+    );
+  return (
+    <SubscriptionFrame
+      title="Editar frequência de entrega"
+      notice={notice}
+      footer={
+        <Button
+          fullWidth
+          label="Salvar alterações"
+          loading={isSaving}
+          disabled={isLocked || !isChanged}
+          onPress={save}
+        />
+      }
+    >
+      {isLocked && (
+        <Box symbol="zqicon-warning" isWarning>
+          <SubscriptionText>Aguarde a entrega do seu pedido para editar a sua frequência</SubscriptionText>
+        </Box>
+      )}
+      <RhythmFields rhythm={rhythm} isDisabled={isLocked || isSaving} onChange={setRhythm} />
+    </SubscriptionFrame>
+  );
+}
+
+/** Changes when a subscription's orders come. */
+export const DeliveryFrequencyScreen = ({ route }: ScreenProps<{ id?: number | string }>) => (
+  <WithSubscription id={route.params?.id}>
+    {subscription => <RhythmForm subscription={subscription} />}
+  </WithSubscription>
+);

@@ -1,0 +1,169 @@
+import { Button, Counter } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { SubscriptionDetails, SubscriptionProduct } from '@zq-bc-subscription/business-impl/contracts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatMoney } from '../components/formatMoney';
+import { Box } from '../components/InformativeBox';
+import { ProductRow } from '../components/ProductRow';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+import { useChange } from '../components/useChange';
+import { useNotice } from '../components/useNotice';
+import { isUnderWay } from '../components/useSubscription';
+import { WithSubscription } from './WithSubscription';
+
+const MOST_UNITS = 30;
+
+interface EditedProductProps {
+  product: SubscriptionProduct;
+  isDisabled: boolean;
+  onRemove: () => void;
+  onChange: (quantity: number) => void;
+}
+
+const EditedProduct = ({ product, isDisabled, onRemove, onChange }: EditedProductProps) => (
+  <ProductRow product={product}>
+    <View style={styles.controls}>
+      <View style={styles.counter}>
+        <Counter
+          size="small"
+          value={product.quantity}
+          disabled={isDisabled}
+          valueAccessibilityLabel={`${product.quantity} de ${product.name}`}
+          decreaseButtonProps={{
+            accessibilityLabel: `Menos uma unidade de ${product.name}`,
+            disabled: product.quantity <= 1,
+          }}
+          increaseButtonProps={{
+            accessibilityLabel: `Mais uma unidade de ${product.name}`,
+            disabled: product.quantity >= MOST_UNITS,
+          }}
+          onChangeValue={onChange}
+        />
+      </View>
+      <Button
+        size="small"
+        styleType="icon-only"
+        iconName="zqicon-delete"
+        accessibilityLabel={`Remover ${product.name}`}
+        disabled={isDisabled}
+        onPress={onRemove}
+      />
+    </View>
+  </ProductRow>
+);
+
+function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
+  const controller = useRefInject('IEditProductController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const analytics = useRefInject('EditSubscriptionAnalytics');
+  const screen = useRefInject('ScreenNavHook');
+  const [notice, setNotice] = useNotice();
+  const [isSaving, change] = useChange();
+  const read = () => ({
+    products: controller.getProducts(),
+    flags: controller.getFlags(),
+    isChanged: controller.isProductsChanged(),
+  });
+  const [{ products, flags, isChanged }, setEdited] = useState(read);
+  useEffect(() => analytics.send('openEditSubscription'), [analytics]);
+  // Also on the way back from the search, which may have added something.
+  screen.useFocusEffect(() => {
+    void controller.onPageInit().finally(() => setEdited(read()));
+  }, []);
+
+  const isLocked = isUnderWay(subscription);
+  const isDisabled = isLocked || isSaving;
+  const remove = (id: number) => {
+    analytics.send('editProductRemove');
+    controller.removeProduct(id);
+    setEdited(read());
+  };
+  const setQuantity = (id: number, quantity: number) => {
+    controller.changeProductQuantity(id, quantity);
+    setEdited(read());
+  };
+  const search = () => {
+    analytics.send('editProductAdd');
+    navigation.navigateToAddProducts();
+  };
+  const save = () => {
+    analytics.send('editProductSave');
+    change(
+      () => controller.updateProducts(),
+      () => navigation.navigateToSubscriptionDetails(subscription.id, 'Assinatura alterada com sucesso'),
+      () => setNotice({ message: 'Não foi possível atualizar sua assinatura, tente novamente' }),
+    );
+  };
+  const total = products.reduce((sum, { priceAt, quantity }) => sum + priceAt * quantity, 0);
+  return (
+    <SubscriptionFrame
+      title="Editar produtos"
+      notice={notice}
+      footer={
+        <Button
+          fullWidth
+          label="Salvar alterações"
+          loading={isSaving}
+          disabled={isLocked || !isChanged || products.length === 0}
+          onPress={save}
+        />
+      }
+    >
+      {isLocked && (
+        <Box symbol="zqicon-warning" isWarning>
+          <SubscriptionText>
+            Sua assinatura não pode ser alterada no momento. Aguarde a próxima entrega para editar os seus
+            produtos.
+          </SubscriptionText>
+        </Box>
+      )}
+      {flags.enable_search_edit_product_subscription && (
+        <Button
+          fullWidth
+          styleType="secondary"
+          iconName="zqicon-search"
+          label="Buscar produtos"
+          disabled={isDisabled}
+          onPress={search}
+        />
+      )}
+      <View>
+        {products.map(product => (
+          <EditedProduct
+            key={product.id}
+            product={product}
+            isDisabled={isDisabled}
+            onRemove={() => remove(product.id)}
+            onChange={quantity => setQuantity(product.id, quantity)}
+          />
+        ))}
+      </View>
+      {products.length === 0 && (
+        <SubscriptionText>
+          Uma assinatura tem pelo menos um produto. Para encerrar, cancele a assinatura.
+        </SubscriptionText>
+      )}
+      {flags.flag_enable_value_total_subscription && products.length > 0 && (
+        <View style={styles.total}>
+          <SubscriptionText look="strong">Total</SubscriptionText>
+          <SubscriptionText look="strong">{formatMoney(total)}</SubscriptionText>
+        </View>
+      )}
+    </SubscriptionFrame>
+  );
+}
+
+/** Changes what a subscription brings. */
+export const EditProductsScreen = ({ route }: ScreenProps<{ id?: number | string }>) => (
+  <WithSubscription id={route.params?.id}>
+    {subscription => <ProductsForm subscription={subscription} />}
+  </WithSubscription>
+);
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  counter: { width: 128 },
+  total: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,29 @@
+import { ListItem } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+
+/** What a customer may want who is looking for help with a subscription. */
+export function NeedHelpScreen({ route }: ScreenProps<{ id?: number | string }>) {
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const help = useRefInject('HelpScreenNavigation');
+  const analytics = useRefInject('SubscriptionDetailsNeedHelpAnalytics');
+  useEffect(() => analytics.send('getSubscriptionDetailsNeedHelp'), [analytics]);
+  const cancel = () => {
+    analytics.send('cancelClick');
+    navigation.navigateToSubscriptionCancel(Number(route.params?.id));
+  };
+  return (
+    <SubscriptionFrame title="Precisa de ajuda on-line?">
+      <SubscriptionText>Escolha um motivo para prosseguir</SubscriptionText>
+      <View style={styles.list}>
+        <ListItem withActionIcon label="Cancelar sua assinatura" onPress={cancel} />
+        <ListItem withActionIcon label="Outras ajudas" onPress={() => help.navigate()} />
+      </View>
+    </SubscriptionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

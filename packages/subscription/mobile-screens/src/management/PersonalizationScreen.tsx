@@ -1,0 +1,63 @@
+import { Button, TextField } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Helper, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
+import { useState } from 'react';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { useChange } from '../components/useChange';
+import { useNotice } from '../components/useNotice';
+import { WithSubscription } from './WithSubscription';
+
+function NameForm({ subscription: { id, name } }: { subscription: SubscriptionDetails }) {
+  const controller = useRefInject('ISubscriptionPersonalizationController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const [notice, setNotice] = useNotice();
+  const [isSaving, change] = useChange();
+  const [text, setText] = useState(() => {
+    controller.setName(name);
+    return name;
+  });
+
+  const typed = text.trim();
+  const problem = controller.nameAlreadyExists(typed)
+    ? 'Este nome já está em uso'
+    : Helper.hasSpecialCharacters(typed) && 'Use apenas letras e números';
+  const save = () =>
+    change(
+      () => controller.save(id, typed),
+      () => navigation.navigateToSubscriptionDetails(id, 'Você alterou o nome da sua Assinatura'),
+      () => setNotice({ message: 'Não foi possível editar o nome da assinatura. Tente novamente' }),
+    );
+  return (
+    <SubscriptionFrame
+      title="Personalizar assinatura"
+      notice={notice}
+      footer={
+        <Button
+          fullWidth
+          label="Salvar alteração"
+          loading={isSaving}
+          disabled={Boolean(problem) || !controller.validateName(typed)}
+          onPress={save}
+        />
+      }
+    >
+      <TextField
+        fullWidth
+        label="Sua assinatura será chamada por"
+        value={text}
+        maxLength={40}
+        disabled={isSaving}
+        error={Boolean(problem)}
+        errorMessage={problem || undefined}
+        onChangeText={setText}
+      />
+    </SubscriptionFrame>
+  );
+}
+
+/** Gives a subscription another name. */
+export const PersonalizationScreen = ({ route }: ScreenProps<{ id?: number | string }>) => (
+  <WithSubscription id={route.params?.id}>
+    {subscription => <NameForm subscription={subscription} />}
+  </WithSubscription>
+);

@@ -1,0 +1,166 @@
+import { Button, ListItem } from '@zq-bc/design-system';
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { SubscriptionChange, SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Box } from '../components/InformativeBox';
+import { ProductRow } from '../components/ProductRow';
+import { describeRhythm } from '../components/rhythm';
+import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
+import { Failure, Waiting } from '../components/states';
+import { useChange } from '../components/useChange';
+import { useNotice } from '../components/useNotice';
+import { isUnderWay, useSubscription } from '../components/useSubscription';
+import { TrackingText } from './TrackingText';
+
+const describeAddress = ({ address }: SubscriptionDetails) => {
+  if (!address) return 'Adicione um endereço de entrega para sua assinatura';
+  const { street, number, complement, district, city, uf } = address;
+  return `${[street, number, complement].filter(Boolean).join(', ')}\n${district}, ${city} - ${uf}`;
+};
+
+const describeCard = ({ creditCard }: SubscriptionDetails) =>
+  creditCard
+    ? `Cartão final ${creditCard.lastNumbers}`
+    : 'Adicione um cartão de crédito para a sua assinatura';
+
+function Products({ subscription, isDisabled }: { subscription: SubscriptionDetails; isDisabled: boolean }) {
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const analytics = useRefInject('SubscriptionDetailsAnalytics');
+  const { id, products, subscriptionTotalFormatted } = subscription;
+  const edit = () => {
+    analytics.send('handleEditProducts');
+    navigation.navigateToEditProducts({ id });
+  };
+  return (
+    <View>
+      <SubscriptionText look="heading">Produtos assinados</SubscriptionText>
+      {products.map(product => (
+        <ProductRow key={product.id} product={product}>
+          <SubscriptionText look="quiet">{`Quantidade: ${product.quantity}`}</SubscriptionText>
+        </ProductRow>
+      ))}
+      <View style={styles.total}>
+        <SubscriptionText>Frete</SubscriptionText>
+        <SubscriptionText>Grátis</SubscriptionText>
+      </View>
+      {subscriptionTotalFormatted && (
+        <View style={styles.total}>
+          <SubscriptionText look="strong">Total</SubscriptionText>
+          <SubscriptionText look="strong">{subscriptionTotalFormatted}</SubscriptionText>
+        </View>
+      )}
+      <Button fullWidth styleType="secondary" label="Editar produtos" disabled={isDisabled} onPress={edit} />
+    </View>
+  );
+}
+
+/** One subscription, and the ways to change it. */
+export function SubscriptionDetailsScreen({
+  route,
+}: ScreenProps<{ id?: number | string; flashMessageShow?: string }>) {
+  const id = Number(route.params?.id);
+  const controller = useRefInject('ISubscriptionDetailsController');
+  const navigation = useRefInject('ISubscriptionNavigationController');
+  const addresses = useRefInject('AddressSelectionNavigation');
+  const cards = useRefInject('PaymentCardSelectionNavigation');
+  const navigator = useRefInject('Navigator');
+  const analytics = useRefInject('SubscriptionDetailsAnalytics');
+  const [notice, setNotice] = useNotice(route.params);
+  const [isChanging, change] = useChange();
+  const { subscription, isLoading, retry } = useSubscription(id, true);
+  useEffect(() => analytics.send('getSubscriptionDetails'), [analytics]);
+
+  if (!subscription) {
+    return <SubscriptionFrame>{isLoading ? <Waiting /> : <Failure onPress={retry} />}</SubscriptionFrame>;
+  }
+
+  const { name, tracking, createdAt } = subscription;
+  const isBusy = isLoading || isChanging;
+  const isLocked = isUnderWay(subscription);
+  /** Back from the list of what the customer can choose from. */
+  const choose = (data: SubscriptionChange, what: string) => {
+    navigator.goBack();
+    change(
+      () => controller.update({ subscriptionId: id, ...data }),
+      () => {
+        setNotice({ message: `Você alterou o ${what} da sua assinatura`, isGood: true });
+        retry();
+      },
+      () => setNotice({ message: `Não foi possível alterar o ${what} da assinatura. Tente novamente` }),
+    );
+  };
+  const changeAddress = () => {
+    analytics.send('addressClick');
+    addresses.navigate(
+      addressIdMSCustomers => choose({ addressIdMSCustomers }, 'endereço'),
+      subscription.addressId ?? undefined,
+    );
+  };
+  const changeCard = () => {
+    analytics.send('paymentClick');
+    cards.navigate(({ idString }) => choose({ walletIdMSWallet: idString }, 'cartão'));
+  };
+  const getHelp = () => {
+    analytics.send('needHelpClick');
+    navigation.navigateToNeedHelp(id);
+  };
+  return (
+    <SubscriptionFrame title={name} notice={notice}>
+      {tracking && <TrackingText tracking={tracking} />}
+      {isLocked && (
+        <Box symbol="zqicon-warning" isWarning>
+          <SubscriptionText>
+            Aguarde a entrega do seu pedido para mudar o nome, os produtos e a frequência.
+          </SubscriptionText>
+        </Box>
+      )}
+      <Products subscription={subscription} isDisabled={isBusy || isLocked} />
+      <View style={styles.list}>
+        <ListItem
+          withActionIcon
+          iconName="zqicon-edit"
+          label="Nome da assinatura"
+          description={name}
+          disabled={isBusy || isLocked}
+          onPress={() => navigation.navigateToSubscriptionPersonalization({ id, name })}
+        />
+        <ListItem
+          withActionIcon
+          iconName="zqicon-calendar-month"
+          label="Frequência da entrega"
+          description={describeRhythm(subscription)}
+          disabled={isBusy || isLocked}
+          onPress={() => navigation.navigateToSubscriptionDeliveryFrequency({ id })}
+        />
+        <ListItem
+          withActionIcon
+          iconName="zqicon-location"
+          label="Endereço de entrega"
+          description={describeAddress(subscription)}
+          disabled={isBusy}
+          onPress={changeAddress}
+        />
+        <ListItem
+          withActionIcon
+          iconName="zqicon-credit-card"
+          label="Forma de pagamento"
+          description={describeCard(subscription)}
+          disabled={isBusy}
+          onPress={changeCard}
+        />
+        <ListItem withActionIcon iconName="zqicon-help-circle" label="Preciso de ajuda" onPress={getHelp} />
+      </View>
+      <SubscriptionText look="quiet">
+        {`ID: ${id}`}
+        {createdAt && `\nCriada em: ${createdAt.slice(0, 10).split('-').reverse().join('/')}`}
+      </SubscriptionText>
+    </SubscriptionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { marginHorizontal: -16 },
+  total: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 8 },
+});

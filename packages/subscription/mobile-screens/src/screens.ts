@@ -1,0 +1,10 @@
+export { CustomizeScreen } from './flow/CustomizeScreen';
+export { OnboardingBenviraScreen, OnboardingPbmScreen, OnboardingScreen } from './flow/OnboardingScreens';
+export { AddProductsScreen } from './management/AddProductsScreen';
+export { CancelScreen } from './management/CancelScreen';
+export { DeliveryFrequencyScreen } from './management/DeliveryFrequencyScreen';
+export { EditProductsScreen } from './management/EditProductsScreen';
+export { ListSubscriptionScreen } from './management/ListSubscriptionScreen';
+export { NeedHelpScreen } from './management/NeedHelpScreen';
+export { PersonalizationScreen } from './management/PersonalizationScreen';
+export { SubscriptionDetailsScreen } from './management/SubscriptionDetailsScreen';
