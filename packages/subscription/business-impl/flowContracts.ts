@@ -162,8 +162,9 @@ export interface PbmAuthorization {
 export interface PbmActivation {
   sku: string;
   cpf?: string;
-  /** Units that the customer subscribes */
+  /** Units that the customer subscribes; from the product's page they come on top of the cart's. */
   quantity: number;
+  origin: SubscriptionOrigin;
 }
 
 export interface PbmDiscountSubscriber {

@@ -13,6 +13,7 @@ import { CameraFactoryProvider } from './prescriptions/CameraFactoryProvider';
 import { UploadContentFactoryProvider } from './prescriptions/UploadContentFactoryProvider';
 import { PrimeWrappersProvider } from './prime/PrimeWrappersProvider';
 import { StoreWrappersProvider } from './stores/StoreWrappersProvider';
+import { SubscriptionWrappersProvider } from './subscriptions/SubscriptionWrappersProvider';
 
 /** Everything that the host registers for the packages, in order. */
 export class ModulesWrapperProviderFactory {
@@ -31,6 +32,7 @@ export class ModulesWrapperProviderFactory {
       new UploadContentFactoryProvider(),
       new CameraFactoryProvider(),
       new StoreWrappersProvider(),
+      new SubscriptionWrappersProvider(),
       new DeliveryWrappersProvider(),
     ];
   }

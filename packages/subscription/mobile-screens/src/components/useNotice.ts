@@ -3,10 +3,16 @@ import type { Notice } from './SubscriptionFrame';
 
 const SHOWN = 4000;
 
+interface Params {
+  flashMessageShow?: string;
+}
+
+const nothing: Params = {};
+
 /** What a screen has to say for a moment; it begins with what it was opened with. */
-export function useNotice(params: { flashMessageShow?: string } = {}) {
+export function useNotice(params: Params = nothing) {
   const [notice, setNotice] = useState<Notice>();
-  const [told, setTold] = useState<object>();
+  const [told, setTold] = useState<Params>();
   if (told !== params) {
     setTold(params);
     if (params.flashMessageShow) setNotice({ message: params.flashMessageShow, isGood: true });

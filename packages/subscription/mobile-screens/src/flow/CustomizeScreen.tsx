@@ -49,7 +49,7 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
   const { period, frequency } = rhythm;
   const cpfPbm = isPbm ? cpf.replace(/\D/g, '') : '';
   const save = async (item: SubscriptionItem) => {
-    if (isPbm && !(await approve({ sku, cpf: cpfPbm, quantity }))) return undefined;
+    if (isPbm && !(await approve({ sku, cpf: cpfPbm, quantity, origin }))) return undefined;
     await controller.addSubscriptionCart(item, callback);
     return 'SUCCESS';
   };

@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PackageMain } from '@zq-bc/ports';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-subscription/business-impl';
+import type { PbmDiscountSubscriber, SubscriptionFlow } from '@zq-bc-subscription/business-impl/contracts';
+import screens from '.';
+
+const dipirona = { productId: 7, name: 'Dipirona', quantity: 2, priceAt: 10, cpfPbm: null };
+const casa = {
+  id: 1,
+  subscriptionName: 'Casa',
+  quantityProducts: 1,
+  period: 2,
+  frequency: 30,
+  addressId: 'a',
+  tracking: { scenary: 6, description: 'Próxima entrega em', append: '12 de maio' },
+  products: [dipirona],
+};
+
+/** The back end with one subscription, and what the app does for the package. */
+function start(subscription: object = casa) {
+  const goBack = jest.fn();
+  const removeFromStack = jest.fn();
+  const navigate = jest.fn();
+  let chooseAddress = (_id: string) => {};
+  let subscriber: PbmDiscountSubscriber | undefined;
+  const host: PackageMain = container => {
+    container
+      .single('LoginFirst', () => Screen => Screen)
+      .single('Navigator', () => ({ navigate, goBack, removeFromStack }) as never)
+      .single('KeyboardAvoidingViewFactory', () => ({ create: content => <>{content}</> }))
+      .single('CacheStore', () => ({ get: async () => undefined, set: async () => {} }) as never)
+      .single('UserRepository', () => ({ getCurrentUser: async () => ({ name: 'Marina Teles' }) }) as never)
+      .single('BenefitsRepository', () => ({ getBenefits: async () => ({ cards: [] }) }) as never)
+      .single('PaymentCardSelectionNavigation', () => ({ navigate() {} }))
+      .single('AddressSelectionNavigation', () => ({
+        navigate(callback) {
+          chooseAddress = callback;
+        },
+      }))
+      .single('IPBMDiscountController', () => ({
+        subscribe(given) {
+          subscriber = given;
+        },
+        unsubscribe() {},
+        activatePbm() {},
+      }));
+  };
+  const app = startPackages('Calmitov', host, business, screens);
+  app.getFlag.mockReturnValue({ asBoolean: true, asNumber: 0, asString: '' });
+  const answers: Record<string, unknown> = {
+    getSubscriptions: { listSubscriptionsMonorepo: [subscription] },
+    getSubscriptionById: { subscriptionDetailsMonorepo: subscription },
+    pbmAuthorizationsForSubscription: { getPbmAuthorizationsForSubscriptionMonorepo: [] },
+  };
+  app.ask.mockImplementation(async key => answers[String(key).replace('SubscriptionRepository.', '')]);
+  return {
+    ...app,
+    answers,
+    goBack,
+    navigate,
+    removeFromStack,
+    chooseAddress: (id: string) => act(async () => chooseAddress(id)),
+    laboratory: () => subscriber,
+  };
+}
+
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+
+it.each([
+  ['PAYMENT_PROBLEM', 'Revise a forma de pagamento da sua assinatura.', 'Revisar pagamento'],
+  ['STOCK_PROBLEM', 'Falha na assinatura.', undefined],
+])('lists a subscription that %s holds up', async (error, text, action) => {
+  const { open, navigate } = start({ ...casa, error });
+  await open('subscription/home');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  if (!action) return;
+  await fireEvent.press(await button(action));
+  expect(navigate).toHaveBeenCalledWith('subscription/details', { id: 1 });
+});
+
+it('moves a subscription to another address, and says so when that could not be', async () => {
+  const { open, answers, chooseAddress, ask, goBack } = start();
+  await open('subscription/details', { id: 1 });
+  await fireEvent.press(await screen.findByText('Endereço de entrega'));
+  answers.updateSubscription = { updateSubscriptionMonorepo: false };
+  await chooseAddress('b');
+  expect(ask).toHaveBeenCalledWith('SubscriptionRepository.updateSubscription', {
+    id: 1,
+    data: { addressIdMSCustomers: 'b' },
+    token: '',
+  });
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(await screen.findByText(/Não foi possível alterar o endereço/)).toBeOnTheScreen();
+});
+
+it('leaves a subscription as it is while an order is on its way', async () => {
+  const { open } = start({ ...casa, tracking: { ...casa.tracking, scenary: 3 } });
+  await open('subscription/details', { id: 1 });
+  expect(await button('Editar produtos')).toBeDisabled();
+});
+
+it('saves changed products once, and opens nothing after the customer has left', async () => {
+  const { open, answers, ask, navigate } = start();
+  let answer = (_value: object) => {};
+  answers.updateProducts = new Promise(resolve => {
+    answer = resolve;
+  });
+  const { unmount } = await open('subscription/edit-products', { id: 1 });
+  expect(await button('Salvar alterações')).toBeDisabled();
+  await fireEvent.press(await button('Mais uma unidade de Dipirona'));
+  const save = await button('Salvar alterações');
+  await act(async () => {
+    void fireEvent.press(save);
+    void fireEvent.press(save);
+  });
+  const saved = ask.mock.calls.filter(([key]) => key === 'SubscriptionRepository.updateProducts');
+  expect(saved.map(([, variables]) => variables)).toEqual([
+    { subscriptionId: 1, products: [{ productId: 7, quantity: 3, cpfPbm: null }] },
+  ]);
+  await unmount();
+  await act(async () => answer({ subscriptionUpdateProductsMonorepo: true }));
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it('subscribes a product with a discount, or without when the laboratory refuses', async () => {
+  const { open, container, laboratory, removeFromStack } = start();
+  const callback = jest.fn();
+  const data = { sku: '8', quantity: 1, isPbm: true };
+  const flow: SubscriptionFlow = { data, origin: 'PDP', callback };
+  await open('subscription/customize', flow);
+  expect(await button('Confirmar assinatura')).toBeDisabled();
+  await fireEvent.press(screen.getByLabelText('2ª semana, 8 a 14 do mês'));
+  await fireEvent.press(screen.getByLabelText('60 dias'));
+  await fireEvent.changeText(screen.getByLabelText(/^CPF/), '52998224725');
+  await fireEvent.press(await button('Confirmar assinatura'));
+  await act(async () => laboratory()?.onError('CPF sem cadastro'));
+  expect(screen.getByText('CPF sem cadastro')).toBeOnTheScreen();
+  expect(callback).not.toHaveBeenCalled();
+
+  await fireEvent.press(await button('Continuar sem desconto'));
+  await fireEvent.press(await button('Confirmar assinatura'));
+  expect(callback).toHaveBeenCalledWith({ ok: true, message: 'Cadastrado com sucesso' });
+  const item = { sku: '8', quantity: 1, period: 2, frequency: 60, isPbm: false, cpfPbm: '' };
+  expect(container.inject('ISubscriptionCart').getItem('8')).toEqual(item);
+  expect(removeFromStack).toHaveBeenCalledTimes(1);
+});

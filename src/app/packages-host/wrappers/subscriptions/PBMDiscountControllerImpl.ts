@@ -1,0 +1,49 @@
+import type {
+  IPBMDiscountController,
+  PbmActivation,
+  PbmDiscountSubscriber,
+} from '@zq-bc-subscription/business-impl/contracts';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { PbmStatusType } from '~/app/core/enums';
+import { PbmProvider } from '~/app/laboratory';
+
+const REFUSED = 'Desconto não aplicado. Informe o CPF cadastrado no programa de laboratório ou cadastre-se.';
+
+const nobody: PbmDiscountSubscriber = { onLoad() {}, onSuccess() {}, onError() {} };
+
+/** Activates a laboratory's discount for a product that is being subscribed. */
+export class PBMDiscountControllerImpl implements IPBMDiscountController {
+  private subscriber = nobody;
+
+  subscribe(subscriber: PbmDiscountSubscriber): void {
+    this.subscriber = subscriber;
+  }
+
+  unsubscribe(): void {
+    this.subscriber = nobody;
+  }
+
+  activatePbm({ sku, cpf, quantity, origin }: PbmActivation): void {
+    const { simpleProductList } = Container.get(CartProvider).state;
+    const held = simpleProductList.find(product => String(product.sku) === sku)?.qty ?? 0;
+    const activate = Container.get(PbmProvider).activatePbm(
+      {
+        onSuccess: ({ activatePbm }) => {
+          const isActive = activatePbm?.status === PbmStatusType.sucesso;
+          if (isActive) this.subscriber.onSuccess(true);
+          else this.subscriber.onError(REFUSED);
+        },
+        onError: () => this.subscriber.onError(REFUSED),
+      },
+      'SubscriptionCustomize',
+    );
+    this.subscriber.onLoad();
+    void activate({
+      sku: Number(sku),
+      skuString: sku,
+      cpf: cpf?.replace(/\D/g, ''),
+      qty: origin === 'PDP' ? held + quantity : quantity,
+    });
+  }
+}
