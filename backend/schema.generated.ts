@@ -598,6 +598,19 @@ export type FeedbackInput = {
   version?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type FeedbackObjectType = {
+  category?: InputMaybe<Scalars['String']['input']>;
+  city?: InputMaybe<Scalars['String']['input']>;
+  device?: InputMaybe<Scalars['String']['input']>;
+  feedbackReason?: InputMaybe<Scalars['String']['input']>;
+  originScreen?: InputMaybe<Scalars['String']['input']>;
+  os?: InputMaybe<Scalars['String']['input']>;
+  /** From 1 to 5 */
+  rating: Scalars['Int']['input'];
+  state?: InputMaybe<Scalars['String']['input']>;
+  version?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type Filter = {
   id: Scalars['ID']['output'];
   label: Scalars['String']['output'];
@@ -736,10 +749,12 @@ export type Mutation = {
   createCreditCard?: Maybe<Scalars['Boolean']['output']>;
   createFeedback: Success;
   createOrder: CreateOrderResult;
+  createSubscriptionCart?: Maybe<Scalars['Boolean']['output']>;
   createUser: CreateUserResult;
   /** Ends the discount of these products, or that of the programme which is in their way */
   deactivatePbm: PbmActivationResult;
   disabledBenviraCard?: Maybe<Scalars['Boolean']['output']>;
+  disassociateFromSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   disassociateUserDevice: Success;
   login: Session;
   newActivateCoupon: ActivateCouponResult;
@@ -763,11 +778,14 @@ export type Mutation = {
   signUpPbm: PbmSignUpResult;
   subscribeProduct: SubscribeProductResult;
   subscriptionCancel: Scalars['Boolean']['output'];
+  subscriptionCancelMonorepo?: Maybe<Scalars['Boolean']['output']>;
   subscriptionUpdateProducts: SubscriptionUpdate;
+  subscriptionUpdateProductsMonorepo?: Maybe<Scalars['Boolean']['output']>;
   updateAddress: Address;
   /** qty: the new total; 0 removes */
   updateCartProducts: Array<CartItem>;
   updateSubscriptionData: SubscriptionUpdate;
+  updateSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   updateUser: User;
   validateCodeRecoverPassword: Success;
   validateNewPasswordRecoverPassword: Success;
@@ -934,6 +952,12 @@ export type MutationCreateOrderArgs = {
 };
 
 
+export type MutationCreateSubscriptionCartArgs = {
+  data?: InputMaybe<SubscriptionCreateAndCheckoutMonorepoInputType>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationCreateUserArgs = {
   user: CreateUserInput;
 };
@@ -950,6 +974,13 @@ export type MutationDeactivatePbmArgs = {
 
 export type MutationDisabledBenviraCardArgs = {
   clientId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationDisassociateFromSubscriptionMonorepoArgs = {
+  subscriptionIds: Array<Scalars['Int']['input']>;
+  subscriptionUpdate: SubscriptionUpdateMonorepoInputType;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1100,7 +1131,21 @@ export type MutationSubscriptionCancelArgs = {
 };
 
 
+export type MutationSubscriptionCancelMonorepoArgs = {
+  feedback?: InputMaybe<FeedbackObjectType>;
+  subscriptionId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationSubscriptionUpdateProductsArgs = {
+  products: Array<SubscriptionProductInput>;
+  subscriptionId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSubscriptionUpdateProductsMonorepoArgs = {
   products: Array<SubscriptionProductInput>;
   subscriptionId: Scalars['Int']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
@@ -1128,6 +1173,13 @@ export type MutationUpdateSubscriptionDataArgs = {
   data: SubscriptionDataInput;
   id: Scalars['Int']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateSubscriptionMonorepoArgs = {
+  subscriptionId: Scalars['Float']['input'];
+  subscriptionUpdate: SubscriptionUpdateMonorepoInputType;
+  token: Scalars['String']['input'];
 };
 
 
@@ -1635,6 +1687,7 @@ export type Query = {
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
   /** Nobody has any without a session */
   getPbmAuthorizationsForSubscription: Array<SubscriptionPbmAuthorization>;
+  getPbmAuthorizationsForSubscriptionMonorepo: Array<SubscriptionPbmAuthorization>;
   getProductsBySku: Array<Product>;
   getTabloid: TabloidResult;
   getUserById?: Maybe<User>;
@@ -1669,6 +1722,7 @@ export type Query = {
   /** Only stores that have an offers flyer */
   listStoreFlyers: StoreListResult;
   listSubscriptions: Array<SubscriptionRecord>;
+  listSubscriptionsMonorepo: Array<SubscriptionMonorepo>;
   nearestStores: NearestStores;
   orderInvoice: OrderInvoice;
   orderV2?: Maybe<Order>;
@@ -1686,6 +1740,7 @@ export type Query = {
   storesByLocation: StoresByLocation;
   storesByNeighborhood: StoresByNeighborhood;
   subscriptionDetails?: Maybe<SubscriptionRecord>;
+  subscriptionDetailsMonorepo?: Maybe<SubscriptionMonorepo>;
   /** Passes an event on to the analytics service; `params` is the body of its measurement protocol */
   tagging: Scalars['Boolean']['output'];
   termsAndPolicy?: Maybe<Scalars['String']['output']>;
@@ -1850,6 +1905,11 @@ export type QueryGetMundiPaggTokenArgs = {
 
 
 export type QueryGetPbmAuthorizationsForSubscriptionArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetPbmAuthorizationsForSubscriptionMonorepoArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -2024,6 +2084,11 @@ export type QueryListSubscriptionsArgs = {
 };
 
 
+export type QueryListSubscriptionsMonorepoArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryNearestStoresArgs = {
   location: LocationInput;
   products: Array<SimpleProductInput>;
@@ -2081,6 +2146,7 @@ export type QueryRichSearchArgs = {
   enableMarketplace?: InputMaybe<Scalars['Boolean']['input']>;
   searchApiVersion?: InputMaybe<Scalars['String']['input']>;
   term: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2092,6 +2158,7 @@ export type QueryRoutesArgs = {
 export type QuerySearchArgs = {
   isZoltNewAccelerator?: InputMaybe<Scalars['Boolean']['input']>;
   searchInput: SearchInput;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2120,6 +2187,12 @@ export type QueryStoresByNeighborhoodArgs = {
 
 
 export type QuerySubscriptionDetailsArgs = {
+  subscriptionId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QuerySubscriptionDetailsMonorepoArgs = {
   subscriptionId: Scalars['Int']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
@@ -2468,6 +2541,15 @@ export type SubscriptionCartItemInput = {
   sku: Scalars['ID']['input'];
 };
 
+export type SubscriptionCreateAndCheckoutMonorepoInputType = {
+  addressId?: InputMaybe<Scalars['ID']['input']>;
+  cpf?: InputMaybe<Scalars['String']['input']>;
+  customerId?: InputMaybe<Scalars['ID']['input']>;
+  items: Array<SubscriptionItemMonorepoInputType>;
+  orderId: Scalars['ID']['input'];
+  walletId?: InputMaybe<Scalars['ID']['input']>;
+};
+
 export type SubscriptionCreditCard = {
   lastNumbers: Scalars['String']['output'];
   type: Scalars['String']['output'];
@@ -2500,6 +2582,35 @@ export type SubscriptionFeedbackInput = {
   rating: Scalars['Int']['input'];
   state?: InputMaybe<Scalars['String']['input']>;
   version?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SubscriptionItemMonorepoInputType = {
+  cpfPbm?: InputMaybe<Scalars['String']['input']>;
+  frequency: Scalars['Int']['input'];
+  isPbm?: InputMaybe<Scalars['Boolean']['input']>;
+  period: Scalars['Int']['input'];
+  quantity: Scalars['Int']['input'];
+  sku: Scalars['ID']['input'];
+};
+
+/** A subscription as the subscription package asks for it */
+export type SubscriptionMonorepo = {
+  address?: Maybe<Address>;
+  addressId?: Maybe<Scalars['ID']['output']>;
+  createdAt?: Maybe<Scalars['String']['output']>;
+  creditCard?: Maybe<SubscriptionCreditCard>;
+  /** Why no order can be made */
+  error?: Maybe<Scalars['String']['output']>;
+  frequency?: Maybe<Scalars['Int']['output']>;
+  id: Scalars['Int']['output'];
+  period?: Maybe<Scalars['Int']['output']>;
+  products: Array<SubscriptionProduct>;
+  quantityProducts?: Maybe<Scalars['Int']['output']>;
+  subscriptionName?: Maybe<Scalars['String']['output']>;
+  subscriptionTotalFormatted?: Maybe<Scalars['String']['output']>;
+  tracking?: Maybe<SubscriptionTracking>;
+  /** The card's idString */
+  walletId?: Maybe<Scalars['ID']['output']>;
 };
 
 /** A product for which a laboratory gives the customer a discount */
@@ -2563,6 +2674,15 @@ export type SubscriptionTracking = {
 
 export type SubscriptionUpdate = {
   hasBeenUpdated: Scalars['Boolean']['output'];
+};
+
+/** An empty text takes the address, or the card, away. */
+export type SubscriptionUpdateMonorepoInputType = {
+  addressIdMSCustomers?: InputMaybe<Scalars['String']['input']>;
+  frequency?: InputMaybe<Scalars['Int']['input']>;
+  period?: InputMaybe<Scalars['Int']['input']>;
+  subscriptionName?: InputMaybe<Scalars['String']['input']>;
+  walletIdMSWallet?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type Success = {

@@ -22,6 +22,7 @@ import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
 import { storeQueries } from './stores.ts';
 import { subscriptionCartMutations } from './subscriptionCart.ts';
+import { subscriptionPackageMutations, subscriptionPackageQueries } from './subscriptionPackage.ts';
 import { subscriptionMutations, subscriptionQueries } from './subscriptions.ts';
 
 export const queries: Resolvers<Query> = {
@@ -43,6 +44,7 @@ export const queries: Resolvers<Query> = {
   ...sessionQueries,
   ...storeLocatorQueries,
   ...storeQueries,
+  ...subscriptionPackageQueries,
   ...subscriptionQueries,
   tagging: () => true,
 };
@@ -63,4 +65,5 @@ export const mutations: Resolvers<Mutation> = {
   ...sessionMutations,
   ...subscriptionCartMutations,
   ...subscriptionMutations,
+  ...subscriptionPackageMutations,
 };

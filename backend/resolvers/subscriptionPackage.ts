@@ -10,6 +10,7 @@ import type {
   SubscriptionMonorepo,
   SubscriptionRecord,
 } from '../schema.generated.ts';
+import { subscribeOrder } from '../subscriptions/subscribeOrder.ts';
 import type { Context } from './Context.ts';
 import { requireCustomer } from './customerOf.ts';
 import {
@@ -72,5 +73,14 @@ export const subscriptionPackageMutations = {
     return true;
   },
 
-  createSubscriptionCart: (_: MutationCreateSubscriptionCartArgs, _context: Context): boolean => false,
+  createSubscriptionCart({ data, ...asked }: MutationCreateSubscriptionCartArgs, context: Context): boolean {
+    const customer = requireCustomer(asked, context);
+    const { orders } = context.state;
+    const placed = orders.find(
+      ({ order, customerId }) => String(order.id) === data?.orderId && customerId === customer.user.id,
+    );
+    if (!placed || !data?.items.length) return false;
+    subscribeOrder(placed, data.items, data, customer, context.state);
+    return true;
+  },
 };
