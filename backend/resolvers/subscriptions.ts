@@ -29,6 +29,16 @@ import { pictureOf } from './toProduct.ts';
 const MOST_UNITS = 30;
 const MOST_LETTERS = 100;
 const frequencies = [30, 60, 90];
+/** Subscriptions name a card's brand in full. */
+const cardBrands: Record<string, string> = {
+  AE: 'Amex',
+  DI: 'Diners',
+  EL: 'Elo',
+  HI: 'Hipercard',
+  Jcb: 'JCB',
+  MC: 'Mastercard',
+  VI: 'Visa',
+};
 
 export function subscriptionsOf(customer: Customer, context: Context): Subscription[] {
   placeDueOrders(customer, context);
@@ -77,7 +87,11 @@ export function toRecord(
     deliveryFrequency: { period, frequency },
     address: customer.addresses.find(address => address.id === addressId) ?? null,
     creditCard: card
-      ? { walletIdMSWallet: card.idString, type: card.type, lastNumbers: card.lastNumbers }
+      ? {
+          walletIdMSWallet: card.idString,
+          type: cardBrands[card.type] ?? card.type,
+          lastNumbers: card.lastNumbers,
+        }
       : null,
     createdAt: new Date(createdAt).toISOString(),
   };

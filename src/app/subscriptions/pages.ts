@@ -1,3 +1,4 @@
+import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type {
   SubscriptionDeliveryFrequency,
@@ -34,13 +35,39 @@ declare module '~/app/core/page' {
   }
 }
 
-const { Overlay } = AppPageNavigationType;
+const { Overlay, Stack } = AppPageNavigationType;
+const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
 const sheet = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
+const guard = LoginGuard({ popOnUnauthorized: true });
 
 export const SubscriptionNavigation: PageList = {
   register: () => [
+    page(
+      {
+        ...titled('Minhas assinaturas'),
+        name: 'MySubcriptionPage',
+        showBottomBar: false,
+        deeplinkingPath: 'mysubcription',
+        deeplinkingAuth: true,
+      },
+      () => import('./list/MySubcriptionPage').then(module => module.MySubcriptionPage),
+      guard,
+    ),
+    page(
+      { ...titled('Assinatura'), name: 'SubscriptionDetailsPage' },
+      () => import('./detail/SubscriptionDetailsPage').then(module => module.SubscriptionDetailsPage),
+      guard,
+    ),
+    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
+      import('./help/NeedHelpPage').then(module => module.NeedHelpPage),
+    ),
     page({ ...sheet, name: 'SubscriptionBottomSheet' }, () =>
       import('./sheet/SubscriptionBottomSheet').then(module => module.SubscriptionBottomSheet),
+    ),
+    page({ ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' }, () =>
+      import('./personalization/SubscriptionPersonalizationPage').then(
+        module => module.SubscriptionPersonalizationPage,
+      ),
     ),
   ],
 };

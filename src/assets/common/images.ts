@@ -160,6 +160,8 @@ export const images = {
       pharmaceutical: scene(g.stethoscope, g.pill),
       practicality: scene(g.package, g.zap),
     },
+    failurePlaceholder: scene(g.calendarSync, g.x, 'negative'),
+    productPlaceholder: scene(g.pill),
     statusTracking: {
       leftToDeliver: scene(g.truck, g.mapPin),
       orderDelivered: scene(g.packageCheck, g.check, 'positive'),
@@ -167,6 +169,7 @@ export const images = {
       reciept: scene(g.receiptText, g.check, 'positive'),
       subscriptionFail: scene(g.calendarSync, g.x, 'negative'),
     },
+    welcome: scene(g.package, g.calendarSync),
     withoutSubscription: scene(g.calendarSync, g.plus),
   },
 };

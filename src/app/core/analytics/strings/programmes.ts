@@ -120,6 +120,23 @@ export const BENVIRA = {
 export const SUBSCRIPTION = {
   EVENT_CLICK: 'interaction',
   SUBSCRIPTIONS_EVENT_CATEGORY: 'assinaturas',
+  MY_SUBSCRIPTION: {
+    SCREEN_VIEW: { EVENT_NAME: 'screen_view', PARAMS: { screen_name: '/minhas_assinaturas' } },
+  },
+  /** By the code that a suspended subscription has */
+  SUSPENSION_ERRORS: {
+    PAYMENT_PROBLEM: { EVENT_LABEL: 'revisar_pagamento' },
+    ADDRESS_PROBLEM: { EVENT_LABEL: 'atualizar_endereco' },
+    ADDRESS_PAYMENT_PROBLEM: { EVENT_LABEL: 'revisar_assinatura' },
+  } as Record<string, { EVENT_LABEL: string }>,
+  DETAILS: {
+    SCREEN_VIEW: { EVENT_NAME: 'screen_view', PARAMS: { screen_name: '/detalhes_assinatura' } },
+    PRODUCTS_EDIT_CLICK: 'interaction',
+  },
+  NEED_HELP: {
+    NEED_HELP_OPENED: 'screen_view',
+    SUBSCRIPTION_CANCEL_CLICK: { NAME: 'interaction', LABEL: 'cancelar_assinatura' },
+  },
   CART: {
     SUBCRIBE_PRODUCT: {
       SCREEN_NAME: '/funil_compra/carrinho',

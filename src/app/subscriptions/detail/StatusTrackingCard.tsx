@@ -1,0 +1,72 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { AssetImage } from '~/app/components/asset-image';
+import type { SubscriptionTracking } from '../data/SubscriptionRecord';
+import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
+import { InformativeMessage } from '../widgets/InformativeMessage';
+import {
+  ContainerWrapper,
+  IconContainer,
+  Label,
+  LabelContainer,
+  StatusHeader,
+  TrackingBarContainer,
+} from '../widgets/statusTrackingStyled';
+import { StatusTrackingBar } from './StatusTrackingBar';
+
+const { PROGRESS, SCENERY } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING;
+const testID = 'status-tracking-card';
+
+function NextDelivery({ description, append }: SubscriptionTracking) {
+  return (
+    <ContainerWrapper testID={`${testID}-wrapper`}>
+      <InformativeMessage
+        centralized
+        icon="zqicon-calendar-month"
+        iconColor={tokens.colorSubscription500}
+        backgroundColor={tokens.colorSubscription100}
+        testID="status-tracking-next-deliver"
+      >
+        <Label fontSmall regularWeight>
+          {`${description ?? ''} `}
+          <Label fontSmall>{append}</Label>
+        </Label>
+      </InformativeMessage>
+    </ContainerWrapper>
+  );
+}
+
+/** Where the current delivery of a subscription stands. */
+export function StatusTrackingCard({ tracking }: { tracking?: SubscriptionTracking | null }) {
+  const { scenary, progress, description, append } = tracking ?? {};
+  const isFailure = scenary === PROGRESS.Failure;
+  const [hasBar] = useState(!isFailure && progress !== 0);
+  if (tracking && scenary === PROGRESS.NextDelivery) return <NextDelivery {...tracking} />;
+
+  const picture = scenary && SCENERY[scenary]?.icon;
+  const sentence = [description, !isFailure && append].filter(Boolean).join(' ');
+  return (
+    <ContainerWrapper enableBorder testID={`${testID}-wrapper`}>
+      <StatusHeader bgcolor={isFailure ? tokens.colorFeedbackNegative100 : tokens.colorSubscription100}>
+        <LabelContainer>
+          <Label testID={`${testID}-description`}>{sentence}</Label>
+        </LabelContainer>
+        {picture && (
+          <IconContainer>
+            <AssetImage value={picture} height={84} />
+          </IconContainer>
+        )}
+      </StatusHeader>
+      {(hasBar || (isFailure && append)) && (
+        <TrackingBarContainer>
+          {isFailure && (
+            <Label fontSmall regularWeight testID={`${testID}-append`}>
+              {append}
+            </Label>
+          )}
+          {hasBar && <StatusTrackingBar progress={progress ?? 0} testID="status-tracking-bar" />}
+        </TrackingBarContainer>
+      )}
+    </ContainerWrapper>
+  );
+}

@@ -1,0 +1,69 @@
+import { ScrollView } from 'react-native';
+import { Root } from '~/app/components/layout';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
+import type { SubscriptionRecord } from '../data/SubscriptionRecord';
+import { SUBSCRIPTION_CONSTANTS, SubscriptionFlags } from '../SubscriptionFlags';
+import { LoadFailure } from '../widgets/LoadFailure';
+import { MySubscriptionLoader } from '../widgets/MySubscriptionLoader';
+import { SubscriptionDetails } from './SubscriptionDetails';
+
+interface SubscriptionDetailsState {
+  loading: boolean;
+  subscription?: SubscriptionRecord;
+}
+
+/** One of the customer's subscriptions. */
+export class SubscriptionDetailsPage extends AppPageComponent<
+  PageProps<{ subscriptionId: number }>,
+  SubscriptionDetailsState
+> {
+  override state: SubscriptionDetailsState = { loading: true };
+  private visit = 0;
+
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  /** Loads anew at each visit, since the pages that open from here change the subscription. */
+  override componentDidAppear(): void {
+    const { params } = this.props.route;
+    if (params) void this.onInit(params.subscriptionId);
+  }
+
+  private async onInit(subscriptionId: number): Promise<void> {
+    this.visit += 1;
+    const { visit } = this;
+    this.setState({ loading: true, subscription: undefined });
+    const subscription =
+      await Container.get(SubscriptionDetailsProvider).getSubscriptionDetails(subscriptionId);
+    const { EVENT_NAME, PARAMS } = ANALYTICS_STRINGS.SUBSCRIPTION.DETAILS.SCREEN_VIEW;
+    Container.get(AnalyticsService).sendEvent(EVENT_NAME, PARAMS);
+    await Container.get(SubscriptionFlags).getFlagOnce(
+      'editSubscriptionPersonalization',
+      SUBSCRIPTION_CONSTANTS.TOGGLES.EDIT_SUBSCRIPTION_PERSONALIZATION,
+    );
+    if (visit === this.visit) this.setState({ loading: false, subscription });
+  }
+
+  override render() {
+    const { loading, subscription } = this.state;
+    if (!loading && !subscription) {
+      return (
+        <Root>
+          <LoadFailure testID="subscription-details-page" />
+        </Root>
+      );
+    }
+    return (
+      <Root>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {subscription ? <SubscriptionDetails subscription={subscription} /> : <MySubscriptionLoader />}
+        </ScrollView>
+      </Root>
+    );
+  }
+}

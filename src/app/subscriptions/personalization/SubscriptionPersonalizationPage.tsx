@@ -1,0 +1,155 @@
+import { TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Root, Scroll } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { hasSpecialCharacters } from '~/app/core/format';
+import {
+  FlashMessageDuration,
+  FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+} from '~/app/core/messages';
+import { useClosePage } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
+import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
+import { InformativeMessage } from '../widgets/InformativeMessage';
+import { Label } from '../widgets/Label';
+import { Label as StatusLabel } from '../widgets/statusTrackingStyled';
+import { SubscriptionPersonalizationProvider } from './SubscriptionPersonalizationProvider';
+
+const { InProgress } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING.PROGRESS;
+const testID = 'subscription-personalization-page';
+const MIN_LENGTH = 2;
+const MAX_LENGTH = 100;
+
+function showResult(type: FlashMessageType, { Message, Icon }: { Message: string; Icon: string }): void {
+  FlashMessageService.show({
+    type,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+    offsetHeight: 0,
+    messageDuration: FlashMessageDuration.Long,
+    message: Message,
+    icon: Icon,
+  });
+}
+
+/** Why a subscription can't be called so, in the customer's words. */
+function findFault(name: string, current: string): string | undefined {
+  if (name === current) return undefined;
+  const texts = Localized.strings.subscriptions.subscriptionPersonalization;
+  const taken = Container.get(MySubscriptionProvider).getSubscriptionsNames();
+  if (taken.includes(name)) return texts.inputSubscriptionNameExistErrorMessage;
+  return hasSpecialCharacters(name) ? texts.inputSubscriptionNameIsInvalidErrorMessage : undefined;
+}
+
+function Blocked() {
+  const texts = Localized.strings.subscriptions.subscriptionPersonalization;
+  return (
+    <InformativeMessage
+      centralized
+      icon={texts.statusTrackingMessageIcon}
+      iconColor={tokens.colorFeedbackNegative500}
+      backgroundColor={tokens.colorFeedbackNegative100}
+      marginTop={28}
+      testID={`${testID}-tracking-alert`}
+    >
+      <StatusLabel accessibilityLabel={texts.informativeMessageAccessibilityLabel}>
+        {texts.statusTrackingMessageTitle}
+        {'\n'}
+        <StatusLabel regularWeight fontSmall testID={`${testID}-description`}>
+          {texts.statusTrackingMessageBody}
+        </StatusLabel>
+      </StatusLabel>
+    </InformativeMessage>
+  );
+}
+
+type Params = PageParams<'SubscriptionPersonalizationPage'>;
+
+function Personalization({ subscriptionId, subscriptionName, tracking }: Params) {
+  const [name, setName] = useState(subscriptionName);
+  const [loading, setLoading] = useState(false);
+  const close = useClosePage();
+  const texts = Localized.strings.subscriptions.subscriptionPersonalization;
+  const isBlocked = InProgress.includes(tracking?.scenary ?? 0);
+  const fault = findFault(name, subscriptionName);
+  const canBeSaved = (wanted: string) =>
+    wanted.length >= MIN_LENGTH &&
+    wanted !== subscriptionName &&
+    !isBlocked &&
+    !loading &&
+    !findFault(wanted, subscriptionName);
+
+  function finish(isUpdated: boolean, wanted: string) {
+    close();
+    const { success, error } = texts.flashMessage;
+    if (!isUpdated) return showResult(FlashMessageType.Error, error);
+    const provider = Container.get(MySubscriptionProvider);
+    const others = provider.getSubscriptionsNames().filter(other => other !== subscriptionName);
+    provider.updateSubscriptionsNames([...others, wanted]);
+    showResult(FlashMessageType.Success, success);
+  }
+  function save() {
+    const wanted = name.trim();
+    setName(wanted);
+    if (!canBeSaved(wanted)) return;
+    setLoading(true);
+    void Container.get(SubscriptionPersonalizationProvider).updateSubscription(
+      { id: subscriptionId, data: { subscriptionName: wanted } },
+      (error, { hasBeenUpdated }) => finish(!error && hasBeenUpdated === true, wanted),
+    );
+  }
+  return (
+    <Root>
+      <Scroll contentContainerStyle={{ padding: 16 }}>
+        <Title role="heading" testID={`${testID}-title`}>
+          {texts.headerTitle}
+        </Title>
+        <TextField
+          fullWidth
+          selectTextOnFocus
+          label={texts.inputSubscriptionNameLabel}
+          accessibilityLabel={texts.inputNameAccessibilityLabel.replace('%', () => name)}
+          value={name}
+          maxLength={MAX_LENGTH}
+          disabled={isBlocked}
+          error={fault !== undefined}
+          errorMessage={fault}
+          onChangeText={text => !loading && setName(text)}
+          onBlur={() => !loading && setName(name.trim())}
+          testID={`${testID}-text-field`}
+        />
+        {isBlocked && <Blocked />}
+      </Scroll>
+      <Footer>
+        <Button.Subscription
+          expanded
+          text={texts.buttonSaveChangesLabel}
+          accessibilityLabel={texts.buttonSaveChangesLabelAccessibility}
+          accessibilityRole="button"
+          loading={loading}
+          disabled={!canBeSaved(name)}
+          onTap={save}
+          testID={`${testID}-save-button`}
+        />
+      </Footer>
+    </Root>
+  );
+}
+
+/** Lets the customer give a subscription another name. */
+export const SubscriptionPersonalizationPage = ({ route }: PageProps<Params>) =>
+  route.params ? <Personalization {...route.params} /> : null;
+
+const Title = styled(Label)({
+  marginBottom: 16,
+  fontSize: tokens.fontSizeSmall,
+  lineHeight: 28,
+  fontWeight: tokens.fontWeightBold,
+});
+const Footer = styled(View)({ padding: 16 });

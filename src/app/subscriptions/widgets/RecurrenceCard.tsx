@@ -1,0 +1,19 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import type { SubscriptionDeliveryFrequency } from '../data/SubscriptionRecord';
+import { Label } from './Label';
+
+const bold = { fontWeight: tokens.fontWeightBold, fontColor: tokens.colorContent700 };
+
+/** Says when the products come. */
+export const RecurrenceCard = ({
+  frequency,
+  period,
+  testID,
+}: SubscriptionDeliveryFrequency & { testID?: string }) => (
+  <Label fontColor={tokens.colorContent700} testID={testID && `${testID}-label`}>
+    Receber a cada
+    <Label {...bold}>{` ${frequency} dias`}</Label>
+    {' na'}
+    <Label {...bold}>{` ${period}ª semana do mês.`}</Label>
+  </Label>
+);
