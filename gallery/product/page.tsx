@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { Card } from '~/app/components/card';
 import { BannerMedControl } from '~/app/product/header/BannerMedControl';
 import type { ProductDetail } from '~/app/product/ProductDetail';
 import { ProductPrice } from '~/app/product/price/ProductPrice';
-import { CardBuyAndPickUp } from '~/app/product/seller/CardBuyAndPickUp';
 import { CardSellerInfo } from '~/app/product/seller/CardSellerInfo';
 import { sampleProducts } from '../catalogue/sampleProduct';
 
@@ -38,7 +38,7 @@ export const page = {
         sellerName="Bem Viver Distribuidora"
         onTap={() => {}}
       />
-      <CardBuyAndPickUp />
+      <Card.BuyAndPickUp />
     </View>
   ),
 };

@@ -5,6 +5,7 @@ export {
   type AddToCart,
   attributeAddition,
   type QuantityChange,
+  triggerEventAddToCartTrade,
 } from './add-to-cart';
 export * from './elements';
 export { type CartProduct, codeOf } from './page/CartProduct';

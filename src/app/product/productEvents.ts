@@ -1,7 +1,8 @@
 import { BenviraProvider } from '~/app/benefits';
-import { AccessAvailabilityProvider, attributeAddition } from '~/app/cart/shared';
+import { AccessAvailabilityProvider, attributeAddition, triggerEventAddToCartTrade } from '~/app/cart/shared';
 import { formatAnalyticsProductItems, idOf, toListItem, toProductItem } from '~/app/catalogue/shared';
 import {
+  ANALYTICS_STRINGS,
   AnalyticsService,
   PriorityLevelEvent,
   sendAttributionEvent,
@@ -71,4 +72,40 @@ export const productEvents = {
     });
     attributeAddition(product, quantity, screenName);
   },
+
+  /** The customer presses the button that buys a kit of so many units. */
+  kitOrdered(product: ProductDetail, quantity: number): void {
+    const { price, categoria, subCategoria } = product;
+    const id = idOf(product);
+    const { BUY } = ANALYTICS_STRINGS;
+    const { dimension3: _categories, dimension4: _stock, ...item } = formatAnalyticsProductItems({ product });
+    const dimension12 = Container.get(AccessAvailabilityProvider).getDimension12(product, false);
+    Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.ADD_TO_CART, {
+      origin: 'lmpm_card',
+      quantity,
+      item_id: id,
+      price: price?.value,
+      currency: 'BRL',
+    });
+    send(
+      'add_to_cart',
+      {
+        item_list: screenName,
+        items: [{ ...item, item_id: id, item_category: subCategoria, quantity, dimension12 }],
+      },
+      PriorityLevelEvent.LEVEL_2,
+    );
+    void sendAttributionEvent('af_add_to_cart', {
+      screenName,
+      af_price: price?.value.toFixed(2),
+      af_content_id: id,
+      af_quantity: Math.round(quantity),
+      af_content_type: categoria,
+      af_content: JSON.stringify([{ id, quantity }]),
+    });
+    send(BUY.LMPM.ITEM_ADDED, { eventCategory: 'lmpm', eventAction: 'clicou', eventLabel: id });
+  },
+
+  /** The kit is in the cart. */
+  kitAdded: (product: ProductDetail, quantity: number) => triggerEventAddToCartTrade({ product }, quantity),
 };

@@ -2,3 +2,4 @@ export { AddCartComplete } from './AddCartComplete';
 export type { AddToCart } from './AddToCart';
 export type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
 export { attributeAddition } from './attributeAddition';
+export { triggerEventAddToCartTrade } from './tradeEvents';

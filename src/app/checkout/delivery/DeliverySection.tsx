@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CartProvider, type Delivery } from '~/app/cart';
 import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
+import { Card } from '~/app/components/card';
 import { type FieldStore, Form } from '~/app/components/form';
 import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
@@ -103,6 +104,7 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   };
   return (
     <Ground>
+      <Card.DeliveryMethod />
       <Form.Field
         name={`delivery-${seller.id}`}
         fieldRef={field}

@@ -1,5 +1,16 @@
 import { Text, View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
+import { CardBasic } from './CardBasic';
+import { CardBuyAndPickUp } from './CardBuyAndPickUp';
+import { CardDeliveryMethod } from './CardDeliveryMethod';
+import { CardFrame } from './CardFrame';
+import { CardFreight } from './CardFreight';
+import { CardHeader } from './CardHeader';
+import { CardKiller } from './CardKiller';
+
+export { CardZoltMechanic } from './CardFrame';
+export { CardFreightTime } from './CardFreight';
+export { ModalDiscountRules } from './ModalDiscountRules';
 
 const frame = ({ border, color, cssShadow }: AppTheme) => ({
   borderRadius: border.radiusMedium,
@@ -35,8 +46,18 @@ const Zivo = styled(View)<{ clean?: boolean }>((theme, { clean }) => ({
   padding: clean ? 0 : theme.spacing.medium,
 }));
 
-/** Frames of cards. */
-export const Card = { Default, DefaultOffer, Zivo };
+/** The plain card, and under its name all others. */
+export const Card = Object.assign(CardFrame, {
+  Header: CardHeader,
+  Default,
+  DefaultOffer,
+  Zivo,
+  Basic: CardBasic,
+  BuyAndPickUp: CardBuyAndPickUp,
+  DeliveryMethod: CardDeliveryMethod,
+  Freight: CardFreight,
+  Killer: CardKiller,
+});
 
 /** The offers page's ground. */
 export const ZivoRoot = styled(View)(({ color }) => ({

@@ -31,18 +31,21 @@ interface CountDown {
 
 /** The time left until a date, counted every second. */
 export function useCountDownTimer({ date, onFinished }: CountDown) {
-  const [{ expired, values }, setLeft] = useState(() => calculateCountdownFromNow(date));
+  const [left, setLeft] = useState(() => ({ date, ...calculateCountdownFromNow(date) }));
   const finish = useEffectEvent(() => onFinished?.());
+  // Another offer counts from its first frame, also after the end of the one before.
+  if (left.date !== date) setLeft({ date, ...calculateCountdownFromNow(date) });
 
+  const { expired } = left;
   useEffect(() => {
     if (expired) {
       finish();
       return;
     }
-    const timer = setInterval(() => setLeft(calculateCountdownFromNow(date)), SECOND);
+    const timer = setInterval(() => setLeft({ date, ...calculateCountdownFromNow(date) }), SECOND);
     return () => clearInterval(timer);
   }, [expired, date]);
 
-  const { days, hours, minutes, seconds } = values;
+  const { days, hours, minutes, seconds } = left.values;
   return { minutes, seconds, totalyHours: days * 24 + hours, expired };
 }

@@ -6,11 +6,9 @@ import { AddCartComplete } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
 import { HBox, HSeparator, VSeparator } from '~/app/components/layout';
 import { Spinner } from '~/app/components/spinner';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { LogService } from '~/app/core/logging';
-import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -24,6 +22,7 @@ import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { ProductPrice } from '../price/ProductPrice';
 import { productEvents } from '../productEvents';
 import { isAccessAvailabilityProduct } from '../region';
+import { goToCart } from './cartMessage';
 
 interface BuyControlsProps {
   store: ProductDetailStore;
@@ -37,17 +36,11 @@ interface BuyControlsProps {
 const isOn = (key: 'appsq5_220_deliveryv3' | 'controlled_disable_new_upload_prescription') =>
   Container.get(RemoteConfigService).getBoolean(key);
 
-function goToCart(): void {
-  const { ADD_TO_CART, DETAIL } = ANALYTICS_STRINGS.BUY.PRODUCT;
-  Container.get(AnalyticsService).sendEvent(ADD_TO_CART, { cart_click_origin: DETAIL.OPEN_SCREEN });
-  Container.get(LogService).eventCustom({ action: 'abrir-cesta' });
-  Navigation.showModal('CartPage');
-}
-
 /** The price, how many, and the button that puts them into the cart. */
 export function BuyControls({ store, product, option, footerHeight }: BuyControlsProps) {
   const options = Container.get(PriceOptionsProvider);
   const isBusy = useContainer(options, () => options.optionIsLoaging(option));
+  const isActivating = useContainer(options, () => options.optionIsLoaging('BENVIRA'));
   const isDisabled = useContainer(options, () => options.optionIsDisabled(option));
   const hasActiveCard = useContainer(BenviraProvider, state => state.activeCard !== null);
   const quantity = useContainer(store, state => state.qtdCart);
@@ -80,9 +73,10 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
     }
     void options.during(option, buy);
   };
-  const handleActiveteBenefit = () => {
-    void store.handleActivateBenefit();
-    if (option === 'BENVIRA' && benefit.listDiscounts.length === 1) handleAddToCart();
+  const handleActiveteBenefit = async () => {
+    const isActive = await store.handleActivateBenefit();
+    // In the list of ways to buy, the only benefit is activated and used in one go.
+    if (isActive && option === 'BENVIRA' && benefit.listDiscounts.length === 1) handleAddToCart();
   };
 
   if (benefit.loading) {
@@ -131,9 +125,9 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
         <Button.NewSecondary
           expanded
           text={buttons.activateBenefit}
-          loading={isBusy}
+          loading={isActivating}
           disabled={isDisabled}
-          onTap={handleActiveteBenefit}
+          onTap={() => void handleActiveteBenefit()}
         />
       ) : (
         <Button.NewSecondary

@@ -1,32 +1,60 @@
-import { VBox, VSeparator } from '~/app/components/layout';
+import { Fragment } from 'react';
+import { VSeparator } from '~/app/components/layout';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { BenefitListThemed } from '../benefit/BenefitListThemed';
 import type { ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
-import { contentList, dynamicPriceOptions, type PriceOption } from '../price/dynamicPriceOptions';
+import type { PriceOption } from '../price/dynamicPriceOptions';
 import { BuyControls } from './BuyControls';
+import { OtherBuySubTitle, ProductDetailFooterStyled } from './buyBoxStyled';
+import { LmpmComponentThemed } from './LmpmComponentThemed';
 import { SubscriptionOffer } from './SubscriptionOffer';
+import { useBuyOptions } from './useBuyOptions';
 
 interface PriceOptionsListProps {
   store: ProductDetailStore;
   product: ProductDetail;
 }
 
-const options = dynamicPriceOptions(contentList);
-
 /** The price without any benefit. */
 const DefaultPrice = (props: PriceOptionsListProps) => (
-  <VBox bgColor>
+  <ProductDetailFooterStyled>
     <VSeparator />
     <BuyControls {...props} option="NOBENEFITS" />
-    <VSeparator />
-  </VBox>
+  </ProductDetailFooterStyled>
 );
 
+function BenefitPrice({ store, product }: PriceOptionsListProps) {
+  const benefit = useContainer(store, state => state.benefit);
+  return (
+    <BenefitListThemed {...{ product, benefit }} onSelectBenviraDiscount={store.selectBenefit}>
+      <BuyControls {...{ store, product }} option="BENVIRA" />
+    </BenefitListThemed>
+  );
+}
+
 function Option({ type, store, product }: PriceOptionsListProps & Pick<PriceOption, 'type'>) {
+  if (type === 'BENVIRA') return <BenefitPrice store={store} product={product} />;
   if (type === 'NOBENEFITS') return <DefaultPrice store={store} product={product} />;
   if (type === 'SUBSCRIPTION') return <SubscriptionOffer product={product} />;
+  if (type === 'LMPM') return <LmpmComponentThemed product={product} />;
   return null;
 }
 
-/** Every way to buy the product, in the order of `dynamicPriceOptions`. Those of later features draw nothing yet. */
-export const PriceOptionsList = (props: PriceOptionsListProps) =>
-  options.map(({ id, type }) => <Option key={id} type={type} {...props} />);
+/** Every way to buy the product; the first stands apart from the others. */
+export function PriceOptionsList(props: PriceOptionsListProps) {
+  const options = useBuyOptions(props.store, props.product);
+  return options.map(({ type }, index) => (
+    <Fragment key={type}>
+      <Option type={type} {...props} />
+      {index === 0 && options.length > 1 && (
+        <ProductDetailFooterStyled>
+          <OtherBuySubTitle role="heading">
+            {Localized.strings.productDetail.otherBuyOptionsTitle}
+          </OtherBuySubTitle>
+        </ProductDetailFooterStyled>
+      )}
+    </Fragment>
+  ));
+}

@@ -4,11 +4,17 @@ import { SubscriptionCard, SubscriptionFlags } from '~/app/subscriptions';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 
-/** The product as a recurring purchase. What only some regions get has a switch of its own. */
+/** Whether the product can come again and again. What only some regions get has a switch of its own. */
+export const useIsSubscribable = (product: ProductDetail): boolean =>
+  useContainer(
+    SubscriptionFlags,
+    ({ enableSubscriptionPdp, adoSubscription }) =>
+      enableSubscriptionPdp && Boolean(product.signable) && (isSellable(product) || adoSubscription),
+  );
+
+/** The product as a recurring purchase. */
 export function SubscriptionOffer({ product }: { product: ProductDetail }) {
-  const flags = useContainer(SubscriptionFlags, state => state);
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
-  if (!flags.enableSubscriptionPdp || !product.signable) return null;
-  if (!isSellable(product) && !flags.adoSubscription) return null;
+  if (!useIsSubscribable(product)) return null;
   return <SubscriptionCard product={product} newPDP={isNew} />;
 }

@@ -1,5 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
 import { Discount } from '~/app/catalogue/shared';
+import { Card } from '~/app/components/card';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { Ratings } from '~/app/components/ratings';
 import {
@@ -16,7 +17,6 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { needsPrescription, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
-import { CardBuyAndPickUp } from '../seller/CardBuyAndPickUp';
 import { CardSellerInfo } from '../seller/CardSellerInfo';
 import { BannerMedControl } from './BannerMedControl';
 import { ProductGallery, type ProductGalleryProps } from './ProductGallery';
@@ -73,7 +73,7 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
           <VSeparator />
           {isSold && seller.zqLog && sellerIsZQ(seller.id) && (
             <>
-              <CardBuyAndPickUp />
+              <Card.BuyAndPickUp />
               <VSeparator />
             </>
           )}

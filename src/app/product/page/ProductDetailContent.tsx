@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { SponsoredProductPDP } from '~/app/catalogue/shared';
-import { CountDownTimer } from '~/app/components/count-down-timer';
-import { VBox, VSeparator } from '~/app/components/layout';
+import { VSeparator } from '~/app/components/layout';
 import { LazyScrollView } from '~/app/components/lazy-section';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
@@ -16,6 +15,7 @@ import { ProductDescriptionCard } from '../description/ProductDescriptionCard';
 import { ProductDetailDisclaimer } from '../description/ProductDetailDisclaimer';
 import { ProductDetailHeader } from '../header/ProductDetailHeader';
 import { picturesOf, type Rect } from '../header/ProductGallery';
+import { CountDownTimerPdp } from '../offer/CountDownTimerPdp';
 import { ProductZivo } from '../offer/ProductZivo';
 import { isForSale, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
@@ -89,12 +89,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
           isSold={isSold}
           showWarnMe={standing === 'unavailable'}
         />
-        {expiration && (
-          <VBox bgColor>
-            <VSeparator small />
-            <CountDownTimer showOnlyCountDown hideTitle date={expiration} />
-          </VBox>
-        )}
+        <CountDownTimerPdp expiration={expiration} />
         {zivoCode && <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} />}
         <View onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}>
           <Purchase store={store} product={product} standing={standing} />

@@ -119,17 +119,25 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
 
   setQuantity = (qtdCart: number): void => this.setState({ qtdCart });
 
-  /** Makes the chosen benefit's card the active one. */
-  handleActivateBenefit = async (): Promise<void> => {
+  selectBenefit = (selectedItem: ProductBenefit['selectedItem']): void =>
+    this.setState(({ benefit }) => ({ benefit: { ...benefit, selectedItem } }));
+
+  /** Makes the chosen benefit's card the active one, and tells whether it is. */
+  handleActivateBenefit = async (): Promise<boolean> => {
     const { selectedItem } = this.state.benefit;
-    if (!selectedItem) return;
+    if (!selectedItem) return false;
+    let isActive = false;
     AnalyticsSendAtivarBeneficioOnPDP();
     await Container.get(PriceOptionsProvider).during('BENVIRA', () =>
       Container.get(BenviraProvider).activeBenviraCard({
         clientId: selectedItem.customerId,
+        onSuccess: () => {
+          isActive = true;
+        },
         onError: () => this.setState({ benefit: noBenefit, hasActivationFailed: true }),
       }),
     );
+    return isActive;
   };
 
   private getQuestion = () => {

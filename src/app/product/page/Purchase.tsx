@@ -4,6 +4,8 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { BenefitList } from '../benefit/BenefitList';
+import { hasBenefitList } from '../benefit/benefitOffers';
 import { PriceOptionsList } from '../buy-box/PriceOptionsList';
 import { SubscriptionOffer } from '../buy-box/SubscriptionOffer';
 import { isControlled, isForSale, type ProductDetail } from '../ProductDetail';
@@ -12,6 +14,18 @@ import { ProductPrice } from '../price/ProductPrice';
 import type { Standing } from '../region';
 import { CheckAvailability } from '../shipping/CheckAvailability';
 import type { ProductDetailStore } from './ProductDetailStore';
+
+/** In the older layout the bar at the foot sells. */
+function OlderOffers({ store, product }: Omit<PurchaseProps, 'standing'>) {
+  const benefit = useContainer(store, state => state.benefit);
+  const subscription = <SubscriptionOffer product={product} />;
+  if (!hasBenefitList(product, benefit)) return subscription;
+  return (
+    <BenefitList benefit={benefit} onSelectBenviraDiscount={store.selectBenefit}>
+      {subscription}
+    </BenefitList>
+  );
+}
 
 interface PurchaseProps {
   store: ProductDetailStore;
@@ -38,7 +52,7 @@ export function Purchase({ store, product, standing }: PurchaseProps) {
     return isNew ? (
       <PriceOptionsList store={store} product={product} />
     ) : (
-      <SubscriptionOffer product={product} />
+      <OlderOffers store={store} product={product} />
     );
   }
   const isAsking = standing === 'asking';

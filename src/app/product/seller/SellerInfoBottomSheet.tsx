@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
+import { Card } from '~/app/components/card';
 import { useCloseOnBack } from '~/app/components/header';
 import { VBox, VSeparator } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
@@ -23,9 +24,9 @@ function CourierInfo({ brand }: { brand?: string }) {
       <VSeparator height={28} />
       <AssetImage value="image.subscription.statusTracking.orderDelivered" height={90} />
       <VSeparator height={24} />
-      <Message>
+      <Card.Basic>
         <Body>{courierMessage(brand)}</Body>
-      </Message>
+      </Card.Basic>
       <VSeparator />
     </VBox>
   );
@@ -53,10 +54,3 @@ export function SellerInfoBottomSheet({
 }
 
 const Brand = styled(Text)(theme => ({ color: theme.color.primary }));
-
-const Message = styled(View)(theme => ({
-  alignSelf: 'stretch',
-  padding: theme.spacing.medium,
-  borderRadius: theme.border.radiusLarge,
-  backgroundColor: theme.color.grayXLight,
-}));

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AssetImage } from '~/app/components/asset-image';
-import { Body } from '~/app/components/typography';
 import { brandName } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+import { Body } from '../typography';
 
 /** Says that the product can be bought here and picked up in a store. */
 export function CardBuyAndPickUp() {

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { Discount } from '~/app/catalogue/shared';
+import { AssetImage } from '~/app/components/asset-image';
+import { VSeparator } from '~/app/components/layout';
+import { capitalizeFirstLetters } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ProductDetailFooterStyled, QuietText } from '../buy-box/buyBoxStyled';
+import type { ProductDetail } from '../ProductDetail';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { BenefitItem } from './BenefitItem';
+import { nameOf, offersOnShow } from './benefitOffers';
+import { NewBenviraTagBenefit } from './NewBenviraTagBenefit';
+import type { ProductBenefit } from './presentBenefit';
+
+export interface BenefitListProps {
+  product: ProductDetail;
+  benefit: ProductBenefit;
+  onSelectBenviraDiscount: (discount: ProductBenefit['selectedItem']) => void;
+  /** How the product is bought with the chosen benefit. */
+  children?: ReactNode;
+}
+
+/** The benefits that make the product cheaper for the customer, and the purchase with the chosen one. */
+export function BenefitListThemed({ product, benefit, ...props }: BenefitListProps) {
+  const activeCard = useContainer(BenviraProvider, state => state.activeCard);
+  const isBusy = useContainer(PriceOptionsProvider, ({ loading }) => loading);
+  const { selectedItem, listDiscounts } = benefit;
+  const offers = offersOnShow(listDiscounts, activeCard);
+  const [first] = offers;
+  const isChoice = offers.length > 1;
+  const { newTitle } = Localized.strings.components.cardMyBenefits;
+  return (
+    <ProductDetailFooterStyled>
+      <VSeparator />
+      <CardDetail border={isChoice}>
+        {activeCard && first?.isBenvira ? (
+          <AssetImage value="icon.custom.benviraDiscount" size="small" testID="benvira" />
+        ) : (
+          first && <Discount.DSBadge text={newTitle} iconName="zqicon-tag-percentage" />
+        )}
+        <VSeparator height={12} />
+        {isChoice && <QuietText>{`De ${product.price?.label ?? ''} por:`}</QuietText>}
+        {first && !isChoice && <QuietText>{capitalizeFirstLetters(nameOf(first))}</QuietText>}
+        {isChoice && (
+          <List role="radiogroup" aria-label={newTitle} testID="list-id">
+            {offers.map((item, index) => (
+              <BenefitItem
+                key={item.customerId}
+                name={capitalizeFirstLetters(nameOf(item)) ?? ''}
+                isSelected={item === selectedItem}
+                disabled={isBusy}
+                toogleBenefit={props.onSelectBenviraDiscount}
+                {...{ item, index }}
+              >
+                <NewBenviraTagBenefit discount={`${Math.round(item.discountPercentage)}%`} />
+              </BenefitItem>
+            ))}
+          </List>
+        )}
+        <VSeparator small />
+        {props.children}
+      </CardDetail>
+    </ProductDetailFooterStyled>
+  );
+}
+
+const CardDetail = styled(View)<{ border: boolean }>(({ color, spacing }, { border }) => ({
+  width: '100%',
+  ...(border && { padding: spacing.medium, borderWidth: 1, borderColor: color.grayLight, borderRadius: 8 }),
+}));
+
+const List = styled(View)({ gap: 8, paddingVertical: 12 });

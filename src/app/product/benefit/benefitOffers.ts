@@ -1,0 +1,30 @@
+import type { BenefitDiscount, BenviraProvider } from '~/app/benefits';
+import { Container } from '~/app/core/container';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import type { ProductDetail } from '../ProductDetail';
+import type { ProductBenefit } from './presentBenefit';
+
+type ActiveCard = BenviraProvider['state']['activeCard'];
+
+/** How many cards the customer chooses from. */
+const CHOICES = 3;
+
+/** The savings that the page shows: that of the active card, or the largest ones. */
+export const offersOnShow = (
+  discounts: readonly BenefitDiscount[],
+  activeCard: ActiveCard,
+): readonly BenefitDiscount[] =>
+  activeCard
+    ? discounts.filter(({ cardCode }) => cardCode === activeCard.cardNumber).slice(0, 1)
+    : discounts.slice(0, CHOICES);
+
+/** "BENVIRA Vida Plena": the programme's own cards go by its name too. */
+export const nameOf = ({ isBenvira, companyName }: BenefitDiscount): string =>
+  `${isBenvira ? 'BENVIRA ' : ''}${companyName}`;
+
+/** Whether the page sells the product with a list of the customer's benefits. */
+export function hasBenefitList(product: ProductDetail, { loading, listDiscounts }: ProductBenefit): boolean {
+  const config = Container.get(RemoteConfigService);
+  if (loading || !listDiscounts.length || !config.getBoolean('enable_benefitlistpdp_benvira')) return false;
+  return !product.pbm || !config.getBoolean('disable_benefitlistpdp_benvira_with_pbm');
+}

@@ -1,0 +1,65 @@
+import { Button, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Text } from 'react-native';
+import { CartProvider } from '~/app/cart';
+import { Discount } from '~/app/catalogue/shared';
+import { HBox, VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { ProductDetail } from '../ProductDetail';
+import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
+import { productEvents } from '../productEvents';
+import { OtherBuyContainer, ProductDetailFooterStyled, QuietText } from './buyBoxStyled';
+import { showCartMessage } from './cartMessage';
+
+/** So many units at once, each for less. */
+export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
+  const options = Container.get(PriceOptionsProvider);
+  const isBusy = useContainer(options, () => options.optionIsLoaging('LMPM'));
+  const isDisabled = useContainer(options, () => options.optionIsDisabled('LMPM'));
+  const { cardProductVatro, lmpm: texts, productDetail } = Localized.strings;
+  const { lmpm, sku } = product;
+  if (!lmpm) return null;
+
+  const { qty, price } = lmpm;
+  const handleAddKit = () => {
+    productEvents.kitOrdered(product, qty);
+    const onSuccess = () => {
+      showCartMessage(qty);
+      productEvents.kitAdded(product, qty);
+    };
+    void options.during('LMPM', () => Container.get(CartProvider).addProducts({ onSuccess })([{ sku, qty }]));
+  };
+  return (
+    <ProductDetailFooterStyled>
+      <OtherBuyContainer>
+        <Discount.DSBadge text={cardProductVatro.tagLMPM} iconName="zqicon-tag-percentage" />
+        <VSeparator />
+        <QuietText>{productDetail.lmpm.qty(qty)}</QuietText>
+        <VSeparator height={10} />
+        <HBox vAlign="center">
+          <LmpmPrice>{price.label}</LmpmPrice>
+          <QuietText>{texts.eachText}</QuietText>
+        </HBox>
+        <VSeparator />
+        <Button
+          fullWidth
+          styleType="conversion"
+          label={productDetail.buyKit}
+          loading={isBusy}
+          disabled={isDisabled}
+          onPress={handleAddKit}
+        />
+      </OtherBuyContainer>
+    </ProductDetailFooterStyled>
+  );
+}
+
+const LmpmPrice = styled(Text)({
+  marginRight: tokens.spacingInlineNano,
+  color: tokens.colorNeutralDarkest,
+  fontFamily: tokens.fontFamilyHighlight,
+  fontSize: tokens.fontSizeMedium,
+  fontWeight: tokens.fontWeightBold,
+});

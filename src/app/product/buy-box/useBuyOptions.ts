@@ -1,0 +1,26 @@
+import { isSellable } from '~/app/catalogue/shared';
+import { useContainer } from '~/app/core/StateContainer';
+import { hasBenefitList } from '../benefit/benefitOffers';
+import type { ProductDetail } from '../ProductDetail';
+import type { ProductDetailStore } from '../page/ProductDetailStore';
+import {
+  contentList,
+  dynamicPriceOptions,
+  type IDynamicPriceOptionsContent,
+} from '../price/dynamicPriceOptions';
+import { useIsSubscribable } from './SubscriptionOffer';
+
+/** The ways to buy that this product has for this customer, in the order in which the page shows them. */
+export function useBuyOptions(store: ProductDetailStore, product: ProductDetail) {
+  const hasBenefits = useContainer(store, ({ benefit }) => hasBenefitList(product, benefit));
+  const isSubscribable = useIsSubscribable(product);
+  const isInStock = isSellable(product);
+  const isOffered: Record<IDynamicPriceOptionsContent, boolean> = {
+    PBM: false,
+    BENVIRA: hasBenefits && isInStock,
+    NOBENEFITS: !hasBenefits || !isInStock,
+    SUBSCRIPTION: isSubscribable,
+    LMPM: isInStock && Boolean(product.lmpm),
+  };
+  return dynamicPriceOptions(contentList.filter(kind => isOffered[kind]));
+}
