@@ -14,6 +14,7 @@ export const coupons: Coupon[] = [
   { id: 'MENOS20', cents: 2000, minimumCents: 10_000 },
   { id: 'FRETEGRATIS', freeShipping: true },
   { id: 'APP15', percent: 15 },
+  { id: 'CLUBE12', percent: 12 },
   { id: 'CASA30', cents: 3000, minimumCents: 15_000 },
   { id: 'NATAL2020', percent: 30, isExpired: true },
 ];

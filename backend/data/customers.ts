@@ -19,6 +19,14 @@ export interface Customer {
   offersMadeFor?: { isAllowed: boolean };
   /** Has no offers of their own yet */
   hasNoOffers?: true;
+  loyalty?: Loyalty;
+}
+
+/** In the loyalty programme; the code tells how far a request to join has come. */
+export interface Loyalty {
+  isMember: boolean;
+  oneClickCode: 60 | 61 | 62 | null;
+  points: number;
 }
 
 interface Entry {
@@ -36,6 +44,7 @@ interface Entry {
   /** Has answered yes to all that may be done with their data */
   allowsAll?: true;
   hasNoOffers?: true;
+  loyalty?: Loyalty;
 }
 
 const table: Entry[] = [
@@ -80,6 +89,7 @@ const table: Entry[] = [
     cards: ['EL 3390'],
     monthsInClub: 13,
     allowsAll: true,
+    loyalty: { isMember: true, oneClickCode: 61, points: 12_480 },
   },
   { cpf: '16180339805', name: 'Lia Andrade', password: 'lia12345', birthdate: '1998-09-09', gender: 1 },
   {
@@ -90,6 +100,7 @@ const table: Entry[] = [
     gender: 1,
     addresses: [['Casa', '22041-001', '1702']],
     cards: ['VI 1117'],
+    loyalty: { isMember: false, oneClickCode: 62, points: 0 },
   },
   {
     cpf: '17320508052',
@@ -108,6 +119,7 @@ const table: Entry[] = [
     gender: 2,
     addresses: [['Casa', '04538-132', '912']],
     cards: ['MC 6120'],
+    loyalty: { isMember: false, oneClickCode: 60, points: 0 },
   },
 ];
 
@@ -197,6 +209,7 @@ export function createCustomers(): Customer[] {
       consents: entry.allowsAll ? { ...allConsents } : null,
       activatedOffers: [],
       hasNoOffers: entry.hasNoOffers,
+      loyalty: entry.loyalty && { ...entry.loyalty },
     };
   });
 }

@@ -39,6 +39,8 @@ export interface WalletCoupon extends Deal {
   product?: CatalogueProduct;
   /** Whoever has its code can add it. */
   isSecret?: true;
+  /** For members of the club */
+  isClub?: true;
 }
 
 /** Nothing else lowers their price, so that the offer is seen to do it. */
@@ -143,6 +145,17 @@ export const walletCoupons: WalletCoupon[] = [
     isOnlyApp: false,
     days: 25,
     skus: new Set(),
+  },
+  {
+    code: 'CLUBE12',
+    type: 1,
+    percent: 12,
+    description: 'Para quem faz parte do clube.',
+    rules: ownRules,
+    isOnlyApp: false,
+    days: 20,
+    skus: new Set(),
+    isClub: true,
   },
   {
     code: 'SOL25',

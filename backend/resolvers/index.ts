@@ -11,6 +11,7 @@ import { clubQueries } from './club.ts';
 import { deliveryQueries } from './delivery.ts';
 import { feedbackMutations } from './feedback.ts';
 import { homeQueries } from './home.ts';
+import { loyaltyQueries } from './loyalty.ts';
 import { offerMutations, offerQueries } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
@@ -36,6 +37,7 @@ export const queries: Resolvers<Query> = {
   ...clubQueries,
   ...deliveryQueries,
   ...homeQueries,
+  ...loyaltyQueries,
   ...offerQueries,
   ...orderQueries,
   ...paymentQueries,

@@ -121,12 +121,14 @@ function toWalletCoupon(coupon: Coupon, activated: readonly string[]): WalletCou
     isActivated: activated.includes(coupon.code),
     isOnlyApp: coupon.isOnlyApp,
     itemLevel: coupon.product ? { cdProduto: String(coupon.product.sku) } : null,
+    dsFator: coupon.isClub ? 'C' : null,
   };
 }
 
 /** Those in force first. */
-function couponsOf({ activatedOffers, hasNoOffers }: Customer): WalletCoupon[] {
-  const isHeld = ({ code, isSecret }: Coupon) => activatedOffers.includes(code) || !(isSecret || hasNoOffers);
+function couponsOf({ activatedOffers, hasNoOffers, club }: Customer): WalletCoupon[] {
+  const isHeld = ({ code, isSecret, isClub }: Coupon) =>
+    activatedOffers.includes(code) || !(isSecret || hasNoOffers || (isClub && !club));
   const held = walletCoupons.filter(isHeld).map(coupon => toWalletCoupon(coupon, activatedOffers));
   return held.sort((a, b) => Number(b.isActivated) - Number(a.isActivated));
 }

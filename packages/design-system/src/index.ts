@@ -1,3 +1,4 @@
+export { BottomSheet, type BottomSheetProps } from './bottom-sheet/BottomSheet';
 export { ActionMenu } from './button/ActionMenu';
 export { Button, type ButtonProps } from './button/Button';
 export type { ButtonStyleType } from './button/buttonColors';
@@ -54,3 +55,4 @@ export { capitalize, convertRGBToRGBA } from './theme/colors';
 export { getTheme, type Theme, type ThemeName } from './theme/getTheme';
 export { ThemeProvider } from './theme/ThemeProvider';
 export * from './tokens/tokenSets';
+export { imgEmpty } from './utils/assets/imgEmpty';

@@ -9,7 +9,7 @@ import type { CouponPageParams } from './coupons/HomeCouponPage';
 
 declare module '~/app/core/page' {
   interface Pages {
-    /** `section` is the title of the one to begin with. */
+    /** `section` is the one to begin with, by its title or its place. */
     offer: { section?: string };
     ZivoActivatedListPage: undefined;
     'Meus Cupons': CouponPageParams;

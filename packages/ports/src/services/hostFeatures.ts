@@ -110,6 +110,7 @@ export interface LgpdConsents<Answer = boolean> {
 export interface LgpdConsentsRepository {
   /** Whether the back end has recorded the consents. */
   setConsents(consents: LgpdConsents): Promise<boolean>;
+  getConsents(): Promise<LgpdConsents>;
 }
 
 /** What a customer can do with a store. */

@@ -69,6 +69,6 @@ it.each([
 ])('counts the coupons %j of the club', async (kinds, summary) => {
   const { container } = start('Calmitov');
   const coupons = kinds.map((dsFator, index) => ({ dsFator, endDate: `2027-01-0${index + 1}` }));
-  container.single('CouponRepositoryApi', () => ({ getCoupons: async () => ({ coupons }) }));
+  container.single('CouponRepositoryApi', () => ({ getCoupons: async () => ({ coupons }) }) as never);
   expect(await container.inject('MyPrimeController').getCouponInfo()).toEqual(summary);
 });

@@ -34,6 +34,12 @@ export const remoteConfigDefaults = {
   // Stores
   store_whatsapp: true,
 
+  // Personal offers
+  zivo_not_user_logged: true,
+  enable_activated_offers_banner: true,
+  enable_black_friday_offers: false,
+  enable_zivo_zolt_banner: true,
+
   // Search
   enable_product_suggestion: true,
   enable_search_voice: true,

@@ -35,6 +35,8 @@ const owners = {
   '@VucCode:lastDate': 'customer',
   // The packages' entries are the customer's, except for these.
   'cache:@benefit:onboarding-completed': 'phone',
+  'cache:FIRST_ACTIVATION_OFFER_KEY': 'phone',
+  'cache:guestActivatedOffers': 'phone',
   'cache:@delivery:global-address-tooltip-displayed': 'phone',
 } as const;
 

@@ -60,8 +60,8 @@ function mayOpen({ name, deeplinkingRequiredParams = [] }: PageOptions, params: 
   return deeplinkingRequiredParams.every(required => params[required]);
 }
 
-const tabBar = (tab?: string): LinkState => ({
-  routes: [{ name: TAB_BAR, state: tab ? { routes: [{ name: tab }] } : undefined }],
+const tabBar = (name?: string, params?: Params): LinkState => ({
+  routes: [{ name: TAB_BAR, state: name ? { routes: [{ name, params }] } : undefined }],
 });
 
 /** The screens that a link opens: a tab, or the tab bar with a page on it. Nothing for a link that opens none. */
@@ -74,11 +74,11 @@ export const linkToState: Linking['getStateFromPath'] = (path, config) => {
   if (route.name === TAB_BAR) return tabBar();
 
   const options = optionsOf(route.name);
+  const params = linkParams(parsersOf(route.name, config), route.params as Params | undefined);
   const isInTabBar = found.routes.at(-1)?.name === TAB_BAR;
   if (isInTabBar || (isTab(route.name) && options?.navigation === AppPageNavigationType.TabBar))
-    return tabBar(route.name);
+    return tabBar(route.name, Object.keys(params).length > 0 ? params : undefined);
 
-  const params = linkParams(parsersOf(route.name, config), route.params as Params | undefined);
   if (options && !mayOpen(options, params)) return undefined;
 
   const page = { name: route.name, params };
@@ -92,8 +92,9 @@ export const stateToAction: Linking['getActionFromState'] = state => {
   const top = state.routes.at(-1);
   if (!top) return undefined;
   if (top.name === TAB_BAR) {
-    const tab = (top.state as LinkState | undefined)?.routes[0]?.name;
-    return CommonActions.navigate(TAB_BAR, tab ? { screen: tab } : undefined, { pop: true });
+    const tab = (top.state as LinkState | undefined)?.routes[0];
+    const target = tab && { screen: tab.name, params: tab.params };
+    return CommonActions.navigate(TAB_BAR, target, { pop: true });
   }
   return StackActions.push(top.name, top.params) as unknown as CommonActions.Action;
 };

@@ -42,7 +42,8 @@ const MOVED = 40;
 export function NewZivoSectionList({ sections, place, ...props }: NewZivoSectionListProps) {
   const { renderItem, isBlackFriday, showExternal, hideExternal, footer } = props;
   const startAt = Math.max(
-    sections.findIndex(({ title }) => title === place.current.title),
+    // A link names the section by its title or by its place.
+    sections.findIndex(({ title }, index) => [title, String(index)].includes(place.current.title)),
     0,
   );
   const [currentIndex, setCurrentIndex] = useState(startAt);

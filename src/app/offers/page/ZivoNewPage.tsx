@@ -35,13 +35,17 @@ function logIn(): void {
   openLogin();
 }
 
-/** The offers tab. */
-export function ZivoNewPage({ route }: PageProps<{ section?: string }>) {
+/** The offers tab. A link to a section begins there, also when the tab is open already. */
+export const ZivoNewPage = ({ route }: PageProps<{ section?: string }>) => (
+  <OffersPage key={route?.params?.section} section={route?.params?.section} />
+);
+
+function OffersPage({ section }: { section?: string }) {
   const customer = useCustomer();
   const isLogged = Boolean(customer);
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
-  const place = useRef<ListPlace>({ title: route?.params?.section, offset: 0 });
+  const place = useRef<ListPlace>({ title: section, offset: 0 });
 
   const isGuest = customer === null;
   const reportVisit = useCallback(() => {

@@ -40,6 +40,16 @@ export const inBrandTokens = ({ children }: { children: ReactElement }) => (
   <BrandTokens>{children}</BrandTokens>
 );
 
+/** For a screen that the host draws itself, outside the packages' navigators. */
+export const withBrandTokens = (Screen: ScreenComponent): ScreenComponent =>
+  function Branded(props: object) {
+    return (
+      <BrandTokens>
+        <Screen {...props} />
+      </BrandTokens>
+    );
+  };
+
 export const pageLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus>
     <BrandTokens>{children}</BrandTokens>

@@ -48,7 +48,7 @@ const shared: Omit<Record<ThemePath, string>, keyof BrandValues> = {
 
   'colors.globalTagAlternative': '#631BB6',
   'colors.globalCategoryBlue700': '#0B4F8A',
-  'colors.blackFriday': '#1B1B1C',
+  'colors.blackFriday': '#FFD100',
 };
 
 /** A brand's colours and fonts for the package screens. */

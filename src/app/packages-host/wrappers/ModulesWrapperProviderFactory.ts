@@ -5,6 +5,7 @@ import { CarrinhoWrappersProvider } from './cart/CarrinhoWrappersProvider';
 import { CartWrappersProvider } from './cart/CartWrappersProvider';
 import { CatalogoWrappersProvider } from './catalogue/CatalogoWrappersProvider';
 import { ContaWrappersProvider } from './consents/ContaWrappersProvider';
+import { CouponWrappersProvider } from './coupons/CouponWrappersProvider';
 import { DeliveryWrappersProvider } from './delivery/DeliveryWrappersProvider';
 import { HomeWrappersProvider } from './home/HomeWrappersProvider';
 import { LoyaltyWrappersProvider } from './loyalty/LoyaltyWrappersProvider';
@@ -27,6 +28,7 @@ export class ModulesWrapperProviderFactory {
       new LoyaltyWrappersProvider(),
       new AccountWrappersProvider(),
       new OfferWrappersProvider(),
+      new CouponWrappersProvider(),
       new CarrinhoWrappersProvider(),
       new CartWrappersProvider(),
       new UploadContentFactoryProvider(),

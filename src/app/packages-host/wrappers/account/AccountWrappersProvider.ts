@@ -1,9 +1,10 @@
-import type { DIContainerImpl, RegistrationName, Registrations } from '@zq-bc/ports';
+import type { DIContainerImpl, RegistrationName } from '@zq-bc/ports';
 import { ReCaptchaChallenge } from '~/app/components/recaptcha';
 import { WebPage } from '~/app/components/web-page';
 import { scanCard } from '~/platform/cardScanner';
 import { getDeviceId } from '~/platform/device';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
+import { decorate } from '../decorate';
 import { AccountConfirmationControllerDecorator } from './AccountConfirmationControllerDecorator';
 import { AddressCreationControllerImplWrapper } from './AddressCreationControllerImplWrapper';
 import { AddressRepositoryDecorator } from './AddressRepositoryDecorator';
@@ -61,14 +62,4 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
     decorate(container, 'DataPrivacyRepository', inner => new DataPrivacyRepositoryDecorator(inner));
     decorate(container, 'UserRepository', inner => new UserRepositoryDecoratorImpl(inner));
   }
-}
-
-/** Puts the host's object in front of the package's own, which is still made by its own registration. */
-function decorate<Name extends RegistrationName>(
-  container: DIContainerImpl,
-  name: Name,
-  wrap: (own: Registrations[Name]) => Registrations[Name],
-): void {
-  const registration = container.get(name);
-  if (registration) container.single(name, () => wrap(registration.create()));
 }

@@ -1,6 +1,9 @@
 import type { LgpdConsents, LgpdConsentsRepository } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
+import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { LgpdProvider, ZivoProvider } from '~/app/offers';
 
 const answer = (isGiven: boolean) => (isGiven ? 'S' : 'N');
 
@@ -12,7 +15,30 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
     const { id, cpf } = await this.users.getCurrentUser();
     const variables = { idCliente: Number(id), cpf, consents: this.consentsMapper(consents) };
     const recorded = await mutate('register-lgpd', variables);
-    return Boolean(recorded && !recorded.registerLgpd.error?.message);
+    const isDone = Boolean(recorded && !recorded.registerLgpd.error?.message);
+    if (isDone) await this.tellHost();
+    return isDone;
+  }
+
+  async getConsents(): Promise<LgpdConsents> {
+    const provider = Container.get(LgpdProvider);
+    await provider.shouldGetClientAgreements();
+    const { email, notificacao_app, pbm, site_app_farmacia, sms, telefone } = provider.state;
+    return {
+      email: email === 'S',
+      appNotification: notificacao_app === 'S',
+      pbm: pbm === 'S',
+      siteAppPharmacy: site_app_farmacia === 'S',
+      sms: sms === 'S',
+      phone: telefone === 'S',
+    };
+  }
+
+  /** The host knows the consents, and its offers follow from them. */
+  private async tellHost(): Promise<void> {
+    await Container.get(LgpdProvider).getClientLgpd();
+    const offers = Container.get(ZivoProvider);
+    offers.cleanZivoCacheMutation().then(offers.fetch).catch(captureException);
   }
 
   consentsMapper(consents: LgpdConsents) {

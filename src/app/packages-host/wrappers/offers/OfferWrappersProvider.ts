@@ -1,8 +1,12 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
+import { withBrandTokens } from '../../navigation/packageScreens';
 import { ScreenFactoryFactory } from '../../navigation/ScreenFactoryFactory';
 import { StackNavFactory } from '../../navigation/StackNavFactory';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
+import { decorate } from '../decorate';
+import { followHost } from './followHost';
 import { OfferControllerImpl } from './OfferControllerImpl';
+import { OfferRepositoryDecorator } from './OfferRepositoryDecorator';
 
 export class OfferWrappersProvider extends AbstractModuleWrappersProvider {
   provideDependencies(container: DIContainerImpl): void {
@@ -12,5 +16,10 @@ export class OfferWrappersProvider extends AbstractModuleWrappersProvider {
       .single('OfferScreenFactoryFactory', () =>
         new ScreenFactoryFactory().register('offer', StackNavFactory),
       );
+    decorate(container, 'OfferRepository', own => new OfferRepositoryDecorator(own));
+    decorate(container, 'OfferHomeController', followHost);
+    decorate(container, 'OfferHomeScreenComponentFactory', factory => ({
+      create: () => withBrandTokens(factory.create()),
+    }));
   }
 }

@@ -1,0 +1,49 @@
+import { type Coupon, type CouponMapper, CouponType, ECouponVariants, type MappedCoupon } from '../contracts';
+import type { ConstantsTable } from './constants/constantsTable';
+
+export class CouponMapperImpl implements CouponMapper {
+  constructor(private readonly factory: { readonly constants: ConstantsTable }) {}
+
+  mapCoupons = (coupons: readonly Coupon[]): MappedCoupon[] => coupons.map(coupon => this.mapCoupon(coupon));
+
+  mapCoupon(coupon: Coupon): MappedCoupon {
+    const texts = this.factory.constants;
+    const couponVariant = this.mapCouponVariant(coupon);
+    return {
+      ...coupon,
+      validity: texts.validityUntil(coupon.endDate),
+      title: this.mapCouponText(coupon, couponVariant),
+      buttonActiveLabel: coupon.isActivated ? texts.searchProducts : texts.activate,
+      statusFlagLabel: coupon.isActivated ? texts.couponActive : texts.couponAvailable,
+      couponVariant,
+      exclusiveLabel: this.mapCouponVariantText(couponVariant),
+    };
+  }
+
+  mapCouponText({ type, savingPercentage, savingPrice }: Coupon, variant: ECouponVariants): string {
+    const texts = this.factory.constants;
+    const percentage = savingPercentage?.label ?? '';
+    const amount = savingPrice?.priceValue?.label ?? '';
+    if (variant === ECouponVariants.prime) return texts.winDiscountValue(amount || percentage);
+    switch (type) {
+      case CouponType.CUPOM_TOTAL_PORCENTAGEM:
+        return texts.offAllApp(percentage).join(' ');
+      case CouponType.CUPOM_TOTAL_VALOR:
+        return texts.allPurchaseUp(amount, savingPrice?.minPrice?.label ?? '').join(' ');
+      case CouponType.CUPOM_FORNECEDOR_VALOR_PRODUTO:
+        return texts.winDiscountValue(amount);
+      default:
+        return texts.winDiscountPercentage(percentage);
+    }
+  }
+
+  mapCouponVariantText(variant: ECouponVariants): string {
+    const { exclusivePrime, justInApp } = this.factory.constants;
+    return { prime: exclusivePrime, exclusiveApp: justInApp, default: '' }[variant];
+  }
+
+  mapCouponVariant({ dsFator, isOnlyApp }: Coupon): ECouponVariants {
+    if (dsFator?.toUpperCase() === 'C') return ECouponVariants.prime;
+    return isOnlyApp ? ECouponVariants.exclusiveApp : ECouponVariants.default;
+  }
+}

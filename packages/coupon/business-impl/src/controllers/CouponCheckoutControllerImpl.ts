@@ -1,0 +1,64 @@
+import type { Navigator } from '@zq-bc/ports';
+import {
+  type CouponCheckoutController,
+  type CouponMagentoRepository,
+  type CouponMapper,
+  type CouponRepository,
+  CupomCheckoutState,
+} from '../../contracts';
+import type { ConstantsTable } from '../constants/constantsTable';
+import { AbstractReducedController } from './AbstractReducedController';
+import { validateCode } from './validateCode';
+
+export class CouponCheckoutControllerImpl
+  extends AbstractReducedController<CupomCheckoutState>
+  implements CouponCheckoutController
+{
+  private lastState = new CupomCheckoutState();
+
+  constructor(
+    private readonly navigator: Navigator,
+    private readonly coupons: CouponRepository,
+    private readonly cartCoupons: CouponMagentoRepository,
+    private readonly mapper: CouponMapper,
+    private readonly factory: { readonly constants: ConstantsTable },
+  ) {
+    super();
+  }
+
+  /** The next customer may be another one. */
+  override unsubscribeState(): void {
+    super.unsubscribeState();
+    this.lastState = new CupomCheckoutState();
+  }
+
+  async get(): Promise<void> {
+    try {
+      const activated = await this.coupons.getCouponsActivated();
+      this.lastState = new CupomCheckoutState(this.mapper.mapCoupons(activated));
+      this.reducer(this.lastState);
+    } catch {
+      this.reducer(CupomCheckoutState.onError('Erro ao buscar cupons', this.lastState));
+    }
+  }
+
+  async onAssociateInput(code?: string): Promise<void> {
+    try {
+      await this.validateAssociateCupom(code);
+    } catch {
+      await this.addCouponMagento(code?.trim() ?? '');
+      return;
+    }
+    await this.get();
+  }
+
+  async addCouponMagento(code: string): Promise<void> {
+    const { addCartCoupon } = await this.cartCoupons.addCoupon(code).catch(() => ({ addCartCoupon: false }));
+    if (addCartCoupon) this.navigator.goBack();
+    else this.reducer(CupomCheckoutState.onError(this.factory.constants.invalidCoupon, this.lastState));
+  }
+
+  async validateAssociateCupom(code?: string): Promise<void> {
+    await this.coupons.associateCoupon(validateCode(code, this.factory.constants));
+  }
+}

@@ -1,0 +1,54 @@
+import type { CouponHomeController, CouponMapper, CouponRepository, HomeCouponsState } from '../../contracts';
+import type { ConstantsTable } from '../constants/constantsTable';
+import type { HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
+import { AbstractReducedController } from './AbstractReducedController';
+import { validateCode } from './validateCode';
+
+export class CouponHomeControllerImpl
+  extends AbstractReducedController<HomeCouponsState>
+  implements CouponHomeController
+{
+  constructor(
+    private readonly coupons: CouponRepository,
+    private readonly mapper: CouponMapper,
+    private readonly factory: { readonly constants: ConstantsTable },
+    private readonly builder: HomeCouponsStateBuilder,
+  ) {
+    super();
+  }
+
+  /** The next customer may be another one. */
+  override unsubscribeState(): void {
+    super.unsubscribeState();
+    this.builder.reset();
+  }
+
+  async get(): Promise<void> {
+    try {
+      const { coupons, isEnableCouponProvider } = await this.coupons.getCoupons();
+      this.builder
+        .reset()
+        .setCoupons(this.mapper.mapCoupons(coupons))
+        .setEnableCouponInput(Boolean(isEnableCouponProvider));
+    } catch {
+      this.builder.reset().setError('Erro ao buscar cupons');
+    }
+    this.reducer(this.builder.getState());
+  }
+
+  async onAssociateInput(code?: string): Promise<void> {
+    try {
+      await this.validateAssociateCupom(code);
+      await this.get();
+      this.builder.setSuccess(this.factory.constants.couponAdd);
+    } catch (error) {
+      const { invalidCoupon } = this.factory.constants;
+      this.builder.setError((error instanceof Error && error.message) || invalidCoupon);
+    }
+    this.reducer(this.builder.getState());
+  }
+
+  async validateAssociateCupom(code?: string): Promise<void> {
+    await this.coupons.associateCoupon(validateCode(code, this.factory.constants));
+  }
+}

@@ -1,0 +1,41 @@
+import {
+  type CouponItemController,
+  type CouponItemStrategyFactory,
+  type CouponMapper,
+  type CouponRepository,
+  ECouponVariants,
+  type HomeCouponsState,
+} from '../../contracts';
+import type { ConstantsTable } from '../constants/constantsTable';
+import type { HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
+import { AbstractReducedController } from './AbstractReducedController';
+
+export class CouponItemControllerImpl
+  extends AbstractReducedController<HomeCouponsState>
+  implements CouponItemController
+{
+  constructor(
+    private readonly coupons: CouponRepository,
+    private readonly mapper: CouponMapper,
+    private readonly ways: CouponItemStrategyFactory,
+    private readonly factory: { readonly constants: ConstantsTable },
+    private readonly builder: HomeCouponsStateBuilder,
+  ) {
+    super();
+  }
+
+  async activateCoupon(cds: string, variant: ECouponVariants): Promise<void> {
+    try {
+      const { coupons } = await this.coupons.activateCoupon(cds);
+      const success = this.factory.constants.enjoyTheDiscount(variant === ECouponVariants.exclusiveApp);
+      this.builder.setCoupons(this.mapper.mapCoupons(coupons)).setSuccess(success);
+    } catch {
+      this.builder.setError('Erro ao ativar cupom');
+    }
+    this.reducer(this.builder.getState());
+  }
+
+  findProucts(sku?: string | null): void {
+    this.ways.handleCouponNavigation(sku);
+  }
+}

@@ -1,0 +1,48 @@
+import type { EnvironmentConfig } from '@zq-bc/ports';
+import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
+import type { Coupon, CouponList, CouponRepository } from '../../contracts';
+import type { Operations } from '../../endpoints.generated';
+import type { ConstantsTable } from '../constants/constantsTable';
+
+export class CouponRepositoryImpl implements CouponRepository {
+  /** Each activation brings the whole list, so they go out one at a time. */
+  private lastActivation: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly operations: Operations,
+    private readonly users: UserRepository,
+    private readonly environment: EnvironmentConfig,
+    private readonly factory: { readonly constants: ConstantsTable },
+  ) {}
+
+  async getCoupons(): Promise<CouponList> {
+    const { listCoupons } = await this.operations.run('CouponRepository.getCoupons');
+    return listCoupons;
+  }
+
+  async getCouponsActivated(): Promise<Coupon[]> {
+    const { coupons } = await this.getCoupons();
+    return coupons.filter(({ isActivated }) => isActivated);
+  }
+
+  activateCoupon(cds: string): Promise<Pick<CouponList, 'coupons'>> {
+    const activation = this.lastActivation.then(async () => {
+      const { vucCode } = await this.users.getCurrentUser();
+      const answer = await this.operations.run('CouponRepository.ActivateCoupons', { cds, vucCode });
+      return answer.newActivateCoupon;
+    });
+    this.lastActivation = activation.catch(() => {});
+    return activation;
+  }
+
+  async associateCoupon(cdCoupon: string): Promise<void> {
+    const { vucCode } = await this.users.getCurrentUser();
+    const isQuor = this.environment.getFlagName().toUpperCase() === 'CALMIQUOR';
+    const { associateCoupon } = await this.operations.run(
+      isQuor ? 'CouponRepository.associateCouponCalmiQuor' : 'CouponRepository.associateCouponCalmitov',
+      { cdCoupon, vucCode },
+    );
+    const { error } = associateCoupon;
+    if (error) throw new Error(error[0]?.message || this.factory.constants.invalidCoupon);
+  }
+}

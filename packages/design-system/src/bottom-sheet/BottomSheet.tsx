@@ -1,0 +1,67 @@
+import { type ReactNode, use } from 'react';
+import { Modal, Pressable, ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Button } from '../button/Button';
+import { styled } from '../theme/styled';
+
+export interface BottomSheetProps {
+  show: boolean;
+  /** Called when the customer closes the sheet by its own control. */
+  onClose: () => void;
+  /** Called when the sheet is left in any other way: by a tap beside it, the back button or Escape. */
+  onDismiss?: () => void;
+  /** Whether the sheet has a control to close it; else its content does. */
+  closable?: boolean;
+  /** Names the sheet for screen readers. */
+  accessibilityLabel?: string;
+  children: ReactNode;
+}
+
+/** Rises over the page. What is higher than the screen scrolls. */
+export function BottomSheet({
+  show,
+  onClose,
+  onDismiss = onClose,
+  closable = true,
+  accessibilityLabel,
+  children,
+}: BottomSheetProps) {
+  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <Modal transparent statusBarTranslucent visible={show} animationType="slide" onRequestClose={onDismiss}>
+      <Backdrop accessibilityViewIsModal accessibilityLabel={accessibilityLabel}>
+        <Pressable style={{ flex: 1 }} aria-hidden tabIndex={-1} onPress={onDismiss} />
+        <Sheet>
+          {closable && (
+            <Close>
+              <Button
+                size="small"
+                styleType="black-icon-only"
+                iconName="zqicon-dismiss"
+                accessibilityLabel="Fechar"
+                onPress={onClose}
+              />
+            </Close>
+          )}
+          <ScrollView
+            style={{ flexGrow: 0 }}
+            contentContainerStyle={{ padding: 16, paddingTop: closable ? 0 : 24, paddingBottom: 24 + bottom }}
+          >
+            {children}
+          </ScrollView>
+        </Sheet>
+      </Backdrop>
+    </Modal>
+  );
+}
+
+const Backdrop = styled(View)({ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' });
+
+const Sheet = styled(View)(theme => ({
+  maxHeight: '85%',
+  borderTopLeftRadius: 16,
+  borderTopRightRadius: 16,
+  backgroundColor: theme.colorBackgroundWhite,
+}));
+
+const Close = styled(View)({ alignItems: 'flex-end', padding: 8 });

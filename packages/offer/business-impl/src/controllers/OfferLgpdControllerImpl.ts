@@ -1,0 +1,27 @@
+import type { LgpdConsentsRepository, Logger } from '@zq-bc/ports';
+import type { OfferLgpdController } from '../../contracts';
+
+const all = { email: true, appNotification: true, pbm: true, siteAppPharmacy: true, sms: true, phone: true };
+
+export class OfferLgpdControllerImpl implements OfferLgpdController {
+  constructor(
+    private readonly consents: LgpdConsentsRepository,
+    private readonly logger: Logger,
+  ) {}
+
+  async registerLgpd(): Promise<void> {
+    try {
+      await this.consents.setConsents(all);
+    } catch (error) {
+      this.logger.error('The consents were not registered', error);
+    }
+  }
+
+  async getLgpd(): Promise<boolean> {
+    try {
+      return (await this.consents.getConsents()).siteAppPharmacy;
+    } catch {
+      return false;
+    }
+  }
+}

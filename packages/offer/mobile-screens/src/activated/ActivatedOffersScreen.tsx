@@ -1,0 +1,78 @@
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { Offer } from '@zq-bc-offer/business-impl/contracts';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Header } from '../kit/Header';
+import { OfferText } from '../kit/OfferText';
+import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
+import { SingleOfferItem } from './SingleOfferItem';
+
+function EmptyOffersDisclaimerComponent() {
+  const backgroundColor = useRefInject('Theme').get('colors.globalBackground100');
+  return (
+    <View style={[styles.empty, { backgroundColor }]}>
+      <OfferText bold size={20} style={styles.centred}>
+        {'Sem ofertas ativas por\nenquanto!'}
+      </OfferText>
+    </View>
+  );
+}
+
+function ActivatedOffersComponent({ items }: { items: Offer[] }) {
+  const theme = useRefInject('Theme');
+  const controller = useRefInject('ActivatedOffersController');
+  const analytics = useRefInject('OfferAnalyticsController');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once
+  useEffect(() => analytics.onViewActivatedOffers(items), []);
+
+  const seeProducts = async (offer: Offer) => {
+    await controller.onShowOfferDetail(offer);
+    analytics.showProducts('ofertas_ativas');
+  };
+  const white = theme.get('colors.globalBackgroundWhite');
+  const look = { backgroundColor: white, borderTopColor: theme.get('colors.globalBackground300') };
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ code }) => String(code)}
+      style={{ backgroundColor: white }}
+      ListHeaderComponent={
+        <View style={styles.heading}>
+          <OfferText bold size={20} role="heading" testID="activated_offers_heading">
+            Ofertas ativas
+          </OfferText>
+          <OfferText testID="activated_offers_text">
+            Confira as ofertas que você ativou e aproveite os descontos disponíveis
+          </OfferText>
+        </View>
+      }
+      renderItem={({ item }) => {
+        const Item = item.images.length > 1 ? ActivatedOfferMultipleCardItem : SingleOfferItem;
+        return (
+          <View style={[styles.item, look]}>
+            <Item data={item} onSeeProductPress={() => seeProducts(item)} />
+          </View>
+        );
+      }}
+    />
+  );
+}
+
+const ActivatedOffersContentFactory = ({ offers }: { offers: Offer[] }) =>
+  offers.length > 0 ? <ActivatedOffersComponent items={offers} /> : <EmptyOffersDisclaimerComponent />;
+
+/** The offers that hold for the customer's next purchase. */
+export const ActivatedOffersScreen = ({ route }: ScreenProps<{ offers?: Offer[] }>) => (
+  <View style={styles.screen}>
+    <Header title="Ofertas ativas" showBackButton />
+    <ActivatedOffersContentFactory offers={route.params?.offers ?? []} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  centred: { textAlign: 'center' },
+  heading: { gap: 4, padding: 16 },
+  item: { padding: 16, borderTopWidth: 1 },
+});

@@ -1,0 +1,50 @@
+import type { Offer } from '@zq-bc-offer/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
+import { DiscountTag } from '../kit/DiscountTag';
+import { expiryText } from '../kit/daysLeft';
+import { OfferPicture } from '../kit/OfferPicture';
+import { OfferText } from '../kit/OfferText';
+import { SeeProductsButton } from './SeeProductsButton';
+
+export interface OfferItemProps {
+  data: Offer;
+  onSeeProductPress: () => Promise<void>;
+}
+
+/** An activated offer with one picture or none. */
+export function SingleOfferItem({ data, onSeeProductPress }: OfferItemProps) {
+  const { savingPercentage, title, subtitle, lmpm, productAmount, endDate, images } = data;
+  return (
+    <View style={styles.row}>
+      <OfferPicture uri={images[0]} size={80} />
+      <View style={styles.column}>
+        <DiscountTag
+          text="Suas Ofertas"
+          percentageText={`-${savingPercentage.label}`}
+          testID="offer_discount"
+          accessibilityLabel={`Desconto de ${savingPercentage.label}`}
+        />
+        <OfferText bold>{title}</OfferText>
+        {subtitle ? <OfferText size={12}>{subtitle}</OfferText> : null}
+        {lmpm && (
+          <OfferText size={12} color="colors.globalBrandPure">
+            {lmpm.label}
+          </OfferText>
+        )}
+        <SeeProductsButton
+          offer={data}
+          label={productAmount > 1 ? 'Ver produtos' : 'Ver produto'}
+          onPress={onSeeProductPress}
+        />
+        <OfferText bold size={12} color="colors.globalPositivePure">
+          {expiryText(endDate)}
+        </OfferText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16 },
+  column: { flex: 1, alignItems: 'flex-start', gap: 6 },
+});

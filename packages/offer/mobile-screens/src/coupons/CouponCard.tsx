@@ -1,0 +1,146 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { formatFlagName } from '../kit/brand';
+import { OfferText } from '../kit/OfferText';
+import { CouponPrimeRulesModalComponent, CouponRulesModalComponent } from './CouponRulesModalComponent';
+import { CouponTitleFactory } from './CouponTitleFactory';
+import { useCouponCard } from './useCouponCard';
+
+export interface CouponCardProps {
+  data: Coupon;
+  /** Scrolls the strip back to its first card. */
+  startScroll: () => void;
+}
+
+interface CardFrameProps
+  extends CouponCardProps,
+    Pick<ReturnType<typeof useCouponCard>, 'rules' | 'seeRules'> {
+  /** What the bar above the card says; without it the bar only keeps its height. */
+  label?: string;
+  barColor: string;
+  ground: string;
+  symbol: string;
+  isPrime?: boolean;
+}
+
+function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isPrime }: CardFrameProps) {
+  const theme = useRefInject('Theme');
+  const { width } = useWindowDimensions();
+  const border = theme.get('colors.globalBackground300');
+  const bar = label
+    ? { backgroundColor: barColor, borderColor: barColor }
+    : { backgroundColor: ground, borderColor: border };
+  return (
+    <View style={{ width: width - 32 }}>
+      <View style={[styles.bar, bar]}>
+        <OfferText bold size={12} color="colors.globalContentWhite">
+          {label ?? ' '}
+        </OfferText>
+      </View>
+      <View
+        style={[
+          styles.content,
+          { padding: isPrime ? 18 : 16, backgroundColor: ground, borderColor: label ? barColor : border },
+        ]}
+      >
+        <View style={styles.title}>
+          <Icon symbol={symbol} size="medium" color={theme.get('colors.globalBrand500')} />
+          <CouponTitleFactory data={data} origin={isPrime ? 'prime' : undefined} />
+        </View>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <Button
+              fullWidth
+              size="small"
+              styleType={isPrime ? 'ghost' : 'black-ghost'}
+              label="Ver regras"
+              onPress={seeRules}
+            />
+          </View>
+          <View style={styles.button}>
+            {data.isActivated ? (
+              <Button
+                fullWidth
+                size="small"
+                styleType={isPrime ? 'secondary' : 'conversion-secondary'}
+                label="Buscar produto"
+                onPress={rules.onSearchProductsPress}
+              />
+            ) : (
+              <Button
+                fullWidth
+                size="small"
+                styleType={isPrime ? 'primary' : 'conversion'}
+                label="Ativar Cupom"
+                loading={rules.isLoading}
+                onPress={rules.onActivatePress}
+              />
+            )}
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+export function CouponCardComponent(props: CouponCardProps) {
+  const theme = useRefInject('Theme');
+  const card = useCouponCard(props.data, props.startScroll, '0');
+  return (
+    <>
+      <CardFrame
+        {...props}
+        {...card}
+        label={props.data.isOnlyApp ? 'Exclusivo no APP' : undefined}
+        barColor={theme.get('colors.globalBrand500')}
+        ground={theme.get('colors.globalBackgroundWhite')}
+        symbol="zqicon-ticket-discount"
+      />
+      <CouponRulesModalComponent {...card.rules} />
+    </>
+  );
+}
+
+/** A coupon of the club. */
+export function CouponCardPrimeComponent(props: CouponCardProps) {
+  const club = formatFlagName(useRefInject('EnvironmentConfig').getFlagName().toUpperCase());
+  const card = useCouponCard(props.data, props.startScroll, '');
+  return (
+    <>
+      <CardFrame
+        {...props}
+        {...card}
+        isPrime
+        label={`Só tem no Clube ${club}`}
+        barColor="#D9803E"
+        ground="#FEF8EE"
+        symbol={props.data.isActivated ? 'zqicon-ticket-discount' : 'zqicon-diamond'}
+      />
+      <CouponPrimeRulesModalComponent {...card.rules} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    paddingVertical: 3,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  content: {
+    flexGrow: 1,
+    gap: 8,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+  title: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { type Coupon, CouponType } from '@zq-bc-coupon/business-impl/contracts';
+import { OfferText } from '../kit/OfferText';
+
+/** What the coupon gives: the words that stand out, and the rest. */
+function titleOf({ type, savingPercentage, savingPrice }: Coupon): [bold: string, plain: string] {
+  const percentage = savingPercentage?.label ?? '';
+  const amount = savingPrice?.priceValue?.label ?? '';
+  switch (type) {
+    case CouponType.CUPOM_TOTAL_PORCENTAGEM:
+      return [`${percentage} de desconto`, ' OFF em todo o app'];
+    case CouponType.CUPOM_TOTAL_VALOR:
+      return [`${amount} de desconto`, ` em compras acima de ${savingPrice?.minPrice?.label ?? ''}`];
+    case CouponType.CUPOM_FORNECEDOR_VALOR_PRODUTO:
+      return ['', `Ganhe ${amount} de desconto`];
+    default:
+      return ['', `Ganhe ${percentage} de desconto`];
+  }
+}
+
+interface CouponTitleProps {
+  data: Coupon;
+  /** "prime" on the card of a club's coupon. */
+  origin?: 'prime';
+  size?: 14 | 16;
+}
+
+export function CouponTitleFactory({ data, origin, size = 14 }: CouponTitleProps) {
+  const [bold, plain] = titleOf(data);
+  return (
+    <OfferText
+      size={size}
+      numberOfLines={origin ? 2 : undefined}
+      style={{ flex: 1 }}
+      testID="offer_coupon_title"
+      accessibilityLabel={bold + plain}
+    >
+      {bold ? (
+        <OfferText bold size={size}>
+          {bold}
+        </OfferText>
+      ) : null}
+      {`${plain} ${origin ? 'na farmácia ou app.' : ''}`}
+    </OfferText>
+  );
+}

@@ -1,0 +1,40 @@
+import { useRefInject, useSubmission } from '@zq-bc/ports';
+import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
+import { useState } from 'react';
+
+/** What a coupon's card and the sheet with its rules do. */
+export function useCouponCard(data: Coupon, startScroll: () => void, noProduct: string) {
+  const coupons = useRefInject('OfferCouponController');
+  const analytics = useRefInject('CouponApiAnalyticsController');
+  const [areRulesShown, setRulesShown] = useState(false);
+  const [isActivating, submit] = useSubmission();
+
+  const activate = async () => {
+    try {
+      await coupons.activateCoupon(data.cds);
+      startScroll();
+      analytics.analyticsEventActiveCoupom(data);
+    } catch (error) {
+      console.log('The coupon was not activated', error);
+    }
+  };
+  return {
+    seeRules() {
+      setRulesShown(true);
+      analytics.analyticsEventSeeRules(data);
+    },
+    rules: {
+      data,
+      show: areRulesShown,
+      isActivated: Boolean(data.isActivated),
+      isLoading: isActivating,
+      onClose: () => setRulesShown(false),
+      onActivatePress: () => void submit(activate),
+      onSearchProductsPress() {
+        setRulesShown(false);
+        coupons.navigateToProduct(data.itemLevel?.cdProduto ?? noProduct);
+        analytics.analyticsEventFindoProducts(data);
+      },
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import { Button } from '@zq-bc/design-system';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
+import type { Offer } from '@zq-bc-offer/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
+import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
+import { daysLeft, expiryText } from '../kit/daysLeft';
+import { OfferPicture } from '../kit/OfferPicture';
+import { OfferText } from '../kit/OfferText';
+import { useHomeOffer } from './HomeOfferProvider';
+
+interface OfferCardProps {
+  offer: Offer;
+  /** Of the section, in analytics. */
+  label: string;
+  handleActivateOffer: () => Promise<void>;
+}
+
+const SEASON = 'Super ofertas';
+const PICTURE = 96;
+
+function Discount({ savingPercentage: { label }, sectionName }: Offer) {
+  const { blackFridayFlag } = useHomeOffer();
+  const tag = {
+    percentageText: `-${label}`,
+    testID: 'offer_discount',
+    accessibilityLabel: `Desconto de ${label}`,
+  };
+  return blackFridayFlag && sectionName === SEASON ? (
+    <DiscountTagBlackFriday title="Black" subTitle="Friday" {...tag} />
+  ) : (
+    <DiscountTag text="Oferta" {...tag} />
+  );
+}
+
+/** Activates the offer; once that is done, it leads to the products. */
+function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
+  const home = useRefInject('OfferHomeController');
+  const detail = useRefInject('ActivatedOffersController');
+  const analytics = useRefInject('OfferAnalyticsController');
+  const { notify } = useHomeOffer();
+  const [isRunning, submit] = useSubmission();
+  const screenName = `/ofertas/${label}`;
+
+  const showProducts = async () => {
+    try {
+      await detail.onShowOfferDetail(offer);
+      analytics.showProducts(screenName);
+      analytics.selectContent(screenName, offer);
+    } catch {
+      notify('Não conseguimos abrir os produtos. Tente novamente.');
+    }
+  };
+  const activate = async () => {
+    if (await home.getCurrentUser()) analytics.activateOffer(screenName);
+    else analytics.onActiveOfferNotUserLogged();
+    await handleActivateOffer();
+  };
+
+  const isOver = offer.endDate !== undefined && daysLeft(offer.endDate) < 0;
+  const products = offer.productAmount > 1 ? 'Ver produtos' : 'Ver produto';
+  const text = offer.isActivated ? products : isOver ? 'Encerrada' : 'Ativar';
+  return (
+    <Button
+      fullWidth
+      size="small"
+      styleType={offer.isActivated ? 'conversion-secondary' : 'conversion'}
+      label={text}
+      // Many of these stand on a screen.
+      accessibilityLabel={`${text}: ${offer.title}`}
+      disabled={isOver && !offer.isActivated}
+      loading={isRunning}
+      onPress={() => void submit(offer.isActivated ? showProducts : activate)}
+    />
+  );
+}
+
+export function OfferCardComponent(props: OfferCardProps) {
+  const { offer } = props;
+  const border = useRefInject('Theme').get('colors.globalBackground200');
+  const isOver = offer.endDate !== undefined && daysLeft(offer.endDate) < 0;
+  return (
+    <View style={[styles.card, { borderColor: border }]}>
+      <View style={styles.centred}>
+        <OfferPicture uri={offer.images[0]} size={PICTURE} />
+      </View>
+      <View style={styles.centred}>
+        <Discount {...offer} />
+      </View>
+      <OfferText bold numberOfLines={3}>
+        {offer.title}
+      </OfferText>
+      {offer.subtitle ? (
+        <OfferText size={12} color="colors.globalContent700">
+          {offer.subtitle}
+        </OfferText>
+      ) : null}
+      {offer.lmpm && (
+        <OfferText bold size={12} color="colors.globalBrand500">
+          {offer.lmpm.label}
+        </OfferText>
+      )}
+      <View style={styles.footer}>
+        {offer.isActivated && (
+          <OfferText bold size={12} color="colors.globalPositivePure" style={styles.text}>
+            Oferta ativa
+          </OfferText>
+        )}
+        <OfferButton {...props} />
+        {!isOver && (
+          <OfferText size={12} color="colors.globalPositivePure" style={styles.text}>
+            {expiryText(offer.endDate)}
+          </OfferText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    gap: 6,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    backgroundColor: '#FFFFFF',
+  },
+  centred: { alignItems: 'center' },
+  footer: { flexGrow: 1, justifyContent: 'flex-end', gap: 6 },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,94 @@
+import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { Offer, OfferHomeState, OfferSection } from '@zq-bc-offer/business-impl/contracts';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActiveOfferNoticeModalComponent } from '../activated/ActiveOfferNoticeModalComponent';
+import { Header } from '../kit/Header';
+import { CartButtonComponent } from './CartButtonComponent';
+import { HomeContentFactory } from './HomeContentFactory';
+import { HomeOfferProvider } from './HomeOfferProvider';
+
+/** The tab has another name, and no way back. */
+const HOME = 'offer/home';
+
+const first: OfferHomeState = {
+  loading: true,
+  offerSections: [],
+  showActivated: true,
+  blackFridayFlag: false,
+  errorMessage: '',
+};
+
+/** Each once, though one may stand in several sections. */
+function activatedOf(sections: OfferSection[]): Offer[] {
+  const activated = sections.flatMap(({ offers }) => offers.filter(({ isActivated }) => isActivated));
+  return [...new Map(activated.map(offer => [offer.code, offer])).values()];
+}
+
+/** Tells whether somebody is logged in, and loads anew when the customer or their consent has changed meanwhile. */
+function useCustomerCheck(): boolean {
+  const home = useRefInject('OfferHomeController');
+  const consents = useRefInject('OfferLgpdController');
+  const analytics = useRefInject('OfferAnalyticsController');
+  const [isLoggedIn, setLoggedIn] = useState(false);
+  const lastUserId = useRef<string>(undefined);
+  const lastConsent = useRef<boolean>(undefined);
+
+  const check = async () => {
+    const user = await home.getCurrentUser();
+    const id = user?.id ?? '';
+    const isAnother = id !== lastUserId.current;
+    const isFirst = lastUserId.current === undefined;
+    lastUserId.current = id;
+    if (isAnother) {
+      setLoggedIn(Boolean(user));
+      if (user) analytics.onViewScreen();
+      else analytics.onViewNotUserLogged();
+    }
+    const consent = await consents.getLgpd();
+    const hasConsentChanged = lastConsent.current !== undefined && consent !== lastConsent.current;
+    lastConsent.current = consent;
+    if (!isFirst && (isAnother || hasConsentChanged)) void home.onLoad();
+  };
+  useRefInject('ScreenNavHook').useFocusEffect(() => void check(), []);
+  return isLoggedIn;
+}
+
+/** The customer's offers, in the app's offers tab. */
+export function OfferHomeScreen({ route }: Partial<ScreenProps<{ section?: string }>>) {
+  const home = useRefInject('OfferHomeController');
+  const isLoggedIn = useCustomerCheck();
+  const [state, setState] = useState(first);
+  const [isNoticeShown, setNoticeShown] = useState(false);
+  useEffect(() => {
+    const stop = home.subscribe(setState);
+    void home.onLoad();
+    return stop;
+  }, [home]);
+
+  const activate = async ({ code }: Offer) => {
+    if (await home.onActivateOffer(code)) setNoticeShown(true);
+  };
+  const { loading, errorMessage, offerSections, showActivated, blackFridayFlag } = state;
+  return (
+    <View style={styles.screen}>
+      <HomeOfferProvider blackFridayFlag={blackFridayFlag}>
+        <Header
+          showLogo
+          showBackButton={route?.name === HOME}
+          actions={[{ key: 'cart', component: <CartButtonComponent /> }]}
+        />
+        <HomeContentFactory
+          isLoading={loading}
+          activatedOffers={activatedOf(offerSections)}
+          section={route?.params?.section}
+          onActivateOffer={activate}
+          {...{ errorMessage, isLoggedIn, offerSections, showActivated }}
+        />
+        <ActiveOfferNoticeModalComponent show={isNoticeShown} onClose={() => setNoticeShown(false)} />
+      </HomeOfferProvider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

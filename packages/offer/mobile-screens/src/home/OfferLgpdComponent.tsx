@@ -1,0 +1,54 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { StyleSheet, View } from 'react-native';
+import { OfferText } from '../kit/OfferText';
+
+/** Asks for the consent that the suggestions need. */
+export function OfferLgpdComponent() {
+  const theme = useRefInject('Theme');
+  const consents = useRefInject('OfferLgpdController');
+  const home = useRefInject('OfferHomeController');
+  const analytics = useRefInject('OfferAnalyticsController');
+  const [isRunning, submit] = useSubmission();
+  const accept = async () => {
+    await consents.registerLgpd();
+    await home.onLoad();
+    analytics.onAcceptLgpd();
+  };
+  return (
+    <View
+      style={[styles.card, { borderColor: theme.get('colors.globalBackground300') }]}
+      testID="offer_lgpd_card"
+    >
+      <Icon symbol="zqicon-lock" size="large" color={theme.get('colors.globalBrand500')} />
+      <OfferText bold size={16} style={styles.text}>
+        Acesse ofertas exclusivas e programas de benefícios
+      </OfferText>
+      <OfferText style={styles.text}>
+        Para ter acesso, precisamos de seu aceite para uso dos seus dados
+      </OfferText>
+      <Button
+        fullWidth
+        label="Aceito"
+        testID="offer_lgpd_button"
+        accessibilityLabel="Aceito o uso dos meus dados para receber ofertas"
+        loading={isRunning}
+        onPress={() => void submit(accept)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 16,
+    marginHorizontal: 16,
+    marginBottom: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    backgroundColor: '#FFFFFF',
+  },
+  text: { textAlign: 'center' },
+});

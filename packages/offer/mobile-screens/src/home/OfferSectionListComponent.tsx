@@ -1,0 +1,139 @@
+import { useRefInject } from '@zq-bc/ports';
+import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { OfferText } from '../kit/OfferText';
+import { OfferSectionContentFactoryComponent } from './OfferSectionContentFactoryComponent';
+import { ROW_HEIGHT } from './OfferSectionListItemComponent';
+
+export interface SectionListHandle {
+  scrollToSection(index: number): void;
+}
+
+interface OfferSectionListProps {
+  data: OfferSection[];
+  isLoggedIn: boolean;
+  /** The one to begin with. */
+  sectionIndex: number;
+  handleSection: (index: number) => void;
+  handleActivateOffer: (offer: Offer) => Promise<void>;
+  onScroll: (event: NativeScrollEvent) => void;
+  ref: Ref<SectionListHandle>;
+}
+
+/** Rows that are drawn at once. */
+const FIRST = 2;
+const NEAR = 8;
+/** How far the customer scrolls on before the tabs follow again. */
+const MOVED = 40;
+
+export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }: OfferSectionListProps) {
+  const theme = useRefInject('Theme');
+  const { height } = useWindowDimensions();
+  const scroller = useRef<ScrollViewInstance>(null);
+  const tops = useRef<number[]>([]);
+  /** Where a pressed tab leads to, and once there, how far down that is. */
+  const target = useRef<{ index: number; restsAt?: number }>(undefined);
+  /** While the finger moves the list, no tab changes under it. */
+  const isDragged = useRef(false);
+  const isPlaced = useRef(sectionIndex === 0);
+  /** Rows are drawn when they come near, and stay. */
+  const [drawn, setDrawn] = useState(FIRST);
+
+  useImperativeHandle(ref, () => ({
+    scrollToSection(index) {
+      target.current = { index };
+      scroller.current?.scrollTo({ y: tops.current[index] ?? 0, animated: true });
+    },
+  }));
+
+  const follow = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    if (isDragged.current) return;
+    const inView = Math.max(
+      tops.current.findLastIndex(top => top <= y + NEAR),
+      0,
+    );
+    const aim = target.current;
+    const isAtEnd = y >= contentSize.height - layoutMeasurement.height - NEAR;
+    if (aim && (inView === aim.index || isAtEnd)) aim.restsAt ??= y;
+    if (aim && Math.abs(y - (aim.restsAt ?? y)) < MOVED) return;
+    target.current = undefined;
+    props.handleSection(inView);
+  };
+
+  const begin = () => {
+    const top = tops.current[sectionIndex];
+    if (isPlaced.current || top === undefined) return;
+    isPlaced.current = true;
+    scroller.current?.scrollTo({ y: top, animated: false });
+  };
+
+  let rowsBefore = 0;
+  return (
+    <ScrollView
+      ref={scroller}
+      style={styles.list}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onContentSizeChange={begin}
+      onScrollBeginDrag={() => {
+        isDragged.current = true;
+      }}
+      onScrollEndDrag={({ nativeEvent }) => {
+        isDragged.current = false;
+        follow(nativeEvent);
+      }}
+      onScroll={({ nativeEvent }) => {
+        const near = Math.ceil((nativeEvent.contentOffset.y + 2 * height) / ROW_HEIGHT);
+        if (near > drawn) setDrawn(near);
+        follow(nativeEvent);
+        props.onScroll(nativeEvent);
+      }}
+    >
+      {data.map((section, index) => {
+        const { title, subtitle, offers } = section;
+        const rows = Math.max(drawn - rowsBefore, 0);
+        rowsBefore += Math.ceil(offers.length / 2);
+        return (
+          <View
+            key={title}
+            onLayout={({ nativeEvent: { layout } }) => {
+              tops.current[index] = layout.y;
+            }}
+          >
+            <View style={styles.heading}>
+              <OfferText bold size={20} role="heading" testID={`offer_section_${title}`}>
+                {title}
+              </OfferText>
+              {subtitle ? <OfferText size={16}>{subtitle}</OfferText> : null}
+            </View>
+            <OfferSectionContentFactoryComponent
+              item={section}
+              rows={rows}
+              isLoggedIn={props.isLoggedIn}
+              handleActivateOffer={props.handleActivateOffer}
+            />
+          </View>
+        );
+      })}
+      <View style={[styles.footer, { backgroundColor: theme.get('colors.globalBackground100') }]}>
+        <OfferText size={12} color="colors.globalContent700">
+          Promoção válida apenas enquanto durarem os estoques. Os descontos não são cumulativos.
+        </OfferText>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  heading: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
+  footer: { marginTop: 8, padding: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,66 @@
+import { useRefInject } from '@zq-bc/ports';
+import { StyleSheet, View } from 'react-native';
+import { OfferText } from './OfferText';
+
+interface TagProps {
+  percentageText: string;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export function DiscountTag({ text, percentageText, ...identity }: TagProps & { text: string }) {
+  const theme = useRefInject('Theme');
+  return (
+    <View
+      accessible
+      {...identity}
+      style={[styles.row, { backgroundColor: theme.get('colors.globalBrand100') }]}
+    >
+      <OfferText bold size={12} color="colors.globalBrand500" style={styles.label}>
+        {text}
+      </OfferText>
+      <View style={[styles.value, { backgroundColor: theme.get('colors.globalBrand500') }]}>
+        <OfferText bold size={12} color="colors.globalContentWhite">
+          {percentageText}
+        </OfferText>
+      </View>
+    </View>
+  );
+}
+
+interface BlackFridayProps extends TagProps {
+  title: string;
+  subTitle: string;
+}
+
+export function DiscountTagBlackFriday({ title, subTitle, percentageText, ...identity }: BlackFridayProps) {
+  const theme = useRefInject('Theme');
+  return (
+    <View
+      accessible
+      {...identity}
+      style={[styles.row, { backgroundColor: theme.get('colors.globalNeutralBlack') }]}
+    >
+      <View style={styles.words}>
+        <OfferText bold size={12} color="colors.blackFriday" style={{ letterSpacing: 1 }}>
+          {title}
+        </OfferText>
+        <OfferText bold size={12} color="colors.globalNeutralWhite" style={{ letterSpacing: 0.6 }}>
+          {subTitle}
+        </OfferText>
+      </View>
+      <View style={[styles.value, { backgroundColor: theme.get('colors.blackFriday') }]}>
+        <OfferText bold size={12} color="colors.globalNeutralBlack">
+          {percentageText}
+        </OfferText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'flex-start', borderRadius: 4, overflow: 'hidden' },
+  label: { paddingVertical: 2, paddingHorizontal: 8, letterSpacing: 0.6 },
+  words: { flexDirection: 'row', gap: 3, paddingVertical: 2, paddingHorizontal: 4 },
+  value: { paddingVertical: 2, paddingHorizontal: 6 },
+});

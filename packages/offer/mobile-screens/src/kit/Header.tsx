@@ -1,0 +1,58 @@
+import { Button, Calmiquor, Calmitov } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isCalmiquor } from './brand';
+import { OfferText } from './OfferText';
+
+interface HeaderProps {
+  showLogo?: boolean;
+  title?: string;
+  showBackButton?: boolean;
+  /** At the end of the bar. */
+  actions?: { key: string; component: ReactNode }[];
+}
+
+export function Header({ showLogo, title, showBackButton, actions = [] }: HeaderProps) {
+  const theme = useRefInject('Theme');
+  const navigator = useRefInject('Navigator');
+  const isQuor = isCalmiquor(useRefInject('EnvironmentConfig'));
+  const Logo = isQuor ? Calmiquor : Calmitov;
+  const backgroundColor = theme.get(isQuor ? 'colors.globalBrand100' : 'colors.globalBackgroundWhite');
+  return (
+    <View style={[styles.bar, { backgroundColor }]}>
+      {showBackButton && (
+        <Button
+          styleType="icon-only"
+          iconName="zqicon-chevron-left"
+          testID="activated_offers_back"
+          accessibilityLabel="Voltar"
+          onPress={() => navigator.goBack()}
+        />
+      )}
+      <View style={styles.middle}>
+        {showLogo && <Logo size="small" />}
+        {title && (
+          <OfferText bold size={16} role="heading" testID="activated_offers_title">
+            {title}
+          </OfferText>
+        )}
+      </View>
+      {actions.map(({ key, component }) => (
+        <View key={key}>{component}</View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 64,
+    paddingHorizontal: 8,
+    zIndex: 50,
+    boxShadow: '0px 2px 4px rgba(54, 56, 68, 0.12)',
+  },
+  middle: { flex: 1, paddingHorizontal: 8 },
+});

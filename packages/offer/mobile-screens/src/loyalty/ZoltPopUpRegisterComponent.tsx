@@ -1,0 +1,93 @@
+import { Icon } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { OfferText } from '../kit/OfferText';
+
+const FADE = 1000;
+const SHOWN = 7000;
+
+/** Invites to join the programme, and goes by itself. */
+export function ZoltPopUpRegisterComponent() {
+  const loyalty = useRefInject('OfferZoltController');
+  const tagging = useRefInject('LoyaltyTaggingController');
+  const [isVisible, setVisible] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
+
+  const follow = () =>
+    loyalty.subscribe(({ loading, showZoltMessage }) => loading || setVisible(showZoltMessage));
+  useRefInject('ScreenNavHook').useFocusEffect(follow, []);
+
+  useEffect(() => {
+    if (!isVisible) return;
+    opacity.setValue(0);
+    progress.setValue(0);
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: false });
+    const motion = Animated.sequence([
+      Animated.parallel([
+        fade(1),
+        Animated.timing(progress, {
+          toValue: 100,
+          duration: SHOWN,
+          easing: Easing.linear,
+          useNativeDriver: false,
+        }),
+      ]),
+      fade(0),
+    ]);
+    motion.start(({ finished }) => finished && setVisible(false));
+    return () => motion.stop();
+  }, [isVisible, opacity, progress]);
+
+  if (!isVisible) return null;
+  const open = () => {
+    loyalty.navigateToLoyalty();
+    void tagging.taggingPopUpregister('zivo').catch(() => {});
+  };
+  const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['100%', '0%'] });
+  return (
+    <Animated.View style={[styles.place, { opacity }]}>
+      <Pressable
+        role="button"
+        accessibilityLabel="Quer mais descontos? Turbine seus descontos usando pontos zolt!"
+        style={({ pressed }) => [styles.banner, pressed && { opacity: 0.9 }]}
+        onPress={open}
+      >
+        <Icon symbol="zqicon-coin-outline" size="medium" />
+        <View style={styles.texts}>
+          <OfferText bold>Quer mais descontos?</OfferText>
+          <OfferText size={12}>Turbine seus descontos usando pontos zolt!</OfferText>
+        </View>
+        <OfferText bold>Quero</OfferText>
+        <Animated.View style={[styles.bar, { width }]} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    right: 0,
+    bottom: 20,
+    left: 0,
+    height: 90,
+    alignItems: 'center',
+    zIndex: 55,
+  },
+  banner: {
+    flex: 1,
+    width: '90%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: '#C2EBFF',
+    overflow: 'hidden',
+  },
+  texts: { flex: 1 },
+  bar: { position: 'absolute', bottom: 0, left: 0, height: 6, borderRadius: 10, backgroundColor: '#149DE1' },
+});

@@ -1,0 +1,2 @@
+export { ActivatedOffersScreen } from './activated/ActivatedOffersScreen';
+export { OfferHomeScreen } from './home/OfferHomeScreen';

@@ -1,0 +1,12 @@
+import type { OfferHomeController } from '@zq-bc-offer/business-impl/contracts';
+import { Container } from '~/app/core/container';
+import { resetWithCustomer } from '~/app/core/customerState';
+import { ZivoProvider } from '~/app/offers';
+
+/** The package's offers show what was activated on the host's pages, and go with the customer. */
+export function followHost(home: OfferHomeController): OfferHomeController {
+  const offers = Container.get(ZivoProvider);
+  offers.subscribe(() => home.mark(offers.state.activatedZivo.flatMap(({ code }) => code ?? [])));
+  resetWithCustomer(() => home.forget());
+  return home;
+}
