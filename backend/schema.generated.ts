@@ -326,6 +326,7 @@ export type CartBenviraDebit = {
 
 export type CartCouponInput = {
   coupon: Scalars['String']['input'];
+  uf?: InputMaybe<Scalars['String']['input']>;
   zipCode?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1692,6 +1693,7 @@ export type Query = {
   getTabloid: TabloidResult;
   getUserById?: Maybe<User>;
   getZipCodeRangesGlobalAddress: Array<ZipCodeRange>;
+  getZoltBalance: ZoltBalance;
   hasAccessAvailabilityAllowed: Scalars['Boolean']['output'];
   hasGlobalAddressAllowed: Scalars['Boolean']['output'];
   isAvailablePrime?: Maybe<PrimeAvailability>;
@@ -1724,6 +1726,7 @@ export type Query = {
   listSubscriptions: Array<SubscriptionRecord>;
   listSubscriptionsMonorepo: Array<SubscriptionMonorepo>;
   nearestStores: NearestStores;
+  newCheckZoltFlag?: Maybe<ZoltFlag>;
   orderInvoice: OrderInvoice;
   orderV2?: Maybe<Order>;
   product?: Maybe<Product>;
@@ -1929,6 +1932,11 @@ export type QueryGetUserByIdArgs = {
 };
 
 
+export type QueryGetZoltBalanceArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryHasAccessAvailabilityAllowedArgs = {
   zipcode: Scalars['String']['input'];
 };
@@ -2092,6 +2100,11 @@ export type QueryListSubscriptionsMonorepoArgs = {
 export type QueryNearestStoresArgs = {
   location: LocationInput;
   products: Array<SimpleProductInput>;
+};
+
+
+export type QueryNewCheckZoltFlagArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2755,6 +2768,8 @@ export type User = {
 export type WalletCoupon = {
   cds: Scalars['String']['output'];
   description?: Maybe<Scalars['String']['output']>;
+  /** C for members of the club only */
+  dsFator?: Maybe<Scalars['String']['output']>;
   endDate?: Maybe<Scalars['String']['output']>;
   isActivated: Scalars['Boolean']['output'];
   isOnlyApp: Scalars['Boolean']['output'];
@@ -2823,4 +2838,18 @@ export type ZivoSection = {
   /** OFERTAS_PERSONALIZADAS, EM_DESTAQUE, O_QUE_VOCE_PODE_GOSTAR or UNKNOWN */
   type: Scalars['String']['output'];
   zivoList?: Maybe<Array<Zivo>>;
+};
+
+export type ZoltBalance = {
+  score: Scalars['Int']['output'];
+};
+
+/** Where a customer stands in the loyalty programme */
+export type ZoltFlag = {
+  /** Of the request to join with one tap: 60 received, 61 concluded, 62 refused; null without one */
+  oneclickStatusCode?: Maybe<Scalars['Int']['output']>;
+  oneclickStatusDescription?: Maybe<Scalars['String']['output']>;
+  optInFlag?: Maybe<Scalars['Boolean']['output']>;
+  /** An active member */
+  zoltFlag?: Maybe<Scalars['Boolean']['output']>;
 };

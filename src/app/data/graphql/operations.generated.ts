@@ -66,6 +66,7 @@ export type CancelOrderInput = {
 
 export type CartCouponInput = {
   coupon: string;
+  uf?: string | null | undefined;
   zipCode?: string | null | undefined;
 };
 

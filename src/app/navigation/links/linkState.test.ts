@@ -25,7 +25,7 @@ jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] }
   entry('StoreListPage', { navigation: Overlay, deeplinkingPath: 'stores' }),
   entry('CategoryPage'),
   entry('WarningWeightBottomSheet', { navigation: Overlay }),
-  entry('offer', { navigation: TabBar, deeplinkingPath: 'ZivoPageTab' }),
+  entry('offer', { navigation: TabBar, deeplinkingPath: 'ZivoPageTab', deeplinkingParams: ['section'] }),
   entry('OrderDetailPage', {
     deeplinkingAuth: true,
     deeplinkingParams: ['id'],
@@ -81,6 +81,13 @@ test.each([
   expect(state && stateToAction(state)).toMatchObject({
     type: 'NAVIGATE',
     payload: { name: 'BottomBar', params: { screen: tab } },
+  });
+});
+
+test.each(['zivo', 'ZivoPageTab'])('%s takes the section to begin with along', path => {
+  const state = open(`${path}?section=1&cpf=2`);
+  expect(state && stateToAction(state)).toMatchObject({
+    payload: { params: { screen: 'offer', params: { section: '1' } } },
   });
 });
 

@@ -59,7 +59,7 @@ export function DiscountTagBlackFriday({ title, subTitle, percentageText, ...ide
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-start', borderRadius: 4, overflow: 'hidden' },
+  row: { flexDirection: 'row', borderRadius: 4, overflow: 'hidden' },
   label: { paddingVertical: 2, paddingHorizontal: 8, letterSpacing: 0.6 },
   words: { flexDirection: 'row', gap: 3, paddingVertical: 2, paddingHorizontal: 4 },
   value: { paddingVertical: 2, paddingHorizontal: 6 },

@@ -21,7 +21,8 @@ beforeEach(async () => {
 
 it('sends the consents under the names of the back end', async () => {
   expect(await record('52998224725')).toBe(true);
-  expect(backend.operations.at(-1)?.variables).toEqual({
+  const registration = backend.operations.find(({ name }) => name === 'RegisterLgpd');
+  expect(registration?.variables).toEqual({
     idCliente: 1001,
     cpf: '52998224725',
     consents: { email: 'S', notificacao_app: 'N', pbm: 'S', site_app_farmacia: 'S', sms: 'N', telefone: 'S' },
