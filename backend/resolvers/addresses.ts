@@ -15,24 +15,23 @@ import type {
   QueryHasGlobalAddressAllowedArgs,
   QueryListAddressArgs,
 } from '../schema.generated.ts';
-import { usesOf } from '../subscriptions/usesOf.ts';
+import { addressesOf } from '../subscriptions/usesOf.ts';
 import type { Context } from './Context.ts';
 import { customerOf, requireCustomer } from './customerOf.ts';
 import { enterRegion } from './regionOf.ts';
 
 function listAddress({ token, primaryAddressFirst }: QueryListAddressArgs, context: Context): Address[] {
-  const customer = requireCustomer({ token }, context);
-  const addresses = customer.addresses.map(address => ({
-    ...address,
-    ...usesOf(customer, ({ addressId }) => addressId === address.id, context.state),
-  }));
+  const addresses = addressesOf(requireCustomer({ token }, context), context.state);
   return primaryAddressFirst
     ? [...addresses].sort((one, other) => Number(other.isDefault) - Number(one.isDefault))
     : addresses;
 }
 
-const defaultAddress = (asked: QueryDefaultAddressArgs, context: Context): Address | null =>
-  customerOf(asked, context)?.addresses.find(({ isDefault }) => isDefault) ?? null;
+function defaultAddress(asked: QueryDefaultAddressArgs, context: Context): Address | null {
+  const customer = customerOf(asked, context);
+  const addresses = customer ? addressesOf(customer, context.state) : [];
+  return addresses.find(({ isDefault }) => isDefault) ?? null;
+}
 
 /** Puts what was typed over the address as it is; there is always exactly one default. */
 function saveAddress(addresses: Address[], current: Address, input: AddressInput): Address {

@@ -21,6 +21,7 @@ import { findNextOrder } from '../subscriptions/calendar.ts';
 import { placeDueOrders } from '../subscriptions/placeDueOrders.ts';
 import { priceSubscribed } from '../subscriptions/prices.ts';
 import { errorOf, isUnderWay, trackingOf } from '../subscriptions/tracking.ts';
+import { addressesOf } from '../subscriptions/usesOf.ts';
 import type { Context } from './Context.ts';
 import { customerOf, requireCustomer } from './customerOf.ts';
 import { regionOf } from './regionOf.ts';
@@ -85,7 +86,7 @@ export function toRecord(
     products: products.map(product => toSubscribedProduct(product, context)),
     subscriptionTotalFormatted: toPrice(sumOf(lines)).label,
     deliveryFrequency: { period, frequency },
-    address: customer.addresses.find(address => address.id === addressId) ?? null,
+    address: addressesOf(customer, context.state).find(address => address.id === addressId) ?? null,
     creditCard: card
       ? {
           walletIdMSWallet: card.idString,

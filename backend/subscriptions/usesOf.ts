@@ -1,6 +1,6 @@
 import type { Customer } from '../data/customers.ts';
 import type { Subscription } from '../data/subscriptions.ts';
-import type { AddressSubscription } from '../schema.generated.ts';
+import type { Address, AddressSubscription } from '../schema.generated.ts';
 import type { State } from '../state.ts';
 
 interface Uses {
@@ -19,3 +19,10 @@ export function usesOf(
     .map(({ id, name }) => ({ id: String(id), name }));
   return { isInActiveSubscription: subscriptions.length > 0, subscriptions };
 }
+
+/** The customer's addresses as they may know them: with what is delivered there. */
+export const addressesOf = (customer: Customer, state: State): Address[] =>
+  customer.addresses.map(address => ({
+    ...address,
+    ...usesOf(customer, ({ addressId }) => addressId === address.id, state),
+  }));

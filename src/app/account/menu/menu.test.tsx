@@ -33,8 +33,8 @@ it('offers a customer what is there, in the form that the switches choose', asyn
   backend.setRemoteConfig({ enable_micro_account: true, enable_micro_4x_account_profile: true });
   await open(marina);
   expect(await screen.findByText('Clube Quor')).toBeTruthy();
-  expect(entries()).toEqual(expect.arrayContaining(['Meus pedidos', 'Meus endereços', 'Clube Quor']));
-  expect(entries()).not.toContain(moreMenu.myAccount.subscriptions);
+  const { subscriptions } = moreMenu.myAccount;
+  expect(entries()).toEqual(expect.arrayContaining(['Meus pedidos', subscriptions, 'Clube Quor']));
   await fireEvent.press(screen.getByText(moreMenu.editAccount));
   await waitFor(() => expect(top()).toBe('account/user/account-edit-screen'));
 });

@@ -1,0 +1,58 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the pages' code.
+import './detail/SubscriptionDetailsPage';
+import './help/NeedHelpPage';
+import './list/MySubcriptionPage';
+import './personalization/SubscriptionPersonalizationPage';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
+const openList = (customer = marina) => renderApp({ customer, page: 'MySubcriptionPage' });
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+
+test('the list says what happens next with each subscription, and what holds one up', async () => {
+  await openList();
+  expect(await screen.findByText('Olá, assinante Marina')).toBeOnTheScreen();
+  expect(screen.getByText(/Receber a cada/)).toHaveTextContent('Receber a cada 30 dias na 2ª semana do mês.');
+  expect(screen.getByText(/O seu pedido está/)).toHaveTextContent('O seu pedido está a caminho');
+  expect(await screen.findByText('Revisar pagamento')).toBeOnTheScreen();
+  // A code that the app doesn't know.
+  expect(screen.getByText('Falha na assinatura.')).toBeOnTheScreen();
+  expect(screen.getByText('Precisa de ajuda?')).toBeOnTheScreen();
+});
+
+test('who has none learns what speaks for it', async () => {
+  await openList(caetano);
+  expect(await screen.findByText('Assinatura Calmi Quor')).toBeOnTheScreen();
+  expect(screen.getByTestId('banner_buy_and_pick_up')).toBeOnTheScreen();
+  expect(screen.queryByText('Precisa de ajuda?')).toBeNull();
+});
+
+test('a list that fails says so, and is there at the next visit', async () => {
+  backend.misbehave({ operation: 'ListSubscription', kind: 'error' });
+  await openList();
+  expect(await screen.findByText('Por gentileza, tente novamente em 10 minutos')).toBeOnTheScreen();
+});
+
+test('a subscription can be renamed, but not like another one', async () => {
+  await openList();
+  await fireEvent.press(await screen.findByText('Remédios da mãe'));
+  expect(await screen.findByText('Criada em:', { exact: false })).toBeOnTheScreen();
+  expect(screen.getByText('2 unidades')).toBeOnTheScreen();
+  await press('Toque para mudar o nome da sua assinatura');
+
+  const field = await screen.findByTestId('subscription-personalization-page-text-field');
+  await fireEvent.changeText(field, 'Casa ');
+  await press('Toque salvar alteração');
+  expect(await screen.findByText('Este nome já está em uso')).toBeOnTheScreen();
+  await fireEvent.changeText(field, 'Mãe #1');
+  expect(screen.getByText('Use apenas letras e números')).toBeOnTheScreen();
+  expect(backend.operations.some(({ name }) => name === 'UpdateSubscriptionDetails')).toBe(false);
+
+  await fireEvent.changeText(field, 'Mãe');
+  await press('Toque salvar alteração');
+  await waitFor(() => expect(screen.queryByText('Personalizar Assinatura')).toBeNull());
+  expect(await screen.findByTestId('subscription-details-page-title-page')).toHaveTextContent('Mãe');
+});
