@@ -10,6 +10,10 @@ import { AddressForm } from './AddressForm';
 
 export interface AddressUpdateParams {
   address: Address;
+  /** The flow that changes the address, and the subscription that it is for. */
+  from?: string;
+  subscriptionId?: number;
+  subscriptionAddress?: Address | null;
   handleUpdateSuccess?: (address: Address) => void;
 }
 

@@ -1,3 +1,4 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -13,12 +14,21 @@ import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
+import { DeleteSubscriptionAddressBottomSheet } from './DeleteSubscriptionAddressBottomSheet';
 
 export interface AddressMenuParams {
   address: Address;
   /** How many addresses the customer has. */
   addressQtdy: number;
-  handleRefreshAddressList: () => void;
+  /** What the list is open for. */
+  from?: string;
+  subscriptionId?: number;
+  subscriptionAddress?: Address | null;
+  /** The subscription is delivered here already. */
+  isCurrentAddress?: boolean;
+  /** Takes the address when it was changed. */
+  handleRefreshAddressList: (changed?: Address) => void;
+  handleSubscriptionBottomsheet?: (address: Address) => void;
 }
 
 const report = (event: string) =>
@@ -46,17 +56,26 @@ export function toInput(address: Address): AddressInput {
   } as AddressInput;
 }
 
-function MenuItem({ icon, children, onTap }: { icon: string; children: ReactNode; onTap: () => void }) {
+interface MenuItemProps {
+  icon: string;
+  iconColor?: string;
+  children: ReactNode;
+  onTap: () => void;
+}
+
+function MenuItem({ icon, iconColor = 'primary', children, onTap }: MenuItemProps) {
   return (
     <Row accessibilityRole="button" onPress={onTap}>
-      <AssetImage value={`icon.custom.vatro-icon.${icon}`} size="xsmall" type="primary" />
+      <AssetImage value={`icon.custom.${icon}`} size="xsmall" type={iconColor} />
       <Label>{children}</Label>
     </Row>
   );
 }
 
 function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: string }) {
-  const { address, addressQtdy, handleRefreshAddressList } = params;
+  const { address, addressQtdy, from, handleRefreshAddressList, handleSubscriptionBottomsheet } = params;
+  const { subscriptionId, subscriptionAddress, isCurrentAddress } = params;
+  const isOfSubscription = from === 'subscription' || from === 'customize-subscription';
   const texts = Localized.strings.addressMenu;
   const close = () => void Navigation.close(routeKey);
   useCloseOnBack(true, close);
@@ -66,13 +85,23 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
     void Navigation.openInPlaceOf(routeKey, () =>
       Navigation.showModal('AddressUpdatePage', {
         address: record,
+        from,
+        subscriptionId,
+        subscriptionAddress,
         handleUpdateSuccess: handleRefreshAddressList,
       }),
     );
   }
   function remove() {
     report('excluir_endereco');
-    const next = { address, addressQtdy, handleDeleteSuccess: handleRefreshAddressList };
+    if (address.isInActiveSubscription) {
+      const children = <DeleteSubscriptionAddressBottomSheet />;
+      void Navigation.openInPlaceOf(routeKey, () =>
+        Navigation.showOverlay('SubscriptionBottomSheet', { children }),
+      );
+      return;
+    }
+    const next = { address, addressQtdy, handleDeleteSuccess: () => handleRefreshAddressList() };
     void Navigation.openInPlaceOf(routeKey, () => Navigation.showOverlay('DeleteAddressBottomSheet', next));
   }
   /** One that lacks something is completed first. */
@@ -87,20 +116,31 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     const session = Container.get(UserProvider);
     const id = String(address.id);
-    void session.updateAddress(undefined, handleRefreshAddressList, onError, toInput(record), id);
+    void session.updateAddress(undefined, () => handleRefreshAddressList(), onError, toInput(record), id);
+  }
+  function setToSubscription() {
+    close();
+    handleSubscriptionBottomsheet?.(address);
   }
   return (
     <BottomSheet hideDragIndicator showCloseButton onClose={close}>
       <View style={{ paddingBottom: 16 }}>
-        <MenuItem icon="zqicon-edit" onTap={() => edit()}>
+        <MenuItem icon="vatro-icon.zqicon-edit" onTap={() => edit()}>
           {texts.edit}
         </MenuItem>
-        <MenuItem icon="zqicon-delete" onTap={remove}>
-          {texts.remove}
-        </MenuItem>
-        {!address.isDefault && (
-          <MenuItem icon="zqicon-star-outline" onTap={setAsDefault}>
+        {!isOfSubscription && (
+          <MenuItem icon="vatro-icon.zqicon-delete" onTap={remove}>
+            {texts.remove}
+          </MenuItem>
+        )}
+        {!isOfSubscription && !address.isDefault && (
+          <MenuItem icon="vatro-icon.zqicon-star-outline" onTap={setAsDefault}>
             {texts.setAsDefault}
+          </MenuItem>
+        )}
+        {isOfSubscription && !isCurrentAddress && (
+          <MenuItem icon="calendarAddress" iconColor={tokens.colorSubscription500} onTap={setToSubscription}>
+            {texts.setToSubscription}
           </MenuItem>
         )}
       </View>

@@ -31,7 +31,6 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
   const { address, handleDeleteSuccess } = params;
   const { title, description, eventName } = describe(params);
   const { actions, alert } = Localized.strings.addressDelete;
-  const { titleForMulti, title: subscribed } = Localized.strings.addressList.subscriptionAddress;
   const close = () => void Navigation.close(routeKey);
   useCloseOnBack(true, close);
 
@@ -46,26 +45,19 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     void Container.get(UserProvider).deleteAddress(undefined, onSuccess, onError, String(address.id));
   }
-  const count = address.subscriptions.length;
   return (
     <BottomSheet onClose={close}>
       <View style={{ gap: 16, padding: 16 }}>
-        {address.isInActiveSubscription ? (
-          <H2 center>{count > 1 ? titleForMulti : subscribed}</H2>
-        ) : (
-          <>
-            <H2 center>{title}</H2>
-            <Body center>{description || `${address.street}, ${address.number}`}</Body>
-            <DSButton fullWidth styleType="primary" label={actions.delete} onPress={remove} />
-          </>
-        )}
+        <H2 center>{title}</H2>
+        <Body center>{description || `${address.street}, ${address.number}`}</Body>
+        <DSButton fullWidth styleType="primary" label={actions.delete} onPress={remove} />
         <DSButton fullWidth label={actions.back} onPress={close} />
       </View>
     </BottomSheet>
   );
 }
 
-/** Asks before an address goes. One that a subscription is sent to stays. */
+/** Asks before an address goes. */
 export class DeleteAddressBottomSheet extends AppPageComponent<PageProps<DeleteAddressParams>> {
   override render() {
     const { params, key } = this.props.route;

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Root } from '~/app/components/layout';
@@ -14,14 +15,22 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
 import { AddressCard } from './AddressCard';
 
 export interface AddressListParams {
-  /** "checkout" and "customize-subscription" choose an address; without it the customer keeps their book. */
+  /**
+   * "checkout" and "customize-subscription" choose an address, "subscription" changes that of a subscription; without
+   * it the customer keeps their book.
+   */
   from?: string;
   selectedAddress?: Address;
-  onAddressTap?: (address: Address) => void;
+  /** Also told when the selected address has changed or gone, and of nothing when no address is left. */
+  onAddressTap?: (address?: Address) => void;
   onCreateAddressSuccess?: (address: Address) => void;
+  subscriptionId?: number;
+  /** Where that subscription is delivered now. */
+  subscriptionAddress?: Address | null;
 }
 
 const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.ADDRESSES;
@@ -42,19 +51,48 @@ function followBook(addresses: readonly Address[]): void {
   change.catch(captureException);
 }
 
+/** The address that the page's opener has; when it goes, another takes its place there too. */
+function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {
+  const [selected, setSelected] = useState(
+    () => selectedAddress ?? Container.get(UserProvider).state.defaultAddress,
+  );
+  function followSelected(addresses: readonly Address[]) {
+    const [first] = addresses;
+    const isGone = selected && !addresses.some(({ id }) => id === selected.id);
+    if (isGone) setSelected(first);
+    if (isGone || !first) onAddressTap?.(first);
+  }
+  return { selected, followSelected };
+}
+
 function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey: string }) {
-  const { from, selectedAddress, onAddressTap, onCreateAddressSuccess } = params;
+  const { from, onAddressTap, onCreateAddressSuccess, subscriptionId, subscriptionAddress } = params;
   const answer = useQuestion(
     'address',
     { primaryAddressFirst: true },
     { fetchPolicy: 'no-cache', keepsLast: true },
   );
   const addresses = answer.data && (answer.data.addresses ?? []);
-  const follow = useEffectEvent(() => addresses && followBook(addresses));
+  const { selected, followSelected } = useSelected(params);
+  const follow = useEffectEvent(() => {
+    if (!addresses) return;
+    followBook(addresses);
+    followSelected(addresses);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is taken once
   useEffect(() => follow(), [answer.data]);
   const reload = () => void answer.retry();
+  async function refresh(changed?: Address) {
+    await answer.retry();
+    if (changed && changed.id === selected?.id) onAddressTap?.(changed);
+  }
   const texts = Localized.strings.addressList;
+
+  const page = useNavigation();
+  const reloadInFocus = useEffectEvent(() => {
+    if (from === 'subscription') reload();
+  });
+  useEffect(() => page.addListener('focus', () => reloadInFocus()), [page]);
 
   function choose(address: Address) {
     report(ITEM_CLICK);
@@ -62,17 +100,41 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       Navigation.close(routeKey);
       onAddressTap(address);
     } else {
-      Navigation.showModal('AddressUpdatePage', { address, handleUpdateSuccess: reload });
+      Navigation.showModal('AddressUpdatePage', {
+        address,
+        from,
+        subscriptionId,
+        subscriptionAddress,
+        handleUpdateSuccess: reload,
+      });
     }
+  }
+  function setToSubscription(address: Address) {
+    if (from === 'customize-subscription') {
+      choose(address);
+      return;
+    }
+    if (subscriptionId === undefined) return;
+    confirmForSubscription({
+      subscriptionId,
+      strings: COMPONENTS_CONSTANTS.COMPONENTS.ADDRESS_ATTACHMENT,
+      data: { addressIdMSCustomers: String(address.id) },
+      message: 'addressMessage',
+      listKey: routeKey,
+    });
   }
   function edit(address: Address) {
     const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
     report('menu_editar_endereco', event);
-    const addressQtdy = addresses?.length ?? 0;
     Navigation.showOverlay('AddressMenuBottomSheet', {
       address,
-      addressQtdy,
-      handleRefreshAddressList: reload,
+      addressQtdy: addresses?.length ?? 0,
+      from,
+      subscriptionId,
+      subscriptionAddress,
+      isCurrentAddress: address.id === subscriptionAddress?.id,
+      handleRefreshAddressList: changed => void refresh(changed),
+      handleSubscriptionBottomsheet: setToSubscription,
     });
   }
   function add() {
@@ -111,7 +173,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
             <AddressCard
               address={item}
               showSelection={Boolean(onAddressTap)}
-              isSelected={item.id === selectedAddress?.id}
+              isSelected={item.id === selected?.id}
               onTap={() => choose(item)}
               onEdit={() => edit(item)}
             />

@@ -21,7 +21,10 @@ async function moveTo(address: Address): Promise<void> {
   await Container.get(CheckoutPageProvider).handleAddressTap(address);
   await followAddress(address);
 }
-const takeAddress = (address: Address) => void moveTo(address);
+function takeAddress(address?: Address): void {
+  if (address) void moveTo(address);
+  else Container.get(CheckoutPageProvider).setState({ address: undefined });
+}
 
 /** Lets the customer choose another of their addresses, or add one. */
 export function changeDeliveryAddress(): void {

@@ -16,6 +16,7 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { COMPONENTS_CONSTANTS, confirmForSubscription, tellChange } from '~/app/subscriptions/shared';
 import { CreditCardListItem } from './CreditCardListItem';
 import type { SavedCreditCard } from './SavedCreditCard';
 
@@ -25,6 +26,11 @@ export interface CreditCardListParams {
   /** Whoever takes the card closes the page. */
   isPrimeFlow?: boolean;
   showOnlyCreditCardMarketPlace?: boolean;
+  /** "subscription" changes the card that pays a subscription. */
+  from?: string;
+  subscriptionId?: number;
+  /** What pays it now. */
+  creditCardFromSubscription?: { walletIdMSWallet: string } | null;
 }
 
 const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.CREDIT_CARDS;
@@ -63,6 +69,22 @@ function showAddAddress(): void {
   });
 }
 
+function payWith({ idString }: SavedCreditCard, params: CreditCardListParams, listKey: string): void {
+  const { subscriptionId, creditCardFromSubscription } = params;
+  if (idString === creditCardFromSubscription?.walletIdMSWallet) {
+    tellChange(true, 'paymentMessage');
+    Navigation.close(listKey);
+  } else if (subscriptionId !== undefined) {
+    confirmForSubscription({
+      subscriptionId,
+      strings: COMPONENTS_CONSTANTS.COMPONENTS.CREDIT_CARD_ATTACHMENT,
+      data: { walletIdMSWallet: idString },
+      message: 'paymentMessage',
+      listKey,
+    });
+  }
+}
+
 interface CardListProps {
   cards: Question<'list-credit-cards'>;
   params: CreditCardListParams;
@@ -70,7 +92,7 @@ interface CardListProps {
 }
 
 function CardList({ cards, params, routeKey }: CardListProps) {
-  const { onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
+  const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const { data, error, loading } = useContainer(cards, state => state);
   const isCreditCardEnabled = Container.get(RemoteConfigService).getBoolean(
     'enable_credit_card_subscription',
@@ -85,7 +107,8 @@ function CardList({ cards, params, routeKey }: CardListProps) {
     if (onTap) {
       onTap(creditCard);
       if (!isPrimeFlow) Navigation.close(routeKey);
-    } else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: routeKey });
+    } else if (from === 'subscription') payWith(creditCard, params, routeKey);
+    else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: routeKey });
   }
   return (
     <LoadingState loading={loading} error={error} data={shown && shown.length > 0}>

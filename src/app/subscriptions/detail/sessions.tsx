@@ -53,19 +53,17 @@ export function SESSIONS(
       title: texts.DELIVERY_ADDRESS,
       testID: `${testID}-delivery-address`,
       onPress: () =>
-        Navigation.push({
-          name: 'NewAddressListPage',
-          params: { from, subscriptionId, subscriptionAddress: address },
-        }),
+        Navigation.push('NewAddressListPage', { from, subscriptionId, subscriptionAddress: address }),
       children: <Address address={address} />,
     },
     {
       title: texts.PAYMENT_METHODS,
       testID: `${testID}-payment-methods`,
       onPress: () =>
-        Navigation.push({
-          name: 'CreditCardListPage',
-          params: { from, subscriptionId, creditCardFromSubscription: creditCard },
+        Navigation.push('CreditCardListPage', {
+          from,
+          subscriptionId,
+          creditCardFromSubscription: creditCard,
         }),
       children: creditCard ? (
         <CardDetails {...creditCard} testID={`${testID}-card-details`} />

@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react';
+import { Container } from '~/app/core/container';
+import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation, useClosePage } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
+import { SubscriptionConfirmationAttachment } from '../widgets/SubscriptionConfirmationAttachment';
+
+type Change = Parameters<SubscriptionDetailsProvider['updateCreditCardOrAddressSubscription']>[1];
+
+interface ConfirmationParams {
+  subscriptionId: number;
+  strings: ComponentProps<typeof SubscriptionConfirmationAttachment>['strings'];
+  /** The subscription's next address or card. */
+  data: Change;
+  /** Which of the texts tells how it went. */
+  message: 'addressMessage' | 'paymentMessage';
+  /** The page on which the customer has chosen; it closes after the answer. */
+  listKey: string;
+}
+
+export function tellChange(isUpdated: boolean, message: ConfirmationParams['message']): void {
+  const { updateSuccess, updateError } = Localized.strings.subscriptions.edit;
+  const texts = isUpdated ? updateSuccess : updateError;
+  FlashMessageService.show({
+    type: isUpdated ? FlashMessageType.Success : FlashMessageType.Error,
+    message: texts[message],
+    icon: texts.icon,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+    offsetHeight: 1,
+  });
+}
+
+function Confirmation({ subscriptionId, strings, data, message, listKey }: ConfirmationParams) {
+  const closeSheet = useClosePage();
+  async function attach(change: Change) {
+    const details = Container.get(SubscriptionDetailsProvider);
+    tellChange(await details.updateCreditCardOrAddressSubscription(subscriptionId, change), message);
+    closeSheet();
+    Navigation.close(listKey);
+  }
+  return (
+    <SubscriptionConfirmationAttachment strings={strings} data={data} onTap={change => void attach(change)} />
+  );
+}
+
+/** Gives a subscription another address or card, once the customer has agreed. */
+export function confirmForSubscription(params: ConfirmationParams): void {
+  Navigation.showOverlay('SubscriptionBottomSheet', { children: <Confirmation {...params} /> });
+}
