@@ -5,6 +5,7 @@ import type {
   SubscriptionProduct,
   SubscriptionTracking,
 } from './data/SubscriptionRecord';
+import type { SubscriptionAddProductsParams } from './products/search/SubscriptionAddProductsPage';
 import type { SubscriptionBottomSheetParams } from './sheet/SubscriptionBottomSheet';
 
 /** The subscription of which a page shows or changes something. */
@@ -28,6 +29,10 @@ declare module '~/app/core/page' {
       productsFromDetails: SubscriptionProduct[];
       trackingStatus?: number;
     };
+    PaymentsMethodsPage: undefined;
+    SubscriptionAddProducts: SubscriptionAddProductsParams;
+    SubscriptionFAQPage: undefined;
+    TermsAndConditions: undefined;
     SubscriptionPersonalizationPage: OfSubscription & {
       subscriptionName: string;
       tracking?: SubscriptionTracking | null;
@@ -57,6 +62,35 @@ export const SubscriptionNavigation: PageList = {
       { ...titled('Assinatura'), name: 'SubscriptionDetailsPage' },
       () => import('./detail/SubscriptionDetailsPage').then(module => module.SubscriptionDetailsPage),
       guard,
+    ),
+    page({ ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' }, () =>
+      import('./frequency/DeliveryFrequencyPage').then(module => module.DeliveryFrequencyPage),
+    ),
+    page({ ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true }, () =>
+      import('./payment-card/PaymentsMethodsPage').then(module => module.PaymentsMethodsPage),
+    ),
+    page({ ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' }, () =>
+      import('./cancellation/SubscriptionCancelPage').then(module => module.SubscriptionCancelPage),
+    ),
+    page(
+      {
+        ...titled('Editar produtos'),
+        name: 'EditProductsPage',
+        // Changes that aren't saved are asked about first.
+        screenOptions: { gestureEnabled: false },
+      },
+      () => import('./products/EditProductsPage').then(module => module.EditProductsPage),
+    ),
+    page({ name: 'TermsAndConditions', navigation: Overlay }, () =>
+      import('./terms/TermsAndConditions').then(module => module.TermsAndConditions),
+    ),
+    page({ name: 'SubscriptionAddProducts', navigation: Overlay }, () =>
+      import('./products/search/SubscriptionAddProductsPage').then(
+        module => module.SubscriptionAddProductsPage,
+      ),
+    ),
+    page({ ...titled('Ajuda'), name: 'SubscriptionFAQPage' }, () =>
+      import('./questions/SubscriptionFAQPage').then(module => module.SubscriptionFAQPage),
     ),
     page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
       import('./help/NeedHelpPage').then(module => module.NeedHelpPage),

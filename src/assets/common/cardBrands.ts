@@ -31,6 +31,17 @@ export const cardBrands = {
     letters('M20.5 8v8M24 13.5a2.2 2.2 0 1 0 4.4 0 2.2 2.2 0 1 0-4.4 0', 'paper'),
   ),
   hipercard: card('#B3131B', letters('M13 7v10M13 12h8M21 7v10', 'paper')),
+  jcb: card(
+    '#EDF2F7',
+    { d: 'M9 5h4v11a3 3 0 0 1-3 3H6V8a3 3 0 0 1 3-3z', fill: '#0B4EA2' },
+    { d: 'M17 5h4v11a3 3 0 0 1-3 3h-4V8a3 3 0 0 1 3-3z', fill: '#C8102E' },
+    { d: 'M25 5h4v11a3 3 0 0 1-3 3h-4V8a3 3 0 0 1 3-3z', fill: '#007B40' },
+    {
+      d: 'M10.8 9.4v4a1.4 1.4 0 0 1-2.8 0M19.2 10.2a2 2 0 1 0 0 3.4M23.8 9.4v5h2a1.2 1.2 0 0 0 0-2.5h-2h1.7a1.2 1.2 0 0 0 0-2.5z',
+      stroke: 'paper',
+      strokeWidth: 1.1,
+    },
+  ),
   mastercard: card(
     '#EDF2F7',
     { d: 'M6.5 12a6 6 0 1 0 12 0 6 6 0 1 0-12 0', fill: '#EB001B' },

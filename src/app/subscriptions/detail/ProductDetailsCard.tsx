@@ -1,12 +1,9 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AssetImage } from '~/app/components/asset-image';
-import { Image } from '~/app/components/image';
 import { styled } from '~/app/core/theme';
 import { Label } from '../widgets/Label';
-
-const SIZE = 64;
+import { ProductImage } from '../widgets/ProductImage';
 
 interface ProductDetailsCardProps {
   product: { image?: string | null; name: string; brand?: string | null };
@@ -19,37 +16,12 @@ interface ProductDetailsCardProps {
   isEdit?: boolean;
 }
 
-/** The product's picture; until it is there, or when it can't be, another one stands in its place. */
-function ProductImage({ image, testID }: { image?: string | null; testID: string }) {
-  const [loaded, setLoaded] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-  return (
-    <Frame testID={testID}>
-      {loaded !== image && (
-        <AssetImage
-          value="image.subscription.productPlaceholder"
-          style={{ position: 'absolute', width: SIZE }}
-        />
-      )}
-      {image && failed !== image && (
-        <Image
-          source={image}
-          contentFit="contain"
-          onLoad={() => setLoaded(image)}
-          onError={() => setFailed(image)}
-          style={{ width: SIZE, height: SIZE }}
-        />
-      )}
-    </Frame>
-  );
-}
-
 /** One product of a subscription. */
 export function ProductDetailsCard({ product, description, children, ...props }: ProductDetailsCardProps) {
   const { testID = 'product-details-card', boldName, isEdit } = props;
   return (
     <Row testID={`${testID}-container`} isEdit={isEdit}>
-      <ProductImage image={product.image} testID={`${testID}-image`} />
+      <ProductImage image={product.image} size={64} testID={`${testID}-image`} />
       <Column>
         <Label
           numberOfLines={2}
@@ -89,5 +61,4 @@ const Row = styled(View)<{ isEdit?: boolean }>((_, { isEdit }) => ({
   columnGap: 16,
   width: isEdit ? '85%' : '100%',
 }));
-const Frame = styled(View)({ width: SIZE, height: SIZE, justifyContent: 'center' });
 const Column = styled(View)({ flex: 1 });

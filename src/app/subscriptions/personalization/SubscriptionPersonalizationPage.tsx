@@ -5,17 +5,13 @@ import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { hasSpecialCharacters } from '~/app/core/format';
-import {
-  FlashMessageDuration,
-  FlashMessageLayoutType,
-  FlashMessageService,
-  FlashMessageType,
-} from '~/app/core/messages';
+import { FlashMessageType } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { MySubscriptionProvider } from '../data/MySubscriptionProvider';
+import { showNotice } from '../showNotice';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
 import { Label } from '../widgets/Label';
@@ -26,17 +22,6 @@ const { InProgress } = COMPONENTS_CONSTANTS.COMPONENTS.STATUS_TRACKING.PROGRESS;
 const testID = 'subscription-personalization-page';
 const MIN_LENGTH = 2;
 const MAX_LENGTH = 100;
-
-function showResult(type: FlashMessageType, { Message, Icon }: { Message: string; Icon: string }): void {
-  FlashMessageService.show({
-    type,
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-    offsetHeight: 0,
-    messageDuration: FlashMessageDuration.Long,
-    message: Message,
-    icon: Icon,
-  });
-}
 
 /** Why a subscription can't be called so, in the customer's words. */
 function findFault(name: string, current: string): string | undefined {
@@ -88,11 +73,11 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
   function finish(isUpdated: boolean, wanted: string) {
     close();
     const { success, error } = texts.flashMessage;
-    if (!isUpdated) return showResult(FlashMessageType.Error, error);
+    if (!isUpdated) return showNotice(FlashMessageType.Error, error);
     const provider = Container.get(MySubscriptionProvider);
     const others = provider.getSubscriptionsNames().filter(other => other !== subscriptionName);
     provider.updateSubscriptionsNames([...others, wanted]);
-    showResult(FlashMessageType.Success, success);
+    showNotice(FlashMessageType.Success, success);
   }
   function save() {
     const wanted = name.trim();

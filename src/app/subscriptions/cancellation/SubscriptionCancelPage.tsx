@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { Platform, View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Form } from '~/app/components/form';
+import { Root } from '~/app/components/layout';
+import { TextField } from '~/app/components/text-field';
+import { Container } from '~/app/core/container';
+import { FeedbackCategory } from '~/app/core/enums';
+import { FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import { getDeviceId } from '~/platform/device';
+import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
+import { showNotice } from '../showNotice';
+import { PAGES_CONSTANTS } from '../texts/pagesConstants';
+import { Label } from '../widgets/Label';
+import { FeedbackRating } from './FeedbackRating';
+
+export interface SubscriptionCancelParams {
+  subscriptionId: number;
+}
+
+const texts = PAGES_CONSTANTS.SUBSCRIPTION_CANCEL;
+const testID = 'subscription-cancel-page';
+
+async function toFeedback(rating: number, feedbackReason?: string) {
+  const { defaultAddress } = Container.get(UserProvider).state;
+  return {
+    rating,
+    category: FeedbackCategory.ASSINATURA,
+    feedbackReason,
+    os: Platform.OS,
+    device: await getDeviceId(),
+    version: Localized.strings.moreMenu.version,
+    originScreen: 'SubscriptionCancel',
+    city: defaultAddress?.city,
+    state: defaultAddress?.state,
+  };
+}
+
+const openList = () => Navigation.push('MySubcriptionPage');
+
+function Cancellation({ subscriptionId }: SubscriptionCancelParams) {
+  const { fieldHeight } = useTheme();
+  const page = useNavigation();
+  const [rating, setRating] = useState(0);
+  const [loading, setLoading] = useState(false);
+
+  async function cancel(reason?: string) {
+    setLoading(true);
+    const details = Container.get(SubscriptionDetailsProvider);
+    const feedback = details.state.isNssEnable ? await toFeedback(rating, reason) : undefined;
+    await details.cancelSubscription(
+      { subscriptionId, ...(feedback && { feedback }) },
+      isCancelled => {
+        if (page.isFocused()) {
+          Navigation.popToRoot();
+          openList();
+        }
+        if (isCancelled) showNotice(FlashMessageType.Success, texts.TOAST.CANCELLED);
+        else showNotice(FlashMessageType.Error, texts.TOAST.NOT_CANCELLED);
+      },
+      () => {
+        if (page.isFocused()) openList();
+        showNotice(FlashMessageType.Error, texts.TOAST.ERROR);
+      },
+    );
+    setLoading(false);
+  }
+  return (
+    <Form onSubmit={({ data }) => void cancel(data.feedback)}>
+      <Form.Scroll
+        keyboardAware
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', padding: 16 }}
+      >
+        <View>
+          <Label
+            role="heading"
+            numberOfLines={1}
+            fontWeight={tokens.fontWeightBold}
+            fontSize={tokens.fontSizeSmall}
+            testID={`${testID}-title-page`}
+          >
+            {texts.TITLE}
+          </Label>
+          <Question>
+            {texts.RATING_QUESTION_LABEL}
+            <Label fontColor={tokens.colorFeedbackNegative500}> *</Label>
+          </Question>
+          <FeedbackRating selected={rating} onRatingSelected={setRating} />
+          <Divider />
+          <Question>{texts.RATING_REASON_LABEL}</Question>
+          <Form.Field name="feedback" editable={!loading}>
+            <TextField
+              multiline
+              alignTop
+              numberOfLines={3}
+              height={fieldHeight * 3}
+              placeholder={texts.RATING_REASON_PLACEHOLDER}
+              accessibilityLabel={texts.RATING_REASON_LABEL}
+            />
+          </Form.Field>
+        </View>
+        <View style={{ marginTop: 24, rowGap: 10 }}>
+          <Form.Submit>
+            <Button.Subscription
+              expanded
+              text={texts.CANCEL_SUBSCRIPTION_BUTTON}
+              loading={loading}
+              disabled={!rating}
+              testID={`${testID}-cancel-button`}
+            />
+          </Form.Submit>
+          <Button.SubscriptionText
+            expanded
+            text={texts.BACK_SUBCRIPTION_BUTTON}
+            onTap={openList}
+            style={{
+              borderWidth: tokens.borderWidthHairline,
+              borderColor: tokens.colorSubscription500,
+              borderRadius: tokens.borderRadiusRounded,
+            }}
+          />
+        </View>
+      </Form.Scroll>
+    </Form>
+  );
+}
+
+/** Ends a subscription, and asks why. */
+export const SubscriptionCancelPage = ({ route: { params } }: PageProps<SubscriptionCancelParams>) => (
+  <Root>{params && <Cancellation subscriptionId={params.subscriptionId} />}</Root>
+);
+
+const Question = styled(Label)({ marginTop: 16, marginBottom: 16 });
+const Divider = styled(View)({
+  height: 1,
+  marginVertical: 24,
+  backgroundColor: tokens.colorBackground300,
+});

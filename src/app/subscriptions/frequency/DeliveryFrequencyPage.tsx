@@ -1,0 +1,137 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Root, Scroll } from '~/app/components/layout';
+import { RadioButtonGroup } from '~/app/components/radio-button-group';
+import { Container } from '~/app/core/container';
+import { FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { SubscriptionProvider } from '../data/SubscriptionProvider';
+import type { SubscriptionDeliveryFrequency, SubscriptionTracking } from '../data/SubscriptionRecord';
+import { showNotice } from '../showNotice';
+import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
+import { InformativeMessage } from '../widgets/InformativeMessage';
+import { Label } from '../widgets/Label';
+import { SubscriptionOpacityLayer } from '../widgets/SubscriptionOpacityLayer';
+import { ContainerWrapper } from '../widgets/statusTrackingStyled';
+
+export interface DeliveryFrequencyParams {
+  subscriptionId: number;
+  deliveryFrequency: SubscriptionDeliveryFrequency;
+  /** Where an order is under way, the frequency stays. */
+  tracking?: SubscriptionTracking | null;
+}
+
+const testID = 'subscription-delivery-frequency';
+const renderDivisor = () => <RadioButtonGroup.Divisor />;
+const { DELIVERY_FREQUENCY, STATUS_TRACKING } = COMPONENTS_CONSTANTS.COMPONENTS;
+
+function Schedule({ params, routeKey }: { params: DeliveryFrequencyParams; routeKey: string }) {
+  const { subscriptionId, deliveryFrequency, tracking } = params;
+  const { pageOptions, trackingAlert, deliveryDaysSubscription, radioItem, progress, toast } =
+    Localized.strings.subscriptions.editDeliveryFrequency;
+  const [period, setPeriod] = useState(deliveryFrequency.period);
+  const [frequency, setFrequency] = useState(deliveryFrequency.frequency);
+  const [loading, setLoading] = useState(false);
+  const isLocked = tracking ? progress.InProgress.includes(tracking.scenary) : false;
+  const isChanged = period !== deliveryFrequency.period || frequency !== deliveryFrequency.frequency;
+
+  async function save() {
+    setLoading(true);
+    await Container.get(SubscriptionProvider).updateSupscriptionFrenquencyAndPeriod(
+      subscriptionId,
+      { period, frequency },
+      () => showNotice(FlashMessageType.Success, toast.updated),
+      () => showNotice(FlashMessageType.Error, toast.error),
+      () => showNotice(FlashMessageType.Error, toast.notUpdated),
+    );
+    Navigation.close(routeKey);
+  }
+  return (
+    <Root testID={testID}>
+      <Scroll contentContainerStyle={{ paddingVertical: 16 }}>
+        <Label
+          role="heading"
+          fontWeight={tokens.fontWeightBold}
+          fontSize={tokens.fontSizeSmall}
+          style={{ marginHorizontal: 16 }}
+          testID={`${testID}-title`}
+        >
+          {pageOptions.title}
+        </Label>
+        {isLocked && (
+          <View style={{ marginHorizontal: 16, marginTop: 16 }}>
+            <InformativeMessage
+              centralized
+              icon="zqicon-warning"
+              iconColor={tokens.colorFeedbackNegative500}
+              backgroundColor={tokens.colorFeedbackNegative100}
+              testID={`${testID}-informative-message`}
+            >
+              <Label fontWeight={tokens.fontWeightBold}>{trackingAlert.title}</Label>
+              <Label>{trackingAlert.message}</Label>
+            </InformativeMessage>
+          </View>
+        )}
+        <RadioButtonGroup.Provider
+          items={radioItem.period}
+          value={period}
+          onSelect={setPeriod}
+          disabled={isLocked}
+          renderDivisor={renderDivisor}
+          testID={`${testID}-period`}
+        />
+        <ContainerWrapper testID={`${testID}-wrapper`}>
+          <InformativeMessage
+            centralized
+            icon="zqicon-calendar-month"
+            iconColor={tokens.colorSubscription500}
+            backgroundColor={tokens.colorSubscription100}
+            testID="status-tracking-next-deliver"
+          >
+            <Label testID={`${testID}-description`}>
+              {deliveryDaysSubscription}{' '}
+              <Label fontWeight={tokens.fontWeightBold} testID={`${testID}-append`}>
+                {STATUS_TRACKING.PERIOD[period as keyof typeof STATUS_TRACKING.PERIOD]}
+              </Label>
+            </Label>
+          </InformativeMessage>
+        </ContainerWrapper>
+        <RadioButtonGroup.Provider
+          items={radioItem.frequency}
+          value={frequency}
+          onSelect={setFrequency}
+          disabled={isLocked}
+          renderDivisor={renderDivisor}
+          testID={`${testID}-frequency`}
+        />
+      </Scroll>
+      <Foot testID={`${testID}-separator`}>
+        <Button.Subscription
+          expanded
+          text={DELIVERY_FREQUENCY.SaveButton}
+          loading={loading}
+          disabled={isLocked || !isChanged}
+          onTap={() => void save()}
+          testID={`${testID}-save-button`}
+        />
+      </Foot>
+      <SubscriptionOpacityLayer loading={loading} testID={`${testID}-loading-layer`} />
+    </Root>
+  );
+}
+
+/** Changes in which week and how often a subscription comes. */
+export function DeliveryFrequencyPage({ route: { params, key } }: PageProps<DeliveryFrequencyParams>) {
+  return params ? <Schedule params={params} routeKey={key} /> : null;
+}
+
+const Foot = styled(View)({
+  padding: 16,
+  borderTopWidth: 1,
+  borderTopColor: tokens.colorBackground300,
+});

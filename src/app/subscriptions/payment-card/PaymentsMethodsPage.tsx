@@ -1,0 +1,9 @@
+import { Root } from '~/app/components/layout';
+import { Label } from '../widgets/Label';
+
+/** Keeps its place in the list of pages; nothing leads here. */
+export const PaymentsMethodsPage = () => (
+  <Root>
+    <Label>PaymentsMethodsPage</Label>
+  </Root>
+);

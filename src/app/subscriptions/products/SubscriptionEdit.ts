@@ -1,0 +1,85 @@
+import type { Product } from '~/app/catalogue';
+import { Container } from '~/app/core/container';
+import { StateContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
+import type { SubscriptionProduct } from '../data/SubscriptionRecord';
+import { toNumber } from './priceLabels';
+
+interface EditState {
+  /** The products as the customer wants them. */
+  products: readonly SubscriptionProduct[];
+  isSaving: boolean;
+}
+
+const toSubscribed = (product: Product): SubscriptionProduct => ({
+  productId: product.sku,
+  name: product.name,
+  brand: product.brand,
+  image: product.image,
+  description: product.packageQty,
+  quantity: 1,
+  priceAt: toNumber(product.price),
+  priceFrom: toNumber(product.oldPrice),
+  status: 1,
+  cpfPbm: null,
+});
+
+/** What a customer changes of a subscription's products, until it goes out in one piece. */
+export class SubscriptionEdit extends StateContainer<EditState> {
+  state: EditState;
+
+  constructor(private readonly received: readonly SubscriptionProduct[]) {
+    super();
+    this.state = { products: received, isSaving: false };
+  }
+
+  isChanged = (): boolean => {
+    const { products } = this.state;
+    const isAsReceived = ({ productId, quantity }: SubscriptionProduct) =>
+      this.received.some(known => known.productId === productId && known.quantity === quantity);
+    return products.length !== this.received.length || !products.every(isAsReceived);
+  };
+
+  handleChangeItem = (productId: number, quantity: number): void =>
+    this.setState(({ products }) => ({
+      products: products.map(product =>
+        product.productId === productId ? { ...product, quantity } : product,
+      ),
+    }));
+
+  handleDeleteItem = (productId: number): void =>
+    this.setState(({ products }) => ({
+      products: products.filter(product => product.productId !== productId),
+    }));
+
+  /** Puts a product in, or one more unit of it. False when it has as many as can be. */
+  addProduct(product: Product): boolean {
+    const { products } = this.state;
+    const held = products.find(({ productId }) => productId === product.sku);
+    if (!held) this.setState({ products: [...products, toSubscribed(product)] });
+    else if (held.quantity >= Localized.strings.subscriptions.editProducts.maxQuantityPerProduct)
+      return false;
+    else this.handleChangeItem(held.productId, held.quantity + 1);
+    return true;
+  }
+
+  /** Tells whether the back end has taken the products. */
+  async save(subscriptionId: number): Promise<boolean> {
+    this.setState({ isSaving: true });
+    const products = this.state.products.map(({ productId, quantity, cpfPbm }) => ({
+      productId,
+      quantity,
+      cpfPbm,
+    }));
+    let isSaved = false;
+    await Container.get(SubscriptionDetailsProvider).updateSubscription(
+      { subscriptionId, products },
+      answer => {
+        isSaved = answer?.hasBeenUpdated ?? false;
+      },
+      () => {},
+    );
+    return isSaved;
+  }
+}

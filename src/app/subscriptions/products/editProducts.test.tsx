@@ -1,0 +1,81 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the pages' code.
+import '../detail/SubscriptionDetailsPage';
+import '../sheet/SubscriptionBottomSheet';
+import './EditProductsPage';
+import './search/SubscriptionAddProductsPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+const sent = (name: string) => backend.operations.filter(operation => operation.name === name);
+const pageNames = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
+
+/** A subscription of which no order is under way: 2 units of one product, 1 of two others. */
+async function openProducts() {
+  await renderApp({ customer, page: 'SubscriptionDetailsPage', params: { subscriptionId: 7001 } });
+  await press('Editar produtos');
+  await screen.findByTestId('edit-products-page-save-changes-button');
+}
+const save = () => screen.getByTestId('edit-products-page-save-changes-button');
+const leave = () => act(async () => Navigation.pop());
+
+test('changed quantities are saved together, and the page closes without a question', async () => {
+  await openProducts();
+  const [more] = screen.getAllByRole('button', { name: /^Aumentar/ });
+  const [less] = screen.getAllByRole('button', { name: /^Diminuir/ });
+  await fireEvent.press(more as never);
+  await fireEvent.press(less as never);
+  expect(save()).toBeDisabled();
+  await fireEvent.press(more as never);
+  await fireEvent.press(save());
+  await waitFor(() => expect(pageNames()).toEqual(['BottomBar', 'SubscriptionDetailsPage']));
+  expect(await screen.findByText('Assinatura alterada com sucesso')).toBeOnTheScreen();
+  expect(sent('SubscriptionUpdateProducts')).toMatchObject([
+    {
+      variables: {
+        subscriptionId: 7001,
+        products: [{ quantity: 3 }, { cpfPbm: '52998224725' }, { quantity: 1 }],
+      },
+    },
+  ]);
+  expect(await screen.findByText('3 unidades')).toBeOnTheScreen();
+});
+
+test('what the back end refuses is told as a failure', async () => {
+  await openProducts();
+  backend.state.subscriptions = [];
+  await fireEvent.press(screen.getAllByRole('button', { name: /^Aumentar/ })[0] as never);
+  await fireEvent.press(save());
+  const refusal = 'Não foi possível atualizar sua assinatura, tente novamente';
+  expect(await screen.findByText(refusal)).toBeOnTheScreen();
+});
+
+test('changes are asked about before the page closes, and the last product stays', async () => {
+  await openProducts();
+  for (const _ of [1, 2]) {
+    await fireEvent.press(screen.getAllByRole('button', { name: /^Remover/ })[0] as never);
+  }
+  expect(screen.getByRole('button', { name: /^Remover/ })).toBeDisabled();
+  await leave();
+  await press('Sair sem salvar');
+  await waitFor(() => expect(pageNames()).toEqual(['BottomBar', 'SubscriptionDetailsPage']));
+  expect(sent('SubscriptionUpdateProducts')).toEqual([]);
+});
+
+test('a found product is added once, however fast the customer taps', async () => {
+  await openProducts();
+  await press('Toque para começar a sua busca');
+  const field = await screen.findByLabelText('Digite o nome do produto que gostaria de buscar');
+  await fireEvent.changeText(field, 'vitamina');
+  const [add] = await screen.findAllByRole('button', { name: /^Toque para adicionar/ });
+  await act(async () => {
+    add?.props.onClick();
+    add?.props.onClick();
+  });
+  await waitFor(() => expect(pageNames()?.at(-1)).toBe('EditProductsPage'));
+  expect(screen.getAllByRole('button', { name: /^Remover/ })).toHaveLength(4);
+  expect(save()).toBeEnabled();
+});

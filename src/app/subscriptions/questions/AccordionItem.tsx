@@ -1,0 +1,80 @@
+import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { LayoutAnimation, View } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { removeRestOfTags } from '~/app/core/format';
+import { styled } from '~/app/core/theme';
+import { Label } from '../widgets/Label';
+
+interface AccordionItemProps {
+  title: string;
+  /** The answer, with markup. */
+  content: string;
+  /** Stands under the question while it is closed. */
+  preview?: string;
+  hasSeparator: boolean;
+  testID: string;
+}
+
+const boldTag = /<\/?(b|strong)\b[^<>]*>/gi;
+const BOLD = '\u0001';
+
+/** A text with markup, of which bold words, paragraphs and lists are seen. */
+function FormattedText({ text, testID }: { text: string; testID: string }) {
+  const pieces = removeRestOfTags(text.replace(boldTag, BOLD)).split(BOLD);
+  return (
+    <Label testID={testID} fontColor={tokens.colorContent700}>
+      {pieces.map((piece, index) => (
+        <Label
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text keep their order
+          key={index}
+          fontColor={tokens.colorContent700}
+          fontWeight={index % 2 ? tokens.fontWeightBold : undefined}
+        >
+          {piece}
+        </Label>
+      ))}
+    </Label>
+  );
+}
+
+/** A question that opens on its answer. */
+export function AccordionItem({ title, content, preview, hasSeparator, testID }: AccordionItemProps) {
+  const [isOpen, setOpen] = useState(false);
+  function toggle() {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpen(!isOpen);
+  }
+  return (
+    <Frame testID={`${testID}-item-container`}>
+      <Question aria-expanded={isOpen} onPress={toggle} testID={`${testID}-toggle-button`}>
+        <Label style={{ flex: 1 }} fontWeight={tokens.fontWeightBold} testID={`${testID}-title`}>
+          {title}
+        </Label>
+        <View testID={`${testID}-icon-container`}>
+          <Icon
+            symbol={isOpen ? 'zqicon-chevron-up' : 'zqicon-chevron-down'}
+            size="medium"
+            color={tokens.colorSubscription500}
+          />
+        </View>
+      </Question>
+      {!isOpen && Boolean(preview) && (
+        <Label numberOfLines={1} fontColor={tokens.colorContent700} testID={`${testID}-preview`}>
+          {preview}
+        </Label>
+      )}
+      {isOpen && <FormattedText text={content} testID={`${testID}-content`} />}
+      {hasSeparator && <Separator testID={`${testID}-separator`} />}
+    </Frame>
+  );
+}
+
+const Frame = styled(View)({ paddingTop: 12 });
+const Question = styled(Touchable)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 44,
+  columnGap: 16,
+});
+const Separator = styled(View)({ height: 1, marginTop: 16, backgroundColor: tokens.colorBackground300 });

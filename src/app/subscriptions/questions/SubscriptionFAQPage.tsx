@@ -1,0 +1,43 @@
+import { SearchBar, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { Root, Scroll } from '~/app/components/layout';
+import { Localized } from '~/app/core/texts';
+import { Label } from '../widgets/Label';
+import { Accordion } from './Accordion';
+import { findQuestions } from './findQuestions';
+
+const testID = 'subscription-faq-page';
+
+/** What customers ask about subscriptions. */
+export function SubscriptionFAQPage() {
+  const { duvidasFrequentes, emptyResult, pageTitle, textFieldPlaceholder } =
+    Localized.strings.subscriptions.mySubscriptionNeedHelp;
+  const [text, setText] = useState('');
+  const found = findQuestions(duvidasFrequentes, text);
+  return (
+    <Root>
+      <Scroll contentContainerStyle={{ gap: 16, padding: 16, paddingBottom: 38 }}>
+        <Label
+          role="heading"
+          fontWeight={tokens.fontWeightBold}
+          fontSize={tokens.fontSizeSmall}
+          testID={`${testID}-page-title`}
+        >
+          {pageTitle}
+        </Label>
+        <SearchBar
+          fullWidth
+          label={textFieldPlaceholder}
+          value={text}
+          onChangeText={setText}
+          testID={`${testID}-search-bar`}
+        />
+        {found.length > 0 ? (
+          <Accordion hasPreview list={found} testID={`${testID}-accordion`} />
+        ) : (
+          <Label testID={`${testID}-empty-message`}>{emptyResult}</Label>
+        )}
+      </Scroll>
+    </Root>
+  );
+}
