@@ -64,3 +64,35 @@ it('keeps the cart when the card is refused', async () => {
   await expect(placing).rejects.toThrow('Revise os dados do cartão de crédito');
   expect((await quote()).cart.products).toHaveLength(2);
 });
+
+it('makes what is marked come again: one subscription for each rhythm, paid with the card of the order', async () => {
+  const skus = ['101002', '101003', '101101'];
+  const monthly = { quantity: 2, period: 1, frequency: 30 };
+  const items = [{ sku: '101002' }, { sku: '101003', frequency: 90 }, { sku: '101101' }, { sku: '102000' }];
+  const { subscriptionTokenCart } = (
+    await run('save-subscription-cart.mutation', { items: items.map(item => ({ ...monthly, ...item })) })
+  ).saveSubscriptionCart;
+  await run('add-cart-products.mutation', { cartToken, products: skus.map(sku => ({ sku: Number(sku) })) });
+  const { shippings } = await quote();
+  const { listSubscriptions: before } = await run('list-subscription.query', { token });
+  await run('create-order.mutation', {
+    token,
+    cartToken,
+    order: { shippings, payment: { id: 'esmart_creditcard', creditCardIdString: 'cartao-10011' } },
+    // One of the marked products isn't bought.
+    subscription: { signedItems: [...skus, '102000'], subscriptionTokenCart, subscriptionAddressId: '10012' },
+  });
+  const { listSubscriptions } = await run('list-subscription.query', { token });
+  const begun = listSubscriptions.slice(before.length);
+  expect(begun).toMatchObject([
+    { quantityProducts: 2, period: 1, frequency: 30, error: null, tracking: { scenary: 1 } },
+    { quantityProducts: 1, period: 1, frequency: 90 },
+  ]);
+  const { subscriptionId = 0 } = begun[0] ?? {};
+  const { subscriptionDetails } = await run('subscription-details.query', { token, subscriptionId });
+  expect(subscriptionDetails).toMatchObject({
+    products: [{ productId: 101002, quantity: 2 }, { productId: 101101 }],
+    address: { id: '10012' },
+    creditCard: { walletIdMSWallet: 'cartao-10011' },
+  });
+});

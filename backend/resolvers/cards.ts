@@ -2,6 +2,7 @@ import type { Customer } from '../data/customers.ts';
 import { serviceError } from '../errors.ts';
 import type {
   CreditCard,
+  CreditCardInput,
   MutationChangeDefaultCreditCardArgs,
   MutationCreateCreditCardArgs,
   MutationRemoveCreditCardArgs,
@@ -36,25 +37,32 @@ function findCard(customer: Customer, idString: string): CreditCard {
   return card;
 }
 
-function createCreditCard({ creditCard, token }: MutationCreateCreditCardArgs, context: Context): boolean {
-  const { cards, addresses, user } = requireCustomer({ token }, context);
-  const cardToken = creditCard.cardToken ?? '';
-  const known = context.state.cardTokens.get(cardToken);
+/** Puts a card that the gateway knows among the customer's. */
+export function saveCard({ cardToken, ownerName }: CreditCardInput, customer: Customer, { state }: Context) {
+  const { cards, user } = customer;
+  const known = state.cardTokens.get(cardToken ?? '');
   if (!known) throw serviceError('Revise os dados do cartão de crédito.');
-  if (addresses.length === 0) throw serviceError('Endereço não encontrado');
-  const id = context.state.nextId();
-  cards.push({
+  const id = state.nextId();
+  const card: CreditCard = {
     id,
     idString: `cartao-${id}`,
     type: known.type,
     lastNumbers: known.lastNumbers,
-    ownerName: creditCard.ownerName ?? known.ownerName ?? user.name,
+    ownerName: ownerName ?? known.ownerName ?? user.name,
     isDefault: cards.length === 0,
     gatewayId: cardToken,
     isCardMarketplace: false,
     isInActiveSubscription: false,
     subscriptions: [],
-  });
+  };
+  cards.push(card);
+  return card;
+}
+
+function createCreditCard({ creditCard, token }: MutationCreateCreditCardArgs, context: Context): boolean {
+  const customer = requireCustomer({ token }, context);
+  if (customer.addresses.length === 0) throw serviceError('Endereço não encontrado');
+  saveCard(creditCard, customer, context);
   return true;
 }
 

@@ -109,7 +109,7 @@ function updateCartProducts(asked: MutationUpdateCartProductsArgs, context: Cont
 function toCartProduct(line: PricedLine, region: Region, context: Context): CartProduct {
   const { product, qty, cents, listCents } = line;
   const isCheaper = cents < listCents;
-  const { signable, bestPrice: _, maxQty, pbm, ...shown } = toWholeProduct(product, region, context);
+  const { bestPrice: _, maxQty, pbm, ...shown } = toWholeProduct(product, region, context);
   return {
     ...shown,
     pbm: pbm && { ...pbm, isApplied: Boolean(line.isByProgramme) },
@@ -126,8 +126,6 @@ function toCartProduct(line: PricedLine, region: Region, context: Context): Cart
           totalPrice: cents / 100,
         }
       : null,
-    signable,
-    subscriptionDiscountPercent: signable ? 10 : null,
     availability: toAvailability(product, region),
     accessAvailability: product.stocked === 'regionally',
   };

@@ -1,5 +1,6 @@
 import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
+import type { Customer } from '../data/customers.ts';
 import { createPastOrders } from '../data/pastOrders.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
 import { stores } from '../data/stores.ts';
@@ -24,8 +25,10 @@ import type {
 } from '../schema.generated.ts';
 import { paginate } from '../search/paginate.ts';
 import type { PlacedOrder } from '../state.ts';
+import { beginSubscriptions } from '../subscriptions/beginSubscriptions.ts';
 import { placeDueOrders } from '../subscriptions/placeDueOrders.ts';
 import type { Context } from './Context.ts';
+import { saveCard } from './cards.ts';
 import { openCart } from './cart.ts';
 import { requireCustomer } from './customerOf.ts';
 import { quoteShipping } from './delivery.ts';
@@ -58,6 +61,32 @@ function findShippings(
   });
 }
 
+/** Makes what the customer has marked come again, paid with the card of this order. */
+function subscribeOrdered(
+  { order, subscription }: MutationCreateOrderArgs,
+  { placed, address }: { placed: PlacedOrder; address?: Address },
+  customer: Customer,
+  context: Context,
+): void {
+  const { creditCard, creditCardIdString } = order.payment;
+  const saved = creditCard?.saveCreditCard ? saveCard(creditCard, customer, context) : undefined;
+  const { signedItems = [], subscriptionTokenCart, subscriptionAddressId } = subscription ?? {};
+  const { subscriptionCarts } = context.state;
+  const marked = subscriptionCarts.get(subscriptionTokenCart ?? '') ?? [];
+  const ordered = new Set(placed.order.products.map(({ skuString }) => skuString));
+  beginSubscriptions(
+    {
+      items: marked.filter(({ sku }) => signedItems.includes(sku) && ordered.has(sku)),
+      addressId: subscriptionAddressId ?? address?.id,
+      walletId: saved?.idString ?? creditCardIdString,
+      order: placed,
+    },
+    customer,
+    context,
+  );
+  subscriptionCarts.delete(subscriptionTokenCart ?? '');
+}
+
 function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOrderResult {
   const { buyAndPickUp, shippings: wanted, payment } = asked.order;
   const customer = requireCustomer(asked, context);
@@ -87,6 +116,7 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
     paidAt: paid.creditCard ? placedAt : undefined,
   };
   context.state.orders.unshift(placed);
+  subscribeOrdered(asked, { placed, address }, customer, context);
   cart.lines = [];
   cart.coupons = [];
   cart.debit = undefined;

@@ -8,6 +8,7 @@ import { findSeller, OWN_SELLER } from '../data/sellers.ts';
 import { toPercentage, toPrice } from '../money.ts';
 import { priceWithProgramme } from '../programmeDiscounts.ts';
 import type { Availability, LaboratoryProgramme, Product, Seller } from '../schema.generated.ts';
+import { announceDiscount } from '../subscriptions/discount.ts';
 import type { Context } from './Context.ts';
 
 const MAX_QUANTITY = 30;
@@ -88,6 +89,7 @@ export function toWholeProduct(product: CatalogueProduct, region: Region, contex
     codTarja: product.codTarja,
     seller: toSeller(product.sellerId, context),
     signable: product.isSignable,
+    ...announceDiscount(product),
     maxQty: Math.min(stock || MAX_QUANTITY, MAX_QUANTITY),
     price: toPrice(cents),
     oldPrice: isOnSale ? toPrice(listCents) : null,

@@ -2,6 +2,7 @@ import type { PricedLine } from '../cartPrices.ts';
 import { findProduct, priceIn } from '../data/products.ts';
 import type { Region } from '../data/regions.ts';
 import type { SubscribedProduct } from '../data/subscriptions.ts';
+import { discounted } from './discount.ts';
 
 /** What one unit costs; a laboratory's discount is that of the CPF given for it. */
 export function priceSubscribed({ sku, quantity, cpfPbm }: SubscribedProduct, region: Region): PricedLine[] {
@@ -13,7 +14,7 @@ export function priceSubscribed({ sku, quantity, cpfPbm }: SubscribedProduct, re
       product,
       qty: quantity,
       listCents: priceIn(product.listCents, region),
-      cents: priceIn(cents, region),
+      cents: priceIn(discounted(product, cents), region),
     },
   ];
 }
