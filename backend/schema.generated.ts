@@ -1607,6 +1607,9 @@ export type Product = {
   sku: Scalars['Int']['output'];
   skuString: Scalars['String']['output'];
   subCategoria: Scalars['String']['output'];
+  subscriptionDiscountExpirationDate?: Maybe<Scalars['String']['output']>;
+  /** What its subscription saves, in percent, and until when */
+  subscriptionDiscountPercent?: Maybe<Scalars['Float']['output']>;
   trackingUrl?: Maybe<Scalars['String']['output']>;
 };
 

@@ -10,6 +10,7 @@ export {
 export * from './elements';
 export { type CartProduct, codeOf } from './page/CartProduct';
 export { TotalWithSummaryFooter } from './page/summary/TotalWithSummaryFooter';
+export { CartItemQtySelectField } from './quantity';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export {
   FastDeliveryProvider,

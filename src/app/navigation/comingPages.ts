@@ -1,16 +1,10 @@
-import type { SubscriptionFlowParams } from '~/app/subscriptions';
-
 declare module '~/app/core/page' {
   /** Pages that others lead to already. Whoever builds one declares it in its own room and takes it out of here. */
   interface Pages {
-    CustomizeSubscriptionPage: SubscriptionFlowParams;
     EmbeddedZolt: undefined;
     ExchangeReturnConditions: undefined;
     HomeAdherence: undefined;
     OneClickPage: undefined;
     ReminderCreatePage: { product?: object };
-    SubscriptionOnboarding: SubscriptionFlowParams;
-    SubscriptionOnboardingBenvira: SubscriptionFlowParams;
-    SubscriptionOnboardingPbm: SubscriptionFlowParams;
   }
 }

@@ -1,4 +1,5 @@
 import type { Product } from '~/app/catalogue';
+import type { PbmActivationResult } from '~/app/laboratory';
 
 type Shown = 'sku' | 'skuString' | 'name' | 'brand' | 'image' | 'packageQty' | 'categoria' | 'subCategoria';
 type Known = 'seller' | 'availability' | 'pbm' | 'isBenvira' | 'bestPrice';
@@ -12,5 +13,5 @@ export interface SubscriptionFlowParams {
   navigationPage: () => void;
   successMessage: () => void;
   /** Told of each laboratory's discount that was activated on the way. */
-  handleActivatePbmDiscount?: (discount: unknown) => void;
+  handleActivatePbmDiscount?: (discount: PbmActivationResult) => void;
 }

@@ -6,6 +6,7 @@ import type {
   SubscriptionTracking,
 } from './data/SubscriptionRecord';
 import type { SubscriptionAddProductsParams } from './products/search/SubscriptionAddProductsPage';
+import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
 import type { SubscriptionBottomSheetParams } from './sheet/SubscriptionBottomSheet';
 
 /** The subscription of which a page shows or changes something. */
@@ -37,6 +38,11 @@ declare module '~/app/core/page' {
       subscriptionName: string;
       tracking?: SubscriptionTracking | null;
     };
+    SubscriptionOnboarding: SubscriptionFlowParams;
+    SubscriptionOnboardingPbm: SubscriptionFlowParams;
+    SubscriptionOnboardingBenvira: SubscriptionFlowParams;
+    CustomizeSubscriptionPage: SubscriptionFlowParams;
+    CustomizeSubscriptionPbmPage: SubscriptionFlowParams;
   }
 }
 
@@ -102,6 +108,21 @@ export const SubscriptionNavigation: PageList = {
       import('./personalization/SubscriptionPersonalizationPage').then(
         module => module.SubscriptionPersonalizationPage,
       ),
+    ),
+    page({ name: 'SubscriptionOnboarding', navigation: Overlay }, () =>
+      import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPage),
+    ),
+    page({ name: 'SubscriptionOnboardingPbm', navigation: Overlay }, () =>
+      import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPbmPage),
+    ),
+    page({ name: 'SubscriptionOnboardingBenvira', navigation: Overlay }, () =>
+      import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingBenviraPage),
+    ),
+    page({ ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' }, () =>
+      import('./customize/CustomizeSubscriptionPage').then(module => module.CustomizeSubscriptionPage),
+    ),
+    page({ ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' }, () =>
+      import('./customize/CustomizeSubscriptionPbmPage').then(module => module.CustomizeSubscriptionPbmPage),
     ),
   ],
 };

@@ -1,4 +1,6 @@
 /** What pages of other features build with; it loads with the first of them. */
+export { SubscriptionCard } from './card/SubscriptionCard';
+export { SubscriptionCustomizeBottomSheet } from './customize/SubscriptionCustomizeBottomSheet';
 export { MySubscriptionProvider } from './data/MySubscriptionProvider';
 export { SubscriptionDetailsProvider } from './data/SubscriptionDetailsProvider';
 export { SubscriptionProvider } from './data/SubscriptionProvider';

@@ -6,6 +6,7 @@ import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../region';
 import { CartProvider, type CartRecord } from '../state';
 import { type CartProduct, codeOf } from './CartProduct';
@@ -137,6 +138,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     if (!this.openPages || !cart || isCartStale || cart === this.lastRecord) return;
     this.lastRecord = cart;
     Container.get(BenviraProvider).setShowFreeShipping(cart);
+    void Container.get(SubscriptionCartProvider).revalidateCart();
     void this.getShippingListAndSellersMarketplace();
   };
 

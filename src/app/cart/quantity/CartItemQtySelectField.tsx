@@ -17,6 +17,9 @@ import { getQuantityLabel, MORE, quantityOptions } from './quantityOptions';
 interface CartItemQtySelectFieldProps {
   value: number;
   max?: number;
+  disabled?: boolean;
+  /** Shows only the number. */
+  isShort?: boolean;
   /** The last choice is still on its way into the cart. */
   loading?: boolean;
   /** Asked before a quantity is reported. */
@@ -28,7 +31,8 @@ interface CartItemQtySelectFieldProps {
 
 /** Shows how many units the cart holds and offers others. The number on show is always its owner's. */
 export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
-  const { value, max, loading, shouldAllowQtyChange, onValueChange, accessibilityLabel, testID } = props;
+  const { value, max, disabled, isShort, loading, shouldAllowQtyChange, onValueChange } = props;
+  const { accessibilityLabel, testID } = props;
   const [open, setOpen] = useState<'options' | 'form'>();
   const isIOS = Platform.OS === 'ios';
   const label = getQuantityLabel(value);
@@ -55,7 +59,8 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
   return (
     <>
       <Box
-        disabled={loading}
+        disabled={disabled || loading}
+        isShort={isShort}
         accessibilityRole="combobox"
         accessibilityValue={{ text: label }}
         // Its options open in a window over it.
@@ -64,7 +69,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         onPress={() => setOpen('options')}
         {...{ accessibilityLabel, testID }}
       >
-        <Body numberOfLines={1}>{label}</Body>
+        <Body numberOfLines={1}>{isShort ? value : label}</Body>
         {loading ? (
           <Spinner size="small" />
         ) : (
@@ -92,8 +97,8 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
   );
 }
 
-const Box = styled(Touchable)(({ color, border, spacing }) => ({
-  minWidth: 128,
+const Box = styled(Touchable)<{ isShort?: boolean }>(({ color, border, spacing }, { isShort }) => ({
+  minWidth: isShort ? 84 : 128,
   minHeight: 44,
   flexDirection: 'row',
   alignItems: 'center',

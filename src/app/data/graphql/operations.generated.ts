@@ -1409,7 +1409,7 @@ export type ProductQueryVariables = Exact<{
 
 
 export type ProductQuery = { product: (
-    { manufacturer: string | null, description: string | null, gallery: Array<string>, ms: string | null, activeIngredient: string | null, dosage: string | null, leafletUrl: string | null, pbmExternalSignUpUrl: string | null, discountRulesPbm: Array<{ discountRules: Array<{ ruleDiscountLabel: string | null, ruleDiscountDescription: string | null, discount: string | null, quantity: string | null, totalSavingsLabel: string | null, valueWithoutDiscount: string | null, valueWithDiscount: string | null }> }> | null }
+    { manufacturer: string | null, description: string | null, gallery: Array<string>, ms: string | null, activeIngredient: string | null, dosage: string | null, leafletUrl: string | null, pbmExternalSignUpUrl: string | null, subscriptionDiscountPercent: number | null, subscriptionDiscountExpirationDate: string | null, discountRulesPbm: Array<{ discountRules: Array<{ ruleDiscountLabel: string | null, ruleDiscountDescription: string | null, discount: string | null, quantity: string | null, totalSavingsLabel: string | null, valueWithoutDiscount: string | null, valueWithDiscount: string | null }> }> | null }
     & ProductFragment
   ) | null };
 

@@ -1,6 +1,7 @@
 import { isSellable } from '~/app/catalogue/shared';
 import { useContainer } from '~/app/core/StateContainer';
-import { SubscriptionCard, SubscriptionFlags } from '~/app/subscriptions';
+import { SubscriptionFlags } from '~/app/subscriptions';
+import { SubscriptionCard } from '~/app/subscriptions/shared';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 

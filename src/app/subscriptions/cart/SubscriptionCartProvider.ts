@@ -88,7 +88,7 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
   }
 
   /** The cart's prices follow a laboratory's discount. */
-  handleActivatePbmDiscount = (_discount: unknown): void => void Container.get(CartProvider).queryCart();
+  handleActivatePbmDiscount = (): void => void Container.get(CartProvider).queryCart();
 
   handleDeactivatePbmDiscount(sku: string): void {
     void this.change(items =>

@@ -4,11 +4,10 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import {
   SubscriptionCartProvider,
-  SubscriptionCustomizeBottomSheet,
   SubscriptionFlags,
   type SubscriptionFlowParams,
 } from '~/app/subscriptions';
-import { showSuccessToast } from '~/app/subscriptions/shared';
+import { SubscriptionCustomizeBottomSheet, showSuccessToast } from '~/app/subscriptions/shared';
 import type { CartProduct } from '../CartProduct';
 
 const from = 'CartPage';

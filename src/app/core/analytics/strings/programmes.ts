@@ -1,3 +1,5 @@
+import * as subscriptionFlow from './subscriptionFlow';
+
 export const ZIVO = {
   OPEN_SCREEN: 'ofertas_tela',
   NOT_LOGGED: '/ofertas/nao_logado',
@@ -118,6 +120,7 @@ export const BENVIRA = {
 };
 
 export const SUBSCRIPTION = {
+  ...subscriptionFlow,
   EVENT_CLICK: 'interaction',
   SUBSCRIPTIONS_EVENT_CATEGORY: 'assinaturas',
   MY_SUBSCRIPTION: {

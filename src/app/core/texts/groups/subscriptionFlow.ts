@@ -42,10 +42,10 @@ export const onboarding = {
   header: {
     title: 'Assine e receba sem se preocupar',
     subTitle: 'Seus produtos de sempre, na hora certa.',
-    subTitleWithPBM: 'Com o Desconto do Laboratório, você paga menos',
-    secondaryTitlePBM: 'em todos os pedidos da assinatura.',
-    subTitleWithBenvira: 'Com o seu benefício, você paga menos',
-    secondaryTitleBenvira: 'em todos os pedidos da assinatura.',
+    subTitleWithPBM: 'Pague menos em todos os pedidos da assinatura.',
+    secondaryTitlePBM: 'com Desconto do Laboratório',
+    subTitleWithBenvira: 'Pague menos em todos os pedidos da assinatura.',
+    secondaryTitleBenvira: 'com Desconto do Benefício',
   },
   bannerTitle: 'Vantagens de assinar',
   bannerTitleWithPBM: 'Vantagens de assinar com desconto',
@@ -78,6 +78,12 @@ export const onboarding = {
 export const customizeSubscription = {
   pageOptions: { pageName: 'Assinar produto' },
   pageOptionsPbm: { pageName: 'Assinar com desconto' },
+  units: (count: number) => `${count} ${count === 1 ? 'unidade' : 'unidades'} por entrega`,
+  payment: {
+    text: 'A cobrança é feita no cartão de crédito antes de cada entrega. ',
+    bold: 'Cancele quando quiser.',
+  },
+  confirm: 'Confirmar assinatura',
   toastSuccessMessage: { message: 'Produto adicionado à assinatura', icon: success },
   toastErrorText: { Message: 'Não foi possível salvar sua assinatura. Tente novamente', Icon: warning },
   toastPbmResultErrorText: {
@@ -105,12 +111,14 @@ export const customizeSubscription = {
     },
   },
   labDiscount: {
+    title: 'Desconto do Laboratório',
     ActiveDiscount: 'Para ativar o desconto, confirme o ',
     registeredCpf: 'CPF cadastrado ',
     programInLab: 'no programa do laboratório.',
     privateWarning: 'Aviso de privacidade',
     registeredCpfInProgram: 'CPF cadastrado no programa',
     inputCpf: 'Usar o CPF',
+    field: { label: 'Informe o CPF', error: 'CPF inválido' },
   },
   accessibility: {
     deliveryAddressTitle: 'Endereço de entrega',

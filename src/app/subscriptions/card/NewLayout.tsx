@@ -1,0 +1,57 @@
+import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { View } from 'react-native';
+import { handleBenefitsDescription } from '~/app/benefits/shared';
+import { Touchable } from '~/app/components/touchable';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { SubscriptionFlags } from '../SubscriptionFlags';
+import { Label } from '../widgets/Label';
+import { SubscriptionBenefitsItem } from '../widgets/SubscriptionBenefitsItem';
+import { ExclusiveDiscountBanner } from './ExclusiveDiscountBanner';
+import type { SignableProduct } from './SignableProduct';
+
+interface NewLayoutProps {
+  product: SignableProduct;
+  isBenvira: boolean;
+  onBannerTap: () => void;
+}
+
+export function NewLayout({ product, isBenvira, onBannerTap }: NewLayoutProps) {
+  const { subscriptionDiscountPercent, subscriptionDiscountExpirationDate, pbm } = product;
+  const isDiscountShown = useContainer(SubscriptionFlags, state => state.showPdpSubscriptionDiscount);
+  const { brand, benefitsDescription: texts } = Localized.strings.subscriptions;
+  const discount =
+    isDiscountShown && subscriptionDiscountPercent && subscriptionDiscountExpirationDate
+      ? { subscriptionDiscountPercent, subscriptionDiscountExpirationDate }
+      : undefined;
+  const benefits = handleBenefitsDescription({
+    texts,
+    isPbm: Boolean(pbm),
+    isBenvira,
+    hasDiscount: Boolean(discount),
+    origin: 'PDP',
+  });
+  return (
+    <>
+      <Label
+        role="heading"
+        testID="label_assinatura"
+        fontWeight={tokens.fontWeightBold}
+        fontSize={tokens.fontSizeSmall}
+        fontColor={tokens.colorSubscription500}
+      >
+        {brand.title}
+      </Label>
+      {discount && (
+        <Touchable onPress={onBannerTap}>
+          <ExclusiveDiscountBanner {...discount} />
+        </Touchable>
+      )}
+      <View>
+        {benefits.map(benefit => (
+          <SubscriptionBenefitsItem key={benefit.accessibilityLabel} {...benefit} />
+        ))}
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+import type { Product } from '~/app/catalogue';
+
+/** A product as its page has it, with what its subscription saves. */
+export type SignableProduct = Product & {
+  /** In percent */
+  subscriptionDiscountPercent?: number | null;
+  /** Until when, ready to be read */
+  subscriptionDiscountExpirationDate?: string | null;
+};

@@ -1,0 +1,205 @@
+import { TextField } from '@zq-bc/design-system';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type TextInputInstance, View } from 'react-native';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { PbmStatusType } from '~/app/core/enums';
+import { isCPF } from '~/app/core/format';
+import {
+  FlashMessageDuration,
+  FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+} from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { PriceProvider } from '~/app/core/region';
+import { Localized } from '~/app/core/texts';
+import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
+import { SubscriptionProvider } from '../data/SubscriptionProvider';
+import { SubscriptionFlags } from '../SubscriptionFlags';
+import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
+import { countUnits, finishSubscription, renderToastError, saveSubscription } from '../subscribe';
+import { CustomizeForm } from './CustomizeForm';
+import { PbmDiscountErrorBottomSheet } from './PbmDiscountErrorBottomSheet';
+import { SubscriptionCustomizePbmBottomSheet } from './SubscriptionCustomizePbmBottomSheet';
+import { SubscriptionLabDiscount } from './SubscriptionLabDiscount';
+import { useDeliveryChoice } from './useDeliveryChoice';
+
+const CPF_MASK = { mask: '999.999.999-99' };
+/** A sheet that closes has the focus until it has gone. */
+const FOCUS_AFTER = 400;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+function showRefusal(): void {
+  const { Message, Icon } = Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText;
+  FlashMessageService.show({
+    message: Message,
+    icon: Icon,
+    type: FlashMessageType.Error,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+    offsetHeight: 125,
+    messageDuration: FlashMessageDuration.Long,
+  });
+}
+
+function Customize({ params, routeKey }: { params: SubscriptionFlowParams; routeKey: string }) {
+  const { product, from } = params;
+  const choice = useDeliveryChoice(params);
+  const [loading, setLoading] = useState(false);
+  const [cpf, setCpf] = useState<string>();
+  const [typedCpf, setTypedCpf] = useState('');
+  const [acceptedCpf, setAcceptedCpf] = useState(choice.item?.cpfPbm);
+  const retries = useRef(0);
+  const isSheetOpen = useRef(false);
+  const field = useRef<TextInputInstance>(null);
+  const { labDiscount } = Localized.strings.subscriptions.customizeSubscription;
+  const { maximumLimitRetry } =
+    Localized.strings.subscriptions.pbmCustomizeBottomSheet.pbmDiscountErrorBottomSheet;
+
+  const onInit = useEffectEvent(async () => {
+    const flags = Container.get(SubscriptionFlags);
+    await flags.getFlagOnce('subscriptionOnboardingAddress');
+    void flags.getFlagOnce('pbmCheckout');
+    const { CUSTOMIZE_SUBSCRIPTION, ONBOARDING } = ANALYTICS_STRINGS.SUBSCRIPTION;
+    const { SCREEN_NAME: screenName } = choice.item
+      ? CUSTOMIZE_SUBSCRIPTION.ORIGIN_CART_WITH_PBM
+      : ONBOARDING.SUBSCRIPTION_WITH_PBM;
+    Container.get(AnalyticsService).sendEvent('screen_view', { screenName });
+    if (from === 'PDP') return;
+    const keep = (found?: { cpf: string }) => setCpf(found?.cpf);
+    await Container.get(SubscriptionProvider).getPbmAuthorizationForSubscription(product.sku, keep, () => {});
+  });
+  useEffect(() => void onInit(), []);
+
+  const stop = () => setLoading(false);
+
+  function handleTypedCpf(text: string) {
+    setTypedCpf(text);
+    setAcceptedCpf(isCPF(text) ? digitsOf(text) : undefined);
+  }
+  function handleWithoutPBM() {
+    stop();
+    const { handleActivatePbmDiscount: _, ...plain } = params;
+    Navigation.navigate('CustomizeSubscriptionPage', plain);
+  }
+  function handlePbmResultError() {
+    stop();
+    const { sku, skuString } = product;
+    if (Navigation.isOpen(routeKey)) Navigation.navigate('ProductDetailPage', { sku, skuString });
+    showRefusal();
+  }
+  function createUpdateSubscriptionCart(cpfPbm: string) {
+    const { period, frequency } = choice;
+    const item = { sku: String(product.sku), quantity: product.qty, period, frequency, cpfPbm };
+    const handleSuccess = () =>
+      void finishSubscription({ params, routeKey, origin: 'ORIGIN_CART_WITH_PBM', onError: stop });
+    const handleError = () => {
+      stop();
+      renderToastError();
+    };
+    return saveSubscription(item, handleSuccess, handleError);
+  }
+  function handlePbmProviderSuccess(answer: ProgrammeAnswer, cpfPbm: string) {
+    const result = answer.activatePbm ?? answer.deactivatePbm;
+    if (!result?.product || result.status !== PbmStatusType.sucesso) {
+      handlePbmResultError();
+      return;
+    }
+    params.handleActivatePbmDiscount?.(result);
+    void createUpdateSubscriptionCart(cpfPbm);
+  }
+  async function activate(cpfPbm: string) {
+    setLoading(true);
+    choice.keepAddress();
+    const { sku, skuString } = product;
+    const { inCart, added } = countUnits(params);
+    const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
+    const activatePbm = Container.get(PbmProvider).activatePbm(
+      {
+        onSuccess: answer => handlePbmProviderSuccess(answer, cpfPbm),
+        onError: () => {
+          stop();
+          if (Navigation.isOpen(routeKey)) handlerRetry(cpfPbm);
+        },
+      },
+      'CustomizeSubscriptionPbmPage',
+    );
+    await activatePbm({
+      sku,
+      skuString,
+      qty: from === 'PDP' ? inCart + added : product.qty,
+      cpf: cpfPbm,
+      recipeData: null,
+      branchIdBranchStockIdWhenUserOpenApp,
+    });
+  }
+
+  function handlerRetry(cpfPbm: string) {
+    /** Closes the sheet, once, and goes on. */
+    const leaveFor = (next: () => void) => () => {
+      if (!isSheetOpen.current) return;
+      isSheetOpen.current = false;
+      Navigation.dismissModal();
+      next();
+    };
+    const withoutDiscount = leaveFor(handleWithoutPBM);
+    const tryAgain = leaveFor(() => {
+      retries.current += 1;
+      void activate(cpfPbm);
+    });
+    isSheetOpen.current = true;
+    Navigation.showModal('SubscriptionBottomSheet', {
+      children: (
+        <PbmDiscountErrorBottomSheet
+          maximumLimit={retries.current}
+          tryAgain={tryAgain}
+          withoutDiscount={withoutDiscount}
+        />
+      ),
+      handlerClose: retries.current < maximumLimitRetry ? tryAgain : withoutDiscount,
+    });
+  }
+  function handleNext() {
+    if (acceptedCpf) {
+      void activate(digitsOf(acceptedCpf));
+      return;
+    }
+    const focus = () => setTimeout(() => field.current?.focus(), FOCUS_AFTER);
+    const children = <SubscriptionCustomizePbmBottomSheet focus={focus} onPress={handleWithoutPBM} />;
+    Navigation.showModal('SubscriptionBottomSheet', { children });
+  }
+  return (
+    <CustomizeForm
+      testID="customize-subscription-pbm"
+      product={product}
+      choice={choice}
+      loading={loading}
+      onConfirm={handleNext}
+    >
+      <SubscriptionLabDiscount cpf={cpf} acceptedCpf={acceptedCpf} setAcceptedCpf={setAcceptedCpf} />
+      <View style={{ padding: 16, paddingBottom: 0 }}>
+        <TextField
+          fullWidth
+          label={labDiscount.field.label}
+          mask={CPF_MASK}
+          keyboardType="numeric"
+          inputRef={field}
+          value={typedCpf}
+          onChangeText={handleTypedCpf}
+          error={typedCpf.length === CPF_MASK.mask.length && !isCPF(typedCpf)}
+          errorMessage={labDiscount.field.error}
+        />
+      </View>
+    </CustomizeForm>
+  );
+}
+
+/** Settles the same for a product that a laboratory's programme makes cheaper, which needs the customer's CPF. */
+export class CustomizeSubscriptionPbmPage extends AppPageComponent<PageProps<SubscriptionFlowParams>> {
+  override render() {
+    const { params, key } = this.props.route;
+    return params ? <Customize params={params} routeKey={key} /> : null;
+  }
+}

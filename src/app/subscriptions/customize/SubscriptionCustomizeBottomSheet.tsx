@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
+import { BodyBold } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import {
+  FlashMessageDuration,
+  FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+} from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
+import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
+
+interface MenuItemProps {
+  icon: string;
+  label: string;
+  onTap: () => void;
+}
+
+function MenuItem({ icon, label, onTap }: MenuItemProps) {
+  const { iconColor } = Localized.strings.subscriptions.customizeBottomSheet;
+  return (
+    <Row accessibilityRole="button" onPress={onTap}>
+      <AssetImage value={icon} size="xsmall" type={iconColor} />
+      <BodyBold>{label}</BodyBold>
+    </Row>
+  );
+}
+
+function showDeleteToast(sku: string): void {
+  const { deleteSuccessMessage, deleteErrorMessage } = Localized.strings.subscriptions.customizeBottomSheet;
+  const isRemoved = Container.get(SubscriptionCartProvider).wasProductRemoved(sku);
+  FlashMessageService.show({
+    ...(isRemoved ? deleteSuccessMessage : deleteErrorMessage),
+    type: isRemoved ? FlashMessageType.Success : FlashMessageType.Error,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+    messageDuration: FlashMessageDuration.Long,
+  });
+}
+
+/** What can be done with a product of the cart that comes again: other dates, or no more of it. */
+export function SubscriptionCustomizeBottomSheet(params: SubscriptionFlowParams) {
+  const { handleActivatePbmDiscount, ...common } = params;
+  const { product, navigationPage } = params;
+  const cart = Container.get(SubscriptionCartProvider);
+  const texts = Localized.strings.subscriptions.customizeBottomSheet;
+
+  function handleEdit() {
+    const item = cart.getItem(product.skuString ?? '');
+    Navigation.pop();
+    if (product.pbm && item?.cpfPbm) Navigation.navigate('CustomizeSubscriptionPbmPage', params);
+    else Navigation.navigate('CustomizeSubscriptionPage', common);
+  }
+  async function handleDelete() {
+    Navigation.pop();
+    if (!product.sku) return;
+    const sku = String(product.sku);
+    await cart.deleteItemSubscriptionCart(sku);
+    navigationPage();
+    showDeleteToast(sku);
+  }
+  return (
+    <View style={{ paddingBottom: 16 }}>
+      <Top>
+        <MenuItem icon={texts.edit.icon} label={texts.edit.label} onTap={handleEdit} />
+        <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={() => Navigation.pop()}>
+          <AssetImage value="icon.custom.closeDark" size="xsmall" type="black" />
+        </TouchableOpacityIcon>
+      </Top>
+      <MenuItem icon={texts.delete.icon} label={texts.delete.label} onTap={() => void handleDelete()} />
+    </View>
+  );
+}
+
+const Top = styled(View)({ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 20 });
+const Row = styled(Touchable)({ minHeight: 48, flexDirection: 'row', alignItems: 'center', columnGap: 12 });

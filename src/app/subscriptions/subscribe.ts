@@ -1,0 +1,114 @@
+import { BenviraProvider } from '~/app/benefits';
+import { CartProvider, findCartItem } from '~/app/cart';
+import { dimensionsSellerAnalytics } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import {
+  FlashMessageDuration,
+  FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+} from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
+import { SubscriptionFlags } from './SubscriptionFlags';
+import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
+
+type FlowProduct = SubscriptionFlowParams['product'];
+type Origin = keyof typeof ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION;
+
+/** Whether the customer's benefit lowers the product's price in a subscription too. */
+export const hasBenefit = (product: Parameters<BenviraProvider['canShowBenviraTag']>[0]): boolean =>
+  Container.get(SubscriptionFlags).state.benviraCheckout &&
+  Container.get(BenviraProvider).canShowBenviraTag(product);
+
+/** How many units the cart has, and how many the subscription brings into it. */
+export function countUnits({ product, from }: SubscriptionFlowParams): { inCart: number; added: number } {
+  const inCart = findCartItem(Container.get(CartProvider).state.simpleProductList, product)?.qty ?? 0;
+  if (from !== 'PDP') return { inCart, added: 0 };
+  // Where the product's page asks for no quantity, it subscribes the units that are there.
+  const isChosen = Container.get(SubscriptionFlags).state.showPdpSubscriptionPrice;
+  return { inCart, added: isChosen ? product.qty : Math.max(0, product.qty - inCart) };
+}
+
+/** Takes the product into the subscription cart, or what has changed of it. */
+export function saveSubscription(item: SubscriptionCartItem, onSuccess: () => void, onError: () => void) {
+  const cart = Container.get(SubscriptionCartProvider);
+  return cart.state.subscriptionCartToken
+    ? cart.updateSubscriptionCart(item, onSuccess, onError)
+    : cart.createSubscriptionCart(item, onSuccess, onError);
+}
+
+export function renderToastError(): void {
+  const { Message, Icon } = Localized.strings.subscriptions.customizeSubscription.toastErrorText;
+  FlashMessageService.show({
+    message: Message,
+    icon: Icon,
+    type: FlashMessageType.Error,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+    offsetHeight: 125,
+    messageDuration: FlashMessageDuration.Long,
+  });
+}
+
+export function reportConfirmation(origin: Origin): void {
+  const { SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL } =
+    ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION[origin];
+  Container.get(AnalyticsService).sendEvent('interaction', {
+    screenName: SCREEN_NAME,
+    eventCategory: EVENT_CATEGORY,
+    eventAction: 'clicou',
+    eventLabel: EVENT_LABEL,
+  });
+}
+
+function reportAddition(product: FlowProduct, origin: Origin): void {
+  const { skuString, name, brand, categoria, subCategoria, availability, seller } = product;
+  const [dimension10, dimension16, dimension17] = dimensionsSellerAnalytics(seller?.id, seller?.name);
+  const item = {
+    item_id: skuString,
+    item_name: name,
+    item_category: `${categoria}/${subCategoria}`,
+    item_brand: brand,
+    dimension3: `${categoria}|${subCategoria}`,
+    dimension4: availability?.hasStock ? 'Sim' : 'Não',
+    dimension10,
+    dimension16,
+    dimension17,
+  };
+  const screenName = ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION[origin].SCREEN_NAME;
+  Container.get(AnalyticsService).sendEvent('add_to_cart', { screenName, items: [item] });
+}
+
+interface Subscribed {
+  params: SubscriptionFlowParams;
+  /** The customise page's */
+  routeKey: string;
+  /** Under which the addition is reported */
+  origin: Origin;
+  onError: () => void;
+}
+
+/** Brings what is subscribed now into the cart too, tells the customer, and leads back if they are still here. */
+export async function finishSubscription({ params, routeKey, origin, onError }: Subscribed): Promise<void> {
+  const { product, navigationPage, successMessage } = params;
+  const onSuccess = () => {
+    if (Navigation.isOpen(routeKey)) navigationPage();
+    successMessage();
+  };
+  const { added } = countUnits(params);
+  if (!added) {
+    onSuccess();
+    return;
+  }
+  const handleError = () => {
+    // Nothing comes again that isn't bought now.
+    void Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(product.sku));
+    onError();
+  };
+  const { sku, skuString } = product;
+  const addToCart = Container.get(CartProvider).addProducts({ onSuccess, onError: handleError });
+  await addToCart([{ sku, skuString, qty: added }]);
+  reportAddition(product, origin);
+}
