@@ -2,7 +2,7 @@
 export {
   AddCartComplete,
   type AddCartCompleteProps,
-  type AddToCart,
+  AddToCart,
   attributeAddition,
   type QuantityChange,
   triggerEventAddToCartTrade,

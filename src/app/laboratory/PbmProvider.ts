@@ -1,3 +1,4 @@
+import { CartProvider } from '~/app/cart';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -144,6 +145,13 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     (callbacks: OperationCallbacks<QueryData<'list-activate-pbm-skus'>>) => (): Promise<void> =>
       this.run(callbacks, hooks => query('list-activate-pbm-skus', { cartToken: '' }, hooks));
 
+  /** Every programme there is. */
+  loadPbmList = (): Promise<void> =>
+    this.run<QueryData<'list-pbm'>>(
+      { onSuccess: ({ listPbm }) => this.setState({ pbmList: listPbm }), onError: () => {} },
+      hooks => query('list-pbm', undefined, hooks),
+    );
+
   /** Whether the CPF has an account. */
   checkEmailCpf =
     (callbacks: OperationCallbacks<QueryData<'check-email-cpf'>>) =>
@@ -161,9 +169,12 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     return answer;
   }
 
-  /** The product page hands over what its step came to. */
-  handleActivatePbmDiscount = ({ product }: PbmActivationResult): void =>
+  /** The product page hands over what its step came to: prices of the cart may have changed with it. */
+  handleActivatePbmDiscount = ({ product }: PbmActivationResult): void => {
     this.setState({ isPbmApplied: product?.pbm?.isApplied ?? false });
+    const cart = Container.get(CartProvider);
+    if (cart.state.productQuantity > 0) void cart.queryCart();
+  };
 
   private init() {
     const config = Container.get(RemoteConfigService);

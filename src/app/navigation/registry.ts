@@ -13,6 +13,7 @@ import type { TabName } from '~/app/core/navigation';
 import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page';
 import { HelpNavigation } from '~/app/help/pages';
 import { FrequentlyBuyNavigation, HotpageNavigation, homeTab } from '~/app/home/pages';
+import { BannerPbmNavigation, PbmNavigation } from '~/app/laboratory/pages';
 import { HomeCouponNavigation, LgpdNavigation, offersTab, ZivoNavigation } from '~/app/offers/pages';
 import {
   CancellationNavigation,
@@ -42,6 +43,7 @@ const pageLists: PageList[] = [
   AccountNavigation,
   AzureAdB2cNavigation,
   BuyAndPickUpNavigation,
+  BannerPbmNavigation,
   BenviraNavigation,
   CartNavigation,
   CategoryNavigation,
@@ -56,6 +58,7 @@ const pageLists: PageList[] = [
   FeedbackNavigation,
   OrderNavigation,
   PayrollDebitNavigation,
+  PbmNavigation,
   ProductNavigation,
   StoreNavigation,
   SubscriptionNavigation,

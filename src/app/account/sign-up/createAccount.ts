@@ -14,6 +14,8 @@ import type { SignUpData } from './SignUpForm';
 
 export interface SignUpParams {
   initialData?: { cpf?: string };
+  /** Runs once the new customer has logged in. */
+  onSuccess?: () => void;
 }
 
 type SignUpRoute = PageProps<SignUpParams>['route'];
@@ -61,7 +63,10 @@ export async function createAccount(route: SignUpRoute, { birthdate, ...data }: 
 /** "1990-03-05" for "05/03/1990" */
 const toIsoDay = (text: string) => text.split('/').reverse().join('-');
 
-const loginProps = ({ params }: SignUpRoute) => ({ initialData: params?.initialData });
+const loginProps = ({ params }: SignUpRoute) => ({
+  initialData: params?.initialData,
+  onSuccess: params?.onSuccess,
+});
 
 function showRefusal({ message }: RequestFailure, onLinkTap: () => void): void {
   FlashMessageService.show({

@@ -1,5 +1,5 @@
 export { AddCartComplete } from './AddCartComplete';
-export type { AddToCart } from './AddToCart';
+export { AddToCart } from './AddToCart';
 export type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
 export { attributeAddition } from './attributeAddition';
 export { triggerEventAddToCartTrade } from './tradeEvents';

@@ -9,6 +9,7 @@ import type { PriceOption } from '../price/dynamicPriceOptions';
 import { BuyControls } from './BuyControls';
 import { OtherBuySubTitle, ProductDetailFooterStyled } from './buyBoxStyled';
 import { LmpmComponentThemed } from './LmpmComponentThemed';
+import { PbmComponentThemed } from './PbmComponentThemed';
 import { SubscriptionOffer } from './SubscriptionOffer';
 import { useBuyOptions } from './useBuyOptions';
 
@@ -29,13 +30,14 @@ function BenefitPrice({ store, product }: PriceOptionsListProps) {
   const benefit = useContainer(store, state => state.benefit);
   return (
     <BenefitListThemed {...{ product, benefit }} onSelectBenviraDiscount={store.selectBenefit}>
-      <BuyControls {...{ store, product }} option="BENVIRA" />
+      <BuyControls store={store} product={{ ...product, pbm: null }} option="BENVIRA" />
     </BenefitListThemed>
   );
 }
 
 function Option({ type, store, product }: PriceOptionsListProps & Pick<PriceOption, 'type'>) {
   if (type === 'BENVIRA') return <BenefitPrice store={store} product={product} />;
+  if (type === 'PBM') return <PbmComponentThemed store={store} product={product} />;
   if (type === 'NOBENEFITS') return <DefaultPrice store={store} product={product} />;
   if (type === 'SUBSCRIPTION') return <SubscriptionOffer product={product} />;
   if (type === 'LMPM') return <LmpmComponentThemed product={product} />;
@@ -45,10 +47,12 @@ function Option({ type, store, product }: PriceOptionsListProps & Pick<PriceOpti
 /** Every way to buy the product; the first stands apart from the others. */
 export function PriceOptionsList(props: PriceOptionsListProps) {
   const options = useBuyOptions(props.store, props.product);
+  // Beside its discount, a laboratory's programme offers the plain price.
+  const hasOwnHeading = props.product.pbm?.isApplied === false;
   return options.map(({ type }, index) => (
     <Fragment key={type}>
       <Option type={type} {...props} />
-      {index === 0 && options.length > 1 && (
+      {index === 0 && options.length > 1 && !hasOwnHeading && (
         <ProductDetailFooterStyled>
           <OtherBuySubTitle role="heading">
             {Localized.strings.productDetail.otherBuyOptionsTitle}

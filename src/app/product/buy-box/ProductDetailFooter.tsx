@@ -27,6 +27,8 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
     Animated.timing(hidden, { toValue: isVisible ? 0 : 1, duration: 200, useNativeDriver }).start();
   }, [hidden, isVisible, height]);
 
+  // Without the laboratory's discount it sells at the plain price.
+  const sold = product.pbm?.isApplied ? product : { ...product, pbm: null };
   const translateY = hidden.interpolate({ inputRange: [0, 1], outputRange: [0, height || 400] });
   return (
     <Place
@@ -36,7 +38,7 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <Bar style={{ paddingBottom: 12 + bottom }}>
-        <BuyControls store={store} product={product} option="NOBENEFITS" footerHeight={height} />
+        <BuyControls store={store} product={sold} option="NOBENEFITS" footerHeight={height} />
       </Bar>
     </Place>
   );

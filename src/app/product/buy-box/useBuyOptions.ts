@@ -16,9 +16,9 @@ export function useBuyOptions(store: ProductDetailStore, product: ProductDetail)
   const isSubscribable = useIsSubscribable(product);
   const isInStock = isSellable(product);
   const isOffered: Record<IDynamicPriceOptionsContent, boolean> = {
-    PBM: false,
-    BENVIRA: hasBenefits && isInStock,
-    NOBENEFITS: !hasBenefits || !isInStock,
+    PBM: Boolean(product.pbm),
+    BENVIRA: hasBenefits && isInStock && !product.pbm?.isApplied,
+    NOBENEFITS: !product.pbm && (!hasBenefits || !isInStock),
     SUBSCRIPTION: isSubscribable,
     LMPM: isInStock && Boolean(product.lmpm),
   };

@@ -8,8 +8,10 @@ import { Question } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
+import { UserProvider } from '~/app/core/session';
 import { validString } from '~/app/core/validation';
 import { ZqMcpProvider } from '~/app/home';
+import type { PbmActivationResult } from '~/app/laboratory';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import type { ProductBenefit } from '../benefit/presentBenefit';
 import type { ProductDetail } from '../ProductDetail';
@@ -87,9 +89,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     const answer = await this.question.ask(this.getQuestion);
     if (!answer) return;
     this.pricedFor = this.prices.getPriceKey();
-    const found = answer.data?.product;
-    // Programmes aren't there yet, so their products are sold at the plain price.
-    const product = found ? { ...found, pbm: null } : undefined;
+    const product = answer.data?.product ?? undefined;
     const isNew = product?.skuString !== this.state.product?.skuString;
     this.setState({
       product,
@@ -105,7 +105,9 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     this.region.start();
     this.unfollowPrices?.();
     this.unfollowPrices = this.prices.followPrices(this.followPrices);
-    this.followPrices();
+    // What the cart has of a laboratory's discount may have changed meanwhile.
+    if (this.state.product?.pbm && !this.state.loading) void this.productQuery();
+    else this.followPrices();
   };
 
   handleLeave = (): void => {
@@ -116,6 +118,12 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
 
   /** The customer has given another postal code. */
   handleReload = (): Promise<void> => this.region.ask();
+
+  /** A laboratory's discount has come or gone, and with it the product's prices. */
+  handleActivatePbmDiscount = ({ product: changed }: PbmActivationResult): void =>
+    this.setState(({ product }) => ({
+      product: product && changed?.sku === product.sku ? { ...product, ...changed } : product,
+    }));
 
   setQuantity = (qtdCart: number): void => this.setState({ qtdCart });
 
@@ -149,6 +157,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       nrp,
       clickUrl,
       deviceId,
+      pbmToken: Container.get(UserProvider).getTokenData()?.pbmToken,
       branchIdBranchStockId: this.prices.state.branchIdBranchStockIdWhenUserOpenApp,
     };
   };

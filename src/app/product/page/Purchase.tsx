@@ -4,6 +4,7 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { PbmDiscountCard } from '~/app/laboratory/shared';
 import { BenefitList } from '../benefit/BenefitList';
 import { hasBenefitList } from '../benefit/benefitOffers';
 import { PriceOptionsList } from '../buy-box/PriceOptionsList';
@@ -18,12 +19,24 @@ import type { ProductDetailStore } from './ProductDetailStore';
 /** In the older layout the bar at the foot sells. */
 function OlderOffers({ store, product }: Omit<PurchaseProps, 'standing'>) {
   const benefit = useContainer(store, state => state.benefit);
+  const quantity = useContainer(store, state => state.qtdCart);
   const subscription = <SubscriptionOffer product={product} />;
-  if (!hasBenefitList(product, benefit)) return subscription;
   return (
-    <BenefitList benefit={benefit} onSelectBenviraDiscount={store.selectBenefit}>
-      {subscription}
-    </BenefitList>
+    <>
+      <PbmDiscountCard
+        product={product}
+        productQty={quantity}
+        screenName="/produto"
+        onDiscountChange={store.handleActivatePbmDiscount}
+      />
+      {hasBenefitList(product, benefit) ? (
+        <BenefitList benefit={benefit} onSelectBenviraDiscount={store.selectBenefit}>
+          {subscription}
+        </BenefitList>
+      ) : (
+        subscription
+      )}
+    </>
   );
 }
 

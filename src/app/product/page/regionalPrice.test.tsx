@@ -16,7 +16,7 @@ const priceOf = async (sku: number) => {
 
 test("a product's page shows the price that the cart charges, however late the region is found", async () => {
   backend.misbehave({ operation, kind: 'late', delay: 500 });
-  await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku: 111200 } });
+  await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku: 111203 } });
   const buy = await screen.findByText('Comprar');
   await fireEvent.press(buy);
   await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(1));
@@ -25,10 +25,10 @@ test("a product's page shows the price that the cart charges, however late the r
   for (const zipCode of ['', '40010-000', '70040-010']) {
     if (zipCode) await moveTo(zipCode);
     await act(() => new Promise(resolve => setTimeout(resolve, 700)));
-    const price = await priceOf(111200);
+    const price = await priceOf(111203);
     charged.add(price);
     // Ads and combos ask by the code alone.
-    const [advertised] = await Container.get(ProductProvider).getProducts([111200]);
+    const [advertised] = await Container.get(ProductProvider).getProducts([111203]);
     expect(advertised?.price?.label).toBe(price);
     expect(screen.getAllByText(price)).not.toHaveLength(0);
   }

@@ -31,7 +31,7 @@ export const BUY = {
   SHOWCASE_SEE_MORE_CLICK: 'compra_vitrine_ver_mais',
   CATEGORY: { BANNER_CLICK: 'categoria_banner', LIST_OPEN_SCREEN: 'categorias_tela' },
   LMPM: { ITEM_ADDED: 'leve_mais_pague_menos_adicionou' },
-  PBM: { LIST_OPEN_SCREEN: 'pbm_lista_tela', SEE_MORE_CLICK: 'pbm_ver_mais' },
+  PBM: { LIST_OPEN_SCREEN: 'pbm_lista_tela', SEE_MORE_CLICK: 'pbm_ver_mais', ITEM_CLICK: 'pbm_clicou' },
   PRODUCT: {
     CLICK: 'produto_clicou',
     ADD_TO_CART: 'produto_adicionou_cesta',

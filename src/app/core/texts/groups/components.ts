@@ -222,12 +222,12 @@ export const components = {
     pbmDetails: {
       title: 'Como funciona',
       firstCard: {
-        title: 'Cadastre-se',
-        descriptions: ['Escolha o medicamento e informe seu CPF ', 'no programa do laboratório.'],
+        title: 'Economize',
+        descriptions: 'Veja na página do medicamento o preço para quem participa do programa.',
       },
       secondCard: {
-        title: 'Economize',
-        descriptions: ['O desconto entra na sua cesta ', 'a cada compra.'],
+        title: 'Cadastre-se',
+        descriptions: 'Informe seu CPF e, se ainda não participa, faça o cadastro na hora.',
       },
     },
   },
@@ -238,7 +238,7 @@ export const components = {
     doctorBannerTitle: 'Dados do médico',
     presciptionBannerTitle: 'Dados da receita',
     doctorState: { label: 'Estado do CRM', required: 'Escolha o estado' },
-    doctorRegister: { label: 'CRM', placeholder: 'Número do CRM', required: 'Digite o CRM' },
+    doctorRegister: { label: 'CRM', placeholder: 'Número', required: 'Digite o CRM' },
     recipeDate: {
       label: 'Data da receita',
       placeholder: 'DD/MM/AAAA',

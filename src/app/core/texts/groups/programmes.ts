@@ -1,19 +1,22 @@
 export const pbm = {
   externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
-  fillCpf: (length: number) => `Digite os ${length} números do CPF`,
+  fillCpf: (points: number) => `Informe seu CPF e ganhe ${points} pontos a cada real.`,
   pbmModal: {
     registerFound: {
-      title: 'Cadastro encontrado',
-      message: 'Você já participa deste programa. É só ativar o desconto.',
-      buttonText: 'Ativar desconto',
+      title: 'Você já tem cadastro',
+      message: 'Entre na sua conta para ativar o desconto.',
+      buttonText: 'Entrar',
     },
     registerNotFound: {
       title: 'Cadastro não encontrado',
-      message: 'Cadastre-se no programa do laboratório para ter o desconto.',
-      buttonText: 'Fazer cadastro',
+      message: 'Crie sua conta para ativar o desconto.',
+      buttonText: 'Criar conta',
     },
   },
-  signUp: { error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.' },
+  signUp: {
+    error: 'O cadastro neste programa está indisponível. Tente novamente mais tarde.',
+    birthdate: 'Data de nascimento',
+  },
 };
 
 export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore: 'Ver todos' };

@@ -1,0 +1,358 @@
+import type { FormSubmitResult } from '~/app/components/form';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { PbmBoardType, PbmStatusType } from '~/app/core/enums';
+import { formatCpf } from '~/app/core/format';
+import type { MutationVariables } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { PriceProvider } from '~/app/core/region';
+import { StateContainer } from '~/app/core/StateContainer';
+import { AuthProvider, UserProvider } from '~/app/core/session';
+import {
+  type PbmActivationResult,
+  PbmProvider,
+  type ProgrammeAnswer,
+  sendProgrammeEvent,
+} from '../PbmProvider';
+import type { PrescriptionData } from './PbmBannerMed';
+import type { AccountModalType } from './PbmModal';
+
+export interface DiscountedProduct {
+  sku: number;
+  skuString: string;
+  pbmExternalSignUpUrl?: string | null;
+}
+
+export interface DiscountOwner {
+  product: DiscountedProduct;
+  /** How many units the discount is for. */
+  quantity: number;
+  screenName: string;
+  /** Hears what changed the product's prices. */
+  onChange: (result: PbmActivationResult) => void;
+  /** The purchase that the discount is for, reported as one and not. */
+  buy?: () => Promise<unknown>;
+  add?: () => Promise<unknown>;
+  /** Keeps the owner busy while a step runs. */
+  during?: (work: () => Promise<unknown>) => Promise<unknown>;
+}
+
+/** What the programme wants to know: the whole prescription, or only who has written it. */
+export type RequestedData = 'prescription' | 'doctor';
+
+interface DiscountState {
+  /** CPF, programme card or coupon, as it was typed. */
+  identifier: string;
+  isIdentifierMissing: boolean;
+  isBusy: boolean;
+  isRemoving: boolean;
+  accountModal?: AccountModalType;
+  requestedData?: RequestedData;
+  /** The programme that the cart has already. */
+  conflict?: PbmActivationResult['pbm'];
+  /** The sign-up is on the programme's own site. */
+  offersSite: boolean;
+}
+
+const MESSAGE_TIME = 5000;
+const { BUY } = ANALYTICS_STRINGS;
+
+const showError = (message?: string | null, more = {}) => {
+  if (message) FlashMessageService.show({ type: FlashMessageType.Error, message, ...more });
+};
+
+/** The way to a laboratory's price, through all that its programme may ask for, and back. */
+export class DiscountSteps extends StateContainer<DiscountState> {
+  state: DiscountState = {
+    identifier: '',
+    isIdentifierMissing: false,
+    isBusy: false,
+    isRemoving: false,
+    offersSite: false,
+  };
+  private readonly programme = Container.get(PbmProvider);
+  private readonly session = Container.get(UserProvider);
+  private isOpen = true;
+  private running = 0;
+  private patient: Pick<PbmActivationResult, 'idPatient'> & { formType?: string | null } = {};
+
+  constructor(private owner: DiscountOwner) {
+    super();
+  }
+
+  /** Keeps up with what the owner says. */
+  follow(owner: DiscountOwner): void {
+    this.owner = owner;
+  }
+
+  /** A login or a sign-up may end when nobody waits for it any more. */
+  open = (): (() => void) => {
+    this.isOpen = true;
+    return () => {
+      this.isOpen = false;
+    };
+  };
+
+  setIdentifier = (identifier: string): void =>
+    this.setState({ identifier, isIdentifierMissing: false, offersSite: false });
+
+  /** The address of the programme's own sign-up, when there is one. */
+  getSite(): string | undefined {
+    const { pbmExternalSignUpUrl: address } = this.owner.product;
+    return address?.startsWith('http') ? address.trim() : undefined;
+  }
+
+  /** Asks for the discount. Those who aren't logged in learn first whether they have an account. */
+  activatePbmValidation = async (): Promise<void> => {
+    const { identifier, isBusy } = this.state;
+    if (isBusy) return;
+    if (!identifier.trim()) {
+      this.setState({ isIdentifierMissing: true });
+      return;
+    }
+    if (this.session.isLogged()) return this.activatePbm();
+    await this.whileBusy(() =>
+      this.programme.checkEmailCpf({
+        onSuccess: ({ checkEmailCpf }) =>
+          this.setState({ accountModal: checkEmailCpf.userExist ? 'registerFound' : 'registerNotFound' }),
+        onError: this.handleMutationError,
+      })(identifier),
+    );
+  };
+
+  /** Leads to the login or to a new account, and goes on after it. */
+  handleFlowRedirect = (): void => {
+    const { accountModal, identifier } = this.state;
+    this.closeAccountModal();
+    const props = { initialData: { cpf: identifier }, onSuccess: () => void this.activatePbm() };
+    if (accountModal === 'registerFound') Container.get(AuthProvider).navigateToLogin({ props });
+    else Navigation.push('SignUpPage', props);
+  };
+
+  activatePbm = async (recipeData?: MutationVariables<'activate-pbm'>['recipeData']): Promise<void> => {
+    if (!this.isOpen) return;
+    const { product, quantity, screenName } = this.owner;
+    Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.PBM.ACTIVATE_CLICK);
+    await this.whileBusy(() =>
+      this.programme.activatePbm(
+        { onSuccess: this.handleMutationSuccess, onError: this.handleMutationError },
+        screenName,
+      )({
+        sku: product.sku,
+        skuString: product.skuString,
+        cpf: this.state.identifier,
+        qty: quantity,
+        recipeData: recipeData ?? null,
+        branchIdBranchStockIdWhenUserOpenApp: this.getRegion(),
+      }),
+    );
+  };
+
+  /** What the customer presses to buy at the programme's price. */
+  buyWithDiscount = (isApplied: boolean): Promise<void> => {
+    sendProgrammeEvent('aplicar_desconto', this.owner.screenName);
+    return isApplied ? this.preAuth() : this.activatePbmValidation();
+  };
+
+  /** Buys with the discount that is in force, if the programme pays for so many units. */
+  preAuth = async (): Promise<void> => {
+    const { product, quantity, screenName } = this.owner;
+    if (this.state.isBusy) return;
+    await this.whileBusy(() =>
+      this.programme.preAuth(
+        { onSuccess: this.handlePreAuth, onError: this.handleMutationError },
+        screenName,
+      )({
+        sku: product.sku,
+        skuString: product.skuString,
+        qty: quantity,
+        addCartQty: true,
+        token: this.session.getToken(),
+        cartToken: this.session.getTokenData()?.cartToken,
+      }),
+    );
+  };
+
+  /** Gives the discount back. */
+  deactivatePbm = async (): Promise<void> => {
+    this.setState({ isRemoving: true });
+    if (await this.remove()) this.setIdentifier('');
+    this.setState({ isRemoving: false });
+  };
+
+  /** Gives up the programme that the cart has, for this one. */
+  handlePbmAlertTap = async (): Promise<void> => {
+    this.closeConflict();
+    await this.whileBusy(() => this.remove());
+    await this.activatePbm();
+  };
+
+  /** What the programme wanted to know has been typed. */
+  activatePbmRecipeData = async ({ data, error }: FormSubmitResult<PrescriptionData>): Promise<void> => {
+    const { screenName } = this.owner;
+    if (Object.keys(error).length > 0 || this.state.isBusy) return;
+    if (this.state.requestedData === 'doctor') {
+      sendProgrammeEvent('cadastrar_produto', screenName);
+      await this.whileBusy(() => this.signUpPatient(data));
+      return;
+    }
+    sendProgrammeEvent('informar_dados_receita', screenName);
+    await this.activatePbm({
+      doctorName: '',
+      doctorRegister: Number.parseInt(data.doctorRegister, 10),
+      registerType: 1,
+      doctorUf: data.doctorState,
+      recipeDate: data.recipeDate,
+    });
+  };
+
+  dismissModal = (): void => {
+    const isDoctor = this.state.requestedData === 'doctor';
+    sendProgrammeEvent(isDoctor ? 'voltar_cadastrar_produto' : 'voltar_dados_receita', this.owner.screenName);
+    this.setState({ requestedData: undefined });
+  };
+
+  openSite = (): void => {
+    const url = this.getSite();
+    if (url) Navigation.showModal('WebViewPage', { url });
+    this.setState({ offersSite: false });
+  };
+
+  closeAccountModal = (): void => this.setState({ accountModal: undefined });
+  closeConflict = (): void => this.setState({ conflict: undefined });
+
+  /** What an activation came to: the price, or what the programme still asks for. */
+  private handleMutationSuccess = async ({ activatePbm: result }: ProgrammeAnswer): Promise<void> => {
+    this.setState({ requestedData: undefined });
+    if (!result || !this.isOpen) return;
+    switch (result.status) {
+      case PbmStatusType.sucesso:
+        await this.handleActivated(result);
+        break;
+      case PbmStatusType.conflito:
+        this.setState({ conflict: result.pbm });
+        break;
+      case PbmStatusType.dadosReceita:
+        if (this.programme.isShowReceiptPreAuth()) this.setState({ requestedData: 'prescription' });
+        break;
+      case PbmStatusType.dadosMedico:
+        this.patient = { idPatient: result.idPatient, formType: result.pbm?.formType };
+        this.setState({ requestedData: 'doctor' });
+        break;
+      case PbmStatusType.cadastro:
+        this.signUp(result);
+        break;
+      case PbmStatusType.acceptLgpd:
+        this.askConsent(result);
+        break;
+      default:
+        showError(result.message);
+    }
+  };
+
+  private handlePreAuth = async ({ preAuth: result }: ProgrammeAnswer): Promise<void> => {
+    if (result?.status === PbmStatusType.sucesso) {
+      this.takeResult(result);
+      await this.owner.add?.();
+    } else if (result?.status === PbmStatusType.error) showError(result.message);
+  };
+
+  private takeResult(result: PbmActivationResult): void {
+    this.owner.onChange(result);
+    this.programme.handleActivatePbmDiscount(result);
+  }
+
+  private async handleActivated(result: PbmActivationResult): Promise<void> {
+    this.takeResult(result);
+    this.setState({ offersSite: false, identifier: formatCpf(this.session.getUserCPF()) });
+    await this.owner.buy?.();
+  }
+
+  /** On the programme's site or in the app. */
+  private signUp({ pbm }: PbmActivationResult): void {
+    if (this.getSite()) {
+      this.setState({ offersSite: true });
+      return;
+    }
+    const { product, buy } = this.owner;
+    Navigation.push('PbmSignUpPage', {
+      pbm,
+      sku: product.sku,
+      skuString: product.skuString,
+      cpf: this.state.identifier,
+      onSuccess: buy && (() => void this.activatePbm()),
+    });
+  }
+
+  private askConsent({ urlTerms, message }: PbmActivationResult): void {
+    if (urlTerms?.startsWith('http') && this.programme.isPbmLGPDTermsEnable()) {
+      Navigation.push('WebViewPage', { url: urlTerms, title: 'Aceitar os Termos da LGPD' });
+      return;
+    }
+    showError(message, {
+      accessibilityLabel: message,
+      offsetHeight: 1,
+      messageDuration: MESSAGE_TIME,
+    });
+  }
+
+  /** Names the doctor who has prescribed the product, which then can be activated. */
+  private async signUpPatient({ doctorRegister, doctorState }: PrescriptionData): Promise<void> {
+    const { product, buy } = this.owner;
+    const { idPatient, formType } = this.patient;
+    const signUp = {
+      doctorName: '',
+      boardNumber: doctorRegister,
+      boardType: PbmBoardType.crm,
+      doctorState,
+      sku: product.sku,
+      skuString: product.skuString,
+      cpf: this.state.identifier,
+      idPatient,
+    };
+    const answer = await this.programme.signUpProductPatientPbmFlow(signUp, buy && formType);
+    if (answer?.signUpPbm.status === PbmStatusType.sucesso) await this.activatePbm();
+    else if (!answer || buy) this.setState({ requestedData: undefined });
+  }
+
+  private async remove(): Promise<boolean> {
+    const { product, screenName } = this.owner;
+    let isRemoved = false;
+    Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.PBM.DEACTIVATE_CLICK);
+    await this.programme.deactivatePbm(
+      {
+        onSuccess: ({ deactivatePbm: result }) => {
+          isRemoved = result?.status === PbmStatusType.sucesso;
+          if (result && isRemoved) this.takeResult(result);
+          else showError(result?.message);
+        },
+        onError: this.handleMutationError,
+      },
+      screenName,
+    )(product);
+    this.programme.setState({ isLoadingRemoveBenefit: false });
+    return isRemoved;
+  }
+
+  private handleMutationError = ({ message }: Error): void => {
+    this.setState({ requestedData: undefined });
+    showError(message);
+  };
+
+  private getRegion() {
+    return Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp;
+  }
+
+  private async whileBusy(work: () => Promise<unknown>): Promise<void> {
+    const { during = run => run() } = this.owner;
+    this.running += 1;
+    this.setState({ isBusy: true });
+    try {
+      await during(work);
+    } finally {
+      this.running -= 1;
+      this.setState({ isBusy: this.running > 0 });
+    }
+  }
+}

@@ -1,0 +1,105 @@
+import { Button } from '~/app/components/button';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { HBox, VBox, VSeparator } from '~/app/components/layout';
+import { ModalComponent } from '~/app/components/modal';
+import { PickerField, type PickerItem } from '~/app/components/picker-field';
+import { TextField } from '~/app/components/text-field';
+import { Thumbnail } from '~/app/components/thumbnail';
+import { Body, H5 } from '~/app/components/typography';
+import { mapStates } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+
+export interface PrescriptionData {
+  doctorState: string;
+  /** As it was typed, with leading zeros. */
+  doctorRegister: string;
+  /** "DD/MM/YYYY"; not asked for when only the doctor counts. */
+  recipeDate?: string;
+}
+
+interface PbmBannerMedProps {
+  isVisible: boolean;
+  loading: boolean;
+  isShowOnModalOnlyDoctorData: boolean;
+  submitForm: (result: FormSubmitResult<PrescriptionData>) => void;
+  dismissModal: () => void;
+}
+
+/** No date is fine, one to come isn't. */
+function notInFuture(message: string) {
+  const { validationFn, error } = Validators.MaxDate(new Date(), message);
+  return { error, validationFn: (value: unknown) => !value || validationFn(value) };
+}
+
+/** Asks for what a programme must know of the prescription, or only of the doctor. */
+export function PbmBannerMed(props: PbmBannerMedProps) {
+  const { isVisible, loading, isShowOnModalOnlyDoctorData, submitForm, dismissModal } = props;
+  const texts = Localized.strings.components.recipeBannerPbm;
+  const { doctorState, doctorRegister, recipeDate } = texts;
+  return (
+    <ModalComponent
+      isVisible={isVisible}
+      onClose={dismissModal}
+      accessibilityLabel={texts.labNeedsSomeInformations}
+    >
+      <VBox noGutter hAlign="center">
+        <Thumbnail img="image.custom.pbm.pbmLogo4" size="xlarge" />
+      </VBox>
+      <VSeparator small />
+      <H5>{texts.labNeedsSomeInformations}</H5>
+      <Body>{isShowOnModalOnlyDoctorData ? texts.doctorBannerTitle : texts.presciptionBannerTitle}</Body>
+      <VSeparator />
+      <Form onSubmit={submitForm}>
+        <HBox alignItems="flex-start">
+          <HBox.Item>
+            <Form.Field name="doctorState" validators={[Validators.Required(doctorState.required)]}>
+              <InputLabelOverField label={doctorState.label}>
+                <PickerField
+                  items={mapStates() as PickerItem[]}
+                  placeholder=" "
+                  accessibilityLabel="Selecionar estado"
+                />
+              </InputLabelOverField>
+            </Form.Field>
+          </HBox.Item>
+          <HBox.Separator small />
+          <HBox.Item>
+            <Form.Field name="doctorRegister" validators={[Validators.Required(doctorRegister.required)]}>
+              <InputLabelOverField label={doctorRegister.label}>
+                <TextField
+                  type={TextField.Type.Numeric}
+                  placeholder={doctorRegister.placeholder}
+                  accessibilityLabel="Inserir registro médico"
+                />
+              </InputLabelOverField>
+            </Form.Field>
+          </HBox.Item>
+        </HBox>
+        {!isShowOnModalOnlyDoctorData && (
+          <>
+            <VSeparator small />
+            <Form.Field name="recipeDate" validators={[notInFuture(recipeDate.maxDate)]}>
+              <InputLabelOverField label={recipeDate.label}>
+                <TextField
+                  type={TextField.Type.Date}
+                  placeholder={recipeDate.placeholder}
+                  accessibilityLabel="Inserir data da receita"
+                />
+              </InputLabelOverField>
+            </Form.Field>
+          </>
+        )}
+        <VSeparator />
+        <Form.Submit>
+          <Button.Primary
+            expanded
+            text={texts.saveButton}
+            loading={loading}
+            accessibilityLabel="Informar dados"
+          />
+        </Form.Submit>
+      </Form>
+    </ModalComponent>
+  );
+}

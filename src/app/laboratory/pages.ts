@@ -1,0 +1,55 @@
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { commonTheme } from '~/app/core/theme';
+import type { PbmSignUpParams } from './sign-up/PbmSignUpPage';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    PbmListPage: undefined;
+    PbmSignUpPage: PbmSignUpParams;
+    PbmDetailPage: undefined;
+  }
+}
+
+const { Stack } = AppPageNavigationType;
+
+export const PbmNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'PbmListPage',
+        navigation: Stack,
+        topBar: { title: { text: 'Programas de Laboratórios' } },
+        showBottomBar: true,
+        deeplinkingAuth: true,
+      },
+      () => import('./list/PbmListPage').then(module => module.PbmListPage),
+    ),
+    page(
+      {
+        name: 'PbmSignUpPage',
+        navigation: Stack,
+        topBar: { title: { text: 'Cadastrar no Programa' } },
+        showBottomBar: true,
+        deeplinkingParams: [],
+      },
+      () => import('./sign-up/PbmSignUpPage').then(module => module.PbmSignUpPage),
+    ),
+  ],
+};
+
+export const BannerPbmNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'PbmDetailPage',
+        navigation: Stack,
+        topBar: {
+          leftButtons: [{ id: 'closeOrBack', icon: commonTheme.asset.navBar.backPbm, color: '#2C2E38' }],
+          backgroundIsInverted: true,
+          background: { color: '#FFD9EC' },
+        },
+      },
+      () => import('./home/PbmDetailPage').then(module => module.PbmDetailPage),
+    ),
+  ],
+};

@@ -1,0 +1,8 @@
+/** What pages of other features build with; it loads with the first of them. */
+export { PbmDiscountCard } from './card/PbmDiscountCard';
+export { DiscountDialogs } from './discount/DiscountDialogs';
+export { type DiscountOwner, DiscountSteps } from './discount/DiscountSteps';
+export { PbmDiscountInfo } from './discount/PbmDiscountInfo';
+export { PbmModalDiscountRules } from './discount/PbmModalDiscountRules';
+export { PbmPricePointsText } from './discount/PbmPricePointsText';
+export { BuyPbmComponent } from './home/BuyPbmComponent';

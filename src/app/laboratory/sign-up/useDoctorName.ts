@@ -1,0 +1,40 @@
+import { use, useState } from 'react';
+import { FormContext } from '~/app/components/form';
+import { Container } from '~/app/core/container';
+import { Question } from '~/app/core/question';
+import { RemoteConfigService } from '~/app/core/remote-config';
+
+const SHORTEST_NUMBER = 4;
+
+/** Finds a doctor by number and state. Only those whom nobody knows are named by the customer. */
+class DoctorLookup {
+  private readonly question = new Question('get-doctor-register', { fetchPolicy: 'no-cache' });
+  private documentDoctor = '';
+  private doctorState = '';
+
+  async look(change: { documentDoctor?: string; doctorState?: string } = {}) {
+    Object.assign(this, change);
+    const answer = await this.question.ask(() => {
+      const { documentDoctor: doctorNumber, doctorState: statesAbbreviation } = this;
+      const isComplete = statesAbbreviation?.length === 2 && doctorNumber.length >= SHORTEST_NUMBER;
+      return isComplete ? { doctorNumber, statesAbbreviation } : null;
+    });
+    return answer && { error: answer.error, name: answer.data?.getDoctorRegister.doctorName ?? '' };
+  }
+}
+
+export function useDoctorName() {
+  const form = use(FormContext);
+  const [lookup] = useState(() => new DoctorLookup());
+  const [isEnabled] = useState(() => Container.get(RemoteConfigService).getBoolean('pbm_enable_get_doctor'));
+  const [isEditable, setEditable] = useState(!isEnabled);
+
+  const look = async (change?: Parameters<DoctorLookup['look']>[0]) => {
+    if (!isEnabled) return;
+    const answer = await lookup.look(change);
+    if (!answer) return;
+    setEditable(!answer.name);
+    if (!answer.error) form?.setState({ doctorName: answer.name });
+  };
+  return { isEditable, look };
+}
