@@ -660,6 +660,17 @@ export type HotpageModule = {
   type: Scalars['String']['output'];
 };
 
+export type InputZoltOneClick = {
+  dateOfBirth?: InputMaybe<Scalars['String']['input']>;
+  email?: InputMaybe<Scalars['String']['input']>;
+  firstName: Scalars['String']['input'];
+  /** MASCULINE or FEMININE */
+  gender: Scalars['String']['input'];
+  lastName: Scalars['String']['input'];
+  phone?: InputMaybe<Scalars['String']['input']>;
+  zipcode?: InputMaybe<Scalars['String']['input']>;
+};
+
 export type Installment = {
   id: Scalars['ID']['output'];
   label: Scalars['String']['output'];
@@ -788,6 +799,7 @@ export type Mutation = {
   updateSubscriptionData: SubscriptionUpdate;
   updateSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   updateUser: User;
+  updateZoltOneClick: ZoltOneClick;
   validateCodeRecoverPassword: Success;
   validateNewPasswordRecoverPassword: Success;
 };
@@ -1187,6 +1199,12 @@ export type MutationUpdateSubscriptionMonorepoArgs = {
 export type MutationUpdateUserArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
   user: UpdateUserInput;
+};
+
+
+export type MutationUpdateZoltOneClickArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+  user: InputZoltOneClick;
 };
 
 
@@ -1697,6 +1715,7 @@ export type Query = {
   getUserById?: Maybe<User>;
   getZipCodeRangesGlobalAddress: Array<ZipCodeRange>;
   getZoltBalance: ZoltBalance;
+  getZoltCustomerData?: Maybe<ZoltCustomer>;
   hasAccessAvailabilityAllowed: Scalars['Boolean']['output'];
   hasGlobalAddressAllowed: Scalars['Boolean']['output'];
   isAvailablePrime?: Maybe<PrimeAvailability>;
@@ -1936,6 +1955,11 @@ export type QueryGetUserByIdArgs = {
 
 
 export type QueryGetZoltBalanceArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetZoltCustomerDataArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -2847,6 +2871,15 @@ export type ZoltBalance = {
   score: Scalars['Int']['output'];
 };
 
+/** What the programme knows of a customer who may join with one tap */
+export type ZoltCustomer = {
+  dateOfBirth?: Maybe<Scalars['String']['output']>;
+  email?: Maybe<Scalars['String']['output']>;
+  idWeb?: Maybe<Scalars['String']['output']>;
+  phone?: Maybe<Scalars['String']['output']>;
+  zipcode?: Maybe<Scalars['String']['output']>;
+};
+
 /** Where a customer stands in the loyalty programme */
 export type ZoltFlag = {
   /** Of the request to join with one tap: 60 received, 61 concluded, 62 refused; null without one */
@@ -2855,4 +2888,8 @@ export type ZoltFlag = {
   optInFlag?: Maybe<Scalars['Boolean']['output']>;
   /** An active member */
   zoltFlag?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ZoltOneClick = {
+  oneclickStatusCode: Scalars['Int']['output'];
 };

@@ -11,7 +11,7 @@ import { clubQueries } from './club.ts';
 import { deliveryQueries } from './delivery.ts';
 import { feedbackMutations } from './feedback.ts';
 import { homeQueries } from './home.ts';
-import { loyaltyQueries } from './loyalty.ts';
+import { loyaltyMutations, loyaltyQueries } from './loyalty.ts';
 import { offerMutations, offerQueries } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
@@ -59,6 +59,7 @@ export const mutations: Resolvers<Mutation> = {
   ...cartMutations,
   ...catalogueMutations,
   ...feedbackMutations,
+  ...loyaltyMutations,
   ...offerMutations,
   ...orderMutations,
   ...passwordMutations,

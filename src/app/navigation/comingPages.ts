@@ -4,7 +4,6 @@ declare module '~/app/core/page' {
     EmbeddedZolt: undefined;
     ExchangeReturnConditions: undefined;
     HomeAdherence: undefined;
-    OneClickPage: undefined;
     ReminderCreatePage: { product?: object };
   }
 }

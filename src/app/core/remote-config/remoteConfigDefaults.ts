@@ -39,6 +39,7 @@ export const remoteConfigDefaults = {
   enable_activated_offers_banner: true,
   enable_black_friday_offers: false,
   enable_zivo_zolt_banner: true,
+  enable_zivo_zolt_pop_up: true,
 
   // Search
   enable_product_suggestion: true,

@@ -31,6 +31,7 @@ const owners = {
   '@Lgpd:neverToAppearAgain': 'phone',
   '@Messages:converseMessages': 'customer',
   '@Session:converseSession': 'customer',
+  'zolt-pop-up-register-last': 'customer',
   'zolt-tag-new-since': 'phone',
   '@VucCode:lastDate': 'customer',
   // The packages' entries are the customer's, except for these.

@@ -154,6 +154,17 @@ export type FilterValueInput = {
   label?: string | null | undefined;
 };
 
+export type InputZoltOneClick = {
+  dateOfBirth?: string | null | undefined;
+  email?: string | null | undefined;
+  firstName: string;
+  /** MASCULINE or FEMININE */
+  gender: string;
+  lastName: string;
+  phone?: string | null | undefined;
+  zipcode?: string | null | undefined;
+};
+
 export type LgpdConsents = {
   email?: string | null | undefined;
   notificacao_app?: string | null | undefined;
@@ -935,6 +946,14 @@ export type UpdateUserMutationVariables = Exact<{
 
 export type UpdateUserMutation = { updateUser: UserFragment };
 
+export type UpdateZoltOneClickMutationVariables = Exact<{
+  user: InputZoltOneClick;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateZoltOneClickMutation = { updateZoltOneClick: { oneclickStatusCode: number } };
+
 export type AccountAuthGetAvailableChannelsQueryVariables = Exact<{
   cpf: string;
   email?: string | null | undefined;
@@ -1170,6 +1189,20 @@ export type GetUserByIdQueryVariables = Exact<{
 
 export type GetUserByIdQuery = { getUserById: { name: string, email: string, cpf: string } | null };
 
+export type GetZoltBalanceQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetZoltBalanceQuery = { getZoltBalance: { score: number } };
+
+export type GetZoltCustomerDataQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetZoltCustomerDataQuery = { getZoltCustomerData: { email: string | null, phone: string | null, dateOfBirth: string | null, zipcode: string | null, idWeb: string | null } | null };
+
 export type GetZoltTagProductQueryVariables = Exact<{
   skus: Array<string | number> | string | number;
 }>;
@@ -1373,6 +1406,13 @@ export type NearestStoresQueryVariables = Exact<{
 
 
 export type NearestStoresQuery = { nearestStores: { storesWithCompleteStock: Array<PickUpStoreFragment>, storesWithoutCompleteStock: Array<PickUpStoreFragment> } };
+
+export type NewCheckZoltFlagQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type NewCheckZoltFlagQuery = { newCheckZoltFlag: { optInFlag: boolean | null, zoltFlag: boolean | null, oneclickStatusCode: number | null } | null };
 
 export type OrderInvoiceQueryVariables = Exact<{
   orderId?: number | null | undefined;
@@ -1605,6 +1645,8 @@ export type QueryOperations = {
   'get-seller-detail': { variables: GetSellerDetailQueryVariables; data: GetSellerDetailQuery };
   'get-tabloid': { variables: GetTabloidQueryVariables; data: GetTabloidQuery };
   'get-user-by-id': { variables: GetUserByIdQueryVariables; data: GetUserByIdQuery };
+  'get-zolt-balance': { variables: GetZoltBalanceQueryVariables; data: GetZoltBalanceQuery };
+  'get-zolt-customer-data': { variables: GetZoltCustomerDataQueryVariables; data: GetZoltCustomerDataQuery };
   'get-zolt-tag-product': { variables: GetZoltTagProductQueryVariables; data: GetZoltTagProductQuery };
   'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
   'has-global-address-allowed': { variables: HasGlobalAddressAllowedQueryVariables; data: HasGlobalAddressAllowedQuery };
@@ -1630,6 +1672,7 @@ export type QueryOperations = {
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
   'list-zivo': { variables: ListZivoQueryVariables; data: ListZivoQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
+  'new-check-zolt-flag': { variables: NewCheckZoltFlagQueryVariables; data: NewCheckZoltFlagQuery };
   'order-invoice': { variables: OrderInvoiceQueryVariables; data: OrderInvoiceQuery };
   'order-v2': { variables: OrderV2QueryVariables; data: OrderV2Query };
   'product': { variables: ProductQueryVariables; data: ProductQuery };
@@ -1704,4 +1747,5 @@ export type MutationOperations = {
   'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };
   'update-subscription-details': { variables: UpdateSubscriptionDetailsMutationVariables; data: UpdateSubscriptionDetailsMutation };
   'update-user': { variables: UpdateUserMutationVariables; data: UpdateUserMutation };
+  'update-zolt-one-click': { variables: UpdateZoltOneClickMutationVariables; data: UpdateZoltOneClickMutation };
 };

@@ -7,6 +7,7 @@ import { styled } from '~/app/core/theme';
 import { CouponList } from '../coupons/CouponList';
 import { CouponProvider } from '../coupons/CouponProvider';
 import { ZivoActivatedOffersBanner } from './ZivoActivatedOffersBanner';
+import { ZivoZoltBanner } from './ZivoZoltBanner';
 
 const SHORT = 78;
 const TALL = 236;
@@ -35,6 +36,9 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   return (
     <Animated.View aria-hidden={!isShown} style={{ overflow: 'hidden', opacity, height }}>
       <Row>
+        <View style={{ flex: 1 }}>
+          <ZivoZoltBanner />
+        </View>
         <View style={{ flex: 1 }}>
           <ZivoActivatedOffersBanner />
         </View>

@@ -27,6 +27,7 @@ import { type ListPlace, NewZivoSectionList } from './NewZivoSectionList';
 import { OffersHeader } from './OffersHeader';
 import { useOnboardAlert } from './useOnboardAlert';
 import { ZivoOnboardAlert } from './ZivoOnboardAlert';
+import { ZoltInvitation } from './ZoltPopUpRegister';
 
 const reload = () => void Container.get(ZivoProvider).fetch();
 
@@ -109,6 +110,7 @@ function Offers({ isLogged, place }: { isLogged: boolean; place: { current: List
           />
         )}
       />
+      {isLogged && <ZoltInvitation />}
       {couponToast}
       <Toast
         alert

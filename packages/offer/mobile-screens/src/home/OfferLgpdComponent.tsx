@@ -1,6 +1,6 @@
-import { Button, Icon } from '@zq-bc/design-system';
+import { Icon } from '@zq-bc/design-system';
 import { useRefInject, useSubmission } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { OfferText } from '../kit/OfferText';
 
 /** Asks for the consent that the suggestions need. */
@@ -27,14 +27,23 @@ export function OfferLgpdComponent() {
       <OfferText style={styles.text}>
         Para ter acesso, precisamos de seu aceite para uso dos seus dados
       </OfferText>
-      <Button
-        fullWidth
-        label="Aceito"
+      <Pressable
+        role="button"
         testID="offer_lgpd_button"
         accessibilityLabel="Aceito o uso dos meus dados para receber ofertas"
-        loading={isRunning}
+        aria-busy={isRunning}
+        disabled={isRunning}
+        style={[styles.button, { backgroundColor: theme.get('colors.globalCategoryBlue700') }]}
         onPress={() => void submit(accept)}
-      />
+      >
+        {isRunning ? (
+          <ActivityIndicator color={theme.get('colors.globalContentWhite')} />
+        ) : (
+          <OfferText bold size={16} color="colors.globalContentWhite">
+            Aceito
+          </OfferText>
+        )}
+      </Pressable>
     </View>
   );
 }
@@ -51,4 +60,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   text: { textAlign: 'center' },
+  button: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    borderRadius: 8,
+  },
 });

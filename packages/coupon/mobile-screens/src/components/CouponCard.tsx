@@ -1,0 +1,114 @@
+import { BottomSheet, Button, Icon } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { ECouponVariants, type MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CouponText } from './CouponText';
+
+interface RulesProps {
+  coupon: MappedCoupon;
+  show: boolean;
+  onClose: () => void;
+}
+
+function Rules({ coupon, show, onClose }: RulesProps) {
+  const texts = useRefInject('ConstantsFactory').constants;
+  return (
+    <BottomSheet show={show} closable={false} accessibilityLabel={texts.couponDetails} onClose={onClose}>
+      <View style={styles.rules}>
+        <CouponText bold size={20} role="heading">
+          {texts.couponDetails}
+        </CouponText>
+        <CouponText size={16}>{coupon.title}</CouponText>
+        <CouponText bold size={16} role="heading">
+          {texts.rules}
+        </CouponText>
+        {coupon.rules?.map(rule => (
+          <CouponText key={rule}>{`• ${rule}`}</CouponText>
+        ))}
+        <CouponText bold size={16} role="heading">
+          {texts.termOfUse}
+        </CouponText>
+        <CouponText>{coupon.validity}</CouponText>
+        <Button fullWidth styleType="secondary" label={texts.close} onPress={onClose} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+interface CouponCardProps {
+  coupon: MappedCoupon;
+  onSeeRules?: () => void;
+  /** What to do with the coupon, beside its rules. */
+  action?: ReactNode;
+}
+
+export function CouponCard({ coupon, onSeeRules, action }: CouponCardProps) {
+  const theme = useRefInject('Theme');
+  const { seeDetails } = useRefInject('ConstantsFactory').constants;
+  const [areRulesShown, setRulesShown] = useState(false);
+  const { isActivated, statusFlagLabel, exclusiveLabel, title, validity, couponVariant } = coupon;
+  const isPrime = couponVariant === ECouponVariants.prime;
+  const border = theme.get(isActivated ? 'colors.globalPositivePure' : 'colors.globalBackground300');
+  const open = () => {
+    setRulesShown(true);
+    onSeeRules?.();
+  };
+  return (
+    <View style={[styles.card, { borderColor: border }, isPrime && styles.prime]}>
+      <View style={styles.flags}>
+        <CouponText
+          bold
+          size={12}
+          color={isActivated ? 'colors.globalPositivePure' : 'colors.globalContent700'}
+        >
+          {statusFlagLabel}
+        </CouponText>
+        {exclusiveLabel ? (
+          <CouponText bold size={12} color="colors.globalBrand500">
+            {exclusiveLabel}
+          </CouponText>
+        ) : null}
+      </View>
+      <View style={styles.title}>
+        <Icon
+          symbol={isPrime ? 'zqicon-diamond' : 'zqicon-ticket-discount'}
+          size="medium"
+          color={theme.get('colors.globalBrand500')}
+        />
+        <View style={styles.grow}>
+          <CouponText bold size={16}>
+            {title}
+          </CouponText>
+          <CouponText size={12} color="colors.globalContent700">
+            {validity}
+          </CouponText>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <View style={styles.grow}>
+          <Button
+            fullWidth
+            size="small"
+            styleType="black-ghost"
+            label={seeDetails}
+            accessibilityLabel={`${seeDetails}: ${title}`}
+            onPress={open}
+          />
+        </View>
+        {action && <View style={styles.grow}>{action}</View>}
+      </View>
+      <Rules coupon={coupon} show={areRulesShown} onClose={() => setRulesShown(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderWidth: 1, borderRadius: 8 },
+  prime: { backgroundColor: '#FEF8EE' },
+  flags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  grow: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  rules: { gap: 12 },
+});

@@ -1,0 +1,2 @@
+export { CouponCheckoutScreen } from './CouponCheckoutScreen';
+export { CouponHomeScreen } from './CouponHomeScreen';

@@ -1,0 +1,25 @@
+import { LoginGuard } from '~/app/account';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { OneClickParams } from './OneClickPage';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    OneClickPage: OneClickParams | undefined;
+  }
+}
+
+export const OneClickNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'OneClickPage',
+        navigation: AppPageNavigationType.Stack,
+        topBar: { title: { text: 'Programa Zolt' } },
+        deeplinkingAuth: true,
+        deeplinkingParams: [],
+      },
+      () => import('./OneClickPage').then(module => module.OneClickPage),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
+  ],
+};

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
+import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { openProgramme } from './openProgramme';
+
+const LAST_SHOWN = 'zolt-pop-up-register-last';
+const DAY = 86_400_000;
+const PAUSE = 7;
+const FADE = 1000;
+const SHOWN = 7000;
+
+/** At most once a week. */
+async function isDue(): Promise<boolean> {
+  const last = await Container.get(LocalDataSource).get<string>(LAST_SHOWN);
+  return !last || Math.round((Date.now() - Date.parse(last)) / DAY) > PAUSE;
+}
+
+const keepTime = () =>
+  Container.get(LocalDataSource).set(LAST_SHOWN, new Date().toString()).catch(captureException);
+
+/** Invites to join the programme, for some seconds. */
+export function ZoltPopUpRegister() {
+  const [isVisible, setVisible] = useState(false);
+  const [isEnabled, setEnabled] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const start = async () => {
+      setEnabled(await Container.get(ZoltProvider).getEnablePopUpRegister());
+      setVisible(await isDue());
+    };
+    start().catch(captureException);
+  }, []);
+  useEffect(() => {
+    if (!isVisible) return;
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: false });
+    const run = { toValue: 100, duration: SHOWN, easing: Easing.linear, useNativeDriver: false };
+    const motion = Animated.sequence([Animated.parallel([fade(1), Animated.timing(progress, run)]), fade(0)]);
+    motion.start(({ finished }) => {
+      if (!finished) return;
+      setVisible(false);
+      void keepTime();
+    });
+    return () => motion.stop();
+  }, [isVisible, opacity, progress]);
+
+  if (!isVisible || !isEnabled) return null;
+  const open = () => {
+    setVisible(false);
+    void keepTime();
+    openProgramme();
+  };
+  const { title, subTitle, active } = Localized.strings.zolt.pop_up_register;
+  const width = progress.interpolate({ inputRange: [0, 100], outputRange: ['100%', '0%'] });
+  return (
+    <Place style={{ opacity }}>
+      <ContainerPopUpRegister accessibilityLabel={`${title} ${subTitle}. ${active}`} onPress={open}>
+        <AssetImage value="icon.custom.zolt.countZolt" type="black" height={24} />
+        <View style={{ flex: 1 }}>
+          <Title>{title}</Title>
+          <SubTitle>{subTitle}</SubTitle>
+        </View>
+        <Title>{active}</Title>
+        <Progress style={{ width }} />
+      </ContainerPopUpRegister>
+    </Place>
+  );
+}
+
+/** The invitation, for those who are no members yet and haven't asked to become one. */
+export function ZoltInvitation() {
+  const isInvited = useContainer(
+    ZoltProvider,
+    ({ loadingBanner, statusOneClick, statusCode, zoltAppFlag }) => {
+      if (loadingBanner || statusOneClick === ZoltOneClickType.RECEIVED) return false;
+      if (statusOneClick === ZoltOneClickType.CONCLUDED) return false;
+      return !statusCode || !zoltAppFlag || statusOneClick === ZoltOneClickType.ERROR;
+    },
+  );
+  return isInvited && <ZoltPopUpRegister />;
+}
+
+const Place = styled(Animated.View)({
+  position: 'absolute',
+  right: 0,
+  bottom: 20,
+  left: 0,
+  zIndex: 10,
+  minHeight: 90,
+  alignItems: 'center',
+});
+const ContainerPopUpRegister = styled(Touchable)({
+  flexGrow: 1,
+  width: '90%',
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 12,
+  paddingHorizontal: 16,
+  borderRadius: 10,
+  backgroundColor: '#C2EBFF',
+  overflow: 'hidden',
+});
+const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.black,
+  fontFamily: fontFamily.OpenSans.bold,
+  fontSize: fontSize.medium,
+}));
+const SubTitle = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.black,
+  fontFamily: fontFamily.OpenSans.regular,
+  fontSize: fontSize.small,
+}));
+const Progress = styled(Animated.View)({
+  position: 'absolute',
+  bottom: 0,
+  left: 0,
+  height: 6,
+  borderRadius: 10,
+  backgroundColor: '#149DE1',
+});
