@@ -757,6 +757,7 @@ export type Mutation = {
   changePassword?: Maybe<Scalars['Boolean']['output']>;
   /** Has the customer's next sections made anew */
   cleanZivoCache: Scalars['Boolean']['output'];
+  /** The subscription is delivered to the address from now on. */
   createAddress: Address;
   createCreditCard?: Maybe<Scalars['Boolean']['output']>;
   createFeedback: Success;
@@ -935,6 +936,7 @@ export type MutationCleanZivoCacheArgs = {
 
 export type MutationCreateAddressArgs = {
   address: AddressInput;
+  subscriptionId?: InputMaybe<Scalars['Int']['input']>;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1169,6 +1171,7 @@ export type MutationUpdateAddressArgs = {
   address: AddressInput;
   addressId?: InputMaybe<Scalars['Int']['input']>;
   addressIdString?: InputMaybe<Scalars['String']['input']>;
+  subscriptionId?: InputMaybe<Scalars['Int']['input']>;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 

@@ -76,9 +76,14 @@ export const test = base.extend<{ backend: Backend }, BrandOption & { served: Ba
 
   baseURL: async ({ served }, use) => use(served.url),
 
-  /** The invitation to the consents has been seen, or it would lie over the home page after a login. */
+  /** What lies over a page once has been seen: the invitation to the consents, and the hints. */
   storageState: async ({ served }, use) => {
-    const localStorage = [{ name: 'plain-storage/@Lgpd:neverToAppearAgain', value: 'true' }];
+    const seen = [
+      '@Lgpd:neverToAppearAgain',
+      'global-address-tooltip-displayed',
+      'addressTooltipHasBeenSeen',
+    ];
+    const localStorage = seen.map(key => ({ name: `plain-storage/${key}`, value: 'true' }));
     await use({ cookies: [], origins: [{ origin: served.url, localStorage }] });
   },
 });

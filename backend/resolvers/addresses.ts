@@ -1,5 +1,6 @@
 import { cities, findAddress, findCity, nearestCity } from '../data/places.ts';
 import { type Region, regionOfState } from '../data/regions.ts';
+import type { Subscription } from '../data/subscriptions.ts';
 import { serviceError } from '../errors.ts';
 import type {
   Address,
@@ -45,7 +46,23 @@ function saveAddress(addresses: Address[], current: Address, input: AddressInput
   return saved;
 }
 
-function createAddress({ address, token }: MutationCreateAddressArgs, context: Context): Address {
+/** One of the customer's subscriptions goes to the address from now on. */
+function deliverSubscription(
+  id: number | null | undefined,
+  addressId: string,
+  asked: object,
+  context: Context,
+) {
+  const { user } = requireCustomer(asked, context);
+  const isMeant = (other: Subscription) => other.id === id && other.customerId === user.id;
+  const subscription = context.state.subscriptions.find(isMeant);
+  if (subscription) subscription.addressId = addressId;
+}
+
+function createAddress(
+  { address, subscriptionId, token }: MutationCreateAddressArgs,
+  context: Context,
+): Address {
   const { addresses } = requireCustomer({ token }, context);
   const found = findAddress(address.zipCode ?? '');
   if (!found) throw serviceError('CEP não encontrado.');
@@ -61,6 +78,7 @@ function createAddress({ address, token }: MutationCreateAddressArgs, context: C
   };
   const created = saveAddress(addresses, empty, address);
   addresses.push(created);
+  deliverSubscription(subscriptionId, created.id, { token }, context);
   return created;
 }
 
@@ -74,12 +92,16 @@ function positionOf(
   return position;
 }
 
-function updateAddress({ address, token, ...asked }: MutationUpdateAddressArgs, context: Context): Address {
+function updateAddress(
+  { address, subscriptionId, token, ...asked }: MutationUpdateAddressArgs,
+  context: Context,
+): Address {
   const { addresses } = requireCustomer({ token }, context);
   const position = positionOf(addresses, asked);
   const [current] = addresses.slice(position) as [Address];
   const updated = saveAddress(addresses, current, address);
   addresses[position] = updated;
+  deliverSubscription(subscriptionId, updated.id, { token }, context);
   return updated;
 }
 

@@ -5,6 +5,7 @@ import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './form/AddressCreatePage';
+import './form/AddressUpdatePage';
 import './form/AddressZipCodePage';
 import './form/DuplicateAddressInfoPage';
 import './list/AddressMenuBottomSheet';
@@ -47,10 +48,28 @@ test('a postal code that the customer has already offers that address', async ()
 
 test('a removed address is selected no longer, and the next one is the default', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
-  await press('Editar endereço Casa');
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
   await press('Excluir endereço');
   await press('Excluir');
   await waitFor(() => expect(screen.queryByText('Casa')).toBeNull());
   expect(Container.get(UserProvider).state.defaultAddress?.name).toBe('Trabalho');
   expect(Container.get(GlobalAddressProvider).getSelectedAddress()?.name).not.toBe('Casa');
+});
+
+test('an address takes street and town from the postal code typed last, and nothing while it is unknown', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
+  await press('Editar endereço');
+  await press('Editar');
+  await type('CEP', '00000-000');
+  await press('Salvar endereço');
+  expect(await screen.findByText('Digite a rua')).toBeOnTheScreen();
+  expect(sent('UpdateAddress')).toBeUndefined();
+
+  await type('CEP', '20040-002');
+  await waitFor(() => expect(screen.queryByText('Digite a rua')).toBeNull());
+  await press('Salvar endereço');
+  await waitFor(() =>
+    expect(sent('UpdateAddress')?.address).toMatchObject({ city: 'Rio de Janeiro', state: 'RJ', uf: 'RJ' }),
+  );
 });

@@ -1,10 +1,12 @@
 import { LoginGuard } from '~/app/account';
 import { headerParts } from '~/app/components/header';
+import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { AddressCreateParams } from './form/AddressCreatePage';
 import type { AddressUpdateParams } from './form/AddressUpdatePage';
 import type { AddressZipCodeParams } from './form/AddressZipCodePage';
 import type { DuplicateAddressParams } from './form/DuplicateAddressInfoPage';
+import type { HintParams } from './hint/HintPage';
 import type { AddressMenuParams } from './list/AddressMenuBottomSheet';
 import type { DeleteAddressParams } from './list/DeleteAddressBottomSheet';
 import type { AddressListParams } from './list/NewAddressListPage';
@@ -16,12 +18,14 @@ declare module '~/app/core/page' {
     AddressCreatePage: AddressCreateParams;
     AddressUpdatePage: AddressUpdateParams;
     AddressZipCodePage: AddressZipCodeParams;
+    AddressFormBottomSheet: undefined;
     DuplicateAddressInfoPage: DuplicateAddressParams;
     AddressListPage: AddressListParams | undefined;
     NewAddressListPage: AddressListParams | undefined;
     NewAddressListPageWithBottom: AddressListParams | undefined;
     AddressMenuBottomSheet: AddressMenuParams;
     DeleteAddressBottomSheet: DeleteAddressParams;
+    HintPage: HintParams;
     BottomSheetGlobalAddress: undefined;
     BottomSheetGlobalAddressAdjustment: AddressAdjustmentParams;
   }
@@ -43,9 +47,18 @@ export const AddressNavigation: PageList = {
       guard,
     ),
     page(
-      { ...titled('Editar endereço'), name: 'AddressUpdatePage' },
+      {
+        name: 'AddressUpdatePage',
+        navigation: Stack,
+        topBar: {
+          title: { text: 'Editar endereço' },
+          onTapTrailedEvent: () => Navigation.showOverlay('AddressFormBottomSheet'),
+        },
+      },
       () => import('./form/AddressUpdatePage').then(module => module.AddressUpdatePage),
-      guard,
+    ),
+    page({ ...overlay, name: 'AddressFormBottomSheet' }, () =>
+      import('./form/AddressFormBottomSheet').then(module => module.AddressFormBottomSheet),
     ),
     page({ ...list, name: 'AddressListPage', showBottomBar: true }, loadList, guard),
     page({ ...list, name: 'NewAddressListPage' }, loadList, guard),
@@ -66,6 +79,7 @@ export const AddressNavigation: PageList = {
       () => import('./form/DuplicateAddressInfoPage').then(module => module.DuplicateAddressInfoPage),
       guard,
     ),
+    page({ ...overlay, name: 'HintPage' }, () => import('./hint/HintPage').then(module => module.HintPage)),
     page({ ...overlay, name: 'BottomSheetGlobalAddress' }, () =>
       import('./place/BottomSheetGlobalAddress').then(module => module.BottomSheetGlobalAddress),
     ),

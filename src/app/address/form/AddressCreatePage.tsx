@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Root } from '~/app/components/layout';
-import { AnalyticsService } from '~/app/core/analytics';
+import { OverlayLoading } from '~/app/components/loading';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { AddressFields } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
@@ -9,13 +10,13 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import type { AddressInput } from '~/app/data/graphql/operations.generated';
-import { AddressForm } from './AddressForm';
+import { AddressForm, type AddressSubmit } from './AddressForm';
 
 export interface AddressCreateParams {
   addressPreLoaded?: AddressFields & { isDefault?: boolean };
   /** The flow that needs the address. */
   from?: string;
+  subscriptionId?: number;
   handleSuccess?: (address: Address) => void;
   /** Key of the step before, which goes together with this page. */
   previous?: string;
@@ -42,10 +43,10 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
   const [loading, setLoading] = useState(false);
   const { create, success } = Localized.strings.addressCreate;
 
-  async function save(address: AddressInput) {
+  const save: AddressSubmit = async (address, subscriptionId) => {
     if (loading) return;
     setLoading(true);
-    const answer = await mutate('create-address', { address });
+    const answer = await mutate('create-address', { address, subscriptionId });
     setLoading(false);
     if (!answer) return;
     report(params.from);
@@ -53,18 +54,33 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
     if (params.previous) Navigation.close(params.previous);
     showAddressSuccess(success);
     if (isOpen) params.handleSuccess?.(answer.createAddress);
-  }
+  };
   return (
-    <AddressForm
-      data={params.addressPreLoaded}
-      submitButtonLabel={create}
-      loading={loading}
-      onSubmit={address => void save(address)}
-    />
+    <>
+      <AddressForm
+        data={params.addressPreLoaded}
+        subscriptionId={params.subscriptionId}
+        submitButtonLabel={create}
+        loading={loading}
+        onSubmit={save}
+      />
+      {loading && <OverlayLoading hasSpinner={false} />}
+    </>
   );
 }
 
 export class AddressCreatePage extends AppPageComponent<PageProps<AddressCreateParams>> {
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
+    const analytics = Container.get(AnalyticsService);
+    analytics.sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.OPEN_SCREEN);
+    const screenName = '/perfil_configuracoes/novo_endereco';
+    analytics.sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
+  }
+
   override render() {
     const { params = {}, key } = this.props.route;
     return (

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -9,23 +10,28 @@ import {
   type FormSubmitResult,
   Validators,
 } from '~/app/components/form';
-import { VSeparator } from '~/app/components/layout';
+import { DividerGray, VSeparator } from '~/app/components/layout';
 import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
-import { type AddressFields, formatZipCode, mapStates } from '~/app/core/format';
-import { useQuestion } from '~/app/core/question';
+import { type AddressFields, mapStates } from '~/app/core/format';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
+import { CrumpledAddressInformation } from './CrumpledAddressInformation';
+import { usePostalCode } from './usePostalCode';
 
-const COMPLETE_CODE = '00000-000'.length;
+/** The address, and the subscription that it is for from now on. */
+export type AddressSubmit = (address: AddressInput, subscriptionId?: number) => void;
 
 interface AddressFormProps {
   /** The address to correct, or what is known of a new one. */
-  data?: AddressFields & Pick<Partial<Address>, 'isDefault'>;
+  data?: AddressFields & Partial<Pick<Address, 'id' | 'isDefault' | 'hasAdjustment'>>;
+  /** The subscription that is being changed, and where it is delivered now. */
+  subscriptionId?: number;
+  subscriptionAddress?: Pick<Address, 'id'> | null;
   submitButtonLabel: string;
   loading: boolean;
-  onSubmit: (address: AddressInput) => void;
+  onSubmit: AddressSubmit;
   children?: ReactNode;
 }
 
@@ -49,103 +55,129 @@ function TextRow({ name, value, validators, editable, ...input }: TextRowProps) 
   );
 }
 
-/** What the postal code says of street, district, city and state goes into the form's fields. */
-function usePostalCode(form: React.RefObject<FormHandle | null>, first: string) {
-  const [code, setCode] = useState(first);
-  const isComplete = code.length === COMPLETE_CODE;
-  const { data, loading } = useQuestion(
-    'address-by-zipcode',
-    isComplete ? { zipCode: code.replace('-', '') } : null,
-    { fetchPolicy: 'no-cache' },
-  );
-  const found = data?.addressByZipCode;
-  useEffect(() => {
-    if (!found) return;
-    const { street, district, city, uf, state } = found;
-    form.current?.setState({
-      ...(street && { street }),
-      ...(district && { district }),
-      city,
-      state: uf || state,
-    });
-  }, [found, form]);
-  const isUnknown = isComplete && data !== undefined && !found;
-  return { setCode, loading, isUnknown };
+interface PostalFieldsProps {
+  data: AddressFormProps['data'];
+  postalCode: ReturnType<typeof usePostalCode>;
 }
 
-/** A delivery address. City and state come from the postal code alone. */
-export function AddressForm({ data, submitButtonLabel, loading, onSubmit, children }: AddressFormProps) {
-  const form = useRef<FormHandle>(null);
-  const firstCode = formatZipCode(data?.zipCode ?? '') ?? '';
-  const postalCode = usePostalCode(form, firstCode);
+/** City and state come from the postal code alone. */
+function PostalFields({ data, postalCode }: PostalFieldsProps) {
   const texts = Localized.strings.form.address;
   const { Required, MaxLength } = Validators;
+  const [firstCode] = useState(postalCode.code);
+  const { city } = texts;
+  return (
+    <>
+      <Form.Field
+        name="zipCode"
+        initialValue={firstCode}
+        validators={[Required(texts.zipCode.required), Validators.ZipCode(texts.zipCode.pattern)]}
+        externalErrors={postalCode.isUnknown ? [{ name: 'unknown', message: texts.zipCode.invalid }] : []}
+        onValueChange={postalCode.changeCode}
+      >
+        <InputLabelOverField label={texts.zipCode.label}>
+          <TextField type={TextField.Type.ZipCode} placeholder=" " loading={postalCode.loading} />
+        </InputLabelOverField>
+      </Form.Field>
+      <VSeparator small />
+      <TextRow
+        name="street"
+        value={data?.street}
+        maxLength={81}
+        validators={[Required(texts.street.required), MaxLength(80, texts.street.max)]}
+      />
+      <TextRow
+        name="district"
+        value={data?.district}
+        maxLength={31}
+        validators={[
+          Required(texts.district.required),
+          MaxLength(30, texts.district.max),
+          Validators.HasNumberAndLetters(texts.district.hasDistrict),
+        ]}
+      />
+      <TextRow
+        name="city"
+        value={data?.city}
+        editable={false}
+        validators={[
+          Required(city.required),
+          MaxLength(30, city.max),
+          Validators.NoCityWithNumber(city.hasNumber),
+        ]}
+      />
+      <Form.Field
+        name="state"
+        initialValue={data?.uf || data?.state}
+        editable={false}
+        validators={[Required(texts.state.required)]}
+      >
+        <InputLabelOverField label={texts.state.label}>
+          <PickerField items={mapStates() as PickerItem[]} placeholder=" " />
+        </InputLabelOverField>
+      </Form.Field>
+      <DividerGray />
+      <VSeparator small />
+    </>
+  );
+}
+
+/** A delivery address. What its postal code says is folded up until there is something to correct. */
+export function AddressForm(props: AddressFormProps) {
+  const { data, subscriptionId, subscriptionAddress, submitButtonLabel, loading, onSubmit, children } = props;
+  const form = useRef<FormHandle>(null);
+  const postalCode = usePostalCode(form, data);
+  const [isUnfolded, setUnfolded] = useState(!data?.zipCode || Boolean(data.hasAdjustment));
+  const firstWrong = useRef<string>(undefined);
+  const { name, number, phone, isDefault, isSubscription } = Localized.strings.form.address;
+  const { Required } = Validators;
+  const isOfSubscription = Boolean(subscriptionAddress) && subscriptionAddress?.id === data?.id;
+
+  useEffect(() => {
+    if (isUnfolded && firstWrong.current) form.current?.showField(firstWrong.current);
+  }, [isUnfolded]);
 
   function submit({ data: typed, error }: FormSubmitResult) {
-    if (Object.keys(error).length > 0 || postalCode.loading) return;
-    const { isDefault, ...fields } = typed;
-    onSubmit({ ...fields, isDefault: isDefault.length > 0 } as AddressInput);
+    const [wrong] = Object.keys(error);
+    if (wrong) {
+      firstWrong.current = wrong;
+      setUnfolded(true);
+    }
+    if (wrong || postalCode.loading) return;
+    const { isDefault: ticked, isSubscription: forSubscription, ...fields } = typed;
+    const address = { ...fields, uf: fields.state } as AddressInput;
+    if (subscriptionId) {
+      const next = forSubscription.length > 0 ? subscriptionId : undefined;
+      onSubmit({ ...address, isDefault: Boolean(data?.isDefault) }, next);
+    } else onSubmit({ ...address, isDefault: ticked.length > 0 });
   }
   return (
     <Form ref={form} onSubmit={submit}>
       <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16 }}>
-        <TextRow name="name" value={data?.name} validators={[Required(texts.name.required)]} />
-        <Form.Field
-          name="zipCode"
-          initialValue={firstCode}
-          validators={[Required(texts.zipCode.required), Validators.ZipCode(texts.zipCode.pattern)]}
-          externalErrors={postalCode.isUnknown ? [{ name: 'unknown', message: texts.zipCode.invalid }] : []}
-          onValueChange={(text?: string) => postalCode.setCode(text ?? '')}
-        >
-          <InputLabelOverField label={texts.zipCode.label}>
-            <TextField type={TextField.Type.ZipCode} placeholder=" " loading={postalCode.loading} />
-          </InputLabelOverField>
-        </Form.Field>
-        <VSeparator small />
-        <TextRow
-          name="street"
-          value={data?.street}
-          maxLength={81}
-          validators={[Required(texts.street.required), MaxLength(80, texts.street.max)]}
-        />
-        <TextRow name="number" value={data?.number} validators={[Required(texts.number.required)]} />
+        <TextRow name="name" value={data?.name} validators={[Required(name.required)]} />
+        {!isUnfolded && (
+          <CrumpledAddressInformation edit address={postalCode.summary} onTap={() => setUnfolded(true)} />
+        )}
+        <View style={!isUnfolded && { display: 'none' }}>
+          <PostalFields data={data} postalCode={postalCode} />
+        </View>
+        <TextRow name="number" value={data?.number} validators={[Required(number.required)]} />
         <TextRow name="complement" value={data?.complement} />
-        <TextRow
-          name="district"
-          value={data?.district}
-          maxLength={31}
-          validators={[
-            Required(texts.district.required),
-            MaxLength(30, texts.district.max),
-            Validators.HasNumberAndLetters(texts.district.hasDistrict),
-          ]}
-        />
-        <TextRow
-          name="city"
-          value={data?.city}
-          editable={false}
-          validators={[Required(texts.city.required)]}
-        />
-        <Form.Field
-          name="state"
-          initialValue={data?.uf || data?.state}
-          editable={false}
-          validators={[Required(texts.state.required)]}
-        >
-          <InputLabelOverField label={texts.state.label}>
-            <PickerField items={mapStates() as PickerItem[]} placeholder=" " />
-          </InputLabelOverField>
-        </Form.Field>
-        <VSeparator small />
         <TextRow
           name="phone"
           value={data?.phone}
           type={TextField.Type.CellPhone}
-          validators={[Required(texts.phone.required), Validators.IsPhone(texts.phone.pattern)]}
+          validators={[Required(phone.required), Validators.IsPhone(phone.pattern)]}
         />
-        <Form.Field name="isDefault" initialValue={data?.isDefault ? ['isDefault'] : []}>
-          <CheckboxField id="isDefault">{texts.isDefault.label}</CheckboxField>
-        </Form.Field>
+        {subscriptionId ? (
+          <Form.Field name="isSubscription" initialValue={isOfSubscription ? ['isSubscription'] : []}>
+            <CheckboxField id="isSubscription">{isSubscription.label}</CheckboxField>
+          </Form.Field>
+        ) : (
+          <Form.Field name="isDefault" initialValue={data?.isDefault ? ['isDefault'] : []}>
+            <CheckboxField id="isDefault">{isDefault.label}</CheckboxField>
+          </Form.Field>
+        )}
         <VSeparator />
         <Form.Submit>
           <Button.CallToAction expanded text={submitButtonLabel} loading={loading} />

@@ -1,49 +1,127 @@
 import { useState } from 'react';
 import { Root } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { OverlayLoading } from '~/app/components/loading';
+import { Body } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
+import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import type { Address } from '~/app/core/session';
-import type { AddressInput } from '~/app/data/graphql/operations.generated';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { showAddressSuccess } from './AddressCreatePage';
-import { AddressForm } from './AddressForm';
+import { AddressForm, type AddressSubmit } from './AddressForm';
+import { AddressRemoval } from './AddressRemoval';
 
 export interface AddressUpdateParams {
   address: Address;
-  /** The flow that changes the address, and the subscription that it is for. */
+  /** The flow that changes the address; "subscription" has its own messages. */
   from?: string;
   subscriptionId?: number;
   subscriptionAddress?: Address | null;
   handleUpdateSuccess?: (address: Address) => void;
+  handleDeleteSuccess?: () => void;
+}
+
+const toNumber = (id: string) => (/^\d+$/.test(id) ? Number(id) : null);
+
+function reportSaved(): void {
+  Container.get(AnalyticsService).sendEvent('editar_endereco_salvar', {
+    screenName: 'editar_endereco_salvar_tela',
+    eventCategory: 'dado_usuario',
+    eventAction: 'clicou',
+    eventLabel: 'salvar',
+  });
+}
+
+function tellSubscriber(hasSaved: boolean): void {
+  const { updateSuccess, updateError } = Localized.strings.subscriptions.edit;
+  const { addressMessage: message, icon } = hasSaved ? updateSuccess : updateError;
+  FlashMessageService.show({
+    type: hasSaved ? FlashMessageType.Success : FlashMessageType.Error,
+    message,
+    icon,
+    offsetHeight: hasSaved ? 80 : 55,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+  });
 }
 
 function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; routeKey: string }) {
   const [loading, setLoading] = useState(false);
-  const { address, handleUpdateSuccess } = params;
+  const [isRemoving, setRemoving] = useState(false);
+  const { address, from, subscriptionId, subscriptionAddress, handleUpdateSuccess } = params;
+  const { remove, save, success, errors } = Localized.strings.addressUpdate;
+  const [canRemove] = useState(
+    () => !Container.get(RemoteConfigService).getBoolean('enable_checkout_address_edit'),
+  );
+  const isForSubscription = from === 'subscription';
 
-  async function save(changed: AddressInput) {
+  const submit: AddressSubmit = async (changed, subscription) => {
     if (loading) return;
     setLoading(true);
-    const variables = { addressId: null, addressIdString: String(address.id), address: changed };
-    const answer = await mutate('update-address', variables);
+    const id = String(address.id);
+    const answer = await mutate('update-address', {
+      addressId: toNumber(id),
+      addressIdString: id,
+      address: changed,
+      subscriptionId: subscription,
+    });
     setLoading(false);
-    if (!answer || !Navigation.close(routeKey)) return;
-    showAddressSuccess('Endereço atualizado');
-    handleUpdateSuccess?.(answer.updateAddress);
-  }
+    const isOpen = Navigation.close(routeKey);
+    if (answer) reportSaved();
+    if (isForSubscription) tellSubscriber(Boolean(answer));
+    else if (!answer) FlashMessageService.show({ type: FlashMessageType.Error, message: errors.update });
+    else {
+      showAddressSuccess(success.update);
+      if (isOpen) handleUpdateSuccess?.(answer.updateAddress);
+    }
+  };
   return (
-    <AddressForm
-      data={address}
-      submitButtonLabel="Salvar endereço"
-      loading={loading}
-      onSubmit={changed => void save(changed)}
-    />
+    <>
+      <AddressForm
+        data={address}
+        subscriptionId={subscriptionId}
+        subscriptionAddress={subscriptionAddress}
+        submitButtonLabel={save}
+        loading={loading}
+        onSubmit={submit}
+      >
+        {canRemove && <LinkButton alert expanded text={remove} onTap={() => setRemoving(true)} />}
+      </AddressForm>
+      {loading && <OverlayLoading hasSpinner={false} />}
+      <AddressRemoval
+        address={address}
+        isWanted={isRemoving}
+        onEnd={() => setRemoving(false)}
+        onRemoved={() => {
+          params.handleDeleteSuccess?.();
+          Navigation.close(routeKey);
+        }}
+      />
+    </>
   );
 }
 
+function CustomersAddress(props: { params: AddressUpdateParams; routeKey: string }) {
+  const isLogged = useContainer(UserProvider, state => Boolean(state.user));
+  return <Root>{isLogged ? <KnownAddress {...props} /> : <Body>Usuario não logado</Body>}</Root>;
+}
+
 export class AddressUpdatePage extends AppPageComponent<PageProps<AddressUpdateParams>> {
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.OPEN_SCREEN);
+  }
+
   override render() {
     const { params, key } = this.props.route;
-    return <Root>{params && <KnownAddress params={params} routeKey={key} />}</Root>;
+    return params ? <CustomersAddress params={params} routeKey={key} /> : null;
   }
 }

@@ -1,26 +1,27 @@
 import { useState } from 'react';
 import { Linking, View } from 'react-native';
 import { CepInput } from '~/app/cart/shared';
-import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Root, Scroll, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
-import { Body, H3, Title } from '~/app/components/typography';
+import { Title } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { type AddressFields, formatZipCode, isSameZipCode } from '~/app/core/format';
+import { isSameZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { CrumpledAddressInformation } from './CrumpledAddressInformation';
 
 export interface AddressZipCodeParams {
   handleSuccess?: (address: Address) => void;
   /** Takes an address that the customer has already. */
   handleAddressTap?: (address: Address) => void;
   from?: string;
+  subscriptionId?: number;
   asDefault?: boolean;
   /** Where the postal code may be known already. */
   addresses?: readonly Address[];
@@ -34,22 +35,6 @@ function findPostalCode(): void {
   Linking.openURL(SEARCH_PAGE).catch(captureException);
 }
 
-/** What is known of a postal code, on two lines. */
-export function CrumpledAddressInformation({ address }: { address: AddressFields }) {
-  const { street, district, city, uf, zipCode } = address;
-  return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 }}>
-      <AssetImage value="icon.custom.addressFoward" size="xsmall" />
-      <View style={{ flex: 1 }}>
-        <H3>{street || city}</H3>
-        <Body>
-          {[district, `${city} - ${uf}`].filter(Boolean).join(', ')} - {formatZipCode(zipCode)}
-        </Body>
-      </View>
-    </View>
-  );
-}
-
 function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; routeKey: string }) {
   const [code, setCode] = useState('');
   const isComplete = code.length === COMPLETE_CODE;
@@ -58,13 +43,26 @@ function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; ro
   });
   const found = data?.addressByZipCode;
   const { title, label, unknownZipCode } = Localized.strings.form.address.zipCode;
-  const { handleSuccess, handleAddressTap, from, asDefault: isDefault = false, addresses = [] } = params;
+  const {
+    handleSuccess,
+    handleAddressTap,
+    from,
+    subscriptionId,
+    asDefault: isDefault = false,
+    addresses = [],
+  } = params;
 
   function goOn() {
     if (!found) return;
     const known = addresses.find(({ zipCode }) => isSameZipCode(zipCode, found.zipCode));
     const uf = found.uf || found.state;
-    const next = { handleSuccess, from, addressPreLoaded: { ...found, uf, isDefault }, previous: routeKey };
+    const next = {
+      handleSuccess,
+      from,
+      subscriptionId,
+      addressPreLoaded: { ...found, uf, isDefault },
+      previous: routeKey,
+    };
     if (known)
       Navigation.showModal('DuplicateAddressInfoPage', { ...next, handleAddressTap, existingAddress: known });
     else Navigation.showModal('AddressCreatePage', next);

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { AssetImage } from '~/app/components/asset-image';
 import { RadioFieldImage } from '~/app/components/radio-field';
 import { Tag } from '~/app/components/tag';
-import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
+import { Touchable } from '~/app/components/touchable';
 import { Body, H3 } from '~/app/components/typography';
 import { type AddressFields, formatZipCode } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { EditAddressButton } from './EditAddressButton';
 
 interface AddressCardProps {
   address: AddressFields & {
@@ -19,12 +19,21 @@ interface AddressCardProps {
   isSelected?: boolean;
   onTap: () => void;
   onEdit?: () => void;
+  /** Place in the customer's list. */
+  position?: number;
 }
 
 const joined = (separator: string, ...texts: unknown[]) => texts.filter(Boolean).join(separator);
 
 /** One of the customer's addresses, or one that they may choose. */
-export function AddressCard({ address, showSelection, isSelected, onTap, onEdit }: AddressCardProps) {
+export function AddressCard({
+  address,
+  showSelection,
+  isSelected,
+  onTap,
+  onEdit,
+  position,
+}: AddressCardProps) {
   const { adjustment, default: byDefault, subscription } = Localized.strings.addressList;
   const { name, street, number, district, zipCode, city, state, uf } = address;
   const title = name || street || city || '';
@@ -51,9 +60,11 @@ export function AddressCard({ address, showSelection, isSelected, onTap, onEdit 
         </View>
       </Choice>
       {onEdit && (
-        <TouchableOpacityIcon accessibilityLabel={`Editar endereço ${title}`} onPress={onEdit}>
-          <AssetImage value="icon.custom.vatro-icon.zqicon-edit" size="xsmall" type="primary" />
-        </TouchableOpacityIcon>
+        <EditAddressButton
+          position={position}
+          accessibilityLabel={`Editar endereço ${title}`}
+          onTap={onEdit}
+        />
       )}
     </Frame>
   );

@@ -89,6 +89,7 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
         subscriptionId,
         subscriptionAddress,
         handleUpdateSuccess: handleRefreshAddressList,
+        handleDeleteSuccess: () => handleRefreshAddressList(),
       }),
     );
   }

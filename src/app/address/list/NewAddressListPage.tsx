@@ -106,6 +106,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
         subscriptionId,
         subscriptionAddress,
         handleUpdateSuccess: reload,
+        handleDeleteSuccess: reload,
       });
     }
   }
@@ -147,6 +148,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
     Navigation.showModal('AddressZipCodePage', {
       addresses,
       from,
+      subscriptionId,
       handleSuccess,
       handleAddressTap: onAddressTap && choose,
     });
@@ -169,8 +171,9 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
           data={addresses}
           contentContainerStyle={{ padding: 16 }}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => (
+          renderItem={({ item, index }) => (
             <AddressCard
+              position={index}
               address={item}
               showSelection={Boolean(onAddressTap)}
               isSelected={item.id === selected?.id}

@@ -1,19 +1,29 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { Icon } from '@zq-bc/design-system';
-import { useEffect } from 'react';
-import { Text } from 'react-native';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
-import { GlobalAddressProvider } from '~/app/core/address';
+import { GlobalAddressProvider, type SelectedAddress } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
+import { showHint } from '../hint/showHint';
 
-const joined = (separator: string, ...texts: unknown[]) => texts.filter(Boolean).join(separator);
+const selection = () => Container.get(GlobalAddressProvider);
+
+function describe(selected: SelectedAddress | null, zipCode: string): string {
+  const { street, district, city, state } = selected ?? {};
+  if (street && district) return `${street}, ${district} - ${city}`;
+  if (zipCode && selected && !district) return `${street || city} - ${state}`;
+  return Localized.strings.globalAddress.labelAddress;
+}
 
 function openSheet(hasCode: boolean): void {
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
@@ -25,28 +35,70 @@ function openSheet(hasCode: boolean): void {
   Navigation.showOverlay('BottomSheetGlobalAddress');
 }
 
+/** On the home tab a hint explains the bar, until the customer has closed it. */
+function useHint(bar: RefObject<HostInstance | null>, isShown: boolean, onTap: () => void): void {
+  const { name } = useRoute();
+  const isFocused = useIsFocused();
+  const isDue = name === 'NewHomePage' && isFocused && isShown;
+  const explain = useEffectEvent(() => {
+    const { toolTip, automationTestId } = Localized.strings.globalAddress;
+    showHint(bar.current, {
+      title: toolTip.label,
+      text: toolTip.subText,
+      button: toolTip.button,
+      testID: automationTestId.tooltip,
+      buttonTestID: automationTestId.closeTooltipButton,
+      anchorLabel: Localized.strings.globalAddress.labelAddress,
+      onAnchorTap: onTap,
+      onClose: () => void selection().setHasGlobalAddressTooltipDisplayed(true).catch(captureException),
+    });
+  });
+  useEffect(() => {
+    if (!isDue) return;
+    let isCurrent = true;
+    const displayed = selection().getHasGlobalAddressTooltipDisplayed();
+    displayed.then(hasBeen => !hasBeen && isCurrent && explain()).catch(captureException);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isDue]);
+}
+
 /** Under the home page's search: where the customer is served, and how to change it. */
 export function GlobalAddress() {
-  const selection = Container.get(GlobalAddressProvider);
-  const isAllowed = useContainer(selection, state => state.isZipcodeAllowed);
-  const selected = useContainer(selection, state => state.selectedAddress);
+  const isAllowed = useContainer(GlobalAddressProvider, state => state.isZipcodeAllowed);
+  const selected = useContainer(GlobalAddressProvider, state => state.selectedAddress);
   const zipCode = useContainer(PlaceProvider, place => place.zipCode);
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
+  const bar = useRef<HostInstance>(null);
+  const open = () => openSheet(Boolean(zipCode));
+  useHint(bar, isAllowed, open);
   useEffect(() => {
-    void (isLogged ? Container.get(UserProvider).setHasAddressDefault() : selection.getAllZipcodeRanges());
-  }, [isLogged, selection]);
+    void (isLogged ? Container.get(UserProvider).setHasAddressDefault() : selection().getAllZipcodeRanges());
+  }, [isLogged]);
   const { newSecondary2 } = useTheme().color;
   if (!isAllowed) return null;
 
-  const { labelAddress, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
-  const { street, district, city, state } = selected ?? {};
-  const place = joined(' - ', joined(', ', street || city, district), district ? city : state);
+  const { badgePrincipal, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
   return (
-    <Bar accessibilityRole="button" onPress={() => openSheet(Boolean(zipCode))}>
-      <Icon symbol="zqicon-location" size="small" color={newSecondary2} />
-      <Place numberOfLines={1}>{zipCode ? joined(' - ', place, formatZipCode(zipCode)) : labelAddress}</Place>
-      <Action>{zipCode ? buttonLabelEdit : buttonLabelInsert}</Action>
-    </Bar>
+    <View ref={bar} collapsable={false}>
+      <Bar accessibilityRole="button" onPress={open}>
+        <Icon symbol="zqicon-location" size="small" color={newSecondary2} />
+        <Place>
+          <PlaceText numberOfLines={1} style={{ flexShrink: 1 }}>
+            {describe(selected, zipCode)}
+          </PlaceText>
+          {Boolean(zipCode) && (
+            <PlaceText
+              numberOfLines={1}
+              style={{ flexShrink: 0 }}
+            >{` - ${formatZipCode(zipCode)}`}</PlaceText>
+          )}
+          {selected?.isDefault && <Badge>{badgePrincipal}</Badge>}
+        </Place>
+        <Action>{zipCode ? buttonLabelEdit : buttonLabelInsert}</Action>
+      </Bar>
+    </View>
   );
 }
 
@@ -57,11 +109,20 @@ const Bar = styled(Touchable)({
   columnGap: 8,
   paddingHorizontal: 16,
 });
-const Place = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flex: 1,
+const Place = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center' });
+const PlaceText = styled(Text)(({ color, fontFamily, fontSize }) => ({
   color: color.grayXDark,
   fontFamily: fontFamily.primary.regular,
   fontSize: fontSize.small,
+}));
+const Badge = styled(Text)(({ border, color, fontFamily, fontSize, redesignTheme }) => ({
+  marginLeft: 8,
+  paddingHorizontal: 6,
+  borderRadius: border.radius,
+  backgroundColor: redesignTheme.color.brand.brand100,
+  color: color.grayXDark,
+  fontFamily: fontFamily.primary.medium,
+  fontSize: fontSize.xSmall,
 }));
 const Action = styled(Text)(({ color, fontFamily, fontSize }) => ({
   color: color.newSecondary2,

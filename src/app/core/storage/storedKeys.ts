@@ -3,6 +3,7 @@
  * run by then. A key of your own goes here, under its owner's prefix.
  */
 const owners = {
+  addressTooltipHasBeenSeen: 'phone',
   appsFlyerUID: 'phone',
   'black-friday-status': 'phone',
   'cartStore-quantity': 'customer',

@@ -631,6 +631,7 @@ export type CleanZivoCacheMutation = { cleanZivoCache: boolean };
 
 export type CreateAddressMutationVariables = Exact<{
   address: AddressInput;
+  subscriptionId?: number | null | undefined;
   token?: string | null | undefined;
 }>;
 
@@ -912,6 +913,7 @@ export type UpdateAddressMutationVariables = Exact<{
   address: AddressInput;
   addressId?: number | null | undefined;
   addressIdString?: string | null | undefined;
+  subscriptionId?: number | null | undefined;
   token?: string | null | undefined;
 }>;
 

@@ -35,7 +35,7 @@ export const MORE = {
     OPEN_SCREEN: 'enderecos_tela',
     ADD_CLICK: 'enderecos_adicionar',
     ITEM_CLICK: 'enderecos_item',
-    DETAIL: { OPEN_SCREEN: 'endereco_tela' },
+    DETAIL: { OPEN_SCREEN: 'endereco_tela', REMOVE_CLICK: 'endereco_excluir' },
   },
   CHANGE_PASSWORD: { OPEN_SCREEN: 'alterar_senha_tela', SUBMIT_CLICK: 'alterar_senha_enviar' },
   CONTACT: { OPEN_SCREEN: 'contato_tela' },

@@ -14,8 +14,10 @@ export const addressCreate = {
 export const addressUpdate = {
   title: 'Editar endereço',
   remove: 'Excluir endereço',
-  success: { delete: 'Endereço excluído' },
+  save: 'Salvar endereço',
+  success: { delete: 'Endereço excluído', update: 'Endereço atualizado' },
   errors: {
+    update: 'Não foi possível salvar o endereço. Tente novamente.',
     deletePrincipal: 'O endereço principal não pode ser excluído. Escolha outro como principal antes.',
   },
 };

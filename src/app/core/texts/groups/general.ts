@@ -8,7 +8,7 @@ export const general = {
   deactivate: 'Desativar',
   done: 'Concluir',
   edit: 'Editar',
-  editSave: 'Salvar alterações',
+  editSave: 'Editar',
   next: 'Próximo',
   previous: 'Anterior',
   remove: 'Remover',

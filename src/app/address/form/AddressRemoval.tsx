@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { AlertContent } from '~/app/components/alert-content';
+import { Button } from '~/app/components/button';
+import { ModalComponent } from '~/app/components/modal';
+import { Body, BodyBold, H3 } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { type Address, UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+
+interface AddressRemovalProps {
+  address: Address;
+  /** The customer has asked for it. */
+  isWanted: boolean;
+  onEnd: () => void;
+  onRemoved: () => void;
+}
+
+/** A subscription keeps its address; the customer changes it there first. */
+function SubscriptionNotice({ address, onEnd }: Pick<AddressRemovalProps, 'address' | 'onEnd'>) {
+  const { title, titleForMulti, buttonDescription } = Localized.strings.addressList.subscriptionAddress;
+  const names = address.subscriptions.map(({ name }) => name);
+  const openSubscriptions = () => {
+    onEnd();
+    Navigation.push({ name: 'MySubcriptionPage', params: { syncFlags: true } });
+  };
+  return (
+    <View style={{ gap: 16 }}>
+      <H3>{names.length > 1 ? titleForMulti : title}</H3>
+      <BodyBold>{`${names.join(', \n')}.`}</BodyBold>
+      <Body>
+        Para adicionar um novo endereço ou alterar para outro endereço já cadastrado, iremos te direcionar
+        para <BodyBold>Suas assinaturas</BodyBold>
+      </Body>
+      <Button.Secondary expanded text={buttonDescription} onTap={openSubscriptions} />
+    </View>
+  );
+}
+
+/** Asks before the address goes, or says why it stays. */
+export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressRemovalProps) {
+  const [loading, setLoading] = useState(false);
+  const { isDefault, isInActiveSubscription } = address;
+  const { errors, success } = Localized.strings.addressUpdate;
+  const isRefused = isDefault && !isInActiveSubscription;
+
+  const refuse = useEffectEvent(() => {
+    FlashMessageService.show({ type: FlashMessageType.Error, message: errors.deletePrincipal });
+    onEnd();
+  });
+  useEffect(() => {
+    if (isWanted && isRefused) refuse();
+  }, [isWanted, isRefused]);
+
+  async function remove() {
+    if (loading) return;
+    setLoading(true);
+    Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.REMOVE_CLICK);
+    const onSuccess = () => {
+      onEnd();
+      onRemoved();
+      FlashMessageService.show({ type: FlashMessageType.Success, message: success.delete });
+    };
+    await Container.get(UserProvider).deleteAddress(undefined, onSuccess, undefined, String(address.id));
+    setLoading(false);
+  }
+  return (
+    <ModalComponent isVisible={isWanted && !isRefused} onClose={onEnd}>
+      {isInActiveSubscription ? (
+        <SubscriptionNotice address={address} onEnd={onEnd} />
+      ) : (
+        <AlertContent
+          title={Localized.strings.addressList.remove.title}
+          loading={loading}
+          neutral={{ onTap: onEnd }}
+          alert={{ onTap: () => void remove() }}
+        />
+      )}
+    </ModalComponent>
+  );
+}

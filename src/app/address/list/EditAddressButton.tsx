@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, Platform, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { showHint } from '../hint/showHint';
+
+interface EditAddressButtonProps {
+  /** Place in the list. A hint points at the first one, until it has been seen. */
+  position?: number;
+  accessibilityLabel: string;
+  onTap: () => void;
+}
+
+const SEEN = 'addressTooltipHasBeenSeen';
+const EDIT = 'icon.custom.vatro-icon.zqicon-edit';
+
+export function EditAddressButton({ position, accessibilityLabel, onTap }: EditAddressButtonProps) {
+  const place = useRef<HostInstance>(null);
+  const isFocused = useIsFocused();
+  const isFirst = position === 0;
+
+  const explain = useEffectEvent(() => {
+    const { title, description, close } = Localized.strings.form.address.toolTip;
+    showHint(place.current, {
+      title,
+      text: description,
+      icon: EDIT,
+      button: close,
+      anchorLabel: accessibilityLabel,
+      onAnchorTap: onTap,
+      onClose: () => void Container.get(LocalDataSource).set(SEEN, true).catch(captureException),
+    });
+  });
+  useEffect(() => {
+    if (!isFirst || !isFocused) return;
+    let isCurrent = true;
+    const seen = Container.get(LocalDataSource).get<boolean>(SEEN);
+    seen.then(hasSeen => !hasSeen && isCurrent && explain()).catch(captureException);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isFirst, isFocused]);
+
+  return (
+    <View ref={place} collapsable={false}>
+      <TouchableOpacityIcon
+        // Browsers know no such role.
+        accessibilityRole={Platform.OS === 'web' ? 'button' : 'imagebutton'}
+        accessibilityLabel={accessibilityLabel}
+        onPress={onTap}
+        {...addTestId(Localized.strings.automationTestId.iconEditAddress)}
+      >
+        <AssetImage value={EDIT} size="xsmall" type="primary" />
+      </TouchableOpacityIcon>
+    </View>
+  );
+}
