@@ -18,15 +18,12 @@ const linkedHosts = [
   environment.DEEPLINK_APPSFLYER_URL,
 ];
 
-/** Where the app asks for less than a module could. */
-const unused = {
-  microphone: { microphonePermission: false, recordAudioAndroid: false },
-  location: {
-    locationAlwaysPermission: false,
-    locationAlwaysAndWhenInUsePermission: false,
-    locationFullAccuracyPermission: false,
-    motionUsagePermission: false,
-  },
+/** The app asks for less than the module could. */
+const unusedLocation = {
+  locationAlwaysPermission: false,
+  locationAlwaysAndWhenInUsePermission: false,
+  locationFullAccuracyPermission: false,
+  motionUsagePermission: false,
 };
 
 /** Android tells an app of other apps only when its manifest names what they open. */
@@ -44,9 +41,10 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-font', embeddedFonts],
     ['expo-splash-screen', splash],
-    ['expo-camera', unused.microphone],
-    ['expo-image-picker', unused.microphone],
-    ['expo-location', unused.location],
+    'expo-camera',
+    'expo-image-picker',
+    ['expo-location', unusedLocation],
+    'expo-speech-recognition',
   ],
   // Without "granular", what any two pages share would load at start.
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
@@ -56,6 +54,8 @@ const config: ExpoConfig = {
     associatedDomains: linkedHosts.map(host => `applinks:${host}`),
     infoPlist: {
       NSCameraUsageDescription: 'Para fotografar receitas e ler códigos de barras.',
+      NSMicrophoneUsageDescription: 'Para você buscar produtos por voz.',
+      NSSpeechRecognitionUsageDescription: 'Para entender o produto que você diz na busca por voz.',
       NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
       NSLocationWhenInUseUsageDescription: 'Para mostrar preços, entregas e lojas perto de você.',
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',

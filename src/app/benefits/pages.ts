@@ -1,16 +1,18 @@
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { BenviraModalParams } from './BenviraModal';
 import type { BenviraCard } from './state/BenviraState';
 
 declare module '~/app/core/page' {
   interface Pages {
     BenviraCardListPage: undefined;
+    BenviraModal: BenviraModalParams;
     /** `benefitButtonClickedCheck`: the page that follows an order leads here. */
     BenviraCardDetailsPage: { card: BenviraCard; benefitButtonClickedCheck?: boolean };
   }
 }
 
-const { Stack } = AppPageNavigationType;
+const { Overlay, Stack } = AppPageNavigationType;
 const topBar = { title: { text: 'Meus benefícios' } };
 
 export const BenviraNavigation: PageList = {
@@ -22,6 +24,9 @@ export const BenviraNavigation: PageList = {
     ),
     page({ name: 'BenviraCardDetailsPage', navigation: Stack, topBar, deeplinkingParams: [] }, () =>
       import('./detail/BenviraCardDetailsPage').then(module => module.BenviraCardDetailsPage),
+    ),
+    page({ name: 'BenviraModal', navigation: Overlay }, () =>
+      import('./BenviraModal').then(module => module.BenviraModalClass),
     ),
   ],
 };

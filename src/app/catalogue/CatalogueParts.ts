@@ -33,8 +33,6 @@ export interface AddToCartProps {
 
 interface Parts {
   AddCartComplete?: ComponentType<AddToCartProps>;
-  /** Asks for the postal code, in place of a price that holds in some regions only. */
-  PriceCheckAvailability?: ComponentType<{ product: Product; screenName?: string; onPress?: () => void }>;
   /** Products that only some regions can get. */
   availability: {
     state: { zipcode: string };

@@ -7,15 +7,23 @@ export interface MeteredProduct {
   qty?: number | null;
 }
 
-/** Per cent of the value from which a benefit card makes delivery free; only the own stores' products count. */
+/** Only the own stores' products count towards free delivery. */
+export const ownProducts = <Product extends MeteredProduct>(products: readonly Product[]): Product[] =>
+  products.filter(({ seller }) => sellerIsZQ(seller?.id));
+
+const centsOf = (products: readonly MeteredProduct[]): number =>
+  products.reduce((sum, { price, qty }) => sum + toCents(price?.value) * (qty ?? 0), 0);
+
+/** In reais. */
+export const worthOf = (products: readonly MeteredProduct[]): number => centsOf(products) / 100;
+
+/** Per cent of the value from which a benefit card makes delivery free. */
 export function getCurrentFreightmeterProgress(
   products: readonly MeteredProduct[],
   basketValue: number,
 ): number {
   if (!(basketValue > 0)) return 0;
-  const own = products.filter(({ seller }) => sellerIsZQ(seller?.id));
-  const cents = own.reduce((sum, { price, qty }) => sum + toCents(price?.value) * (qty ?? 0), 0);
-  return Math.round((cents * 100) / toCents(basketValue));
+  return Math.round((centsOf(ownProducts(products)) * 100) / toCents(basketValue));
 }
 
 export const isFreightmeterProgressCompleted = (

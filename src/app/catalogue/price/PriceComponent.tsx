@@ -1,9 +1,16 @@
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
 import { catalogueParts } from '../CatalogueParts';
 import { idOf, isSellable, type Product } from '../Product';
 import { PriceNotSellable } from './PriceNotSellable';
 import { CurrentPrice, PriceDiscount, PriceLmpm } from './PriceParts';
+
+// Few products need it, and no first screen does.
+const PriceCheckAvailability = lazy(() =>
+  import('./PriceCheckAvailability').then(module => ({ default: module.PriceCheckAvailability })),
+);
 
 interface PriceComponentProps {
   product: Product;
@@ -13,8 +20,6 @@ interface PriceComponentProps {
   isZivo?: boolean;
   hidePrice?: boolean;
   screenName?: string;
-  /** Opens the product. */
-  onPress?: () => void;
 }
 
 const hasDiscount = ({ lmpm, pbm, savingPercentage }: Product) =>
@@ -23,14 +28,17 @@ const hasDiscount = ({ lmpm, pbm, savingPercentage }: Product) =>
 /** What a card says about the price: the price, the one before, or that the product can't be had. */
 export function PriceComponent({ product, isZivo, hidePrice, screenName, ...props }: PriceComponentProps) {
   const availability = useContainer(catalogueParts, state => state.availability);
-  const PriceCheckAvailability = useContainer(catalogueParts, state => state.PriceCheckAvailability);
   const { price, oldPrice, lmpm, pbm } = product;
   const struckPrice = oldPrice && !hidePrice && hasDiscount(product) && (
     <PriceDiscount oldPrice={oldPrice.label} />
   );
 
-  if (PriceCheckAvailability && availability.isProductEligible(product)) {
-    return <PriceCheckAvailability product={product} screenName={screenName} onPress={props.onPress} />;
+  if (availability.isProductEligible(product)) {
+    return (
+      <Suspense fallback={<View style={{ height: 80 }} />}>
+        <PriceCheckAvailability key={idOf(product)} product={product} />
+      </Suspense>
+    );
   }
   if (!price || !isSellable(product)) {
     // Lists use their rows again: a request for one product must not show with the next.

@@ -17,4 +17,5 @@ export const PriceOldText = styled(text(colorContent500, fontSizeNano))({
 });
 export const DiscountDisclaimerText = text(colorContent700, fontSizeNano);
 export const OutOfStockText = text(tokens.colorFeedbackNegative500, fontSizeNano, fontWeightMedium);
+export const CheckAvailabilityText = text(colorContent700, fontSizeNano, fontWeightMedium);
 export const OutOfStockDescription = text(colorContent700, fontSizeNano);

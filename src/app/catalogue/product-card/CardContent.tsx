@@ -50,7 +50,7 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
       {!context.hidePrice && (
         <Purchase>
           <View {...addTestId(productItem.productValue)}>
-            <PriceComponent {...context} {...{ product, isShowPbmPrice, screenName }} onPress={openProduct} />
+            <PriceComponent {...context} {...{ product, isShowPbmPrice, screenName }} />
           </View>
           {isSellable(product) && AddCartComplete && (
             <>

@@ -45,10 +45,10 @@ test('a card shows its prices at once and its badge once it stays; a tap hands t
   expect(onTap).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, (product: Product) => boolean]>([
-  ['is out of stock', ({ availability }) => availability?.isSellable === false],
-  ['has no price', ({ price }) => !price],
-])('a product that %s offers a message instead of a price', async (_case, test) => {
+test.each<[string, string, (product: Product) => boolean]>([
+  ['out of stock', 'Consultar', ({ availability }) => availability?.isSellable === false],
+  ['without a price', 'Avise-me', ({ price }) => !price],
+])('a product %s has no price, but the button "%s"', async (_case, button, test) => {
   const { AddCartComplete } = catalogueParts.state;
   catalogueParts.setState({ AddCartComplete: BuyButton });
   const product = await findProduct(test);
@@ -56,7 +56,7 @@ test.each<[string, (product: Product) => boolean]>([
   catalogueParts.setState({ AddCartComplete });
   expect(screen.queryByText(/R\$/)).toBeNull();
   expect(screen.queryByText('Adicionar')).toBeNull();
-  expect(screen.getByRole('button', { name: 'Avise-me' })).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: button })).toBeOnTheScreen();
 });
 
 test("the season's products carry the season's tag, and a plain one outside the season", async () => {

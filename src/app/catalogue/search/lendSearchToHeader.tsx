@@ -7,6 +7,14 @@ const LazyOverlay = lazy(() =>
   import('./suggestions/SearchHistoryOverlay').then(module => ({ default: module.SearchHistoryOverlay })),
 );
 
+const LazyVoice = lazy(() => import('./voice/SearchVoice').then(module => ({ default: module.SearchVoice })));
+
+const SearchVoice = (props: { onClose: () => void }) => (
+  <Suspense>
+    <LazyVoice {...props} />
+  </Suspense>
+);
+
 function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
   const [wasShown, setWasShown] = useState(false);
   if (props.visible && !wasShown) setWasShown(true);
@@ -21,5 +29,5 @@ function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
 
 /** The app header searches with the catalogue's search bar. */
 export function lendSearchToHeader(): void {
-  headerParts.setState({ SearchNavbar, SearchHistoryOverlay });
+  headerParts.setState({ SearchNavbar, SearchHistoryOverlay, SearchVoice });
 }

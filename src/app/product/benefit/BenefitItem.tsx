@@ -35,7 +35,9 @@ export function BenefitItem({ item, index, name, isSelected, disabled, ...props 
         />
         <Column>
           <BenefitText>{name}</BenefitText>
-          <BenviraCareTag isBenviraCare={item.isBenviraCare} />
+          <View style={{ alignSelf: 'flex-start' }}>
+            <BenviraCareTag isBenviraCare={item.isBenviraCare} />
+          </View>
           <PriceRow>
             <PriceText testID="priceLabel">{price}</PriceText>
             {props.children}

@@ -17,14 +17,15 @@ const toMoney = (value: number) => ({ value, label: formatMoney(value) });
 export function presentBenefit(product: ProductDetail, benefit: ProductBenefit, hasActiveCard: boolean) {
   const { selectedItem, listDiscounts, isActiveBenefit } = benefit;
   if (!selectedItem || product.pbm?.isApplied) return { product, discount: '', showActivate: false };
-  const percent = Math.round(selectedItem.discountPercentage || product.savingPercentage?.value || 0);
+  const value = Math.round(selectedItem.discountPercentage || product.savingPercentage?.value || 0);
   return {
     product: {
       ...product,
       oldPrice: toMoney(selectedItem.valueFrom),
       price: toMoney(selectedItem.valueTo),
+      savingPercentage: { value, label: `${value}%` },
     },
-    discount: percent && (isActiveBenefit || listDiscounts.length === 1) ? `-${percent}%` : '',
+    discount: value && (isActiveBenefit || listDiscounts.length === 1) ? `-${value}%` : '',
     showActivate: !hasActiveCard,
   };
 }

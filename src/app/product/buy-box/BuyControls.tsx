@@ -53,6 +53,8 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   const control = useRef<ComponentRef<typeof AddCartComplete>>(null);
 
   const offer = presentBenefit(product, benefit, hasActiveCard);
+  // The list of benefits has told the saving already.
+  const discount = option === 'BENVIRA' ? '' : offer.discount;
   const { sku, skuString, nrp } = product;
   const { buttons } = Localized.strings.benvira;
 
@@ -88,14 +90,14 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   }
   return (
     <>
-      <HBox flexDir={offer.discount ? 'column' : 'row'} vAlign={offer.discount ? undefined : 'center'}>
-        <PriceCell isWide={Boolean(offer.discount)}>
+      <HBox flexDir={discount ? 'column' : 'row'} vAlign={discount ? undefined : 'center'}>
+        <PriceCell isWide={Boolean(discount)}>
           <ProductPrice
             noGutter
-            product={offer.product}
+            product={discount ? { ...offer.product, savingPercentage: null } : offer.product}
             cartQty={cartQty}
-            discount={offer.discount}
-            showDiscount={Boolean(offer.discount)}
+            discount={discount}
+            showDiscount={Boolean(discount)}
             screenName="/produto"
           />
         </PriceCell>

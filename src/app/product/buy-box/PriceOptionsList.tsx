@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -45,20 +45,30 @@ function Option({ type, store, product }: PriceOptionsListProps & Pick<PriceOpti
 }
 
 /** Every way to buy the product; the first stands apart from the others. */
-export function PriceOptionsList(props: PriceOptionsListProps) {
-  const options = useBuyOptions(props.store, props.product);
+export function PriceOptionsList({
+  onFirstOptionLayout,
+  ...props
+}: PriceOptionsListProps & { onFirstOptionLayout: (height: number) => void }) {
+  const [first, ...others] = useBuyOptions(props.store, props.product);
   // Beside its discount, a laboratory's programme offers the plain price.
   const hasOwnHeading = props.product.pbm?.isApplied === false;
-  return options.map(({ type }, index) => (
-    <Fragment key={type}>
-      <Option type={type} {...props} />
-      {index === 0 && options.length > 1 && !hasOwnHeading && (
+  return (
+    <>
+      {first && (
+        <View onLayout={({ nativeEvent }) => onFirstOptionLayout(nativeEvent.layout.height)}>
+          <Option key={first.type} type={first.type} {...props} />
+        </View>
+      )}
+      {others.length > 0 && !hasOwnHeading && (
         <ProductDetailFooterStyled>
           <OtherBuySubTitle role="heading">
             {Localized.strings.productDetail.otherBuyOptionsTitle}
           </OtherBuySubTitle>
         </ProductDetailFooterStyled>
       )}
-    </Fragment>
-  ));
+      {others.map(({ type }) => (
+        <Option key={type} type={type} {...props} />
+      ))}
+    </>
+  );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { Freightmeter } from '~/app/benefits/shared';
 import { SponsoredProductPDP } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
 import { LazyScrollView } from '~/app/components/lazy-section';
@@ -74,6 +75,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const isSold = standing === 'available' && isForSale(product);
   return (
     <View style={{ flex: 1 }}>
+      {isVisible && <Freightmeter />}
       <LazyScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}
@@ -92,7 +94,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
         <CountDownTimerPdp expiration={expiration} />
         {zivoCode && <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} />}
         <View onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}>
-          <Purchase store={store} product={product} standing={standing} />
+          <Purchase {...{ store, product, standing }} onFirstOptionLayout={scroll.handleFirstOptionLayout} />
         </View>
         {hasShipping && isSold && (
           <>

@@ -31,6 +31,8 @@ export interface ProductDetailParams {
   deviceId?: string;
   /** The end of the flash offer that led here. */
   expiration?: string;
+  /** A card asked for the postal code before it led here. */
+  searchResultsZipCodeButton?: boolean;
   /** The personalised offer that led here. */
   zivoCode?: string;
 }

@@ -17,6 +17,7 @@ export class ProductScroll extends StateContainer<ScrollState> {
   private y = 0;
   private pageHeight?: number;
   private buyBox?: { y: number; height: number };
+  private firstOptionHeight?: number;
   private relatedProductsSku?: readonly number[];
   private sentAfListViewEvent = false;
 
@@ -31,6 +32,12 @@ export class ProductScroll extends StateContainer<ScrollState> {
 
   handleBuyBoxLayout = (buyBox: { y: number; height: number }): void => {
     this.buyBox = buyBox;
+    this.updateFooter();
+  };
+
+  /** The other ways to buy may be off the screen. */
+  handleFirstOptionLayout = (height: number): void => {
+    this.firstOptionHeight = height;
     this.updateFooter();
   };
 
@@ -49,7 +56,8 @@ export class ProductScroll extends StateContainer<ScrollState> {
   private updateFooter(): void {
     const { buyBox, pageHeight, y, state } = this;
     if (!buyBox || !pageHeight) return;
-    const isFooterNeeded = buyBox.y < y || buyBox.y + buyBox.height > y + pageHeight;
+    const bottom = buyBox.y + (this.firstOptionHeight ?? buyBox.height);
+    const isFooterNeeded = buyBox.y < y || bottom > y + pageHeight;
     if (isFooterNeeded !== state.isFooterNeeded)
       this.setState({ isFooterNeeded, showFooter: state.showFooter || isFooterNeeded });
   }

@@ -17,7 +17,7 @@ import { CheckAvailability } from '../shipping/CheckAvailability';
 import type { ProductDetailStore } from './ProductDetailStore';
 
 /** In the older layout the bar at the foot sells. */
-function OlderOffers({ store, product }: Omit<PurchaseProps, 'standing'>) {
+function OlderOffers({ store, product }: Pick<PurchaseProps, 'store' | 'product'>) {
   const benefit = useContainer(store, state => state.benefit);
   const quantity = useContainer(store, state => state.qtdCart);
   const subscription = <SubscriptionOffer product={product} />;
@@ -44,10 +44,12 @@ interface PurchaseProps {
   store: ProductDetailStore;
   product: ProductDetail;
   standing: Standing;
+  /** Tells how high the first way to buy is. */
+  onFirstOptionLayout: (height: number) => void;
 }
 
 /** Where the page sells: the ways to buy, or what has to be known first, or why there are none. */
-export function Purchase({ store, product, standing }: PurchaseProps) {
+export function Purchase({ store, product, standing, onFirstOptionLayout }: PurchaseProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const { isControlled: isOnlyByPrescription, onlyInStores } = Localized.strings.productDetail;
   if (!isForSale(product)) {
@@ -63,7 +65,7 @@ export function Purchase({ store, product, standing }: PurchaseProps) {
   }
   if (standing === 'available') {
     return isNew ? (
-      <PriceOptionsList store={store} product={product} />
+      <PriceOptionsList {...{ store, product, onFirstOptionLayout }} />
     ) : (
       <OlderOffers store={store} product={product} />
     );

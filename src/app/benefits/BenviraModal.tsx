@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { VSeparator } from '~/app/components/layout';
+import { LinkTextButton } from '~/app/components/link-button';
+import { ModalComponent } from '~/app/components/modal';
+import { Body, H1 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AppPagePureComponent, type PageProps } from '~/app/core/page';
+import { BenviraProvider } from './state/BenviraProvider';
+
+export interface BenviraModalParams {
+  visible: boolean;
+  onClose?: () => void;
+}
+
+const title = { center: true, titleFontSize: 20 } as const;
+
+const OneAtATime = () => (
+  <>
+    <H1 {...title}>Você já tem um benefício ativo</H1>
+    <VSeparator />
+    <Body center>No momento, é possivel usar apenas um por vez.</Body>
+  </>
+);
+
+/** Says how a benefit's lower prices are had, and leads to the customer's cards. */
+export class BenviraModalClass extends AppPagePureComponent<PageProps<BenviraModalParams>> {
+  private closeModal = (): void => {
+    const { params, key } = this.props.route;
+    params?.onClose?.();
+    Navigation.close(key);
+  };
+
+  private goToBenviraCardListPage = (): void => {
+    this.closeModal();
+    Navigation.push('BenviraCardListPage');
+  };
+
+  override render() {
+    const hasActiveCard = Container.get(BenviraProvider).hasActiveCard();
+    return (
+      <ModalComponent isVisible={this.props.route.params?.visible} onClose={this.closeModal}>
+        <View style={{ minHeight: 350, alignItems: 'center', justifyContent: 'center' }}>
+          <AssetImage value="image.custom.benviraModal" />
+          <VSeparator height={32} />
+          {hasActiveCard ? (
+            <OneAtATime />
+          ) : (
+            <H1 {...title} type="secondary">
+              Você precisa ativar um benefício para aproveitar o desconto disponível.
+            </H1>
+          )}
+          <VSeparator height={24} />
+          <Button.Primary text="Gerenciar seus benefícios" onTap={this.goToBenviraCardListPage} />
+          <VSeparator />
+          <LinkTextButton text={hasActiveCard ? 'Manter ativo' : 'Ativar depois'} onTap={this.closeModal} />
+        </View>
+      </ModalComponent>
+    );
+  }
+}

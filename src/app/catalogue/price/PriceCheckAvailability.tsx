@@ -1,0 +1,99 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { Button, TextField } from '@zq-bc/design-system';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { VSeparator } from '~/app/components/layout';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { addTestId, formatZipCode, toOnlyNumbers } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { PlaceProvider } from '~/app/core/region';
+import { Localized } from '~/app/core/texts';
+import { catalogueParts } from '../CatalogueParts';
+import type { Product } from '../Product';
+import { CheckAvailabilityText } from './priceTexts';
+
+const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
+const ZIP_CODE_LENGTH = 8;
+
+const report = (name: string, screenName: string) =>
+  Container.get(AnalyticsService).sendEvent(name, {
+    screenName,
+    eventCategory: 'access_availability',
+    eventAction: 'exibiu',
+    eventLabel: 'consultar',
+  });
+
+/** In place of a price that only some regions have: leads to the product, by way of the postal code if need be. */
+export function PriceCheckAvailability({ product }: { product: Product }) {
+  const [zipCode, setZipCode] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [isFieldShown, setFieldShown] = useState(false);
+  const { accessAvailability, form } = Localized.strings;
+  const { title, accessibility } = accessAvailability.checkAvailability;
+
+  const reset = () => {
+    setZipCode('');
+    setLoading(false);
+    setFieldShown(false);
+  };
+  const startAnew = useEffectEvent(reset);
+  const route = use(NavigationRouteContext);
+  useEffect(() => {
+    if (!route) return;
+    const page = { props: { route }, componentDidDisappear: () => startAnew() };
+    const visits = Navigation.events().bindComponent(page);
+    return () => visits.remove();
+  }, [route]);
+  useEffect(() => report(events.PRICE_CHECK_AVAILABILITY_DISPLAY, '/compra'), []);
+
+  const openProduct = () => {
+    const { sku, skuString } = product;
+    Navigation.showModal('ProductDetailPage', { sku, skuString, searchResultsZipCodeButton: true });
+  };
+  const handlePress = () =>
+    Container.get(PlaceProvider).state.zipCode ? openProduct() : setFieldShown(true);
+  const handleSubmit = async () => {
+    if (zipCode.length !== ZIP_CODE_LENGTH) {
+      reset();
+      return;
+    }
+    setLoading(true);
+    await Container.get(GlobalAddressProvider).setZipCode(zipCode);
+    const { availability } = catalogueParts.state;
+    await availability.checkProductsAvailability([{ ...product, accessAvailability: true }]);
+    report(events.PRICE_CHECK_AVAILABILITY_CLICK, '/vitrine');
+    openProduct();
+  };
+
+  return (
+    <>
+      <CheckAvailabilityText>{accessAvailability.cardLabelUnavailability}</CheckAvailabilityText>
+      <VSeparator small />
+      {isFieldShown && !loading ? (
+        <TextField
+          fullWidth
+          autoFocus
+          value={formatZipCode(zipCode)}
+          maxLength={ZIP_CODE_LENGTH + 1}
+          keyboardType="numeric"
+          returnKeyType="done"
+          label={form.address.zipCode.label}
+          onChangeText={text => setZipCode(toOnlyNumbers(text).slice(0, ZIP_CODE_LENGTH))}
+          onSubmitEditing={() => void handleSubmit()}
+          {...addTestId(accessibility.inputCep)}
+        />
+      ) : (
+        <Button
+          fullWidth
+          size="medium"
+          styleType="conversion"
+          label={accessAvailability.button}
+          loading={loading}
+          onPress={handlePress}
+          {...addTestId(title)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { Platform } from 'react-native';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { openAppSettings } from '~/app/core/validation';
+import {
+  checkSpeechPermissions,
+  type PermissionAnswer,
+  requestMicrophone,
+  requestRecognition,
+} from '~/platform/speech';
+
+const MICROPHONE = 'o microfone';
+const RECOGNITION = 'o reconhecimento de voz';
+
+const isOff = (answer: PermissionAnswer) => answer === 'blocked' || answer === 'unavailable';
+
+/** Says what voice search lacks, and leads to the phone's settings; a browser has none that the app could open. */
+function handleDeniedPermission(what: string): void {
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message: `${Localized.strings.searchVoice.message} ${what}`,
+    ...(Platform.OS !== 'web' && { link: 'Configurações', onLinkTap: () => openAppSettings() }),
+  });
+}
+
+/** iPhones and browsers let the app look before it asks. The last answer to each question decides. */
+async function handlePermissionIOS(): Promise<boolean> {
+  let { microphone, recognition } = await checkSpeechPermissions();
+  if (isOff(microphone)) handleDeniedPermission(MICROPHONE);
+  else if (recognition === 'blocked') handleDeniedPermission(RECOGNITION);
+  if (microphone === 'denied') {
+    microphone = await requestMicrophone();
+    if (isOff(microphone)) handleDeniedPermission(MICROPHONE);
+  }
+  if (recognition === 'denied') {
+    recognition = await requestRecognition();
+    if (recognition === 'blocked') handleDeniedPermission(RECOGNITION);
+  }
+  return microphone === 'granted' && recognition === 'granted';
+}
+
+/** Android may be asked twice. */
+async function handlePermissionAndroid(): Promise<boolean> {
+  let microphone = await requestMicrophone();
+  if (microphone === 'denied') microphone = await requestMicrophone();
+  if (microphone === 'blocked') handleDeniedPermission(MICROPHONE);
+  return microphone === 'granted';
+}
+
+/** Gets what voice search needs of the phone, and tells whether it may listen. */
+export const askForVoice = (): Promise<boolean> =>
+  Platform.OS === 'android' ? handlePermissionAndroid() : handlePermissionIOS();

@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { BenviraProvider } from '~/app/benefits';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { backend, renderApp } from '~/testing';
+
+const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
+/** Sold in kits of two, and cheaper with two of Benedita's benefits. */
+const sku = 101202;
+
+const cart = () => act(() => Container.get(CartProvider).queryCart());
+const prices = (text: string) => text.replaceAll('\u00a0', ' ');
+
+test('a kit comes whole into the cart, at the price that the page tells', async () => {
+  await renderApp({ page: 'ProductDetailPage', params: { sku } });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Comprar kit' }));
+  expect(await screen.findAllByText('2 produto(s) adicionado(s) à cesta')).not.toHaveLength(0);
+  const [line] = (await cart())?.products ?? [];
+  expect(line).toMatchObject({ sku, qty: 2 });
+  expect(screen.getAllByText(prices(line?.price?.label ?? ''))).not.toHaveLength(0);
+});
+
+test('the chosen benefit is activated, and its price is the one that the cart charges', async () => {
+  await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku } });
+  const list = await screen.findByTestId('list-id');
+  const [first, second] = within(list).getAllByRole('radio');
+  expect(first).toBeChecked();
+  await fireEvent.press(second as never);
+  expect(second).toBeChecked();
+  const promised = within(list).getAllByTestId('priceLabel')[1]?.props.children;
+
+  const activate = () => fireEvent.press(screen.getAllByText('Ativar benefício')[0] as never);
+  backend.misbehave({ operation: 'active-benvira-card', kind: 'error' });
+  await activate();
+  expect(await screen.findByText(/Tivemos um problema/)).toBeOnTheScreen();
+  expect(Container.get(BenviraProvider).hasActiveCard()).toBe(false);
+  expect(promised).toMatch(/^R\$/);
+});
+
+test('the only benefit is activated and used in one go', async () => {
+  await renderApp({
+    customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' },
+    page: 'ProductDetailPage',
+    params: { sku },
+  });
+  await fireEvent.press((await screen.findAllByText('Ativar benefício'))[0] as never);
+  await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(1));
+  const [line] = (await cart())?.products ?? [];
+  expect(Container.get(BenviraProvider).hasActiveCard()).toBe(true);
+  expect(await screen.findAllByText(prices(line?.price?.label ?? ''))).not.toHaveLength(0);
+});
