@@ -39,7 +39,7 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
       fetch: (_url, { path, body } = {}) => ask(path, body) as never,
       resetLink() {},
     }))
-    .single('ScreenNavHook', () => ({ useFocusEffect: useEffect }))
+    .single('ScreenNavHook', () => ({ useFocusEffect: useEffect, useLeaveQuestion() {} }))
     .single('Analytics', () => ({ logEvent }))
     .single('FeatureFlag', () => ({ get: getFlag }))
     .single('EnvironmentConfig', () => {

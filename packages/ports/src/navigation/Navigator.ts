@@ -18,4 +18,6 @@ export interface NavigationMapWriter {
 export interface ScreenNavHook {
   /** Runs the effect each time the screen gains focus, its clean-up when the screen loses it. */
   useFocusEffect(effect: EffectCallback, dependencies?: DependencyList): void;
+  /** While there is something to lose, `ask` is called in place of closing the screen, with what closes it. */
+  useLeaveQuestion(isDue: boolean, ask: (leave: () => void) => void): void;
 }

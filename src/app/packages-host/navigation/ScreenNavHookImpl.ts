@@ -1,9 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigation/native';
 import type { ScreenNavHook } from '@zq-bc/ports';
 import { type DependencyList, type EffectCallback, useCallback } from 'react';
 
 export class ScreenNavHookImpl implements ScreenNavHook {
   useFocusEffect(effect: EffectCallback, dependencies?: DependencyList): void {
     useFocusEffect(useCallback(effect, dependencies as DependencyList));
+  }
+
+  useLeaveQuestion(isDue: boolean, ask: (leave: () => void) => void): void {
+    const navigation = useNavigation();
+    usePreventRemove(isDue, ({ data: { action } }) => ask(() => navigation.dispatch(action)));
   }
 }

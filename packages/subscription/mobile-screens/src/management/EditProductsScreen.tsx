@@ -67,6 +67,8 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
     isChanged: controller.isProductsChanged(),
   });
   const [{ products, flags, isChanged }, setEdited] = useState(read);
+  const [leave, setLeave] = useState<() => void>();
+  screen.useLeaveQuestion(isChanged && !isSaving, close => setLeave(() => close));
   useEffect(() => analytics.send('openEditSubscription'), [analytics]);
   // Also on the way back from the search, which may have added something.
   screen.useFocusEffect(() => {
@@ -75,26 +77,36 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
 
   const isLocked = isUnderWay(subscription);
   const isDisabled = isLocked || isSaving;
+  /** Who goes on editing stays. */
+  const showEdited = () => {
+    setLeave(undefined);
+    setEdited(read());
+  };
   const remove = (id: number) => {
     analytics.send('editProductRemove');
     controller.removeProduct(id);
-    setEdited(read());
+    showEdited();
   };
   const setQuantity = (id: number, quantity: number) => {
     controller.changeProductQuantity(id, quantity);
-    setEdited(read());
+    showEdited();
   };
   const search = () => {
     analytics.send('editProductAdd');
     navigation.navigateToAddProducts();
   };
   const save = () => {
-    analytics.send('editProductSave');
+    analytics.send(leave ? 'editProductModalSave' : 'editProductSave');
+    setLeave(undefined);
     change(
       () => controller.updateProducts(),
       () => navigation.navigateToSubscriptionDetails(subscription.id, 'Assinatura alterada com sucesso'),
       () => setNotice({ message: 'Não foi possível atualizar sua assinatura, tente novamente' }),
     );
+  };
+  const leaveWithoutSaving = () => {
+    analytics.send('editProductModalExit');
+    leave?.();
   };
   const total = products.reduce((sum, { priceAt, quantity }) => sum + priceAt * quantity, 0);
   return (
@@ -102,13 +114,23 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
       title="Editar produtos"
       notice={notice}
       footer={
-        <Button
-          fullWidth
-          label="Salvar alterações"
-          loading={isSaving}
-          disabled={isLocked || !isChanged || products.length === 0}
-          onPress={save}
-        />
+        <>
+          {leave && (
+            <SubscriptionText role="alert" look="strong">
+              Você mudou os produtos da sua assinatura. Salvar as alterações?
+            </SubscriptionText>
+          )}
+          <Button
+            fullWidth
+            label="Salvar alterações"
+            loading={isSaving}
+            disabled={isLocked || !isChanged || products.length === 0}
+            onPress={save}
+          />
+          {leave && (
+            <Button fullWidth styleType="secondary" label="Sair sem salvar" onPress={leaveWithoutSaving} />
+          )}
+        </>
       }
     >
       {isLocked && (

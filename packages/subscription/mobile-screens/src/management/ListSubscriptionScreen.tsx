@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
+import type { ResultCode, Subscription } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
@@ -8,6 +8,12 @@ import { SubscriptionText } from '../components/SubscriptionText';
 import { Failure, Waiting } from '../components/states';
 import { useNotice } from '../components/useNotice';
 import { SubscriptionCard } from './SubscriptionCard';
+
+interface Loaded {
+  result: ResultCode;
+  userName: string;
+  subscriptions: readonly Subscription[];
+}
 
 function NoSubscription() {
   const informative = useRefInject('ISubscriptionInformativeStrategy');
@@ -21,42 +27,39 @@ function NoSubscription() {
   );
 }
 
-function Subscriptions() {
-  const controller = useRefInject('IListSubscriptionController');
-  return (
-    <>
-      <SubscriptionText>
-        Olá, assinante {controller.getUserName()}
-        {'\n'}Acompanhe e gerencie suas assinaturas
-      </SubscriptionText>
-      {controller.getSubscriptions().map(subscription => (
-        <SubscriptionCard key={subscription.id} subscription={subscription} />
-      ))}
-    </>
-  );
-}
-
 /** The customer's subscriptions. */
 export function ListSubscriptionScreen({ route }: ScreenProps<{ flashMessageShow?: string }>) {
   const controller = useRefInject('IListSubscriptionController');
   const analytics = useRefInject('ListSubscriptionAnalytics');
   const screen = useRefInject('ScreenNavHook');
   const [notice] = useNotice(route.params);
-  const [result, setResult] = useState<ResultCode>();
+  const [loaded, setLoaded] = useState<Loaded>();
   useEffect(() => analytics.send('getListSubscription'), [analytics]);
 
-  const load = async () => setResult(await controller.onPageInit());
+  const load = async () => {
+    const result = await controller.onPageInit();
+    setLoaded({ result, userName: controller.getUserName(), subscriptions: controller.getSubscriptions() });
+  };
   screen.useFocusEffect(() => void load(), []);
   const retry = () => {
-    setResult(undefined);
+    setLoaded(undefined);
     void load();
   };
   return (
     <SubscriptionFrame title="Minhas assinaturas" notice={notice}>
-      {result === undefined && <Waiting />}
-      {result === 'ERROR' && <Failure onPress={retry} />}
-      {result === 'EMPTY_LIST' && <NoSubscription />}
-      {result === 'SUCCESS' && <Subscriptions />}
+      {!loaded && <Waiting />}
+      {loaded?.result === 'ERROR' && <Failure onPress={retry} />}
+      {loaded?.result === 'EMPTY_LIST' && <NoSubscription />}
+      {loaded?.result === 'SUCCESS' && (
+        <>
+          <SubscriptionText>
+            {`Olá, assinante ${loaded.userName}\nAcompanhe e gerencie suas assinaturas`}
+          </SubscriptionText>
+          {loaded.subscriptions.map(subscription => (
+            <SubscriptionCard key={subscription.id} subscription={subscription} />
+          ))}
+        </>
+      )}
     </SubscriptionFrame>
   );
 }
