@@ -10,7 +10,7 @@ import type {
   SubscriptionMonorepo,
   SubscriptionRecord,
 } from '../schema.generated.ts';
-import { subscribeOrder } from '../subscriptions/subscribeOrder.ts';
+import { beginSubscriptions } from '../subscriptions/beginSubscriptions.ts';
 import type { Context } from './Context.ts';
 import { requireCustomer } from './customerOf.ts';
 import {
@@ -80,7 +80,9 @@ export const subscriptionPackageMutations = {
       ({ order, customerId }) => String(order.id) === data?.orderId && customerId === customer.user.id,
     );
     if (!placed || !data?.items.length) return false;
-    subscribeOrder(placed, data.items, data, customer, context.state);
+    const { items, addressId, walletId } = data;
+    const isDone = context.state.subscriptions.some(({ order }) => order === placed);
+    if (!isDone) beginSubscriptions({ items, addressId, walletId, order: placed }, customer, context);
     return true;
   },
 };

@@ -5,6 +5,7 @@ export { MySubscriptionProvider } from './data/MySubscriptionProvider';
 export { SubscriptionDetailsProvider } from './data/SubscriptionDetailsProvider';
 export { SubscriptionProvider } from './data/SubscriptionProvider';
 export type * from './data/SubscriptionRecord';
+export { subscribeInPackage } from './inPackage';
 export { confirmForSubscription, tellChange } from './sheet/confirmForSubscription';
 export { showSuccessToast } from './showSuccessToast';
 export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';

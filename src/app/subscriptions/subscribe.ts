@@ -83,8 +83,8 @@ function reportAddition(product: FlowProduct, origin: Origin): void {
 
 interface Subscribed {
   params: SubscriptionFlowParams;
-  /** The customise page's */
-  routeKey: string;
+  /** The customise page's; the package's closes itself. */
+  routeKey?: string;
   /** Under which the addition is reported */
   origin: Origin;
   onError: () => void;
@@ -94,7 +94,7 @@ interface Subscribed {
 export async function finishSubscription({ params, routeKey, origin, onError }: Subscribed): Promise<void> {
   const { product, navigationPage, successMessage } = params;
   const onSuccess = () => {
-    if (Navigation.isOpen(routeKey)) navigationPage();
+    if (routeKey && Navigation.isOpen(routeKey)) navigationPage();
     successMessage();
   };
   const { added } = countUnits(params);

@@ -3,6 +3,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { PbmProvider } from '~/app/laboratory';
+import { subscribeInPackage } from '../inPackage';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
 import { showSuccessMessage } from '../showSuccessMessage';
 import type { SignableProduct } from './SignableProduct';
@@ -36,6 +37,7 @@ export function openOnboarding({ product, quantity, isBenvira }: Wish): void {
     successMessage: showSuccessMessage,
   };
   report(product);
+  if (subscribeInPackage(params)) return;
   if (isBenvira) Navigation.navigate('SubscriptionOnboardingBenvira', params);
   else if (product.pbm) {
     const handleActivatePbmDiscount = Container.get(PbmProvider).handleActivatePbmDiscount;

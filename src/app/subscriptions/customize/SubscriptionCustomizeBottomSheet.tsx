@@ -13,6 +13,7 @@ import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
+import { editInPackage } from '../inPackage';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
 
 interface MenuItemProps {
@@ -52,6 +53,7 @@ export function SubscriptionCustomizeBottomSheet(params: SubscriptionFlowParams)
   function handleEdit() {
     const item = cart.getItem(product.skuString ?? '');
     Navigation.pop();
+    if (editInPackage(params)) return;
     if (product.pbm && item?.cpfPbm) Navigation.navigate('CustomizeSubscriptionPbmPage', params);
     else Navigation.navigate('CustomizeSubscriptionPage', common);
   }

@@ -6,7 +6,7 @@ import {
   type SubscriptionItem,
 } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
-import { Box, InformativeBox } from '../components/InformativeBox';
+import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { SubscriptionText } from '../components/SubscriptionText';
@@ -34,7 +34,6 @@ function ActiveBenefit() {
 function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
   const controller = useRefInject('ISubscriptionCustomizeController');
   const navigation = useRefInject('ISubscriptionNavigationController');
-  const informative = useRefInject('ISubscriptionInformativeStrategy');
   const analytics = useRefInject('SubscriptionCustomizeAnalytics');
   const [notice, setNotice] = useNotice();
   const [isSaving, change] = useChange();
@@ -97,7 +96,6 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
       )}
       {refusal && <Button fullWidth styleType="secondary" label="Continuar sem desconto" onPress={giveUp} />}
       <RhythmFields rhythm={rhythm} isDisabled={isSaving} onChange={setRhythm} />
-      {period && <InformativeBox {...informative.getCartDeliveryInfo(String(period))} />}
     </SubscriptionFrame>
   );
 }

@@ -7,7 +7,11 @@ import {
   SubscriptionFlags,
   type SubscriptionFlowParams,
 } from '~/app/subscriptions';
-import { SubscriptionCustomizeBottomSheet, showSuccessToast } from '~/app/subscriptions/shared';
+import {
+  SubscriptionCustomizeBottomSheet,
+  showSuccessToast,
+  subscribeInPackage,
+} from '~/app/subscriptions/shared';
 import type { CartProduct } from '../CartProduct';
 
 const from = 'CartPage';
@@ -33,6 +37,7 @@ export function handleSubscription(product: CartProduct): void {
   });
 
   const params = getParams(product);
+  if (subscribeInPackage(params)) return;
   const { handleActivatePbmDiscount } = cart;
   if (hasBenefit) Navigation.navigate('SubscriptionOnboardingBenvira', params);
   else if (pbmCheckout && product.pbm)

@@ -7,6 +7,7 @@ import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { PbmProvider } from '~/app/laboratory';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 
 const REFUSED = 'Desconto não aplicado. Informe o CPF cadastrado no programa de laboratório ou cadastre-se.';
 
@@ -30,9 +31,13 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
     const activate = Container.get(PbmProvider).activatePbm(
       {
         onSuccess: ({ activatePbm }) => {
-          const isActive = activatePbm?.status === PbmStatusType.sucesso;
-          if (isActive) this.subscriber.onSuccess(true);
-          else this.subscriber.onError(REFUSED);
+          if (activatePbm?.status !== PbmStatusType.sucesso) {
+            this.subscriber.onError(REFUSED);
+            return;
+          }
+          if (origin === 'PDP') Container.get(PbmProvider).handleActivatePbmDiscount(activatePbm);
+          else Container.get(SubscriptionCartProvider).handleActivatePbmDiscount();
+          this.subscriber.onSuccess(true);
         },
         onError: () => this.subscriber.onError(REFUSED),
       },
