@@ -5,16 +5,21 @@ import {
   type FlashMessageType,
 } from '~/app/core/messages';
 
-/** Tells how a change of a subscription went. */
-export const showNotice = (
-  type: FlashMessageType,
-  { Message, Icon }: { Message: string; Icon: string },
-): void =>
-  FlashMessageService.show({
-    type,
-    message: Message,
-    icon: Icon,
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-    messageDuration: FlashMessageDuration.Long,
-    offsetHeight: 0,
-  });
+interface Notice {
+  Message: string;
+  Icon: string;
+}
+
+/** Tells how a change of a subscription went. `isOpening` lets the page that has just been opened tell it. */
+export const showNotice = (type: FlashMessageType, { Message, Icon }: Notice, isOpening = false): void =>
+  FlashMessageService.show(
+    {
+      type,
+      message: Message,
+      icon: Icon,
+      typeOfLayout: FlashMessageLayoutType.MODERN,
+      messageDuration: FlashMessageDuration.Long,
+      offsetHeight: 0,
+    },
+    isOpening,
+  );

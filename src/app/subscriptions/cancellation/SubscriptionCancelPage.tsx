@@ -62,12 +62,12 @@ function Cancellation({ subscriptionId }: SubscriptionCancelParams) {
           Navigation.popToRoot();
           openList();
         }
-        if (isCancelled) showNotice(FlashMessageType.Success, texts.TOAST.CANCELLED);
-        else showNotice(FlashMessageType.Error, texts.TOAST.NOT_CANCELLED);
+        if (isCancelled) showNotice(FlashMessageType.Success, texts.TOAST.CANCELLED, true);
+        else showNotice(FlashMessageType.Error, texts.TOAST.NOT_CANCELLED, true);
       },
       () => {
         if (page.isFocused()) openList();
-        showNotice(FlashMessageType.Error, texts.TOAST.ERROR);
+        showNotice(FlashMessageType.Error, texts.TOAST.ERROR, true);
       },
     );
     setLoading(false);

@@ -1,5 +1,5 @@
 import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { TextInput, View } from 'react-native';
+import { Platform, TextInput, View } from 'react-native';
 import { keepFocus } from '~/app/components/header';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
@@ -69,13 +69,14 @@ const Frame = styled(View)<{ focus: boolean }>((_theme, { focus }) => ({
   borderRadius: tokens.borderRadiusRounded,
   borderColor: focus ? tokens.colorSubscription500 : tokens.colorBackground500,
 }));
+/** The frame shows the focus. */
+const noOutline = Platform.select({ web: { outlineStyle: 'none' as 'solid' } });
 const Input = styled(TextInput)({
   flex: 1,
   minWidth: 0,
   height: 44,
   padding: 0,
-  // The frame shows the focus.
-  outlineWidth: 0,
+  ...noOutline,
   color: tokens.colorContent900,
   fontFamily: tokens.fontFamilyGlobal,
   fontSize: tokens.fontSizeTiny,

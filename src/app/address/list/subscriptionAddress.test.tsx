@@ -1,0 +1,62 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the pages' code.
+import './AddressMenuBottomSheet';
+import './NewAddressListPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+const pageNames = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
+const openBook = (params?: object) => renderApp({ customer, page: 'NewAddressListPage', params });
+const subscription = { from: 'subscription', subscriptionId: 7001, subscriptionAddress: { id: '10013' } };
+const changes = () =>
+  backend.operations
+    .filter(({ name }) => name === 'UpdateSubscriptionDetails')
+    .map(({ variables }) => variables);
+
+test('an address of the book becomes the subscription’s once the customer agrees', async () => {
+  await openBook(subscription);
+  await press('Editar endereço Trabalho');
+  await screen.findByText('Usar na assinatura');
+  expect(screen.queryByText('Excluir endereço')).toBeNull();
+  await press('Usar na assinatura');
+  await press('Confirmar');
+  expect(await screen.findByText('Você alterou o endereço da sua assinatura')).toBeOnTheScreen();
+  await waitFor(() => expect(pageNames()).toEqual(['BottomBar']));
+  expect(changes()).toMatchObject([{ id: 7001, data: { addressIdMSCustomers: '10012' } }]);
+});
+
+test('a refusal closes sheet and list too, and no page that was opened since', async () => {
+  await openBook({ ...subscription, subscriptionId: 9999 });
+  await press('Editar endereço Trabalho');
+  await press('Usar na assinatura');
+  backend.misbehave({ operation: 'update-subscription-details', kind: 'late', delay: 1000 });
+  await press('Confirmar');
+  await act(async () => Navigation.push('CartPage'));
+  const message = 'Não foi possível alterar o endereço da assinatura. Tente novamente';
+  expect((await screen.findAllByText(message)).length).toBeGreaterThan(0);
+  await waitFor(() => expect(pageNames()).toEqual(['BottomBar', 'CartPage']));
+});
+
+test('an address that a subscription needs can’t be removed', async () => {
+  await openBook();
+  await press('Editar endereço Trabalho');
+  await press('Excluir endereço');
+  expect(await screen.findByText('Este endereço é usado em uma assinatura')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Excluir' })).toBeNull();
+});
+
+test('whoever chose an address that has gone gets the first one, and none when none is left', async () => {
+  const onAddressTap = jest.fn();
+  const choice = { from: 'customize-subscription', onAddressTap };
+  await openBook({ ...choice, selectedAddress: { id: 'gone' } });
+  await waitFor(() => expect(onAddressTap).toHaveBeenCalledWith(expect.objectContaining({ name: 'Casa' })));
+  expect(pageNames()?.at(-1)).toBe('NewAddressListPage');
+
+  const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
+  await act(async () => Navigation.pop());
+  await renderApp({ customer: lia, page: 'NewAddressListPage', params: choice });
+  await waitFor(() => expect(onAddressTap).toHaveBeenLastCalledWith(undefined));
+});

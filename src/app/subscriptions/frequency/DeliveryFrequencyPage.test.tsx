@@ -1,0 +1,53 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+// Loaded here, so that no test waits for the page's code.
+import './DeliveryFrequencyPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+
+async function open(subscriptionId: number, scenary?: number) {
+  const deliveryFrequency = { period: 2, frequency: 30 };
+  const params = { subscriptionId, deliveryFrequency, tracking: scenary ? { scenary } : undefined };
+  await renderApp({ customer, page: 'DeliveryFrequencyPage', params });
+  return screen.findByTestId('subscription-delivery-frequency-save-button');
+}
+const choose = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('both values go out together, and the week is told at once', async () => {
+  const save = await open(7001);
+  await choose('4ª Semana');
+  expect(screen.getByText('22 ao último dia do mês')).toBeOnTheScreen();
+  await choose('2ª Semana');
+  expect(save).toBeDisabled();
+  await choose('60 Dias');
+  await fireEvent.press(save);
+  const message = 'Você alterou a frequência de entrega da sua assinatura';
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  const sent = backend.operations.find(({ name }) => name === 'UpdateSubscriptionDetails');
+  expect(sent?.variables).toMatchObject({ id: 7001, data: { period: 2, frequency: 60 } });
+  await waitFor(() => expect(Navigation.ref?.getRootState()?.routes).toHaveLength(1));
+});
+
+test.each([
+  ['refuses', () => {}, 'Não foi possível alterar a frequência de entrega da sua assinatura'],
+  [
+    'fails',
+    () => backend.misbehave({ operation: 'update-subscription-details', kind: 'error' }),
+    'Houve um problema ao tentar alterar a frequência de entrega da sua assinatura. Tente novamente',
+  ],
+])('a back end that %s is told apart', async (_, prepare, message) => {
+  const save = await open(9999);
+  prepare();
+  await choose('1ª Semana');
+  await fireEvent.press(save);
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+});
+
+test('nothing changes while an order is under way', async () => {
+  const save = await open(7001, 3);
+  expect(screen.getByText('Pedido em preparação')).toBeOnTheScreen();
+  await choose('1ª Semana');
+  expect(save).toBeDisabled();
+  expect(screen.getByText('8 a 14 do mês')).toBeOnTheScreen();
+});
