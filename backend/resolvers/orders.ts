@@ -82,7 +82,7 @@ function subscribeOrdered(
       order: placed,
     },
     customer,
-    context,
+    context.state,
   );
   subscriptionCarts.delete(subscriptionTokenCart ?? '');
 }

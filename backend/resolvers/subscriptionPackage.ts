@@ -80,9 +80,7 @@ export const subscriptionPackageMutations = {
       ({ order, customerId }) => String(order.id) === data?.orderId && customerId === customer.user.id,
     );
     if (!placed || !data?.items.length) return false;
-    const { items, addressId, walletId } = data;
-    const isDone = context.state.subscriptions.some(({ order }) => order === placed);
-    if (!isDone) beginSubscriptions({ items, addressId, walletId, order: placed }, customer, context);
+    beginSubscriptions({ ...data, order: placed }, customer, context.state);
     return true;
   },
 };

@@ -177,9 +177,11 @@ function getPbmAuthorizationsForSubscription(
 ): SubscriptionPbmAuthorization[] {
   const customer = customerOf(asked, context);
   if (!customer) return [];
+  const { cpf } = customer.user;
+  const { programmeMembers } = context.state;
   return catalogue
-    .filter(({ programme, isSignable }) => isSignable && programme?.id === 1)
-    .map(({ sku }) => ({ sku: String(sku), cpf: customer.user.cpf }));
+    .filter(({ programme, isSignable }) => isSignable && programmeMembers.has(`${programme?.id} ${cpf}`))
+    .map(({ sku }) => ({ sku: String(sku), cpf }));
 }
 
 export const subscriptionQueries = {

@@ -1,39 +1,49 @@
 import type { Customer } from '../data/customers.ts';
 import type { Subscription } from '../data/subscriptions.ts';
-import type { Context } from '../resolvers/Context.ts';
-import type { SubscriptionCartItemInput } from '../schema.generated.ts';
+import type { PlacedOrder, State } from '../state.ts';
 import { findNextOrder } from './calendar.ts';
 
-interface Beginning extends Pick<Subscription, 'addressId' | 'walletId' | 'order'> {
-  items: readonly SubscriptionCartItemInput[];
+interface Recurring {
+  sku: string | number;
+  quantity: number;
+  period: number;
+  frequency: number;
+  cpfPbm?: string | null;
 }
 
-function findFreeName(customerId: number, { state }: Context): string {
-  const names = state.subscriptions.filter(other => other.customerId === customerId).map(({ name }) => name);
+interface Beginning extends Pick<Subscription, 'addressId' | 'walletId'> {
+  order: PlacedOrder;
+  items: readonly Recurring[];
+}
+
+function findFreeName(customerId: number, { subscriptions }: State): string {
+  const names = subscriptions.filter(other => other.customerId === customerId).map(({ name }) => name);
   let number = names.length + 1;
   while (names.includes(`Assinatura ${number}`)) number += 1;
   return `Assinatura ${number}`;
 }
 
-/** Makes what a customer has bought come again: one subscription for each rhythm. */
+/** Makes what an order's customer wants again come again: one subscription for each rhythm. A second time changes nothing. */
 export function beginSubscriptions(
-  { items, ...common }: Beginning,
+  { order, items, addressId, walletId }: Beginning,
   { user }: Customer,
-  context: Context,
+  state: State,
 ): void {
-  const { state } = context;
+  if (state.subscriptions.some(other => other.order === order)) return;
   const rhythms = Map.groupBy(items, ({ period, frequency }) => `${period}/${frequency}`);
   for (const together of rhythms.values()) {
     const [{ period, frequency } = { period: 1, frequency: 30 }] = together;
     const begun: Subscription = {
-      ...common,
       id: state.nextId(),
       customerId: user.id,
-      name: findFreeName(user.id, context),
+      name: findFreeName(user.id, state),
       products: together.map(({ sku, quantity, cpfPbm }) => ({ sku: Number(sku), quantity, cpfPbm })),
       period,
       frequency,
-      createdAt: Date.now(),
+      addressId,
+      walletId,
+      order,
+      createdAt: order.placedAt,
       nextOrderAt: 0,
     };
     begun.nextOrderAt = findNextOrder(begun.createdAt, begun, state);

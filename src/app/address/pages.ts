@@ -25,6 +25,7 @@ declare module '~/app/core/page' {
     NewAddressListPageWithBottom: AddressListParams | undefined;
     AddressMenuBottomSheet: AddressMenuParams;
     DeleteAddressBottomSheet: DeleteAddressParams;
+    DeleteSubscriptionAddressBottomSheet: undefined;
     HintPage: HintParams;
     BottomSheetGlobalAddress: undefined;
     BottomSheetGlobalAddressAdjustment: AddressAdjustmentParams;
@@ -69,6 +70,13 @@ export const AddressNavigation: PageList = {
     page({ ...overlay, name: 'DeleteAddressBottomSheet' }, () =>
       import('./list/DeleteAddressBottomSheet').then(module => module.DeleteAddressBottomSheet),
     ),
+    page({ ...overlay, name: 'DeleteSubscriptionAddressBottomSheet' }, async () => {
+      const { withSheet } = await import('~/app/subscriptions/shared');
+      const { DeleteSubscriptionAddressBottomSheet } = await import(
+        './list/DeleteSubscriptionAddressBottomSheet'
+      );
+      return withSheet(DeleteSubscriptionAddressBottomSheet);
+    }),
     page(
       { ...titled('Novo endereço'), name: 'AddressZipCodePage', deeplinkingAuth: true },
       () => import('./form/AddressZipCodePage').then(module => module.AddressZipCodePage),

@@ -1,5 +1,7 @@
+import type { ComponentProps, ComponentType } from 'react';
 import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { PbmDiscountErrorBottomSheet } from './customize/PbmDiscountErrorBottomSheet';
 import type {
   SubscriptionDeliveryFrequency,
   SubscriptionProduct,
@@ -43,6 +45,9 @@ declare module '~/app/core/page' {
     SubscriptionOnboardingBenvira: SubscriptionFlowParams;
     CustomizeSubscriptionPage: SubscriptionFlowParams;
     CustomizeSubscriptionPbmPage: SubscriptionFlowParams;
+    PrivacyNotice: undefined;
+    SubscriptionCustomizeBottomSheet: SubscriptionFlowParams;
+    PbmDiscountErrorBottomSheet: ComponentProps<typeof PbmDiscountErrorBottomSheet>;
   }
 }
 
@@ -50,6 +55,12 @@ const { Overlay, Stack } = AppPageNavigationType;
 const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
 const sheet = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 const guard = LoginGuard({ popOnUnauthorized: true });
+
+/** What others show in a sheet of their own opens by its name too. */
+async function inSheet<Props extends object>(content: Promise<ComponentType<Props>>) {
+  const [{ withSheet }, Content] = await Promise.all([import('./sheet/withSheet'), content]);
+  return withSheet(Content);
+}
 
 export const SubscriptionNavigation: PageList = {
   register: () => [
@@ -72,42 +83,17 @@ export const SubscriptionNavigation: PageList = {
     page({ ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' }, () =>
       import('./frequency/DeliveryFrequencyPage').then(module => module.DeliveryFrequencyPage),
     ),
+    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
+      import('./help/NeedHelpPage').then(module => module.NeedHelpPage),
+    ),
     page({ ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true }, () =>
       import('./payment-card/PaymentsMethodsPage').then(module => module.PaymentsMethodsPage),
     ),
     page({ ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' }, () =>
       import('./cancellation/SubscriptionCancelPage').then(module => module.SubscriptionCancelPage),
     ),
-    page(
-      {
-        ...titled('Editar produtos'),
-        name: 'EditProductsPage',
-        // Changes that aren't saved are asked about first.
-        screenOptions: { gestureEnabled: false },
-      },
-      () => import('./products/EditProductsPage').then(module => module.EditProductsPage),
-    ),
-    page({ name: 'TermsAndConditions', navigation: Overlay }, () =>
-      import('./terms/TermsAndConditions').then(module => module.TermsAndConditions),
-    ),
-    page({ name: 'SubscriptionAddProducts', navigation: Overlay }, () =>
-      import('./products/search/SubscriptionAddProductsPage').then(
-        module => module.SubscriptionAddProductsPage,
-      ),
-    ),
-    page({ ...titled('Ajuda'), name: 'SubscriptionFAQPage' }, () =>
-      import('./questions/SubscriptionFAQPage').then(module => module.SubscriptionFAQPage),
-    ),
-    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
-      import('./help/NeedHelpPage').then(module => module.NeedHelpPage),
-    ),
     page({ ...sheet, name: 'SubscriptionBottomSheet' }, () =>
       import('./sheet/SubscriptionBottomSheet').then(module => module.SubscriptionBottomSheet),
-    ),
-    page({ ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' }, () =>
-      import('./personalization/SubscriptionPersonalizationPage').then(
-        module => module.SubscriptionPersonalizationPage,
-      ),
     ),
     page({ name: 'SubscriptionOnboarding', navigation: Overlay }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPage),
@@ -118,11 +104,51 @@ export const SubscriptionNavigation: PageList = {
     page({ name: 'SubscriptionOnboardingBenvira', navigation: Overlay }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingBenviraPage),
     ),
+    page(
+      {
+        ...titled('Editar produtos'),
+        name: 'EditProductsPage',
+        // Changes that aren't saved are asked about first.
+        screenOptions: { gestureEnabled: false },
+      },
+      () => import('./products/EditProductsPage').then(module => module.EditProductsPage),
+    ),
     page({ ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' }, () =>
       import('./customize/CustomizeSubscriptionPage').then(module => module.CustomizeSubscriptionPage),
     ),
     page({ ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' }, () =>
       import('./customize/CustomizeSubscriptionPbmPage').then(module => module.CustomizeSubscriptionPbmPage),
+    ),
+    page({ name: 'TermsAndConditions', navigation: Overlay }, () =>
+      import('./terms/TermsAndConditions').then(module => module.TermsAndConditions),
+    ),
+    page({ ...sheet, name: 'PrivacyNotice' }, () =>
+      inSheet(import('~/app/components/privacy-notice').then(module => module.PrivacyNotice)),
+    ),
+    page({ ...sheet, name: 'SubscriptionCustomizeBottomSheet' }, () =>
+      inSheet(
+        import('./customize/SubscriptionCustomizeBottomSheet').then(
+          module => module.SubscriptionCustomizeBottomSheet,
+        ),
+      ),
+    ),
+    page({ ...sheet, name: 'PbmDiscountErrorBottomSheet' }, () =>
+      inSheet(
+        import('./customize/PbmDiscountErrorBottomSheet').then(module => module.PbmDiscountErrorBottomSheet),
+      ),
+    ),
+    page({ name: 'SubscriptionAddProducts', navigation: Overlay }, () =>
+      import('./products/search/SubscriptionAddProductsPage').then(
+        module => module.SubscriptionAddProductsPage,
+      ),
+    ),
+    page({ ...titled('Ajuda'), name: 'SubscriptionFAQPage' }, () =>
+      import('./questions/SubscriptionFAQPage').then(module => module.SubscriptionFAQPage),
+    ),
+    page({ ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' }, () =>
+      import('./personalization/SubscriptionPersonalizationPage').then(
+        module => module.SubscriptionPersonalizationPage,
+      ),
     ),
   ],
 };

@@ -7,6 +7,7 @@ export { SubscriptionProvider } from './data/SubscriptionProvider';
 export type * from './data/SubscriptionRecord';
 export { subscribeInPackage } from './inPackage';
 export { confirmForSubscription, tellChange } from './sheet/confirmForSubscription';
+export { withSheet } from './sheet/withSheet';
 export { showSuccessToast } from './showSuccessToast';
 export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';
 export { PAGES_CONSTANTS } from './texts/pagesConstants';
