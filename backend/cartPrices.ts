@@ -5,6 +5,7 @@ import { findCoupon } from './data/coupons.ts';
 import { pricesWith } from './data/offers.ts';
 import { type CatalogueProduct, findProduct, priceIn } from './data/products.ts';
 import type { Region } from './data/regions.ts';
+import { toCents } from './money.ts';
 import { priceWithProgramme } from './programmeDiscounts.ts';
 import type { Cart } from './state.ts';
 
@@ -52,6 +53,8 @@ export function priceLines(cart: Cart, region: Region, card?: BenefitCard): Pric
   });
   const dealOf = dealsOf(lines);
   return lines.map(({ product, qty }) => {
+    const newPrice = cart.newPrices?.[product.sku];
+    if (newPrice) return { product, qty, listCents: toCents(newPrice), cents: toCents(newPrice) };
     const listCents = priceIn(product.listCents, region);
     const programmeCents = priceWithProgramme(product, region, cart.programme);
     if (programmeCents) return { product, qty, listCents, cents: programmeCents, isByProgramme: true };

@@ -17,6 +17,9 @@ export interface RecordedOperation {
   headers: Record<string, string>;
 }
 
+/** In reais, by sku */
+export type NewPrices = Record<string, number>;
+
 export interface Cart {
   lines: { sku: number; qty: number }[];
   /** Ids of the coupons in force */
@@ -27,6 +30,9 @@ export interface Cart {
   debit?: BenviraDebit;
   /** The laboratory's discount that it was last asked with */
   programme?: ProgrammeDiscount;
+  /** Prices that have changed since the start, as they are now and as the customer has last seen them */
+  newPrices?: NewPrices;
+  seenPrices?: NewPrices;
 }
 
 export interface PlacedOrder {
@@ -51,6 +57,10 @@ export class State {
     gatewayTokenTime: 3_600_000,
     /** Milliseconds that an order takes for each step after its payment. */
     orderStepTime: 120_000,
+    /** What carts and orders cost from now on */
+    newPrices: {} as NewPrices,
+    /** Skus of which nothing is left */
+    soldOut: [] as number[],
     /** Days by which subscriptions are ahead of the calendar. */
     daysAhead: 0,
   };

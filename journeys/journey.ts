@@ -34,6 +34,9 @@ export class Backend {
   setDocument(path: string, data: object | null) {
     return this.send('PUT', `/remote-documents/${path}`, data ?? undefined);
   }
+  changeSettings(settings: object) {
+    return this.send('PUT', '/control/settings', settings);
+  }
   setRemoteConfig(values: object) {
     return this.send('PUT', '/remote-config', values);
   }

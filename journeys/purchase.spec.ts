@@ -28,3 +28,28 @@ test('a customer pays by a new card; a wrong date keeps what was typed', async (
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });
+
+test('a price that changes before the order keeps what was typed, but for the security code', async ({
+  page,
+  backend,
+}) => {
+  await login(page);
+  await goToPayment(page);
+  await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
+  await page.getByRole('button', { name: 'Usar outro cartão' }).click();
+  await page.getByLabel('Número do cartão').fill('4111111111111111');
+  await page.getByLabel('Nome impresso no cartão').fill('MARINA SA');
+  await page.getByLabel('Mês da validade').selectOption('08');
+  await page.getByLabel('Ano da validade').selectOption({ index: 5 });
+  await page.getByLabel('Código de segurança').fill('123');
+  await page.getByLabel('Parcelas').selectOption({ index: 1 });
+  await backend.changeSettings({ newPrices: { 106000: 88.8 } });
+  await press(page, 'Finalizar');
+  await expect(page.getByText(/O preço mudou/)).toBeVisible();
+  await expect(page.getByLabel('Número do cartão')).toHaveValue(/1111$/);
+  await expect(page.getByLabel('Código de segurança')).toHaveValue('');
+
+  await page.getByLabel('Código de segurança').fill('123');
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+});

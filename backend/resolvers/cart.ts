@@ -40,6 +40,7 @@ export function openCart(
   const cart = carts.get(token) ?? { lines: [], coupons: [] };
   carts.set(token, cart);
   if (context.programme) cart.programme = context.programme;
+  cart.newPrices = context.state.settings.newPrices;
   if (customer) {
     lastCarts.set(customer.user.id, token);
     cart.activatedOffers = customer.activatedOffers;
@@ -131,16 +132,28 @@ function toCartProduct(line: PricedLine, region: Region, context: Context): Cart
   };
 }
 
+/** Takes out what has sold out since it was put in, and says so. */
+function dropSoldOut(cart: Cart, { settings }: Context['state']): string | undefined {
+  const isGone = ({ sku }: { sku: number }) => settings.soldOut.includes(sku);
+  const names = cart.lines.filter(isGone).map(({ sku }) => findProduct(sku)?.name);
+  if (names.length === 0) return undefined;
+  cart.lines = cart.lines.filter(line => !isGone(line));
+  return `Esgotou e saiu da sua cesta: ${names.join(', ')}.`;
+}
+
 function cart(asked: QueryCartArgs, context: Context): CartResult {
   const pair = asked.branchIdBranchStockIdWhenUserOpenApp;
   const region = (!pair && regionOfZipCode(asked.location?.zipCode)) || regionOf(pair, context);
   const { cart: held, cartToken } = openCart(asked, context);
+  const message = dropSoldOut(held, context.state);
+  held.seenPrices = held.newPrices;
   const lines = priceLines(held, region, context.benefitCard);
   const cents = sumOf(lines);
   const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
   const couponCents = held.coupons.reduce((sum, id) => sum + couponSaving(id, cents), 0);
   return {
     cartToken,
+    message,
     cart: {
       products: lines.map(line => toCartProduct(line, region, context)),
       subtotal: toPrice(cents),

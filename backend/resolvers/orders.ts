@@ -4,7 +4,7 @@ import type { Customer } from '../data/customers.ts';
 import { createPastOrders } from '../data/pastOrders.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
 import { stores } from '../data/stores.ts';
-import { serviceError } from '../errors.ts';
+import { businessError, serviceError } from '../errors.ts';
 import { toCents } from '../money.ts';
 import { drawInvoice } from '../orders/invoice.ts';
 import { pay } from '../orders/payments.ts';
@@ -24,7 +24,7 @@ import type {
   Shipping,
 } from '../schema.generated.ts';
 import { paginate } from '../search/paginate.ts';
-import type { PlacedOrder } from '../state.ts';
+import type { Cart, PlacedOrder } from '../state.ts';
 import { beginSubscriptions } from '../subscriptions/beginSubscriptions.ts';
 import { placeDueOrders } from '../subscriptions/placeDueOrders.ts';
 import type { Context } from './Context.ts';
@@ -87,6 +87,14 @@ function subscribeOrdered(
   subscriptionCarts.delete(subscriptionTokenCart ?? '');
 }
 
+/** An order is for what its customer has seen in the cart, at the prices that stood there. */
+function checkProducts({ lines, newPrices, seenPrices }: Cart, { state }: Context): void {
+  if (lines.some(({ sku }) => state.settings.soldOut.includes(sku)))
+    throw businessError('Produto indisponível.', { internal_code: 'PRODUCT_SOLD_OUT' });
+  if (lines.some(({ sku }) => newPrices?.[sku] !== seenPrices?.[sku]))
+    throw businessError('Preço alterado.', { internal_code: 'PRICE_CHANGED' });
+}
+
 function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOrderResult {
   const { buyAndPickUp, shippings: wanted, payment } = asked.order;
   const customer = requireCustomer(asked, context);
@@ -94,6 +102,7 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
   const lines = priceLines(cart, region, context.benefitCard);
   if (lines.length === 0) throw serviceError('Sua cesta está vazia.');
+  checkProducts(cart, context);
 
   const store = stores.find(other => other.id === buyAndPickUp?.storeId);
   if (buyAndPickUp && !store) throw serviceError('Escolha a loja de retirada.');

@@ -12,7 +12,6 @@ import { showError } from '~/app/payment/shared';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 
-const COUPON_PAGE = 'HomeCouponPage';
 const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
 
 /** The place for which coupons are checked. */
@@ -29,17 +28,8 @@ export function openCouponChoice(): boolean {
     if (coupons) void coupons.start('checkout');
     return Boolean(coupons);
   }
-  const isOffered = Container.get(CheckoutProvider).state.isNewApplyCoupomFluxOnCheckout;
-  if (!isOffered || !Navigation.knows(COUPON_PAGE)) return false;
-  const params = {
-    showBottomBar: false,
-    showHeader: true,
-    cart: true,
-    zipCode: getZipcode(),
-    onSelectionCallback: reloadCart,
-    onSuccessCouponMage: reloadCart,
-  };
-  Navigation.push({ name: COUPON_PAGE, params });
+  if (!Container.get(CheckoutProvider).state.isNewApplyCoupomFluxOnCheckout) return false;
+  Navigation.push('Meus Cupons', { cart: true, zipCode: getZipcode(), onSuccessCouponMage: reloadCart });
   return true;
 }
 

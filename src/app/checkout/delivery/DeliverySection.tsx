@@ -18,7 +18,7 @@ import { StoreComponent } from '~/app/stores/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { deliverAtHome } from './deliverAtHome';
-import { findDelivery, findShipping, isDeliverySettled, PICK_UP } from './deliveryChoice';
+import { findDelivery, findShipping, followQuotes, isDeliverySettled, PICK_UP } from './deliveryChoice';
 import { openStoreChoice } from './openStoreChoice';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
 import { SubscriptionDeliveryDisclaimersCard } from './SubscriptionDeliveryDisclaimersCard';
@@ -41,6 +41,9 @@ function ChosenStore() {
 function AtHome({ delivery, sellerId }: { delivery: Delivery; sellerId: string }) {
   const option = useContainer(CartProvider, state => findShipping(state, sellerId));
   const { quotes } = useShippingQuotes(sellerId);
+  useEffect(() => {
+    if (quotes) followQuotes(sellerId, quotes);
+  }, [sellerId, quotes]);
   const fast = quotes?.find(isFastDelivery);
   const [choose] = useState(() => singleFlight(() => deliverAtHome(delivery, sellerId)));
   const hint = fast && {

@@ -53,6 +53,29 @@ export function chooseShipping(option: ShippingOption): void {
   }));
 }
 
+/** Takes the newest answer to a quote that was chosen; a quote that is offered no longer has to be chosen again. */
+export function followQuotes(sellerId: string, quotes: readonly ShippingOption[]): void {
+  const cart = Container.get(CartProvider);
+  const chosen = findShipping(cart.state, sellerId);
+  if (!chosen) return;
+  const newest = quotes.find(({ id }) => id === chosen.id);
+  if (newest && newest.price.value === chosen.price.value && newest.deadlineText === chosen.deadlineText)
+    return;
+  cart.setState(({ shippings }) => ({
+    shippings: shippings.flatMap(option => (option === chosen ? (newest ?? []) : option)),
+  }));
+}
+
+/** Whose last product has left the cart brings nothing, and costs no freight. */
+export function forgetSellersWithoutProducts(): void {
+  const cart = Container.get(CartProvider);
+  const { shippings, simpleProductList } = cart.state;
+  const kept = shippings.filter(option =>
+    simpleProductList.some(({ sellerId }) => String(sellerId) === option.sellerId),
+  );
+  if (kept.length < shippings.length) cart.setState({ shippings: kept });
+}
+
 /** Other products, another place or another region are delivered on other terms. */
 export function forgetDeliveryChoices(): void {
   Container.get(CartProvider).setState({ deliveries: [], shippings: [], store: undefined });

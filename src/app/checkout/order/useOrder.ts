@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
+import { CartProvider } from '~/app/cart';
 import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
@@ -11,6 +12,7 @@ import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { validateCheckout } from '../page/validateCheckout';
 import { isPrescriptionMissing, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder } from './createOrder';
+import { describeCartChange } from './describeCartChange';
 import { finishOrder } from './finishOrder';
 import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
 import { orderEvents } from './orderEvents';
@@ -49,6 +51,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     setStatus('loading');
     const fields = result.data as CheckoutFields;
     keepPhone(fields.phone_number);
+    const { cart } = Container.get(CartProvider).state;
     const outcome = await createOrder(fields);
     if ('order' in outcome) {
       placed.current = outcome.order;
@@ -59,10 +62,14 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     setStatus(undefined);
     // What was typed stays, but no security code is kept for another try.
     form.current?.setState({ card: { code: '' } });
-    if (outcome.failure) handleError(outcome.failure);
-    void Container.get(CheckoutPageProvider).reloadCart();
+    const reload = Container.get(CheckoutPageProvider).reloadCart();
+    const { failure } = outcome;
+    if (!failure) return;
+    const isRefused = failure.graphQLErrors.length > 0;
+    if (isRefused) await reload;
+    handleError({ message: describeCartChange(failure, cart?.products) ?? failure.message });
   }
-  function handleError({ message }: Error) {
+  function handleError({ message }: { message: string }) {
     const refusal = findCardRefusal(message);
     showError(message);
     orderEvents.failed(message);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { CartProvider, type CartState } from '~/app/cart';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
 import { Form, type FormHandle } from '~/app/components/form';
@@ -25,6 +26,7 @@ import { ModalCreateOrderStatusIndicator } from '../order/ModalCreateOrderStatus
 import { useOrder } from '../order/useOrder';
 import { usePaymentStep } from '../payment/usePaymentStep';
 import { PrescriptionBlock } from '../prescriptions/PrescriptionBlock';
+import { SummarySection } from '../summary/SummarySection';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
@@ -71,6 +73,9 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
   const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
   const isSettled = useIsEverythingSettled();
+  // What was typed for the payment outlives another choice of the delivery.
+  const [hasBeenSettled, setHasBeenSettled] = useState(isSettled);
+  if (isSettled && !hasBeenSettled) setHasBeenSettled(true);
   if (delivery.error)
     return <Placeholder type={Placeholder.Type.Generic} onTap={() => void delivery.retry()} />;
 
@@ -97,8 +102,8 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
       ))}
       <BenviraBestBenefit />
       <CheckoutCoupon />
-      {isSettled && (
-        <>
+      {hasBeenSettled && (
+        <View style={!isSettled && { display: 'none' }}>
           <PrescriptionBlock />
           {state.store && <BillingAddressSection />}
           <PaymentSection
@@ -107,7 +112,8 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
           />
           {showSecondaryPayment && <PaymentSection {...payment} isSecondaryPayment />}
           <PhoneField />
-        </>
+          <SummarySection cart={state.cart} />
+        </View>
       )}
     </>
   );

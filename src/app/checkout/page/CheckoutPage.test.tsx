@@ -27,6 +27,7 @@ async function openCheckout(customer: { username: string; password: string }) {
 }
 
 test('a coupon is refused at its field, another one counts, and goes again', async () => {
+  backend.setRemoteConfig({ new_apply_coupom_flux_on_checkout: false });
   await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
   await press('button', 'Adicionar cupom');
   const code = await screen.findByLabelText('Código do cupom');
@@ -72,4 +73,17 @@ test('the phone that the customer corrects is theirs from then on', async () => 
   await waitFor(() => expect(backend.operations.map(({ name }) => name)).toContain('CreateOrder'));
   const sent = backend.operations.find(({ name }) => name === 'UpdateUser');
   expect(sent?.variables).toMatchObject({ user: { phoneMobile: '11912345678' } });
+});
+
+test.each([
+  ['has another price', { newPrices: { 106000: 99.9 } }, /^O preço mudou: o total agora é R\$ 1\d\d,\d\d/],
+  ['has sold out', { soldOut: [106000] }, /^Esgotou e saiu do pedido: /],
+])('a product that %s is told before anything is ordered', async (_, change, message) => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Pix/);
+  Object.assign(backend.state.settings, change);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('button', 'Finalizar');
+  expect(await screen.findByText(message)).toBeVisible();
+  expect(backend.state.orders.filter(({ placedAt }) => placedAt > Date.now() - 60_000)).toEqual([]);
 });

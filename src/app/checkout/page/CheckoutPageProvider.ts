@@ -8,7 +8,7 @@ import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CheckoutProvider } from '../CheckoutProvider';
-import { forgetDeliveryChoices } from '../delivery/deliveryChoice';
+import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
 
 /** Who fetches the order from the store, when it isn't the customer. */
 export interface PickUpPerson {
@@ -60,7 +60,8 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   }
 
   reloadCart = async (): Promise<void> => {
-    await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
+    const cart = await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
+    if (cart) forgetSellersWithoutProducts();
   };
 
   /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */

@@ -1,3 +1,4 @@
+import { packageService } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -9,6 +10,15 @@ import { canPayByCard } from '../getPaymentInput';
 
 const { CHANGE_CLICK, NEW_CLICK } = ANALYTICS_STRINGS.CHECKOUT.PAYMENT.CREDIT_CARD;
 const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+
+/** The account package has a list of cards of its own. */
+function hasPackageCards(): boolean {
+  const remoteConfig = Container.get(RemoteConfigService);
+  return (
+    remoteConfig.getBoolean('enable_micro_account') &&
+    remoteConfig.getBoolean('enable_micro_4x_account_credit_card')
+  );
+}
 
 /** The card that pays: the customer's first choice, another saved one, or a new one. */
 export function useCardChoice() {
@@ -38,7 +48,15 @@ export function useCardChoice() {
   }
   function handleChangeCreditCard(): void {
     report(CHANGE_CLICK);
-    Navigation.push('CreditCardListPage', { onTap: onCreditCardTap });
+    const cards = hasPackageCards() ? packageService('PaymentCardSelectionNavigation') : undefined;
+    if (!cards) {
+      Navigation.push('CreditCardListPage', { onTap: onCreditCardTap });
+      return;
+    }
+    cards.navigate(card => {
+      onCreditCardTap({ ...card, gatewayId: card.gatewayId ?? null });
+      packageService('Navigator')?.goBack();
+    });
   }
   return { creditCard, isNewCreditCard, loading, lookUp, handleNewCreditCard, handleChangeCreditCard };
 }

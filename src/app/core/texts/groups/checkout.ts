@@ -39,6 +39,11 @@ export const checkout = {
     applied: { title: (name: string) => `Cupom ${name}`, freeShipping: 'Frete grátis' },
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
+  cartChanged: {
+    newPrice: (total: string) => `O preço mudou: o total agora é ${total}. Confira e finalize de novo.`,
+    soldOut: 'Um produto do pedido acabou de esgotar. Ajuste sua cesta e finalize de novo.',
+    soldOutOf: (names: string) => `Esgotou e saiu do pedido: ${names}. Confira o total e finalize de novo.`,
+  },
   orderStatusIndicator: { title: 'Estamos finalizando seu pedido' },
   buyAndPickUp: { selectOtherStore: 'Escolher outra loja' },
   withdraw: {
