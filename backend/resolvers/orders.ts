@@ -61,7 +61,7 @@ function findShippings(
   });
 }
 
-/** Makes what the customer has marked come again, paid with the card of this order. */
+/** Makes what the customer has marked come again, paid with the card of this order or else their first choice. */
 function subscribeOrdered(
   { order, subscription }: MutationCreateOrderArgs,
   { placed, address }: { placed: PlacedOrder; address?: Address },
@@ -70,6 +70,7 @@ function subscribeOrdered(
 ): void {
   const { creditCard, creditCardIdString } = order.payment;
   const saved = creditCard?.saveCreditCard ? saveCard(creditCard, customer, context) : undefined;
+  const byDefault = customer.cards.find(({ isDefault }) => isDefault);
   const { signedItems = [], subscriptionTokenCart, subscriptionAddressId } = subscription ?? {};
   const { subscriptionCarts } = context.state;
   const marked = subscriptionCarts.get(subscriptionTokenCart ?? '') ?? [];
@@ -78,7 +79,7 @@ function subscribeOrdered(
     {
       items: marked.filter(({ sku }) => signedItems.includes(sku) && ordered.has(sku)),
       addressId: subscriptionAddressId ?? address?.id,
-      walletId: saved?.idString ?? creditCardIdString,
+      walletId: saved?.idString ?? creditCardIdString ?? byDefault?.idString,
       order: placed,
     },
     customer,

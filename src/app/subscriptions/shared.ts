@@ -11,6 +11,7 @@ export { withSheet } from './sheet/withSheet';
 export { showSuccessToast } from './showSuccessToast';
 export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';
 export { PAGES_CONSTANTS } from './texts/pagesConstants';
+export { InformativeContainer, InformativeItem } from './widgets/InformativeContainer';
 export { InformativeMessage } from './widgets/InformativeMessage';
 export { Label } from './widgets/Label';
 export { SubscriptionBenefitsItem } from './widgets/SubscriptionBenefitsItem';

@@ -162,6 +162,7 @@ export const images = {
     },
     failurePlaceholder: scene(g.calendarSync, g.x, 'negative'),
     productPlaceholder: scene(g.pill),
+    exclusiveDiscount: g.ticketPercent,
     statusTracking: {
       leftToDeliver: scene(g.truck, g.mapPin),
       orderDelivered: scene(g.packageCheck, g.check, 'positive'),

@@ -5,9 +5,11 @@ import { AssetImage } from '~/app/components/asset-image';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
+import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { DeliverySection } from '../delivery/DeliverySection';
 import { CardDeliverySteps } from './CardDeliverySteps';
 
@@ -30,6 +32,7 @@ const BuyAndPickUpWarning = () => (
 
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {
+  const subscribed = useContainer(SubscriptionCartProvider, state => state.items);
   return (
     <View>
       <CardDeliverySteps
@@ -49,6 +52,7 @@ export function SellerStep({ seller, position, count, deliveryList }: SellerStep
             price={product.totalPrice.label}
             oldPrice={product.oldPrice}
             description={product.packageQty}
+            isSignedProduct={subscribed.some(({ sku }) => sku === product.skuString)}
             divisor={index < seller.products.length - 1}
           />
         ))}

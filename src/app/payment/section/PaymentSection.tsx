@@ -7,15 +7,18 @@ import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H1 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
+import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { BenviraDebitSelectionComponent } from '../debit/BenviraDebitSelectionComponent';
 import { useExceedingPayment, usePayrollLimit } from '../debit/payrollDebit';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 import { AlertBox } from './AlertBox';
 import { type CardRefusal, CreditCardSelection } from './CreditCardSelection';
 import { PixInfo } from './PixInfo';
-import { SubscriptionNote } from './SubscriptionNote';
+import { SubscriptionCardNote, SubscriptionNote } from './SubscriptionNote';
+import { SubscriptionPaymentDisclaimersCard } from './SubscriptionPaymentDisclaimersCard';
 import { useCardChoice } from './useCardChoice';
 import { usePaymentChoice } from './usePaymentChoice';
 import { type PaymentOption, type PaymentQuestion, usePaymentOptions } from './usePaymentOptions';
@@ -72,6 +75,7 @@ export function PaymentSection(props: PaymentSectionProps) {
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
+  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
 
   function renderDetails(type: string, installments: PaymentOption['installments']) {
     if (type !== chosen) return null;
@@ -81,6 +85,7 @@ export function PaymentSection(props: PaymentSectionProps) {
       case PaymentOptionsId.CreditCard:
         return (
           <View style={{ paddingLeft: 16, paddingTop: 8 }}>
+            <SubscriptionCardNote />
             <CreditCardSelection
               choice={card}
               refusal={cardRefusal}
@@ -142,6 +147,7 @@ export function PaymentSection(props: PaymentSectionProps) {
           ))}
         </Form.Field>
       )}
+      {hasSubscription && !isSecondaryPayment && <SubscriptionPaymentDisclaimersCard />}
     </Ground>
   );
 }

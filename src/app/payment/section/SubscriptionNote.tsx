@@ -27,3 +27,29 @@ export function SubscriptionNote({ type, isDisabled }: { type: string; isDisable
     </InformativeMessage>
   );
 }
+
+/** Says at the card that it goes on paying for what comes again. */
+export function SubscriptionCardNote() {
+  const isSwitchOn = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
+  const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
+  if (!hasSubscription) return null;
+  const { cardSection, infoCardSection } = Localized.strings.subscriptions.checkout.payment;
+  const look = isSwitchOn
+    ? { icon: 'zqicon-credit-card-checkmark', borderColor: tokens.colorSubscription500 }
+    : { icon: 'zqicon-info-circle', backgroundColor: tokens.colorSubscription100 };
+  const { prefix, boldText } = isSwitchOn ? cardSection : infoCardSection;
+  return (
+    <InformativeMessage
+      testID="subscription-payment-informative-message"
+      iconColor={tokens.colorSubscription500}
+      marginBottom={16}
+      {...look}
+    >
+      <Body>
+        {prefix}
+        <Bold>{boldText}</Bold>
+        {!isSwitchOn && infoCardSection.sufix}
+      </Body>
+    </InformativeMessage>
+  );
+}

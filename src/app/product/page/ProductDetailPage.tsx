@@ -53,7 +53,7 @@ export class ProductDetailPage extends AppPageComponent<PageProps<ProductDetailP
 
   override componentDidUpdate({ route }: PageProps<ProductDetailParams>) {
     const { params = {} } = this.props.route;
-    if (namesOf(params) === namesOf(route.params)) return;
+    if (namesOf(params) === namesOf(route.params) || this.store.shows(params)) return;
     // The page was opened again for another product.
     this.store.handleLeave();
     this.store = new ProductDetailStore(params);

@@ -73,6 +73,12 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     super();
   }
 
+  /** Whether the product on show has one of these codes. */
+  shows({ sku, skuString }: ProductDetailParams): boolean {
+    const shown = this.state.product?.skuString;
+    return shown !== undefined && (shown === skuString || shown === String(sku));
+  }
+
   async open(): Promise<void> {
     const { sku, skuString } = this.params;
     const search = Container.get(SearchProvider);

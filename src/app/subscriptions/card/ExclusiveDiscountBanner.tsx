@@ -20,7 +20,7 @@ export function ExclusiveDiscountBanner(props: ExclusiveDiscountBannerProps) {
   const discount = replaceSpecial(texts.discountText, subscriptionDiscountPercent);
   return (
     <Ground>
-      <AssetImage value="image.subscription.exclusiveDiscount" size="medium" />
+      <AssetImage value="image.subscription.exclusiveDiscount" size="medium" type="white" />
       <Texts>
         <Label
           accessibilityLabel={discount}

@@ -54,12 +54,14 @@ export function CustomizeForm(props: CustomizeFormProps) {
           items={period}
           value={choice.period}
           onSelect={choice.setPeriod}
+          containerProps={inset}
         />
         <RadioButtonGroup.Provider
           testID={`${testID}-frequency`}
           items={frequency}
           value={choice.frequency}
           onSelect={choice.setFrequency}
+          containerProps={inset}
         />
         {isAddressAsked && (
           <SubscriptionDeliveryAddress address={choice.address} onChange={choice.setAddress} />
@@ -92,6 +94,8 @@ export function CustomizeForm(props: CustomizeFormProps) {
     </Root>
   );
 }
+
+const inset = { paddingLeft: 16, paddingRight: 16 };
 
 const Section = styled(View)({ padding: 16, paddingBottom: 0 });
 const Units = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 8, marginTop: 8 });

@@ -60,7 +60,7 @@ export function OnboardingHeader({ isPBM, isBenvira, testID, onDismissModal }: O
         testID={`${testID}-sub-title`}
         fontSize={tokens.fontSizeSmall}
         fontWeight={tokens.fontWeightBold}
-        style={{ marginTop: hasDiscount ? 24 : 4, marginBottom: 24 }}
+        style={{ marginTop: hasDiscount ? 24 : 8, marginBottom: 24 }}
       >
         {subTitle}
       </Label>

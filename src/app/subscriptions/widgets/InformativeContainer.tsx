@@ -1,0 +1,20 @@
+import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Body } from '~/app/components/typography';
+import { styled } from '~/app/core/theme';
+
+/** Notes about subscriptions, in their colours. */
+export const InformativeContainer = styled(View)({
+  margin: 16,
+  padding: 12,
+  borderRadius: 8,
+  backgroundColor: tokens.colorSubscription100,
+});
+
+export const InformativeItem = ({ iconName, children }: { iconName: string; children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 8 }}>
+    <Icon symbol={iconName} size="medium" color={tokens.colorSubscription500} />
+    <Body style={{ flex: 1 }}>{children}</Body>
+  </View>
+);
