@@ -46,7 +46,7 @@ interface StandingProps {
 const OneClickModal = ({ image, title, description, buttonText, ...actions }: StandingProps) => (
   <Page contentContainerStyle={{ flexGrow: 1, padding: 24 }}>
     <Middle>
-      <AssetImage value={image} size="xlarge" />
+      <AssetImage value={image} type={actions.onPressCall && 'primary'} size="xlarge" />
       <VSeparator height={24} />
       <H1 center>{title}</H1>
       <VSeparator small />

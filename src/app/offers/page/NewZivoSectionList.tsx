@@ -90,6 +90,7 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
     const top = tops.current[startAt];
     if (isPlaced.current || top === undefined) return;
     isPlaced.current = true;
+    target.current = { index: startAt };
     scroller.current?.scrollTo({ y: top + place.current.offset, animated: false });
   };
 

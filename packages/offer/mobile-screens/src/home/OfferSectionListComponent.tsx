@@ -62,7 +62,9 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
     );
     const aim = target.current;
     const isAtEnd = y >= contentSize.height - layoutMeasurement.height - NEAR;
-    if (aim && (inView === aim.index || isAtEnd)) aim.restsAt ??= y;
+    if (aim && inView === aim.index) aim.restsAt ??= y;
+    // The end moves with the height that the list gets.
+    if (aim && isAtEnd) aim.restsAt = y;
     if (aim && Math.abs(y - (aim.restsAt ?? y)) < MOVED) return;
     target.current = undefined;
     props.handleSection(inView);
@@ -72,6 +74,7 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
     const top = tops.current[sectionIndex];
     if (isPlaced.current || top === undefined) return;
     isPlaced.current = true;
+    target.current = { index: sectionIndex };
     scroller.current?.scrollTo({ y: top, animated: false });
   };
 

@@ -1,4 +1,4 @@
-import { Button, Calmiquor, Calmitov } from '@zq-bc/design-system';
+import { Button, Drawing, logoArtwork } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,11 +13,26 @@ interface HeaderProps {
   actions?: { key: string; component: ReactNode }[];
 }
 
+/** As large as in the app's own headers. */
+function Logo({ name }: { name: 'calmiquor' | 'calmitov' }) {
+  const { box, shapes } = logoArtwork[name];
+  const [width, height] = box;
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={name}
+      style={{ height: 32, aspectRatio: width / height, alignSelf: 'flex-start' }}
+    >
+      <Drawing box={box} shapes={shapes} />
+    </View>
+  );
+}
+
 export function Header({ showLogo, title, showBackButton, actions = [] }: HeaderProps) {
   const theme = useRefInject('Theme');
   const navigator = useRefInject('Navigator');
   const isQuor = isCalmiquor(useRefInject('EnvironmentConfig'));
-  const Logo = isQuor ? Calmiquor : Calmitov;
   const backgroundColor = theme.get(isQuor ? 'colors.globalBrand100' : 'colors.globalBackgroundWhite');
   return (
     <View style={[styles.bar, { backgroundColor }]}>
@@ -31,7 +46,7 @@ export function Header({ showLogo, title, showBackButton, actions = [] }: Header
         />
       )}
       <View style={styles.middle}>
-        {showLogo && <Logo size="small" />}
+        {showLogo && <Logo name={isQuor ? 'calmiquor' : 'calmitov'} />}
         {title && (
           <OfferText bold size={16} role="heading" testID="activated_offers_title">
             {title}

@@ -20,6 +20,7 @@ const silentOperations = new Set<string | undefined>([
   'getAccelerators',
   'GetBonusInfo',
   'GetZoltBalance',
+  'GetZoltCustomerData',
   'NewCheckZoltFlag',
   'UpdateZoltOneClick',
   'CreateBonusInfo',
