@@ -2,7 +2,7 @@ import { campaigns, collections, combos, isInSelection } from '../data/campaigns
 import { type CatalogueProduct, findProduct, products } from '../data/products.ts';
 import { programmes } from '../data/programmes.ts';
 import { drawBanner } from '../pictures/drawBanner.ts';
-import { drawLogo } from '../pictures/drawLogo.ts';
+import { drawLogo, drawProgramme } from '../pictures/drawLogo.ts';
 import { drawProduct } from '../pictures/drawProduct.ts';
 import type { Route } from './Route.ts';
 
@@ -57,7 +57,7 @@ export const pictureRoutes: Route[] = [
     path: '/pictures/programmes/:name',
     answer({ parameters: { name } }) {
       const programme = programmes.find(({ id }) => id === idOf(name));
-      return svg(programme && drawLogo(programme.name));
+      return svg(programme && drawProgramme(programme.name));
     },
   },
   {

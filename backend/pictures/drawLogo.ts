@@ -1,6 +1,21 @@
 import { escapeText, paletteOf } from './palette.ts';
 
-/** A brand's or programme's name beside its sign. */
+/** A programme's sign with its name beside it, a word a line. */
+export function drawProgramme(name: string): string {
+  const { light, base, dark } = paletteOf(name);
+  const words = name
+    .split(' ')
+    .map((word, line) => `<tspan x="52" y="${28 + line * 20}">${escapeText(word)}</tspan>`);
+  return [
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 140 64">',
+    `<circle cx="26" cy="32" r="22" fill="${light}"/>`,
+    `<path d="M26 17 C38 24 38 40 26 48 C14 40 14 24 26 17 Z" fill="${base}"/>`,
+    `<text font-family="Arial, Helvetica, sans-serif" font-size="18" font-weight="700" fill="${dark}">`,
+    `${words.join('')}</text></svg>`,
+  ].join('');
+}
+
+/** A brand's name beside its sign. */
 export function drawLogo(name: string): string {
   const { light, base, dark } = paletteOf(name);
   const size = Math.min(26, Math.floor(230 / name.length));

@@ -47,7 +47,7 @@ const describeProgramme = ({ id, name, formType }: Programme, context: Context):
   formType,
   isApplied: false,
   minPrice: toPrice(0),
-  savingPercentage: toPercentage(0, 1),
+  savingPercentage: toPercentage(1, 1),
   logo: programmeLogo(id, context),
   logoUrl: programmeLogo(id, context),
 });

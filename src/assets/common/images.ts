@@ -144,7 +144,7 @@ export const images = {
     appOnboardZivo: scene(g.badgePercent, g.gift),
   },
   pbm: {
-    pbmDetails: banner(g.flaskConical),
+    pbmDetails: scene(g.flaskConical, g.pill),
     pbmHome: scene(g.flaskConical, g.percent),
     pbmNoImg: g.flaskConical,
   },

@@ -31,7 +31,7 @@ function Programmes({ screenWidth }: { screenWidth: number }) {
         numColumns={2}
         data={programmes}
         keyExtractor={({ programId }) => programId}
-        contentContainerStyle={{ padding: GAP }}
+        contentContainerStyle={{ paddingVertical: GAP }}
         renderItem={({ item }) => (
           <PbmItem
             pbm={item}

@@ -1,0 +1,131 @@
+import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { AuthProvider, UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { DiscountSteps } from './DiscountSteps';
+
+const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
+const CPF = '16180339805';
+const [SIGN_UP, PRESCRIPTION, DOCTOR, SITE, CONSENT] = [107100, 110100, 111000, 117000, 106300];
+const address = 'https://laboratorio.example/cadastro';
+
+function begin(sku: number, more = {}) {
+  const buy = jest.fn(async () => {});
+  const product = { sku, skuString: String(sku), ...more };
+  const onChange = jest.fn();
+  const steps = new DiscountSteps({ product, quantity: 2, screenName: '/produto', onChange, buy, add: buy });
+  steps.setIdentifier(CPF);
+  return { steps, buy, onChange };
+}
+
+const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
+const last = (name: string) => asked(name).at(-1)?.variables;
+const form = (data: object) => ({ data, error: {}, other: {} }) as never;
+const doctor = { doctorRegister: '01234', doctorState: 'SP' };
+
+beforeEach(() => startApp({ customer: lia }));
+afterEach(() => jest.restoreAllMocks());
+
+test('a programme that asks for the doctor is bought once, after its sign-up', async () => {
+  const { steps, buy } = begin(DOCTOR);
+  await steps.buyWithDiscount(false);
+  expect(steps.state).toMatchObject({ requestedData: 'doctor', isBusy: false });
+  expect(buy).not.toHaveBeenCalled();
+  await steps.activatePbmRecipeData(form(doctor));
+  expect(last('PbmSignUp')).toMatchObject({
+    flow: 'produto_programa',
+    signUp: { boardNumber: '01234', boardType: 'crm', doctorState: 'SP', cpf: CPF, idPatient: `3-${CPF}` },
+  });
+  expect(buy).toHaveBeenCalledTimes(1);
+  expect(steps.state).toMatchObject({
+    requestedData: undefined,
+    isBusy: false,
+    identifier: '161.803.398-05',
+  });
+});
+
+test('the next activation carries the prescription that was typed, and no later one does', async () => {
+  const { steps, buy } = begin(PRESCRIPTION);
+  await steps.buyWithDiscount(false);
+  expect(steps.state.requestedData).toBe('prescription');
+  await steps.activatePbmRecipeData(form({ ...doctor, recipeDate: '01/12/2026' }));
+  expect(last('ActivatePbm')).toMatchObject({
+    qty: 2,
+    recipeData: { doctorRegister: 1234, registerType: 1, doctorUf: 'SP', recipeDate: '01/12/2026' },
+  });
+  expect(buy).toHaveBeenCalledTimes(1);
+  await steps.deactivatePbm();
+  expect(steps.state.identifier).toBe('');
+  steps.setIdentifier(CPF);
+  await steps.buyWithDiscount(false);
+  expect(last('ActivatePbm')?.recipeData).toBeNull();
+});
+
+test('another programme in the cart is given up before the new one is taken', async () => {
+  const first = begin(PRESCRIPTION);
+  await first.steps.activatePbm({ doctorRegister: 1, registerType: 1, doctorUf: 'SP' });
+  const { steps, buy } = begin(DOCTOR);
+  await steps.buyWithDiscount(false);
+  expect(steps.state.conflict).toMatchObject({ name: 'Cuidar Sempre' });
+  const before = asked('ActivatePbm').length;
+  await steps.handlePbmAlertTap();
+  expect(asked('DeactivatePbm')).toHaveLength(1);
+  expect(asked('ActivatePbm')).toHaveLength(before + 1);
+  expect(steps.state).toMatchObject({ conflict: undefined, requestedData: 'doctor', identifier: CPF });
+  expect(buy).not.toHaveBeenCalled();
+});
+
+test('a discount that no longer holds is not bought with', async () => {
+  const { steps, buy } = begin(PRESCRIPTION);
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await steps.buyWithDiscount(true);
+  expect(last('PreAuth')).toMatchObject({ qty: 2, addCartQty: true });
+  expect(show).toHaveBeenCalledTimes(1);
+  expect([buy.mock.calls.length, steps.state.isBusy]).toEqual([0, false]);
+});
+
+test('without CPF, card or coupon nobody is asked', async () => {
+  const { steps } = begin(SIGN_UP);
+  steps.setIdentifier(' ');
+  await steps.buyWithDiscount(false);
+  expect(steps.state.isIdentifierMissing).toBe(true);
+  expect(asked('ActivatePbm')).toHaveLength(0);
+});
+
+test.each([
+  [SIGN_UP, {}, 'PbmSignUpPage', { sku: SIGN_UP, cpf: CPF }, false],
+  [SITE, { pbmExternalSignUpUrl: ` ${address}` }, 'PbmSignUpPage', { sku: SITE }, false],
+  [SITE, { pbmExternalSignUpUrl: `${address} ` }, 'WebViewPage', { url: address }, true],
+  [CONSENT, {}, 'WebViewPage', { url: expect.stringContaining('/terms') }, false],
+])('%i %j leads to %s', async (sku, more, page, params, isOffered) => {
+  const push = jest.spyOn(Navigation, 'push').mockImplementation();
+  const showModal = jest.spyOn(Navigation, 'showModal').mockImplementation();
+  const { steps } = begin(sku, more);
+  await steps.buyWithDiscount(false);
+  expect(steps.state.offersSite).toBe(isOffered);
+  if (isOffered) steps.openSite();
+  expect([...push.mock.calls, ...showModal.mock.calls]).toEqual([[page, expect.objectContaining(params)]]);
+  expect(steps.state.offersSite).toBe(false);
+});
+
+test('a guest logs in first, and nothing is bought for a page that has closed meanwhile', async () => {
+  await Container.get(UserProvider).logout();
+  const login = jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockImplementation();
+  const { steps } = begin(PRESCRIPTION);
+  const close = steps.open();
+  await steps.buyWithDiscount(false);
+  expect(steps.state.accountModal).toBe('registerFound');
+  steps.handleFlowRedirect();
+  const { initialData, onSuccess } = (login.mock.calls[0]?.[0]?.props ?? {}) as {
+    initialData?: object;
+    onSuccess?: (user: object) => void;
+  };
+  expect(initialData).toEqual({ cpf: CPF });
+  onSuccess?.({ id: 1 });
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(last('ActivatePbm')).toMatchObject({ cpf: CPF, recipeData: null });
+  close();
+  onSuccess?.({ id: 1 });
+  expect(asked('ActivatePbm')).toHaveLength(1);
+});
