@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { freePort, root, waitFor } from '../scripts/lib/processes.mjs';
+import { watchForBarriers } from './accessibility';
 
 export type Brand = 'calmitov' | 'calmiquor';
 export interface BrandOption {
@@ -44,8 +45,22 @@ export class Backend {
 
 const firstPort = 4200;
 
-export const test = base.extend<{ backend: Backend }, BrandOption & { served: Backend }>({
+interface WorkerFixtures extends BrandOption {
+  served: Backend;
+  /** The screens that were searched for barriers. */
+  seenScreens: Set<string>;
+}
+
+export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
   brand: ['calmitov', { option: true, scope: 'worker' }],
+  // biome-ignore lint/correctness/noEmptyPattern: the test runner asks for a pattern.
+  seenScreens: [async ({}, use) => use(new Set()), { scope: 'worker' }],
+
+  page: async ({ page, seenScreens }, use) => {
+    const barriers = await watchForBarriers(page, seenScreens);
+    await use(page);
+    expect(barriers).toEqual([]);
+  },
 
   served: [
     async ({ brand }, use, { workerIndex }) => {
@@ -91,4 +106,4 @@ export const test = base.extend<{ backend: Backend }, BrandOption & { served: Ba
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

@@ -44,13 +44,13 @@ async function open(url, usable) {
   const page = await context.newPage();
   const scripts = [];
   page.on('response', answer => {
-    if (answer.url().endsWith('.js')) scripts.push(answer.body());
+    if (answer.url().endsWith('.js')) scripts.push(answer.body().catch(() => ''));
   });
   const began = performance.now();
   await page.goto(url);
   await page.locator(usable).first().waitFor();
   const time = performance.now() - began;
-  const bytes = (await Promise.all(scripts)).reduce((sum, body) => sum + gzipSync(body).length, 0);
+  const bytes = (await Promise.all([...scripts])).reduce((sum, body) => sum + gzipSync(body).length, 0);
   return { context, page, time, bytes };
 }
 

@@ -40,7 +40,12 @@ export const ProductDetailBenviraError = ({
   open = false,
   onClickPrimary,
 }: ProductDetailBenviraErrorProps) => (
-  <Modal visible={open} onRequestClose={onClickPrimary} {...addTestId('modal-benvira-error')}>
+  <Modal
+    aria-label="Aviso"
+    visible={open}
+    onRequestClose={onClickPrimary}
+    {...addTestId('modal-benvira-error')}
+  >
     <Container>
       <Placeholder
         type={Placeholder.Type.ErrorService}

@@ -12,7 +12,7 @@ function BannerInAppContent(props: CampaignProps) {
     props.clearMcpState();
   }
   return (
-    <Modal transparent visible animationType="fade">
+    <Modal aria-label="Novidade" transparent visible animationType="fade">
       <View style={styles.page} accessibilityViewIsModal>
         <Pressable
           style={StyleSheet.absoluteFill}

@@ -26,7 +26,13 @@ function Sheet({ themeColor, onCloseButton, ...props }: SheetProps & CampaignPro
     onCloseButton?.(campaign);
   }
   return (
-    <Modal transparent visible animationType="slide" onRequestClose={props.withZqMcpOnClose}>
+    <Modal
+      aria-label={title || 'Novidade'}
+      transparent
+      visible
+      animationType="slide"
+      onRequestClose={props.withZqMcpOnClose}
+    >
       <View style={styles.page} accessibilityViewIsModal>
         <Pressable
           style={{ flex: 1 }}

@@ -13,12 +13,13 @@ interface GalleryMenuProps {
 }
 
 export const GalleryMenu = ({ images, selected, onSelect }: GalleryMenuProps) => (
-  <GalleryMenuStyled>
+  <GalleryMenuStyled role="tablist">
     {images.map((image, page) => (
       <GalleryMenuItemStyled key={image.uri}>
         {page > 0 && <GalleryItemSeparatorStyled style={{ width: images.length >= 4 ? 4 : 8 }} />}
         <GalleryItemTouchableStyled
           isSelected={page === selected}
+          role="tab"
           aria-selected={page === selected}
           accessibilityLabel={`Imagem ${page + 1}`}
           onPress={() => onSelect(page)}

@@ -23,7 +23,7 @@ export function StoryCarousel() {
   }, [isOnHome]);
 
   return (
-    <Modal transparent visible={isVisible} animationType="fade" onRequestClose={close}>
+    <Modal aria-label="Histórias" transparent visible={isVisible} animationType="fade" onRequestClose={close}>
       {isVisible && (
         <SafeAreaProvider>
           <StoryContentSheet onDismiss={close}>

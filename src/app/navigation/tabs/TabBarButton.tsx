@@ -41,7 +41,7 @@ interface TabBarButtonProps {
 export function TabBarButton({ icon, label, active, onPress, ...rest }: TabBarButtonProps) {
   const { colorBrandPure, colorContent500 } = useThemeRecord<Theme>();
   return (
-    <Area onPress={onPress} aria-selected={active} {...rest}>
+    <Area onPress={onPress} aria-selected={rest.role === 'tab' ? active : undefined} {...rest}>
       {icon}
       <Label
         numberOfLines={1}

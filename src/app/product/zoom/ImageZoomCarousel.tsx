@@ -21,6 +21,7 @@ export function ImageZoomCarousel({ images, currentIndex, onChangeSelection }: I
     <CarouselContainer>
       <FlatList
         ref={list}
+        role="tablist"
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
@@ -31,6 +32,7 @@ export function ImageZoomCarousel({ images, currentIndex, onChangeSelection }: I
           <StyledThumbnailContainer
             isCurrent={index === currentIndex}
             accessibilityLabel={Localized.strings.productDetail.gallery.show(index + 1, images.length)}
+            role="tab"
             aria-selected={index === currentIndex}
             onPress={() => onChangeSelection(index)}
           >

@@ -20,7 +20,14 @@ export function FileSelectionModalComponent({ show, onClose }: FileSelectionModa
     setTimeout(() => void attach(), CLOSING_TIME);
   };
   return (
-    <Modal transparent statusBarTranslucent visible={show} animationType="fade" onRequestClose={onClose}>
+    <Modal
+      aria-label="Selecione uma opção"
+      transparent
+      statusBarTranslucent
+      visible={show}
+      animationType="fade"
+      onRequestClose={onClose}
+    >
       <View accessibilityViewIsModal style={styles.backdrop}>
         <View style={[styles.card, { backgroundColor }]}>
           <View style={styles.close}>

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+
+const NEW_SCREEN = 'data-new-screen';
+
+/** Marks the document each time that another page has come on top. */
+function markNewScreens(mark: string): void {
+  const history = (window as unknown as { navigation: EventTarget }).navigation;
+  history.addEventListener('currententrychange', () => document.documentElement.setAttribute(mark, ''));
+}
+
+/** Waits until nothing has been drawn for a moment, or for so long that the screen must be a moving one. */
+function untilDrawn(): Promise<void> {
+  return new Promise(resolve => {
+    const end = () => {
+      observer.disconnect();
+      resolve();
+    };
+    let quiet = setTimeout(end, 300);
+    const observer = new MutationObserver(() => {
+      clearTimeout(quiet);
+      quiet = setTimeout(end, 300);
+    });
+    observer.observe(document, { subtree: true, childList: true, attributes: true });
+    setTimeout(end, 2000);
+  });
+}
+
+async function findBarriers(page: Page): Promise<string[]> {
+  await page.evaluate(untilDrawn);
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: typeof axe }).axe.run({
+      resultTypes: ['violations'],
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+      // The tabs' names are fixed: "inicio" for "Início".
+      rules: { 'label-content-name-mismatch': { enabled: false } },
+    }),
+  );
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(node => `${id}: ${node.html.slice(0, 300)}`));
+}
+
+/**
+ * Looks for what keeps people with a disability out, on each screen that a journey comes to, before its next step.
+ * A screen that was looked at under the same address is left out. Gives the list that the barriers go into.
+ */
+export async function watchForBarriers(page: Page, seen: Set<string>): Promise<string[]> {
+  const barriers: string[] = [];
+  await page.addInitScript(markNewScreens, NEW_SCREEN);
+  await page.addLocatorHandler(page.locator(`html[${NEW_SCREEN}]`), async html => {
+    await html.evaluate((element, mark) => element.removeAttribute(mark), NEW_SCREEN);
+    const screen = new URL(page.url()).pathname.replace(/\d+/g, 'N');
+    if (seen.has(screen)) return;
+    seen.add(screen);
+    for (const barrier of await findBarriers(page)) barriers.push(`${screen} ${barrier}`);
+  });
+  return barriers;
+}
