@@ -26,6 +26,7 @@ export const PlmSlider = memo(function PlmSlider({
     <Animated.ScrollView
       {...scroller}
       testID="pages"
+      tabIndex={0}
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}

@@ -18,6 +18,7 @@ export function ProductDetailHeaderCarousel({ data, itemComponent, itemWidth }: 
   return (
     <View ref={container} collapsable={false}>
       <FlatList
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
