@@ -45,6 +45,7 @@ import {
 import { benvira, pbm, pbmShowCase } from './groups/programmes';
 import { reminder } from './groups/reminder';
 import { schedule } from './groups/schedule';
+import { commercialConditions } from './groups/subscriptionHelp';
 import { subscriptions } from './groups/subscriptions';
 import { zolt } from './groups/zolt';
 
@@ -136,7 +137,10 @@ export const calmitovLaterStrings = withOverrides(laterStrings, {
   },
   coupon: { enjoyTheDiscount: enjoyTheDiscount('Calmitov') },
   subscriptions: {
-    termsAndConditions: { advantages: { exclusiveService: { email: 'assinatura@calmitov.example' } } },
+    termsAndConditions: {
+      advantages: { exclusiveService: { email: 'assinatura@calmitov.example' } },
+      commercialConditions: { content: commercialConditions('www.calmitov.example') },
+    },
   },
   zolt: { home: { cardTitle: 'Você e a Calmitov' } },
 });

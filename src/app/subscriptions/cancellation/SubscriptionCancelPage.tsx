@@ -101,6 +101,8 @@ function Cancellation({ subscriptionId }: SubscriptionCancelParams) {
               alignTop
               numberOfLines={3}
               height={fieldHeight * 3}
+              borderWidth={tokens.borderWidthHairline}
+              initialBorderColor={tokens.colorBackground500}
               placeholder={texts.RATING_REASON_PLACEHOLDER}
               accessibilityLabel={texts.RATING_REASON_LABEL}
             />

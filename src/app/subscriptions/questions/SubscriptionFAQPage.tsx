@@ -1,5 +1,6 @@
 import { SearchBar, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Localized } from '~/app/core/texts';
 import { Label } from '../widgets/Label';
@@ -33,7 +34,9 @@ export function SubscriptionFAQPage() {
           testID={`${testID}-search-bar`}
         />
         {found.length > 0 ? (
-          <Accordion hasPreview list={found} testID={`${testID}-accordion`} />
+          <View>
+            <Accordion hasPreview list={found} testID={`${testID}-accordion`} />
+          </View>
         ) : (
           <Label testID={`${testID}-empty-message`}>{emptyResult}</Label>
         )}

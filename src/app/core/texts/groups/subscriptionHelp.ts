@@ -34,18 +34,52 @@ export const mySubscriptionNeedHelp = {
       content: '<p>No cartão de crédito cadastrado, antes de cada entrega.</p>',
     },
     {
+      id: 'products',
+      title: 'Quais produtos posso assinar?',
+      content:
+        '<p>Os que mostram a opção <b>Assinatura</b> na página do produto, até 30 unidades de cada um. Medicamentos que exigem receita retida não podem ser assinados.</p>',
+    },
+    {
       id: 'change',
       title: 'Posso mudar os produtos ou a data?',
       content:
-        '<p>Sim. Em <b>Minhas assinaturas</b>, escolha a assinatura e edite produtos, endereço, cartão ou frequência.</p>',
+        '<p>Sim. Em <b>Minhas assinaturas</b>, escolha a assinatura e edite:</p><ul><li>os produtos e as quantidades</li><li>a semana e a frequência</li><li>o endereço e o cartão</li></ul><p>Enquanto um pedido está em preparação ou a caminho, os produtos e a frequência ficam como estão.</p>',
+    },
+    {
+      id: 'prices',
+      title: 'Os preços podem mudar?',
+      content: '<p>Sim. Cada pedido é cobrado pelo preço do dia.</p>',
+    },
+    {
+      id: 'refused',
+      title: 'E se o pagamento for recusado?',
+      content:
+        '<p>A assinatura fica suspensa, e você vê um aviso em <b>Minhas assinaturas</b>. Escolha outro cartão para voltar a receber.</p>',
     },
     {
       id: 'cancel',
       title: 'Como cancelo?',
-      content: '<p>Em <b>Minhas assinaturas</b>, quando quiser e sem multa.</p>',
+      content:
+        '<p>Em <b>Minhas assinaturas</b>, escolha a assinatura e toque em <b>Preciso de ajuda</b>. Você cancela quando quiser e sem multa.</p>',
     },
   ],
 };
+
+/** What holds for prices and stock. `site` is the brand's. */
+export const commercialConditions = (
+  site: string,
+): { title?: string; description: string; link?: string }[] => [
+  { title: 'Preço', description: 'Vale o preço do dia da cobrança de cada pedido.' },
+  {
+    title: 'Estoque',
+    description: 'Se faltar um produto, enviamos os outros e cobramos só o que foi enviado.',
+  },
+  {
+    title: 'Pagamento',
+    description: 'Se o cartão for recusado, a assinatura fica suspensa até que você escolha outro.',
+  },
+  { description: 'As condições completas estão em nosso site:', link: `https://${site}/assinatura` },
+];
 
 export const termsAndConditions = {
   pageTitle: 'Termos e condições',
@@ -80,13 +114,7 @@ export const termsAndConditions = {
   },
   commercialConditions: {
     title: 'Condições comerciais',
-    content: [
-      { title: 'Preço', description: 'Vale o preço do dia da cobrança de cada pedido.' },
-      {
-        title: 'Estoque',
-        description: 'Se faltar um produto, enviamos os outros e cobramos só o que foi enviado.',
-      },
-    ] as { title?: string; description: string; link?: string }[],
+    content: commercialConditions('www.calmiquor.example'),
   },
   aggrement: 'Ao assinar, você concorda com estas condições.',
 };
