@@ -26,6 +26,8 @@ export interface AddressMenuParams {
   subscriptionAddress?: Address | null;
   /** The subscription is delivered here already. */
   isCurrentAddress?: boolean;
+  /** Tells that an address is being changed, or could not be. */
+  handleLoading: (isLoading: boolean) => void;
   /** Takes the address when it was changed. */
   handleRefreshAddressList: (changed?: Address) => void;
   handleSubscriptionBottomsheet?: (address: Address) => void;
@@ -73,7 +75,7 @@ function MenuItem({ icon, iconColor = 'primary', children, onTap }: MenuItemProp
 }
 
 function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: string }) {
-  const { address, addressQtdy, from, handleRefreshAddressList, handleSubscriptionBottomsheet } = params;
+  const { address, addressQtdy, from, handleLoading, handleRefreshAddressList } = params;
   const { subscriptionId, subscriptionAddress, isCurrentAddress } = params;
   const isOfSubscription = from === 'subscription' || from === 'customize-subscription';
   const texts = Localized.strings.addressMenu;
@@ -102,7 +104,12 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
       );
       return;
     }
-    const next = { address, addressQtdy, handleDeleteSuccess: () => handleRefreshAddressList() };
+    const next = {
+      address,
+      addressQtdy,
+      handleLoading,
+      handleDeleteSuccess: () => handleRefreshAddressList(),
+    };
     void Navigation.openInPlaceOf(routeKey, () => Navigation.showOverlay('DeleteAddressBottomSheet', next));
   }
   /** One that lacks something is completed first. */
@@ -113,15 +120,21 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
       return;
     }
     close();
-    const onError = ({ message }: Error) =>
+    const onError = ({ message }: Error) => {
+      handleLoading(false);
       FlashMessageService.show({ type: FlashMessageType.Error, message });
-    const session = Container.get(UserProvider);
-    const id = String(address.id);
-    void session.updateAddress(undefined, () => handleRefreshAddressList(), onError, toInput(record), id);
+    };
+    void Container.get(UserProvider).updateAddress(
+      () => handleLoading(true),
+      () => handleRefreshAddressList(),
+      onError,
+      toInput(record),
+      String(address.id),
+    );
   }
   function setToSubscription() {
     close();
-    handleSubscriptionBottomsheet?.(address);
+    params.handleSubscriptionBottomsheet?.(address);
   }
   return (
     <BottomSheet hideDragIndicator showCloseButton onClose={close}>

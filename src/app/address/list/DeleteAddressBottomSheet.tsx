@@ -15,6 +15,8 @@ import { showAddressSuccess } from '../form/AddressCreatePage';
 export interface DeleteAddressParams {
   address: Address;
   addressQtdy: number;
+  /** Tells that the address is being removed, or could not be. */
+  handleLoading: (isLoading: boolean) => void;
   handleDeleteSuccess: () => void;
 }
 
@@ -28,7 +30,7 @@ function describe({ address, addressQtdy }: DeleteAddressParams) {
 }
 
 function Confirmation({ params, routeKey }: { params: DeleteAddressParams; routeKey: string }) {
-  const { address, handleDeleteSuccess } = params;
+  const { address, handleLoading, handleDeleteSuccess } = params;
   const { title, description, eventName } = describe(params);
   const { actions, alert } = Localized.strings.addressDelete;
   const close = () => void Navigation.close(routeKey);
@@ -41,9 +43,12 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
       handleDeleteSuccess();
       showAddressSuccess(alert.success);
     };
-    const onError = ({ message }: Error) =>
+    const onError = ({ message }: Error) => {
+      handleLoading(false);
       FlashMessageService.show({ type: FlashMessageType.Error, message });
-    void Container.get(UserProvider).deleteAddress(undefined, onSuccess, onError, String(address.id));
+    };
+    const onStart = () => handleLoading(true);
+    void Container.get(UserProvider).deleteAddress(onStart, onSuccess, onError, String(address.id));
   }
   return (
     <BottomSheet onClose={close}>

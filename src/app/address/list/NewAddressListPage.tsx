@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -17,6 +17,7 @@ import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
 import { AddressCard } from './AddressCard';
+import { ShimmerAddressCard } from './ShimmerAddressCard';
 
 export interface AddressListParams {
   /**
@@ -82,8 +83,10 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is taken once
   useEffect(() => follow(), [answer.data]);
   const reload = () => void answer.retry();
-  async function refresh(changed?: Address) {
+  const [isChanging, setChanging] = useState(false);
+  async function refreshAddresses(changed?: Address) {
     await answer.retry();
+    setChanging(false);
     if (changed && changed.id === selected?.id) onAddressTap?.(changed);
   }
   const texts = Localized.strings.addressList;
@@ -94,7 +97,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
   });
   useEffect(() => page.addListener('focus', () => reloadInFocus()), [page]);
 
-  function choose(address: Address) {
+  function handleItemTap(address: Address) {
     report(ITEM_CLICK);
     if (onAddressTap && !address.hasAdjustment) {
       Navigation.close(routeKey);
@@ -110,9 +113,9 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       });
     }
   }
-  function setToSubscription(address: Address) {
+  function handleSubscriptionBottomsheet(address: Address) {
     if (from === 'customize-subscription') {
-      choose(address);
+      handleItemTap(address);
       return;
     }
     if (subscriptionId === undefined) return;
@@ -124,7 +127,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       listKey: routeKey,
     });
   }
-  function edit(address: Address) {
+  function handleAddressMenu(address: Address) {
     const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
     report('menu_editar_endereco', event);
     Navigation.showOverlay('AddressMenuBottomSheet', {
@@ -134,11 +137,12 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       subscriptionId,
       subscriptionAddress,
       isCurrentAddress: address.id === subscriptionAddress?.id,
-      handleRefreshAddressList: changed => void refresh(changed),
-      handleSubscriptionBottomsheet: setToSubscription,
+      handleLoading: setChanging,
+      handleRefreshAddressList: changed => void refreshAddresses(changed),
+      handleSubscriptionBottomsheet,
     });
   }
-  function add() {
+  function handleAddTap() {
     report(ADD_CLICK);
     const handleSuccess = (created: Address) => {
       reload();
@@ -150,16 +154,22 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       from,
       subscriptionId,
       handleSuccess,
-      handleAddressTap: onAddressTap && choose,
+      handleAddressTap: onAddressTap && handleItemTap,
     });
   }
   return (
     <Root>
-      <LoadingState loading={answer.loading} error={answer.error} data={addresses && addresses.length > 0}>
+      <LoadingState
+        loading={answer.loading || isChanging}
+        error={answer.error}
+        data={addresses && addresses.length > 0 && !isChanging}
+      >
         <LoadingState.Shimmer>
-          <View style={{ flex: 1, padding: 16 }}>
-            <Shimmer.Box height={120} />
-          </View>
+          <Shimmer style={{ flex: 1, padding: 16 }}>
+            <ShimmerAddressCard />
+            <ShimmerAddressCard />
+            <ShimmerAddressCard />
+          </Shimmer>
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} title={texts.error.message} onTap={reload} />
@@ -177,13 +187,13 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
               address={item}
               showSelection={Boolean(onAddressTap)}
               isSelected={item.id === selected?.id}
-              onTap={() => choose(item)}
-              onEdit={() => edit(item)}
+              onTap={() => handleItemTap(item)}
+              onEdit={() => handleAddressMenu(item)}
             />
           )}
         />
       </LoadingState>
-      <ActionFooter text={texts.add} onTap={add} />
+      <ActionFooter text={texts.add} onTap={handleAddTap} />
     </Root>
   );
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './AddressMenuBottomSheet';
@@ -9,7 +11,13 @@ const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
 const pageNames = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
-const openBook = (params?: object) => renderApp({ customer, page: 'NewAddressListPage', params });
+async function openBook(params?: object, who = customer) {
+  await renderApp({ customer: who });
+  await Container.get(LocalDataSource).set('addressTooltipHasBeenSeen', true);
+  await act(async () => Navigation.push({ name: 'NewAddressListPage', params }));
+}
+const openMenuOf = async (name: string) =>
+  fireEvent.press(await screen.findByLabelText(`Editar endereço ${name}`));
 const subscription = { from: 'subscription', subscriptionId: 7001, subscriptionAddress: { id: '10013' } };
 const changes = () =>
   backend.operations
@@ -18,7 +26,7 @@ const changes = () =>
 
 test('an address of the book becomes the subscription’s once the customer agrees', async () => {
   await openBook(subscription);
-  await press('Editar endereço Trabalho');
+  await openMenuOf('Trabalho');
   await screen.findByText('Usar na assinatura');
   expect(screen.queryByText('Excluir endereço')).toBeNull();
   await press('Usar na assinatura');
@@ -30,7 +38,7 @@ test('an address of the book becomes the subscription’s once the customer agre
 
 test('a refusal closes sheet and list too, and no page that was opened since', async () => {
   await openBook({ ...subscription, subscriptionId: 9999 });
-  await press('Editar endereço Trabalho');
+  await openMenuOf('Trabalho');
   await press('Usar na assinatura');
   backend.misbehave({ operation: 'update-subscription-details', kind: 'late', delay: 1000 });
   await press('Confirmar');
@@ -42,7 +50,7 @@ test('a refusal closes sheet and list too, and no page that was opened since', a
 
 test('an address that a subscription needs can’t be removed', async () => {
   await openBook();
-  await press('Editar endereço Trabalho');
+  await openMenuOf('Trabalho');
   await press('Excluir endereço');
   expect(await screen.findByText('Este endereço é usado em uma assinatura')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Excluir' })).toBeNull();
@@ -57,6 +65,6 @@ test('whoever chose an address that has gone gets the first one, and none when n
 
   const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
   await act(async () => Navigation.pop());
-  await renderApp({ customer: lia, page: 'NewAddressListPage', params: choice });
+  await openBook(choice, lia);
   await waitFor(() => expect(onAddressTap).toHaveBeenLastCalledWith(undefined));
 });

@@ -69,7 +69,11 @@ function showAddAddress(): void {
   });
 }
 
-function payWith({ idString }: SavedCreditCard, params: CreditCardListParams, listKey: string): void {
+function handleCreditCardFromSubscription(
+  { idString }: SavedCreditCard,
+  params: CreditCardListParams,
+  listKey: string,
+): void {
   const { subscriptionId, creditCardFromSubscription } = params;
   if (idString === creditCardFromSubscription?.walletIdMSWallet) {
     tellChange(true, 'paymentMessage');
@@ -107,7 +111,7 @@ function CardList({ cards, params, routeKey }: CardListProps) {
     if (onTap) {
       onTap(creditCard);
       if (!isPrimeFlow) Navigation.close(routeKey);
-    } else if (from === 'subscription') payWith(creditCard, params, routeKey);
+    } else if (from === 'subscription') handleCreditCardFromSubscription(creditCard, params, routeKey);
     else Navigation.showModal('CreditCardUpdatePage', { creditCard, targetScreen: routeKey });
   }
   return (

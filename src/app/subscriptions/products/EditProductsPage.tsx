@@ -66,7 +66,7 @@ function Products({ params, routeKey }: { params: EditProductsParams; routeKey: 
   const isLocked = trackingStatus !== undefined && InProgress.includes(trackingStatus);
   const [addNewProduct] = useState(() => (product: Product) => {
     const { maxQuantity } = Localized.strings.subscriptions.addProducts;
-    if (!edit.addProduct(product)) showNotice(FlashMessageType.Error, maxQuantity);
+    if (!edit.handleAddProduct(product)) showNotice(FlashMessageType.Error, maxQuantity);
   });
 
   async function handlerSave() {

@@ -54,7 +54,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
     }));
 
   /** Puts a product in, or one more unit of it. False when it has as many as can be. */
-  addProduct(product: Product): boolean {
+  handleAddProduct(product: Product): boolean {
     const { products } = this.state;
     const held = products.find(({ productId }) => productId === product.sku);
     if (!held) this.setState({ products: [...products, toSubscribed(product)] });

@@ -33,7 +33,7 @@ interface SearchProps {
 }
 
 function Results({ search, onTap }: SearchProps) {
-  const { text, products, found, loading, isLoadingMore } = useContainer(search, state => state);
+  const { text, products, found, loading, loadingMore } = useContainer(search, state => state);
   const { productsNotFound, quantityProducts } = Localized.strings.subscriptions.addProducts;
   if (!text || (!found && !loading)) return null;
   if (loading) {
@@ -82,7 +82,7 @@ function Results({ search, onTap }: SearchProps) {
           </Label>
         ) : undefined
       }
-      ListFooterComponent={isLoadingMore ? PaginatedLoading : undefined}
+      ListFooterComponent={loadingMore ? PaginatedLoading : undefined}
       renderItem={({ item }) => <SubscriptionProductItem product={item} onTap={onTap} testID={testID} />}
       testID={`${testID}-product-list`}
     />

@@ -9,7 +9,7 @@ const searches = () =>
     .map(({ term, pagination }) => [term, pagination.page]);
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 const settled = async (search: SubscriptionSearch) => {
-  while (search.state.loading || search.state.isLoadingMore) await wait(20);
+  while (search.state.loading || search.state.loadingMore) await wait(20);
 };
 
 afterEach(() => Container.clear());

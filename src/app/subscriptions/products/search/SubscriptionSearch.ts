@@ -17,21 +17,21 @@ interface SearchState {
   found?: SearchPage;
   /** The first page is on its way, or the next one. */
   loading: boolean;
-  isLoadingMore: boolean;
+  loadingMore: boolean;
 }
 
 const TYPING_PAUSE = 1000;
 
 /** The search for products that can be subscribed to. Only answers to the text as it stands count. */
 export class SubscriptionSearch extends StateContainer<SearchState> {
-  state: SearchState = { text: '', suggestions: [], products: [], loading: false, isLoadingMore: false };
+  state: SearchState = { text: '', suggestions: [], products: [], loading: false, loadingMore: false };
   private readonly subscriptions = Container.get(SubscriptionProvider);
   private timer?: ReturnType<typeof setTimeout>;
   private turn = {};
 
   change = (text: string): void => {
     this.stop();
-    this.setState({ text, isLoadingMore: false });
+    this.setState({ text, loadingMore: false });
     if (!text.trim()) {
       this.setState({ products: [], found: undefined, loading: false });
       return;
@@ -44,8 +44,8 @@ export class SubscriptionSearch extends StateContainer<SearchState> {
   };
 
   loadMore = (): void => {
-    const { found, loading, isLoadingMore } = this.state;
-    if (found?.hasNextPage && !loading && !isLoadingMore && !this.timer) void this.load(found.page + 1);
+    const { found, loading, loadingMore } = this.state;
+    if (found?.hasNextPage && !loading && !loadingMore && !this.timer) void this.load(found.page + 1);
   };
 
   /** Sends nothing more, and drops the answers that are on their way. */
@@ -68,7 +68,7 @@ export class SubscriptionSearch extends StateContainer<SearchState> {
 
   private async load(page: number): Promise<void> {
     const { turn } = this;
-    this.setState(page ? { isLoadingMore: true } : { loading: true });
+    this.setState(page ? { loadingMore: true } : { loading: true });
     await this.subscriptions.searchProductsToSubscription({
       term: this.state.text,
       page,
@@ -79,6 +79,6 @@ export class SubscriptionSearch extends StateContainer<SearchState> {
       },
       onError: () => {},
     });
-    if (turn === this.turn) this.setState({ loading: false, isLoadingMore: false });
+    if (turn === this.turn) this.setState({ loading: false, loadingMore: false });
   }
 }
