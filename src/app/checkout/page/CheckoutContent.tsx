@@ -21,7 +21,7 @@ import { DeliveryAddress } from '../address/DeliveryAddress';
 import { BenviraBestBenefit } from '../benefit/BenviraBestBenefit';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
-import { findDelivery, findShipping, PICK_UP } from '../delivery/deliveryChoice';
+import { findDelivery, findShipping } from '../delivery/deliveryChoice';
 import { ModalCreateOrderStatusIndicator } from '../order/ModalCreateOrderStatusIndicator';
 import { useOrder } from '../order/useOrder';
 import { usePaymentStep } from '../payment/usePaymentStep';
@@ -112,9 +112,9 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
           />
           {showSecondaryPayment && <PaymentSection {...payment} isSecondaryPayment />}
           <PhoneField />
-          <SummarySection cart={state.cart} />
         </View>
       )}
+      <SummarySection cart={state.cart} />
     </>
   );
 }
@@ -125,10 +125,7 @@ export function CheckoutContent() {
   const { status, submit, finish, ...order } = useOrder(form);
   const { handleChangeFormFields, ...step } = usePaymentStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
-  const { cart, hasCartFailed, isCartStale, shippings, deliveries } = useContainer(
-    CartProvider,
-    state => state,
-  );
+  const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
   const scrolls = Container.get(RemoteConfigService).getBoolean('enable_scroll_checkout_feature');
   const hasProducts = Boolean(cart?.products.length);
   return (
@@ -154,7 +151,7 @@ export function CheckoutContent() {
             <TotalWithSummaryFooter
               cart={cart}
               shippings={shippings}
-              isBuyAndPickUp={deliveries.some(({ delivery }) => delivery.type === PICK_UP)}
+              hidesSummary
               total={getCartTotalPrice(cart, shippings, true).label}
               isLoadTotal={isCartStale}
               loading={isCartStale || status !== undefined}

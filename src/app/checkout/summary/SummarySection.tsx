@@ -16,6 +16,7 @@ export function SummarySection({ cart }: { cart?: CartFragment }) {
       <VBox bgColor>
         <VSeparator />
         {cart && <DefinitionList items={getSummaryRows(cart, shippings)} />}
+        <VSeparator />
       </VBox>
     </>
   );

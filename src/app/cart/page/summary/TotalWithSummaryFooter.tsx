@@ -25,6 +25,8 @@ interface TotalWithSummaryFooterProps {
   /** The delivery that was chosen for each seller. */
   shippings?: ShippingOption[];
   isBuyAndPickUp?: boolean;
+  /** The page itself says what the total is made of. */
+  hidesSummary?: boolean;
   /** What the customer's payroll can pay. */
   benviraDebitPayrollValue?: number;
   /** What pays the rest, and how much that is. */
@@ -82,7 +84,9 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
       {props.showToast && <StoreToast onClose={props.onCloseToast} />}
       <DividerGray />
       <Ground edges={['bottom']}>
-        <DefinitionList isLoading={loading} items={getSummaryRows(cart, shippings, isBuyAndPickUp)} />
+        {!props.hidesSummary && (
+          <DefinitionList isLoading={loading} items={getSummaryRows(cart, shippings, isBuyAndPickUp)} />
+        )}
         <PayrollDebit {...props} />
         <TotalRow>
           <Total>
