@@ -30,7 +30,7 @@ test('who has none learns what speaks for it', async () => {
   expect(screen.queryByText('Precisa de ajuda?')).toBeNull();
 });
 
-test('a list that fails says so, and is there at the next visit', async () => {
+test('a list that could not be loaded says so', async () => {
   backend.misbehave({ operation: 'ListSubscription', kind: 'error' });
   await openList();
   expect(await screen.findByText('Por gentileza, tente novamente em 10 minutos')).toBeOnTheScreen();

@@ -113,6 +113,11 @@ export class MySubcriptionPage extends AppPageComponent<
     void this.load();
   }
 
+  /** What is still on its way may be another customer's by now. */
+  override componentWillUnmount(): void {
+    this.visit += 1;
+  }
+
   /** Loads anew at each visit, since the pages that open from here change subscriptions. */
   private async load(): Promise<void> {
     this.visit += 1;
