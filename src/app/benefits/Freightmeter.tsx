@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ProgressToast } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -68,12 +69,13 @@ function Meter({ basketValue }: { basketValue: number }) {
 
 /** Tells holders of a care card, whenever they add something, how far the cart is from free delivery. */
 export function Freightmeter() {
+  const isInFront = useIsFocused();
   const basketValue = useContainer(BenviraProvider, ({ activeCard }) => {
     if (!activeCard) return undefined;
     const card = Container.get(BenviraProvider).getActiveBenefitInfo(activeCard.clientId);
     return card.isBenviraCare ? card.basketValue : undefined;
   });
-  return basketValue ? <Meter basketValue={basketValue} /> : null;
+  return isInFront && basketValue ? <Meter basketValue={basketValue} /> : null;
 }
 
 const ProgressBarContainer = styled(View)({

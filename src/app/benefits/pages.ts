@@ -1,4 +1,6 @@
+import { lazy } from 'react';
 import { LoginGuard } from '~/app/account';
+import { catalogueParts } from '~/app/catalogue';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { BenviraModalParams } from './BenviraModal';
 import type { BenviraCard } from './state/BenviraState';
@@ -14,6 +16,10 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 const topBar = { title: { text: 'Meus benefícios' } };
+
+catalogueParts.setState({
+  Freightmeter: lazy(() => import('./Freightmeter').then(module => ({ default: module.Freightmeter }))),
+});
 
 export const BenviraNavigation: PageList = {
   register: () => [

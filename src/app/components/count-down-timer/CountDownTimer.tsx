@@ -69,6 +69,7 @@ const Count = styled(View)<Look>((theme, { isAlone }) => ({
   flexDirection: 'row',
   flexWrap: 'wrap',
   alignItems: 'center',
+  alignContent: 'center',
   columnGap: theme.spacing.small,
   minHeight: 40,
   paddingVertical: theme.spacing.xSmall,

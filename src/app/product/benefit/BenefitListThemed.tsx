@@ -1,10 +1,13 @@
+import { Icon } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { Discount } from '~/app/catalogue/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { capitalizeFirstLetters } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -24,6 +27,8 @@ export interface BenefitListProps {
   children?: ReactNode;
 }
 
+const openBenefits = () => Navigation.showOverlay('BenviraModal', { visible: true });
+
 /** The benefits that make the product cheaper for the customer, and the purchase with the chosen one. */
 export function BenefitListThemed({ product, benefit, ...props }: BenefitListProps) {
   const activeCard = useContainer(BenviraProvider, state => state.activeCard);
@@ -32,17 +37,25 @@ export function BenefitListThemed({ product, benefit, ...props }: BenefitListPro
   const offers = offersOnShow(listDiscounts, activeCard);
   const [first] = offers;
   const isChoice = offers.length > 1;
-  const { newTitle } = Localized.strings.components.cardMyBenefits;
+  const { title, newTitle } = Localized.strings.components.cardMyBenefits;
   return (
     <ProductDetailFooterStyled>
       <VSeparator />
       <CardDetail border={isChoice}>
-        {activeCard && first?.isBenvira ? (
-          <AssetImage value="icon.custom.benviraDiscount" size="small" testID="benvira" />
-        ) : (
-          first && <Discount.DSBadge text={newTitle} iconName="zqicon-tag-percentage" />
+        {first && (
+          <Header>
+            {activeCard && first.isBenvira ? (
+              <AssetImage value="icon.custom.benviraDiscount" size="small" type="success" testID="benvira" />
+            ) : (
+              <View>
+                <Discount.DSBadge text={newTitle} iconName="zqicon-tag-percentage" />
+              </View>
+            )}
+            <TouchableOpacityIcon accessibilityLabel={title} onPress={openBenefits}>
+              <Icon symbol="zqicon-info-circle" size="medium" colorName="colorNeutralMedium" />
+            </TouchableOpacityIcon>
+          </Header>
         )}
-        <VSeparator height={12} />
         {isChoice && <QuietText>{`De ${product.price?.label ?? ''} por:`}</QuietText>}
         {first && !isChoice && <QuietText>{capitalizeFirstLetters(nameOf(first))}</QuietText>}
         {isChoice && (
@@ -67,6 +80,15 @@ export function BenefitListThemed({ product, benefit, ...props }: BenefitListPro
     </ProductDetailFooterStyled>
   );
 }
+
+/** As high as its touch target, which reaches to the card's edge. */
+const Header = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  marginTop: -8,
+  marginRight: -10,
+});
 
 const CardDetail = styled(View)<{ border: boolean }>(({ color, spacing }, { border }) => ({
   width: '100%',

@@ -75,7 +75,7 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
   const isSold = standing === 'available' && isForSale(product);
   return (
     <View style={{ flex: 1 }}>
-      {isVisible && <Freightmeter />}
+      <Freightmeter />
       <LazyScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: isSold ? FOOTER_ROOM : 0 }}

@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useCloseOnBack } from '~/app/components/header';
 import { useClosePage } from '~/app/core/navigation';
@@ -5,6 +6,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { catalogueParts } from '../../CatalogueParts';
 import type { Product } from '../../Product';
 import { ResultsShimmer } from '../../product-list';
 import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
@@ -30,6 +32,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
   const state = useContainer(store, all => all);
   const { term, categoryId, campaignId, isOverlayShown } = state;
   const isNewLayout = useContainer(SearchProvider, settings => settings.nssBottomsheetSortEnable);
+  const Freightmeter = useContainer(catalogueParts, parts => parts.Freightmeter);
   const isAmongOthers = Boolean(term && (categoryId || campaignId));
   const startNewSearch = params.hideSearchBar ? undefined : store.startNewSearch;
 
@@ -47,6 +50,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
     <Page>
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={handleBack} />}
       <Results>
+        <Suspense>{Freightmeter && <Freightmeter />}</Suspense>
         {/* It lies over what follows, and a keyboard comes to it first. */}
         <SearchHistoryOverlay
           visible={isOverlayShown}
