@@ -92,3 +92,28 @@ test('what goes wrong with a search says so and offers the way on', async ({ pag
   await page.getByRole('button', { name: 'Fazer nova busca' }).click();
   await expect(field).toBeFocused();
 });
+
+test('a customer says what they look for', async ({ page }) => {
+  // There is no microphone here, nor anybody who speaks.
+  await page.addInitScript(() => {
+    const microphone = { kind: 'audioinput' } as MediaDeviceInfo;
+    navigator.mediaDevices.enumerateDevices = async () => [microphone];
+    navigator.mediaDevices.getUserMedia = async () => new MediaStream();
+    navigator.permissions.query = async () => ({ state: 'prompt' }) as PermissionStatus;
+    class Recogniser extends EventTarget {
+      start() {
+        const results = [[{ transcript: 'dipirona' }]];
+        setTimeout(() => this.dispatchEvent(Object.assign(new Event('result'), { results })), 500);
+      }
+      stop() {}
+      abort() {}
+    }
+    Object.assign(window, { SpeechRecognition: Recogniser });
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Buscar por voz' }).click();
+  await expect(page.getByText('Diga o nome ou marca do item')).toBeVisible();
+  await expect(page.getByText('dipirona', { exact: true })).toBeVisible();
+  await expect(results(page)).toBeVisible();
+  await expect(page.getByRole('searchbox').last()).toHaveValue('dipirona');
+});

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Badge, NewBadge } from '~/app/components/badge';
 import { BulletItem } from '~/app/components/bullet';
-import { Card } from '~/app/components/card';
+import { Card, CardZoltMechanic } from '~/app/components/card';
 import { Loading, OverlayLoading } from '~/app/components/loading';
 import { Placeholder, PlaceholderType } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -53,6 +53,29 @@ export const states = {
         <Thumbnail img="icon.custom.truck" size="small" />
         <Thumbnail img={{ uri: 'data:image/png;base64,broken' }} size="small" circle />
       </View>
+    </View>
+  ),
+  'Cards: header, season, offer, freight, delivery': () => (
+    <View style={{ gap: 12 }}>
+      <Card bgColor shadowMargin hasHeader>
+        <Card.Header subtitle="Para você" title="Ofertas da semana" icon="icon.custom.discount" />
+      </Card>
+      <Card bgColor>
+        <Card.Header isBlackFriday title="Só hoje" icon="icon.custom.discount" />
+      </Card>
+      <Card.Killer>
+        <Body>Um produto</Body>
+      </Card.Killer>
+      <CardZoltMechanic bgColor shadowMargin>
+        <Body>O programa de pontos</Body>
+      </CardZoltMechanic>
+      <Card.Freight deadline={0} buyAndPickUp />
+      <Card.Freight deadline={3} price={12.5} buyAndPickUp />
+      <Card.Freight deadline={3} loading />
+      <Card.Basic onTap={nothing}>
+        <Body>Um aviso</Body>
+      </Card.Basic>
+      <Card.DeliveryMethod />
     </View>
   ),
   'While it loads': () => (

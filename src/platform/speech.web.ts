@@ -26,6 +26,10 @@ const recognition = (): PermissionAnswer => (findRecogniser() ? 'granted' : 'blo
 export async function checkSpeechPermissions() {
   let microphone: PermissionAnswer = 'denied';
   try {
+    const devices = await navigator.mediaDevices.enumerateDevices();
+    if (!devices.some(({ kind }) => kind === 'audioinput')) {
+      return { microphone: 'unavailable', recognition: recognition() } as const;
+    }
     const { state } = await navigator.permissions.query({ name: 'microphone' as PermissionName });
     microphone = answers[state];
   } catch {
