@@ -26,6 +26,8 @@ export interface SubscriptionAddProductsParams {
 
 const testID = 'add-products-page';
 const FEWEST_LETTERS = 3;
+/** Space under the search field, with the line that ends it. */
+const BAR_END = 13;
 
 interface SearchProps {
   search: SubscriptionSearch;
@@ -128,7 +130,7 @@ function AddProducts({ addNewProduct, routeKey }: SubscriptionAddProductsParams 
           </Label>
         </Cancel>
       </Bar>
-      <View style={{ flex: 1 }}>
+      <View style={{ flex: 1, paddingTop: BAR_END }}>
         <Suggestions {...keepFocus}>
           <ProductsSuggestions
             term={text}
@@ -164,7 +166,7 @@ const Suggestions = styled(View)({
   left: 0,
   right: 0,
   zIndex: 1,
-  paddingTop: 12,
+  paddingTop: BAR_END - 1,
   borderBottomWidth: 1,
   borderBottomColor: tokens.colorBackground300,
   backgroundColor: tokens.colorBackgroundWhite,

@@ -87,9 +87,8 @@ export const SubscriptionProductItem = memo(function SubscriptionProductItem({
 const Row = styled(View)({
   flexDirection: 'row',
   columnGap: 16,
-  maxHeight: 168,
-  overflow: 'hidden',
-  padding: 16,
+  paddingVertical: 12,
+  paddingHorizontal: 16,
   borderBottomWidth: 1,
   borderBottomColor: tokens.colorBackground300,
 });
