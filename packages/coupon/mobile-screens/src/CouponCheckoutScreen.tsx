@@ -1,6 +1,8 @@
+import { Button } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import type { CupomCheckoutState } from '@zq-bc-coupon/business-impl/contracts';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { CodeField } from './components/CodeField';
 import { CouponCard } from './components/CouponCard';
 import { CouponScreen } from './components/CouponScreen';
@@ -9,12 +11,15 @@ import { CouponScreen } from './components/CouponScreen';
 export function CouponCheckoutScreen() {
   const checkout = useRefInject('CouponCheckoutController');
   const analytics = useRefInject('CouponHomeAnalyticsController');
+  const coupons = useRefInject('CouponController');
+  const { showMyCoupons } = useRefInject('ConstantsFactory').constants;
   const [state, setState] = useState<CupomCheckoutState>();
   useEffect(() => {
     checkout.subscribeState(setState);
-    void checkout.get();
     return () => checkout.unsubscribeState();
   }, [checkout]);
+  // The customer may come back from their coupons, where they have activated one.
+  useRefInject('ScreenNavHook').useFocusEffect(() => void checkout.get(), []);
 
   const add = async (code: string) => {
     analytics.analyticsEventAssociate('/checkout');
@@ -24,7 +29,12 @@ export function CouponCheckoutScreen() {
     <CouponScreen
       coupons={state?.cuponActivated}
       told={state}
-      heading={<CodeField key={state?.cuponActivated.length} onAdd={add} />}
+      heading={
+        <View style={{ gap: 8 }}>
+          <CodeField key={state?.cuponActivated.length} onAdd={add} />
+          <Button fullWidth styleType="ghost" label={showMyCoupons} onPress={() => coupons.start('more')} />
+        </View>
+      }
       renderItem={coupon => <CouponCard coupon={coupon} />}
     />
   );

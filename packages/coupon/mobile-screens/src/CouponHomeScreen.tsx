@@ -62,6 +62,7 @@ export function CouponHomeScreen() {
   };
   return (
     <CouponScreen
+      saysWhenEmpty
       coupons={state?.coupons}
       told={state}
       // With another coupon in the list, the field is done with its code.

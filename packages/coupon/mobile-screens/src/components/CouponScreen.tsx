@@ -51,11 +51,13 @@ interface CouponScreenProps {
   coupons?: MappedCoupon[];
   told?: Told;
   heading: ReactElement;
+  /** Says so when there are no coupons. */
+  saysWhenEmpty?: boolean;
   renderItem: (coupon: MappedCoupon) => ReactElement;
 }
 
 /** A list of coupons, with what there is to say about the last thing that the customer did. */
-export function CouponScreen({ coupons, told, heading, renderItem }: CouponScreenProps) {
+export function CouponScreen({ coupons, told, heading, saysWhenEmpty, renderItem }: CouponScreenProps) {
   const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
   // Each telling is a new record, also one of the same words.
   const [turn, setTurn] = useState({ told, count: 0 });
@@ -69,7 +71,7 @@ export function CouponScreen({ coupons, told, heading, renderItem }: CouponScree
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
           ListHeaderComponent={heading}
-          ListEmptyComponent={told?.error ? undefined : NoCoupons}
+          ListEmptyComponent={saysWhenEmpty && !told?.error ? NoCoupons : undefined}
           renderItem={({ item }) => renderItem(item)}
         />
       ) : (

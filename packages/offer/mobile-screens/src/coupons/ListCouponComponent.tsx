@@ -15,17 +15,18 @@ export function ListCouponComponent() {
   const list = useRef<FlatList<Coupon>>(null);
   const [state, setState] = useState<Pick<OfferCouponState, 'coupons' | 'showCoupon'>>();
 
+  const hasCards = useRef(false);
+
   const follow = () => {
-    let hasCards = Boolean(state?.coupons.length);
     const stop = controller.subscribe(({ loading, errorMessage, ...next }) => {
       if (loading) return;
       // What went wrong leaves the cards as they are.
       if (errorMessage) {
         setState(held => held ?? next);
-        if (hasCards) notify(errorMessage);
+        if (hasCards.current) notify(errorMessage);
         return;
       }
-      hasCards = next.coupons.length > 0;
+      hasCards.current = next.showCoupon && next.coupons.length > 0;
       setState(next);
     });
     void controller.onLoad();

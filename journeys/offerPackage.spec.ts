@@ -1,0 +1,40 @@
+import { expect, test } from './journey';
+import { goToPayment, login, press } from './purchase';
+
+test.beforeEach(({ backend }) =>
+  backend.setRemoteConfig({ enable_micro_offer: true, enable_micro_coupon: true }),
+);
+
+test('a guest wants an offer, logs in and finds it activated, on both roads', async ({ page, backend }) => {
+  await page.goto('/zivo');
+  await page.getByRole('button', { name: /^Ativar: Whey/ }).click();
+  await page.getByLabel('CPF ou e-mail', { exact: true }).fill('marina@exemplo.com');
+  await page.getByLabel('Senha', { exact: true }).fill('marina123');
+  await press(page, 'Entrar');
+  await page.frameLocator('iframe').getByRole('checkbox').check();
+
+  await page.getByRole('button', { name: 'Ofertas ativas: 1' }).click();
+  await page.getByRole('button', { name: /^Ver produto: Whey/ }).click();
+  await expect(page.getByRole('button', { name: 'Comprar' }).first()).toBeVisible();
+
+  // The settings of the last start hold until new ones are there.
+  await backend.setRemoteConfig({ enable_micro_offer: false });
+  await page.goto('/');
+  await page.goto('/zivo');
+  await page.getByRole('button', { name: 'Entendi' }).click();
+  await expect(page.getByRole('button', { name: 'Ofertas ativadas: 1' })).toBeVisible();
+});
+
+test('a coupon is typed at the checkout, and counts there', async ({ page }) => {
+  await login(page);
+  await goToPayment(page);
+  await press(page, 'Adicionar cupom');
+  const add = async (code: string) => {
+    await page.getByLabel('Adicione um cupom de desconto').fill(code);
+    await press(page, 'Adicionar');
+  };
+  await add('NADA');
+  await expect(page.getByText('Cupom inválido, digite novamente.')).toBeVisible();
+  await add('BEMVINDO10');
+  await expect(page.getByText('Cupom BEMVINDO10')).toBeVisible();
+});

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PackageMain } from '@zq-bc/ports';
+import { startPackages } from '@zq-bc/ports/testing';
+import loyalty from '@zq-bc-loyalty/business-impl';
+import business from '@zq-bc-offer/business-impl';
+import screens from '.';
+
+const entry = (code: string, isActivated = false) => ({
+  code,
+  isActivated,
+  type: 'GRM_PORCENTAGEM',
+  productName: `Oferta ${code}`,
+  qtyProducts: 3,
+  savingPercentage: { value: 20, label: '20%' },
+});
+
+interface Start {
+  isLogged?: boolean;
+  agreement?: boolean;
+  hasFailed?: boolean;
+}
+
+async function openOffers({ isLogged = true, agreement = true, hasFailed = false }: Start = {}) {
+  const back = { hasFailed };
+  const setConsents = jest.fn(async () => true);
+  const nothing = async () => undefined;
+  const host: PackageMain = container => {
+    container
+      .single('LoginFirst', () => Screen => Screen)
+      .single('UserRepository', () => {
+        const getCurrentUser = async () => ({ id: '1', cpf: '9', token: 'T' });
+        return { isUserLoggedIn: async () => isLogged, getCurrentUser } as never;
+      })
+      .single('CacheStore', () => ({ get: nothing, set: nothing }) as never)
+      .single('Logger', () => ({ error() {} }) as never)
+      .single('LgpdConsentsRepository', () => ({ setConsents, getConsents: async () => ({}) }) as never)
+      .single('CouponRepositoryApi', () => ({ getCoupons: async () => ({ coupons: [] }) }) as never)
+      .single('CouponApiAnalyticsController', () => ({}) as never)
+      .single('CartButtonController', () => ({ subscribe: () => () => {}, onLoad: nothing }) as never)
+      .single('CartNavigation', () => ({ navigate() {} }));
+  };
+  const app = startPackages('Calmitov', host, loyalty, business, screens);
+  app.getFlag.mockReturnValue({ asBoolean: true, asNumber: 0, asString: '' });
+  app.ask.mockImplementation(async key => {
+    if (key !== 'OfferSectionRepository.findSections')
+      return { newCheckZoltFlag: { oneclickStatusCode: 60 } };
+    if (back.hasFailed) throw new Error('lost');
+    const sections = { 'Em destaque': ['a', 'b'], 'O que você pode gostar': ['a'] };
+    return {
+      zivoSections: Object.entries(sections).map(([title, codes]) => {
+        return { title, type: title, agreement, zivoList: codes.map(code => entry(code, code === 'a')) };
+      }),
+    };
+  });
+  await app.open('offer/home');
+  await act(async () => {});
+  return { ...app, back, setConsents };
+}
+
+it('counts an offer once that stands in two sections, and marks what is activated', async () => {
+  await openOffers();
+  expect(await screen.findByLabelText('Ofertas ativas: 1')).toBeTruthy();
+  expect(screen.getAllByLabelText('Ver produtos: Oferta a')).toHaveLength(2);
+  await fireEvent.press(screen.getByLabelText('Ativar: Oferta b'));
+  expect(await screen.findByLabelText('Ofertas ativas: 2')).toBeTruthy();
+  expect(screen.getByText('Seu desconto já está valendo!')).toBeTruthy();
+});
+
+it('asks guests to log in for suggestions, and customers for their consent', async () => {
+  const guest = await openOffers({ isLogged: false });
+  expect(await screen.findByLabelText('Entrar ou cadastrar')).toBeTruthy();
+  expect(screen.queryByLabelText(/Ofertas ativas/)).toBeNull();
+  expect(guest.setConsents).not.toHaveBeenCalled();
+  await screen.unmount();
+
+  const { ask, setConsents } = await openOffers({ agreement: false });
+  const loads = () => ask.mock.calls.filter(([key]) => key === 'OfferSectionRepository.findSections').length;
+  const before = loads();
+  await fireEvent.press(await screen.findByTestId('offer_lgpd_button'));
+  await act(async () => {});
+  expect(setConsents).toHaveBeenCalledWith(expect.objectContaining({ email: true, siteAppPharmacy: true }));
+  expect(loads()).toBe(before + 1);
+});
+
+it('says that the offers did not come, and loads them again', async () => {
+  const { back } = await openOffers({ hasFailed: true });
+  expect(await screen.findByText('Algo deu errado')).toBeTruthy();
+  back.hasFailed = false;
+  await fireEvent.press(screen.getByLabelText('Tentar novamente'));
+  expect(await screen.findByLabelText('Ativar: Oferta b')).toBeTruthy();
+});
