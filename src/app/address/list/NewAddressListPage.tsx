@@ -73,7 +73,9 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
     { primaryAddressFirst: true },
     { fetchPolicy: 'no-cache', keepsLast: true },
   );
-  const addresses = answer.data && (answer.data.addresses ?? []);
+  const addresses = answer.data?.addresses ?? undefined;
+  /** An answer without a list says nothing of the book. */
+  const hasFailed = Boolean(answer.error || (answer.data && !addresses));
   const { selected, followSelected } = useSelected(params);
   const follow = useEffectEvent(() => {
     if (!addresses) return;
@@ -161,7 +163,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
     <Root>
       <LoadingState
         loading={answer.loading || isChanging}
-        error={answer.error}
+        error={hasFailed}
         data={addresses && addresses.length > 0 && !isChanging}
       >
         <LoadingState.Shimmer>
