@@ -1,4 +1,4 @@
-import { priceLines, sumOf } from '../cartPrices.ts';
+import { couponSaving, priceLines, sumOf } from '../cartPrices.ts';
 import { toPrice } from '../money.ts';
 import type {
   CreditCard,
@@ -25,7 +25,8 @@ function installmentsOf(cents: number): Installment[] {
 
 function listPaymentV3(asked: QueryListPaymentV3Args, context: Context): PaymentOption[] {
   const { cart } = openCart(asked, context);
-  const cents = sumOf(priceLines(cart, regionOf(null, context), context.benefitCard));
+  const subtotal = sumOf(priceLines(cart, regionOf(null, context), context.benefitCard));
+  const cents = subtotal - couponSaving(cart.coupons[0] ?? '', subtotal);
   const card = {
     type: 'esmart_creditcard',
     title: 'Cartão de crédito',

@@ -76,7 +76,7 @@ test('the phone that the customer corrects is theirs from then on', async () => 
 });
 
 test.each([
-  ['has another price', { newPrices: { 106000: 99.9 } }, /^O preço mudou: o total agora é R\$ 1\d\d,\d\d/],
+  ['has another price', { newPrices: { 106000: 99.9 } }, /^O preço de um produto mudou/],
   ['has sold out', { soldOut: [106000] }, /^Esgotou e saiu do pedido: /],
 ])('a product that %s is told before anything is ordered', async (_, change, message) => {
   await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });

@@ -1,6 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, Validators } from '~/app/components/form';
+import { type FieldStore, Form, Validators } from '~/app/components/form';
 import { LinkButton } from '~/app/components/link-button';
 import { PickerField } from '~/app/components/picker-field';
 import { RadioItem } from '~/app/components/radio-item';
@@ -35,9 +36,20 @@ interface PaymentSectionProps
 function Installments({ options }: { options: PaymentOption['installments'] }) {
   const { label, required } = Localized.strings.form.creditCard.installments;
   const { selectInstallments } = Localized.strings.automationTestId.creditCard.creditCardForm;
+  const field = useRef<FieldStore>(null);
+  const wanted = useRef<string>(undefined);
+  // A list of another length empties the picker; what is still offered needn't be chosen again.
+  useEffect(() => {
+    const isEmptied = wanted.current && !field.current?.state.value;
+    if (isEmptied && options.some(({ id }) => id === wanted.current)) field.current?.setValue(wanted.current);
+  }, [options]);
   return (
     <Form.Field
       name="installments"
+      fieldRef={field}
+      onValueChange={(id?: string) => {
+        if (id) wanted.current = id;
+      }}
       editable={options.length > 0}
       validators={[Validators.Required(required)]}
     >

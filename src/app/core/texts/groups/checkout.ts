@@ -40,7 +40,7 @@ export const checkout = {
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
   cartChanged: {
-    newPrice: (total: string) => `O preço mudou: o total agora é ${total}. Confira e finalize de novo.`,
+    newPrice: 'O preço de um produto mudou. Confira o novo total e finalize de novo.',
     soldOut: 'Um produto do pedido acabou de esgotar. Ajuste sua cesta e finalize de novo.',
     soldOutOf: (names: string) => `Esgotou e saiu do pedido: ${names}. Confira o total e finalize de novo.`,
   },
