@@ -32,14 +32,20 @@ const animate = (value: Animated.Value, toValue: number, duration: number) =>
   // Widths and colours can't be animated by the native side.
   Animated.timing(value, { toValue, duration, easing: Easing.linear, useNativeDriver: false }).start();
 
+interface StatusTrackingBarProps {
+  /** Steps that are reached. While that isn't known the line is empty, and without any there is none. */
+  progress?: number | null;
+  testID: string;
+}
+
 /** The three steps of a delivery. The line runs up to the one that is reached. */
-export function StatusTrackingBar({ progress, testID }: { progress: number; testID: string }) {
+export function StatusTrackingBar({ progress, testID }: StatusTrackingBarProps) {
   const [step, setStep] = useState(0);
   const [fill] = useState(() => new Animated.Value(0));
   const [colours] = useState(() => labels.map(() => new Animated.Value(0)));
 
   useEffect(() => {
-    const timers = (moves[progress] ?? []).map(({ at, reach, fill: end, colour }) =>
+    const timers = (moves[progress ?? 0] ?? []).map(({ at, reach, fill: end, colour }) =>
       setTimeout(() => {
         if (reach) setStep(reach);
         if (end) animate(fill, end, 500);
@@ -69,7 +75,7 @@ export function StatusTrackingBar({ progress, testID }: { progress: number; test
               style={{
                 color: colours[index]?.interpolate({
                   inputRange: [0, 1],
-                  outputRange: [tokens.colorBackground500, tokens.colorSubscription500],
+                  outputRange: [tokens.colorContent500, tokens.colorSubscription500],
                 }),
               }}
             >

@@ -64,7 +64,7 @@ export function StatusTrackingCard({ tracking }: { tracking?: SubscriptionTracki
               {append}
             </Label>
           )}
-          {hasBar && <StatusTrackingBar progress={progress ?? 0} testID="status-tracking-bar" />}
+          {hasBar && <StatusTrackingBar progress={progress} testID="status-tracking-bar" />}
         </TrackingBarContainer>
       )}
     </ContainerWrapper>

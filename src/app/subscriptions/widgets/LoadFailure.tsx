@@ -8,6 +8,7 @@ export function LoadFailure({ testID }: { testID: string }) {
   const texts = PAGES_CONSTANTS.MY_SUBSCRIPTION.COMPONENTS.WITHOUT_SUBSCRIPTION_PLACEHOLDER;
   return (
     <ScrollView
+      tabIndex={0}
       bounces={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 40, rowGap: 40 }}

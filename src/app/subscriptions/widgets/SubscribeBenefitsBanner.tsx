@@ -55,6 +55,7 @@ export const SubscribeBenefitsBanner = memo(function SubscribeBenefitsBanner({
       </Title>
       <ScrollView
         horizontal
+        tabIndex={0}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ columnGap: 12, paddingHorizontal: 16 }}
