@@ -3,7 +3,6 @@ import { Card } from '~/app/components/card';
 import { BannerMedControl } from '~/app/product/header/BannerMedControl';
 import type { ProductDetail } from '~/app/product/ProductDetail';
 import { ProductPrice } from '~/app/product/price/ProductPrice';
-import { CardSellerInfo } from '~/app/product/seller/CardSellerInfo';
 import { sampleProducts } from '../catalogue/sampleProduct';
 
 const toDetail = (product: object) => product as ProductDetail;
@@ -31,8 +30,8 @@ export const page = {
   ),
   'CardSellerInfo: own delivery, partner': () => (
     <View style={column}>
-      <CardSellerInfo zqLog sellerId="1" sellerName="Calmitov" />
-      <CardSellerInfo
+      <Card.SellerInfo zqLog sellerId="1" sellerName="Calmitov" />
+      <Card.SellerInfo
         sellerNameHighlight
         sellerId="102"
         sellerName="Bem Viver Distribuidora"

@@ -7,6 +7,7 @@ import { CardFrame } from './CardFrame';
 import { CardFreight } from './CardFreight';
 import { CardHeader } from './CardHeader';
 import { CardKiller } from './CardKiller';
+import { CardSellerInfo } from './CardSellerInfo';
 
 export { CardZoltMechanic } from './CardFrame';
 export { CardFreightTime } from './CardFreight';
@@ -57,6 +58,7 @@ export const Card = Object.assign(CardFrame, {
   DeliveryMethod: CardDeliveryMethod,
   Freight: CardFreight,
   Killer: CardKiller,
+  SellerInfo: CardSellerInfo,
 });
 
 /** The offers page's ground. */

@@ -17,7 +17,6 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { needsPrescription, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
-import { CardSellerInfo } from '../seller/CardSellerInfo';
 import { BannerMedControl } from './BannerMedControl';
 import { ProductGallery, type ProductGalleryProps } from './ProductGallery';
 import { ProductStatusInApp } from './ProductStatusInApp';
@@ -63,7 +62,7 @@ export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: P
       <BannerMedControl product={product} />
       {seller && (
         <>
-          <CardSellerInfo
+          <Card.SellerInfo
             sellerName={seller.name}
             sellerId={seller.id}
             zqLog={Boolean(seller.zqLog)}

@@ -92,7 +92,7 @@ export function RatingsCard({ product, invalidTarja, isVisible }: RatingsCardPro
       ) : (
         <NoRatings />
       )}
-      {showLastRating && ratings && <LastRating />}
+      {showLastRating && <LastRating />}
       {ratings && ratings.average > 0 && showAllRatings && (
         <>
           <DividerGray />

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
-import { AssetImage } from '~/app/components/asset-image';
-import { HBox, HSeparator, VBox, VSeparator } from '~/app/components/layout';
-import { Touchable } from '~/app/components/touchable';
-import { Body } from '~/app/components/typography';
 import { brandName } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+import { HBox, HSeparator, VBox, VSeparator } from '../layout';
+import { Touchable } from '../touchable';
+import { Body } from '../typography';
 
 interface CardSellerInfoProps {
   sellerName: string;
