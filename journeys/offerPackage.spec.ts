@@ -17,9 +17,7 @@ test('a guest wants an offer, logs in and finds it activated, on both roads', as
   await page.getByRole('button', { name: /^Ver produto: Whey/ }).click();
   await expect(page.getByRole('button', { name: 'Comprar' }).first()).toBeVisible();
 
-  // The settings of the last start hold until new ones are there.
   await backend.setRemoteConfig({ enable_micro_offer: false });
-  await page.goto('/');
   await page.goto('/zivo');
   await page.getByRole('button', { name: 'Entendi' }).click();
   await expect(page.getByRole('button', { name: 'Ofertas ativadas: 1' })).toBeVisible();

@@ -120,10 +120,11 @@ export function OneClickPage({ route }: PageProps<OneClickParams>) {
   const closePage = useClosePage();
   const status = useContainer(ZoltProvider, state => state.statusOneClick);
   const isMember = useContainer(ZoltProvider, () => zolt.isMember());
+  const balance = useContainer(ZoltProvider, state => state.balance);
   const [loading, setLoading] = useState(true);
   useEffect(() => {
     if (told !== undefined) zolt.setState({ statusOneClick: told });
-    const known = told === undefined ? zolt.FlagZoltAppResponse() : Promise.resolve();
+    const known = told === undefined ? zolt.loadBanner() : Promise.resolve();
     known.catch(captureException).finally(() => setLoading(false));
   }, [told, zolt]);
 
@@ -141,9 +142,13 @@ export function OneClickPage({ route }: PageProps<OneClickParams>) {
     closePage();
   };
   if (isMember || status === ZoltOneClickType.CONCLUDED) {
+    const { balanceTotal, accurateZolt } = Localized.strings.zolt.home;
+    const { title, description } = texts.completed_registration;
     return (
       <OneClickModal
-        {...texts.completed_registration}
+        title={title}
+        description={`${description}\n${balanceTotal}: ${balance} ${accurateZolt}`}
+        buttonText={texts.information_received.buttonText}
         image="icon.custom.zolt.rocketCoins"
         buttonTestId={ids.buttonCloseCompletedRegistrationZolt}
         onPress={closeWith('zolt_oneClick_areazolt', 'oneClick_areazolt')}

@@ -42,6 +42,7 @@ export class NavigatorImpl implements Navigator {
     const root = this.rootState();
     if (!root) return;
     const remaining = root.routes.filter(({ name }) => !routes.includes(name));
+    if (remaining.length === root.routes.length) return;
     const index = Math.max(remaining.length - 1, 0);
     const action = CommonActions.reset({ ...root, routes: remaining, index });
     NavigatorImpl.navigationRef.dispatch({ ...action, target: root.key });

@@ -17,7 +17,7 @@ export class OfferWrappersProvider extends AbstractModuleWrappersProvider {
         new ScreenFactoryFactory().register('offer', StackNavFactory),
       );
     decorate(container, 'OfferRepository', own => new OfferRepositoryDecorator(own));
-    decorate(container, 'OfferHomeController', followHost);
+    decorate(container, 'OfferHomeController', home => followHost(home, navigator));
     decorate(container, 'OfferHomeScreenComponentFactory', factory => ({
       create: () => withBrandTokens(factory.create()),
     }));
