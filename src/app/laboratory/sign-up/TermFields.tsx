@@ -10,8 +10,11 @@ interface TermProps {
   validators?: FieldValidator[];
 }
 
+/** Always the same list: another one would empty the box again. */
+const unticked: string[] = [];
+
 const Term = ({ name, label, validators }: TermProps) => (
-  <Form.Field name={name} initialValue={[]} validators={validators}>
+  <Form.Field name={name} initialValue={unticked} validators={validators}>
     <CheckboxField id={name} testID={Localized.strings.automationTestId.pbm.signUp.checkboxTerm(label)}>
       {label}
     </CheckboxField>
