@@ -5,4 +5,4 @@ export { type DiscountOwner, DiscountSteps } from './discount/DiscountSteps';
 export { PbmDiscountInfo } from './discount/PbmDiscountInfo';
 export { PbmModalDiscountRules } from './discount/PbmModalDiscountRules';
 export { PbmPricePointsText } from './discount/PbmPricePointsText';
-export { BuyPbmComponent } from './home/BuyPbmComponent';
+export { HomeProgrammes } from './home/HomeProgrammes';

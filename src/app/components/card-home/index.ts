@@ -1,1 +1,2 @@
 export { CardHome } from './CardHome';
+export { HomeCardContent } from './HomeCardContent';

@@ -47,11 +47,20 @@ const Zivo = styled(View)<{ clean?: boolean }>((theme, { clean }) => ({
   padding: clean ? 0 : theme.spacing.medium,
 }));
 
+/** The card of a laboratory's programme; `clean` stands on a white page, in its gutters. */
+const PBM = styled(View)<{ clean?: boolean }>((theme, { clean }) => ({
+  ...(clean ? {} : frame(theme)),
+  marginHorizontal: clean ? 0 : theme.spacing.gutter,
+  padding: theme.spacing.medium,
+  backgroundColor: theme.color.white,
+}));
+
 /** The plain card, and under its name all others. */
 export const Card = Object.assign(CardFrame, {
   Header: CardHeader,
   Default,
   DefaultOffer,
+  PBM,
   Zivo,
   Basic: CardBasic,
   BuyAndPickUp: CardBuyAndPickUp,

@@ -1,13 +1,15 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
-const BuyPbmComponent = lazy(() =>
-  import('~/app/laboratory/shared').then(module => ({ default: module.BuyPbmComponent })),
+export const BUY_PBM_HEIGHT = 340;
+
+const HomeProgrammes = lazy(() =>
+  import('~/app/laboratory/shared').then(module => ({ default: module.HomeProgrammes })),
 );
 
-/** The card of the laboratories' programmes. Its code comes when the card is near. */
+/** The laboratories' programmes. Their code comes when the section is near. */
 export const BuyPbm = () => (
-  <Suspense fallback={<View style={{ height: 222 }} />}>
-    <BuyPbmComponent />
+  <Suspense fallback={<View style={{ height: BUY_PBM_HEIGHT }} />}>
+    <HomeProgrammes />
   </Suspense>
 );

@@ -9,7 +9,7 @@ import { ListBannerSQAComponent } from '../banners/ListBannerSQAComponent';
 import { CategoriesCarousel } from '../categories/CategoriesCarousel';
 import { FrequentlyBuyCarousel } from '../frequently-buy/FrequentlyBuyCarousel';
 import { Stories } from '../stories/Stories';
-import { BuyPbm } from './BuyPbm';
+import { BUY_PBM_HEIGHT, BuyPbm } from './BuyPbm';
 import type { SectionType } from './homeContent';
 import { OrderTracker } from './OrderTracker';
 
@@ -34,7 +34,7 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   ZIVO: { Section: HomeZivo, height: 480 },
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
   CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
-  BUY_PBM: { Section: BuyPbm, height: 222 },
+  BUY_PBM: { Section: BuyPbm, height: BUY_PBM_HEIGHT },
   BUY_MY_BENNEFITS: { Section: BuyMyBenefits, height: 222 },
   BANNER_FOOTER: { Section: HomePageFooterBanner, height: 120 },
   LGPD: { Section: HomeLgpd, height: 0, atOnce: true },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { Button } from '~/app/components/button';
+import { Card } from '~/app/components/card';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
 import { HBox, VSeparator } from '~/app/components/layout';
@@ -12,7 +12,6 @@ import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { DiscountDialogs } from '../discount/DiscountDialogs';
 import { DiscountSteps } from '../discount/DiscountSteps';
@@ -73,7 +72,7 @@ function Discount({
     void (isApplied ? steps.deactivatePbm() : steps.activatePbmValidation());
   };
   return (
-    <Frame>
+    <Card.PBM clean>
       <BodyBold>Economize com descontos de laboratório!</BodyBold>
       <VSeparator small />
       <HBox vAlign="center">
@@ -139,15 +138,10 @@ function Discount({
         isVisible={showPbmDiscountRules}
         onCloseTap={() => setShowRules(false)}
       />
-    </Frame>
+    </Card.PBM>
   );
 }
 
 /** Where the product's page has one price, its laboratory's discount is asked for and given back here. */
 export const PbmDiscountCard = ({ product, ...props }: PbmDiscountCardProps) =>
   product?.pbm ? <Discount product={product} {...props} /> : null;
-
-const Frame = styled(View)(({ color, spacing }) => ({
-  padding: spacing.gutter,
-  backgroundColor: color.white,
-}));

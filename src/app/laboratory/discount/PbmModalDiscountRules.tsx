@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Button } from '~/app/components/button';
+import { ModalDiscountRules } from '~/app/components/card';
 import { VSeparator } from '~/app/components/layout';
-import { ModalComponent } from '~/app/components/modal';
 import type { QueryData } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -45,12 +45,7 @@ function Rule({ rule }: { rule: PbmDiscountRule }) {
 export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalDiscountRulesProps) {
   const { modalTitle } = Localized.strings.components.discountRulesPbm;
   return (
-    <ModalComponent
-      dontCloseOnTapOutside
-      isVisible={isVisible}
-      onClose={onCloseTap}
-      accessibilityLabel={modalTitle}
-    >
+    <ModalDiscountRules isVisible={isVisible} onClose={onCloseTap} accessibilityLabel={modalTitle}>
       <ModalWrapper>
         <ModalTitle role="heading" accessibilityLabel="Regras de desconto">
           {modalTitle}
@@ -83,7 +78,7 @@ export function PbmModalDiscountRules({ data, isVisible, onCloseTap }: PbmModalD
           onTap={onCloseTap}
         />
       </ModalFooter>
-    </ModalComponent>
+    </ModalDiscountRules>
   );
 }
 

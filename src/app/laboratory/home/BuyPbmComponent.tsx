@@ -2,9 +2,7 @@ import { CardHome } from '~/app/components/card-home';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { PbmProvider } from '../PbmProvider';
 
 function openProgrammes(): void {
   const event = { eventCategory: 'home', eventAction: 'clicou', eventLabel: 'programa_pbm' };
@@ -14,9 +12,7 @@ function openProgrammes(): void {
 
 /** The home page's way to the laboratories' programmes. */
 export function BuyPbmComponent() {
-  const isOn = useContainer(PbmProvider, state => state.enableCardPbm);
   const { title, description, button } = Localized.strings.components.cardPbmInfo;
-  if (!isOn) return null;
   return (
     <CardHome
       variant="cardPbm"

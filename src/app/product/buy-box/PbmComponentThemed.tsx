@@ -119,7 +119,6 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
   const { productDetail, components, pbm: texts } = Localized.strings;
   const isBusy = isOptionBusy || isAsking;
   const hasPoints = Container.get(PbmProvider).isShowPbmPointsEnable() && (pbm.pbmPoints ?? 0) > 0;
-  const buyLabel = productDetail.buyCart;
 
   const handleQtyChange = (choose: (chosen: number) => void) => (chosen: number) => {
     choose(chosen);
@@ -183,7 +182,6 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
             fullWidth
             styleType="conversion"
             label="Comprar com desconto"
-            accessibilityLabel={buyLabel}
             loading={isOptionBusy && !loadingOtherBuy}
             disabled={loadingOtherBuy || isDisabled || isRemoving}
             onPress={() => void steps.buyWithDiscount(pbm.isApplied)}
@@ -244,7 +242,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
             <Button
               fullWidth
               styleType="conversion"
-              label={buyLabel}
+              label={productDetail.buyCart}
               loading={loadingOtherBuy}
               disabled={isDisabled || (isBusy && !loadingOtherBuy)}
               onPress={() => void buyPlain()}

@@ -1,6 +1,6 @@
 export const pbm = {
   externalSignup: 'O cadastro neste programa é feito no site do laboratório.',
-  fillCpf: (points: number) => `Informe seu CPF e ganhe ${points} pontos a cada real.`,
+  fillCpf: (points: number) => `O programa dá ${points} pontos a cada real.`,
   pbmModal: {
     registerFound: {
       title: 'Você já tem cadastro',
