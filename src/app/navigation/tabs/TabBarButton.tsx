@@ -41,7 +41,13 @@ interface TabBarButtonProps {
 export function TabBarButton({ icon, label, active, onPress, ...rest }: TabBarButtonProps) {
   const { colorBrandPure, colorContent500 } = useThemeRecord<Theme>();
   return (
-    <Area onPress={onPress} aria-selected={rest.role === 'tab' ? active : undefined} {...rest}>
+    <Area
+      onPress={onPress}
+      // Browsers know no selected buttons; phones tell of them.
+      accessibilityState={{ selected: active }}
+      aria-selected={rest.role === 'tab' ? active : undefined}
+      {...rest}
+    >
       {icon}
       <Label
         numberOfLines={1}
