@@ -69,13 +69,19 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
       title={data.analytics?.name ?? 'Quando você quer receber?'}
       notice={notice}
       footer={
-        <Button
-          fullWidth
-          label="Confirmar assinatura"
-          loading={isSaving}
-          disabled={!controller.validateSubmit({ sku, period, frequency, cpfPbm, isPbm })}
-          onPress={confirm}
-        />
+        <>
+          {refusal && <SubscriptionText role="alert">{refusal}</SubscriptionText>}
+          <Button
+            fullWidth
+            label="Confirmar assinatura"
+            loading={isSaving}
+            disabled={!controller.validateSubmit({ sku, period, frequency, cpfPbm, isPbm })}
+            onPress={confirm}
+          />
+          {refusal && (
+            <Button fullWidth styleType="secondary" label="Continuar sem desconto" onPress={giveUp} />
+          )}
+        </>
       }
     >
       <SubscriptionText>{`${Helper.formatSingularPlural(quantity, 'unidade')} em cada entrega`}</SubscriptionText>
@@ -83,18 +89,16 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
       {isPbm && (
         <TextField
           fullWidth
-          label="CPF cadastrado no programa do laboratório"
+          label="CPF cadastrado no programa"
           keyboardType="number-pad"
           mask={masks.cpf}
           value={cpf}
           helperText={isCpfDue ? 'Confirme o CPF para manter o desconto na assinatura.' : undefined}
           disabled={isSaving}
           error={Boolean(refusal)}
-          errorMessage={refusal}
           onChangeText={setCpf}
         />
       )}
-      {refusal && <Button fullWidth styleType="secondary" label="Continuar sem desconto" onPress={giveUp} />}
       <RhythmFields rhythm={rhythm} isDisabled={isSaving} onChange={setRhythm} />
     </SubscriptionFrame>
   );

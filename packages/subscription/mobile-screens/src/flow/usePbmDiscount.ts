@@ -1,8 +1,9 @@
 import { useRefInject } from '@zq-bc/ports';
-import type {
-  PbmActivation,
-  PbmAuthorization,
-  SubscriptionFlowData,
+import {
+  Helper,
+  type PbmActivation,
+  type PbmAuthorization,
+  type SubscriptionFlowData,
 } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 
@@ -13,16 +14,15 @@ export function usePbmDiscount(data: SubscriptionFlowData) {
   const analytics = useRefInject('SubscriptionCustomizeAnalytics');
   const { sku, cpfPbm = '' } = data;
   const [isPbm, setPbm] = useState(data.isPbm);
-  const [cpf, setCpf] = useState(cpfPbm);
+  const [cpf, setCpf] = useState(Helper.formatCpf(cpfPbm));
   const [refusal, setRefusal] = useState<string>();
-
   const [authorization, setAuthorization] = useState<PbmAuthorization>();
 
   useEffect(() => {
     if (!isPbm) return;
     const take = (found?: PbmAuthorization) => {
       setAuthorization(found);
-      setCpf(typed => typed || (found?.cpf ?? ''));
+      setCpf(typed => typed || Helper.formatCpf(found?.cpf));
     };
     controller.pbmAuthorizationForSubscription(sku).then(take, () => {
       // The customer can type the CPF.
