@@ -73,3 +73,15 @@ test('an address takes street and town from the postal code typed last, and noth
     expect(sent('UpdateAddress')?.address).toMatchObject({ city: 'Rio de Janeiro', state: 'RJ', uf: 'RJ' }),
   );
 });
+
+test('an address can be removed while it is corrected, where the checkout leaves that to the book', async () => {
+  backend.setRemoteConfig({ enable_checkout_address_edit: false });
+  backend.state.subscriptions = [];
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Trabalho'));
+  await press('Editar endereço');
+  await press('Excluir endereço');
+  await press('Remover');
+  expect(await screen.findByText('Endereço excluído')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
+});

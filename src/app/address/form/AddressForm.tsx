@@ -13,7 +13,7 @@ import {
 import { DividerGray, VSeparator } from '~/app/components/layout';
 import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
-import { type AddressFields, mapStates } from '~/app/core/format';
+import { type AddressFields, formatPhone, mapStates } from '~/app/core/format';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
@@ -165,7 +165,7 @@ export function AddressForm(props: AddressFormProps) {
         <TextRow name="complement" value={data?.complement} />
         <TextRow
           name="phone"
-          value={data?.phone}
+          value={formatPhone(data?.phone)}
           type={TextField.Type.CellPhone}
           validators={[Required(phone.required), Validators.IsPhone(phone.pattern)]}
         />

@@ -1,6 +1,7 @@
 import { type FetchOptions, type Networking, NoConnectionError } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
+import { TIME_LIMIT } from '~/app/core/graphql/ApolloClientBuilderService';
 
 /** The packages' road to REST services. The HTTP client loads with the first call. */
 export class AxiosAdapter implements Networking {
@@ -22,6 +23,7 @@ export class AxiosAdapter implements Networking {
       headers,
       params,
       responseType: 'json',
+      timeout: TIME_LIMIT,
     });
     return mapResponse?.({ data, status }) as Result;
   }

@@ -1,0 +1,29 @@
+import { expect, test } from './journey';
+import { login, press } from './purchase';
+
+test('a customer corrects an address, after a word of warning on the way out', async ({ page }) => {
+  await login(page);
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByText('Endereços', { exact: true }).click();
+  await press(page, 'Editar endereço Casa');
+  await press(page, 'Editar endereço');
+  await expect(page.getByLabel('Nome do endereço')).toHaveValue('Casa');
+  await press(page, 'Voltar');
+  await press(page, 'Continuar editando');
+  await press(page, 'Editar');
+  await page.getByLabel('CEP', { exact: true }).fill('20040-002');
+  await expect(page.getByLabel('Cidade')).toHaveValue('Rio de Janeiro');
+  await press(page, 'Salvar endereço');
+  await expect(page.getByText('Endereço atualizado')).toBeVisible();
+  await expect(page.getByText('Rio de Janeiro - RJ')).toBeVisible();
+});
+
+test('a place that is chosen in a sheet of the delivery package counts for the whole app', async ({
+  page,
+}) => {
+  await page.goto('/delivery/select-zipcode-bottom-sheet');
+  await page.getByLabel('CEP', { exact: true }).fill('20040002');
+  await press(page, 'Consultar frete');
+  await press(page, 'Receber neste CEP');
+  await expect(page.getByText(/20040-002/)).toBeVisible();
+});
