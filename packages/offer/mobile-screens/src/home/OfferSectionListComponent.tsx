@@ -28,8 +28,6 @@ interface OfferSectionListProps {
   ref: Ref<SectionListHandle>;
 }
 
-/** Rows that are drawn at once. */
-const FIRST = 2;
 const NEAR = 8;
 /** How far the customer scrolls on before the tabs follow again. */
 const MOVED = 40;
@@ -45,7 +43,7 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
   const isDragged = useRef(false);
   const isPlaced = useRef(sectionIndex === 0);
   /** Rows are drawn when they come near, and stay. */
-  const [drawn, setDrawn] = useState(FIRST);
+  const [drawn, setDrawn] = useState(() => Math.ceil(height / ROW_HEIGHT));
 
   useImperativeHandle(ref, () => ({
     scrollToSection(index) {
