@@ -14,6 +14,7 @@ import { Localized } from '~/app/core/texts';
 import { type SubscriptionCartItem, SubscriptionCartProvider } from './cart/SubscriptionCartProvider';
 import { SubscriptionFlags } from './SubscriptionFlags';
 import type { SubscriptionFlowParams } from './SubscriptionFlowParams';
+import { showSuccessToast } from './showSuccessToast';
 
 type FlowProduct = SubscriptionFlowParams['product'];
 type Origin = keyof typeof ANALYTICS_STRINGS.SUBSCRIPTION.CUSTOMIZE_SUBSCRIPTION;
@@ -92,12 +93,14 @@ interface Subscribed {
 
 /** Brings what is subscribed now into the cart too, tells the customer, and leads back if they are still here. */
 export async function finishSubscription({ params, routeKey, origin, onError }: Subscribed): Promise<void> {
-  const { product, navigationPage, successMessage } = params;
+  const { product, from, navigationPage, successMessage } = params;
+  const { added } = countUnits(params);
   const onSuccess = () => {
     if (routeKey && Navigation.isOpen(routeKey)) navigationPage();
-    successMessage();
+    // The product's page tells of units that have come into the cart.
+    if (from === 'PDP' && !added) showSuccessToast();
+    else successMessage();
   };
-  const { added } = countUnits(params);
   if (!added) {
     onSuccess();
     return;
