@@ -1,0 +1,46 @@
+import { expect, test } from './journey';
+import { login, press } from './purchase';
+
+test('a customer subscribes a product with an order, changes the subscription and cancels it', async ({
+  page,
+  backend,
+}) => {
+  await login(page);
+  await page.goto('/product?sku=101003');
+  await press(page, 'Toque para assinar este produto e economizar');
+  await press(page, 'Toque para escolher a entrega');
+  await page.getByRole('radio', { name: '2ª Semana' }).click();
+  await press(page, 'Confirmar assinatura');
+  await press(page, 'Botão Ver cesta');
+  await expect(page.getByText('2ª semana do mês').last()).toBeVisible();
+
+  await press(page, 'Continuar');
+  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
+  await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
+  await page.getByLabel('Código de segurança').fill('123');
+  await page.getByLabel('Parcelas').selectOption({ index: 1 });
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Sua assinatura está ativa.').last()).toBeVisible();
+
+  // While an order is on its way its subscription stays as it is.
+  await backend.changeSettings({ orderStepTime: 1 });
+  await page.goto('/mysubcription');
+  await page.getByText('Assinatura 8').click();
+  await page.getByRole('button', { name: /^Frequência da entrega/ }).click();
+  await page.getByRole('radio', { name: '90 Dias' }).click();
+  await press(page, 'Salvar alterações');
+  await expect(page.getByText('Você alterou a frequência de entrega').last()).toBeVisible();
+
+  await press(page, 'Editar produtos');
+  await page.getByRole('button', { name: /^Aumentar Dipirona/ }).click();
+  await press(page, 'Salvar alterações');
+  await expect(page.getByText('Assinatura alterada com sucesso').last()).toBeVisible();
+
+  await page.getByRole('button', { name: /^Preciso de ajuda/ }).click();
+  await press(page, 'Cancelar sua assinatura');
+  await page.getByRole('radio', { name: 'Boa' }).click();
+  await press(page, 'Cancelar assinatura');
+  await expect(page.getByText('Sua assinatura foi cancelada com sucesso').last()).toBeVisible();
+  await expect(page.getByText('Assinatura 8')).toHaveCount(0);
+});
