@@ -65,7 +65,7 @@ export function BenefitListThemed({ product, benefit, ...props }: BenefitListPro
                 key={item.customerId}
                 name={capitalizeFirstLetters(nameOf(item)) ?? ''}
                 isSelected={item === selectedItem}
-                disabled={isBusy}
+                disabled={isBusy || benefit.loading}
                 toogleBenefit={props.onSelectBenviraDiscount}
                 {...{ item, index }}
               >

@@ -23,8 +23,8 @@ export const nameOf = ({ isBenvira, companyName }: BenefitDiscount): string =>
   `${isBenvira ? 'BENVIRA ' : ''}${companyName}`;
 
 /** Whether the page sells the product with a list of the customer's benefits. */
-export function hasBenefitList(product: ProductDetail, { loading, listDiscounts }: ProductBenefit): boolean {
+export function hasBenefitList(product: ProductDetail, { listDiscounts }: ProductBenefit): boolean {
   const config = Container.get(RemoteConfigService);
-  if (loading || !listDiscounts.length || !config.getBoolean('enable_benefitlistpdp_benvira')) return false;
+  if (!listDiscounts.length || !config.getBoolean('enable_benefitlistpdp_benvira')) return false;
   return !product.pbm || !config.getBoolean('disable_benefitlistpdp_benvira_with_pbm');
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
-import { backend, renderApp } from '~/testing';
+import { renderApp } from '~/testing';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 /** Sold in kits of two, and cheaper with two of Benedita's benefits. */
@@ -29,12 +29,11 @@ test('the chosen benefit is activated, and its price is the one that the cart ch
   expect(second).toBeChecked();
   const promised = within(list).getAllByTestId('priceLabel')[1]?.props.children;
 
-  const activate = () => fireEvent.press(screen.getAllByText('Ativar benefício')[0] as never);
-  backend.misbehave({ operation: 'active-benvira-card', kind: 'error' });
-  await activate();
-  expect(await screen.findByText(/Tivemos um problema/)).toBeOnTheScreen();
-  expect(Container.get(BenviraProvider).hasActiveCard()).toBe(false);
-  expect(promised).toMatch(/^R\$/);
+  await fireEvent.press(screen.getAllByText('Ativar benefício')[0] as never);
+  await fireEvent.press((await screen.findAllByText('Comprar'))[0] as never);
+  await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(1));
+  const [line] = (await cart())?.products ?? [];
+  expect(prices(line?.price?.label ?? '')).toBe(prices(promised));
 });
 
 test('the only benefit is activated and used in one go', async () => {

@@ -2,6 +2,7 @@ import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { type ProductDetailParams, ProductDetailStore } from './ProductDetailStore';
@@ -103,4 +104,20 @@ test.each([
   expect(Container.get(PriceOptionsProvider).state.loading).toBe(false);
   expect(store.state.benefit.selectedItem).toBe(works ? offer : undefined);
   expect(store.state.hasActivationFailed).toBe(!works);
+});
+
+test("another customer's benefits are asked for anew, and a late answer for the last one is dropped", async () => {
+  type Take = (discounts: readonly BenefitDiscount[]) => void;
+  const answers: Take[] = [];
+  jest
+    .spyOn(Container.get(BenviraProvider), 'getBenviraListDiscount')
+    .mockImplementation(async (_products, take) => void answers.push(take));
+  const store = await open({ sku: 101001 });
+  jest.spyOn(Container.get(UserProvider), 'getCustomerId').mockReturnValue('1006');
+  store.handleVisit();
+  expect(answers).toHaveLength(2);
+  const [late, latest] = answers;
+  latest?.([{ customerId: 2 } as BenefitDiscount]);
+  late?.([{ customerId: 1 } as BenefitDiscount]);
+  expect(store.state.benefit).toMatchObject({ loading: false, selectedItem: { customerId: 2 } });
 });

@@ -66,7 +66,11 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   private readonly region = new RegionCheck(() => this.state.product);
   private readonly prices = Container.get(PriceProvider);
   private readonly question = new Question('product', { fetchPolicy: 'network-only' });
+  private readonly session = Container.get(UserProvider);
   private pricedFor?: string;
+  /** The last question for benefits, and whose they are. */
+  private benefitQuestion = {};
+  private benefitsOf?: ReturnType<UserProvider['getCustomerId']>;
   private unfollowPrices?: () => void;
 
   constructor(readonly params: ProductDetailParams) {
@@ -116,6 +120,10 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     // What the cart has of a laboratory's discount may have changed meanwhile.
     if (this.state.product?.pbm && !this.state.loading) void this.productQuery();
     else this.followPrices();
+    const { product } = this.state;
+    // Somebody has logged in or out.
+    if (product && this.benefitsOf !== this.session.getCustomerId())
+      void this.getBenviraListDiscount(product);
   };
 
   handleLeave = (): void => {
@@ -165,7 +173,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       nrp,
       clickUrl,
       deviceId,
-      pbmToken: Container.get(UserProvider).getTokenData()?.pbmToken,
+      pbmToken: this.session.getTokenData()?.pbmToken,
       branchIdBranchStockId: this.prices.state.branchIdBranchStockIdWhenUserOpenApp,
     };
   };
@@ -204,19 +212,29 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     });
   }
 
+  /** While it is asked anew the list stays, so that nothing jumps; only the purchase waits. */
   private async getBenviraListDiscount(product: ProductDetail): Promise<void> {
-    if (!product.isBenvira || !sellerIsZQ(product.seller?.id)) return;
+    const question = {};
+    this.benefitQuestion = question;
+    this.benefitsOf = this.session.getCustomerId();
+    if (!product.isBenvira || !sellerIsZQ(product.seller?.id)) {
+      this.setState({ benefit: noBenefit });
+      return;
+    }
     const benefits = Container.get(BenviraProvider);
-    const take = (listDiscounts: readonly BenefitDiscount[]) =>
+    const take = (listDiscounts: readonly BenefitDiscount[]) => {
+      if (question !== this.benefitQuestion) return;
+      const chosen = this.state.benefit.selectedItem?.customerId;
       this.setState({
         benefit: {
           loading: false,
           listDiscounts,
-          selectedItem: listDiscounts[0],
+          selectedItem: listDiscounts.find(({ customerId }) => customerId === chosen) ?? listDiscounts[0],
           isActiveBenefit: benefits.hasCards(),
         },
       });
-    this.setState({ benefit: { ...noBenefit, loading: true } });
+    };
+    this.setState(({ benefit }) => ({ benefit: { ...benefit, loading: true } }));
     await benefits.getBenviraListDiscount([product], take, () => take([]));
   }
 }
