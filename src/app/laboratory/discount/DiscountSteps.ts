@@ -215,7 +215,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
 
   openSite = (): void => {
     const url = this.getSite();
-    if (url) Navigation.showModal('WebViewPage', { url });
+    if (url) Navigation.showModal('WebViewPage', { url, title: 'Cadastrar no Programa' });
     this.setState({ offersSite: false });
   };
 

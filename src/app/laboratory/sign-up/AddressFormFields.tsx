@@ -81,7 +81,7 @@ export function AddressFormFields({ showWholeForm, address }: AddressFormFieldsP
         <>
           <SignUpTextField
             name="complement"
-            label={texts.complement.label()}
+            label={texts.complement.label(true)}
             placeholder={texts.complement.placeholder}
             value={address?.complement}
           />

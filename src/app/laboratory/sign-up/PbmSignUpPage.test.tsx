@@ -65,6 +65,15 @@ test('the doctor is whom the last number names', async () => {
   expect(screen.getByTestId('pbmSignUp-doctorNameField')).not.toHaveProp('value', '');
 });
 
+test('the postal code fills in the address, and an unknown one is refused', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await open('ativa4');
+  await type('CEP', '01310-100');
+  expect(await screen.findByDisplayValue('Avenida Paulista')).toBeTruthy();
+  await type('CEP', '00000-000');
+  await waitFor(() => expect(show).toHaveBeenCalledWith({ type: 'error', message: 'CEP inválido' }));
+});
+
 test('a programme without a form says so once and closes only its own page', async () => {
   const show = jest.spyOn(FlashMessageService, 'show');
   await renderApp({ customer: lia, page: 'PbmListPage' });
