@@ -1,10 +1,8 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import { AssetImage } from '~/app/components/asset-image';
+import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
-import { Touchable } from '~/app/components/touchable';
+import { MenuItem } from '~/app/components/menu-item';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -12,7 +10,6 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
 import { DeleteSubscriptionAddressBottomSheet } from './DeleteSubscriptionAddressBottomSheet';
 
@@ -56,22 +53,6 @@ export function toInput(address: Address): AddressInput {
     phone,
     isDefault,
   } as AddressInput;
-}
-
-interface MenuItemProps {
-  icon: string;
-  iconColor?: string;
-  children: ReactNode;
-  onTap: () => void;
-}
-
-function MenuItem({ icon, iconColor = 'primary', children, onTap }: MenuItemProps) {
-  return (
-    <Row accessibilityRole="button" onPress={onTap}>
-      <AssetImage value={`icon.custom.${icon}`} size="xsmall" type={iconColor} />
-      <Label>{children}</Label>
-    </Row>
-  );
 }
 
 function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: string }) {
@@ -139,21 +120,25 @@ function Menu({ params, routeKey }: { params: AddressMenuParams; routeKey: strin
   return (
     <BottomSheet hideDragIndicator showCloseButton onClose={close}>
       <View style={{ paddingBottom: 16 }}>
-        <MenuItem icon="vatro-icon.zqicon-edit" onTap={() => edit()}>
+        <MenuItem icon="icon.custom.vatro-icon.zqicon-edit" onTap={() => edit()}>
           {texts.edit}
         </MenuItem>
         {!isOfSubscription && (
-          <MenuItem icon="vatro-icon.zqicon-delete" onTap={remove}>
+          <MenuItem icon="icon.custom.vatro-icon.zqicon-delete" onTap={remove}>
             {texts.remove}
           </MenuItem>
         )}
         {!isOfSubscription && !address.isDefault && (
-          <MenuItem icon="vatro-icon.zqicon-star-outline" onTap={setAsDefault}>
+          <MenuItem icon="icon.custom.vatro-icon.zqicon-star-outline" onTap={setAsDefault}>
             {texts.setAsDefault}
           </MenuItem>
         )}
         {isOfSubscription && !isCurrentAddress && (
-          <MenuItem icon="calendarAddress" iconColor={tokens.colorSubscription500} onTap={setToSubscription}>
+          <MenuItem
+            icon="icon.custom.calendarAddress"
+            iconColor={tokens.colorSubscription500}
+            onTap={setToSubscription}
+          >
             {texts.setToSubscription}
           </MenuItem>
         )}
@@ -169,16 +154,3 @@ export class AddressMenuBottomSheet extends AppPageComponent<PageProps<AddressMe
     return params ? <Menu params={params} routeKey={key} /> : null;
   }
 }
-
-const Row = styled(Touchable)({
-  minHeight: 48,
-  flexDirection: 'row',
-  alignItems: 'center',
-  columnGap: 12,
-  paddingHorizontal: 16,
-});
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.black,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
-import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
-import { BodyBold } from '~/app/components/typography';
+import { MenuItem } from '~/app/components/menu-item';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
 import {
   FlashMessageDuration,
@@ -15,22 +15,6 @@ import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
 import { editInPackage } from '../inPackage';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-
-interface MenuItemProps {
-  icon: string;
-  label: string;
-  onTap: () => void;
-}
-
-function MenuItem({ icon, label, onTap }: MenuItemProps) {
-  const { iconColor } = Localized.strings.subscriptions.customizeBottomSheet;
-  return (
-    <Row accessibilityRole="button" onPress={onTap}>
-      <AssetImage value={icon} size="xsmall" type={iconColor} />
-      <BodyBold>{label}</BodyBold>
-    </Row>
-  );
-}
 
 function showDeleteToast(sku: string): void {
   const { deleteSuccessMessage, deleteErrorMessage } = Localized.strings.subscriptions.customizeBottomSheet;
@@ -66,17 +50,20 @@ export function SubscriptionCustomizeBottomSheet(params: SubscriptionFlowParams)
     showDeleteToast(sku);
   }
   return (
-    <View style={{ paddingBottom: 16 }}>
+    <View style={{ paddingBottom: 16, marginHorizontal: -16 }}>
       <Top>
-        <MenuItem icon={texts.edit.icon} label={texts.edit.label} onTap={handleEdit} />
+        <MenuItem icon={texts.edit.icon} iconColor={texts.iconColor} onTap={handleEdit}>
+          {texts.edit.label}
+        </MenuItem>
         <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={() => Navigation.pop()}>
           <AssetImage value="icon.custom.closeDark" size="xsmall" type="black" />
         </TouchableOpacityIcon>
       </Top>
-      <MenuItem icon={texts.delete.icon} label={texts.delete.label} onTap={() => void handleDelete()} />
+      <MenuItem icon={texts.delete.icon} iconColor={texts.iconColor} onTap={() => void handleDelete()}>
+        {texts.delete.label}
+      </MenuItem>
     </View>
   );
 }
 
 const Top = styled(View)({ flexDirection: 'row', justifyContent: 'space-between', marginBottom: 20 });
-const Row = styled(Touchable)({ minHeight: 48, flexDirection: 'row', alignItems: 'center', columnGap: 12 });

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { CartProvider, findCartItem } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { FlashMessageService } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { renderComponent } from '~/testing/renderComponent';
+import { SubscriptionCartProvider, SubscriptionFlags, type SubscriptionFlowParams } from '..';
+import { CustomizeSubscriptionPage } from './CustomizeSubscriptionPage';
+import { CustomizeSubscriptionPbmPage } from './CustomizeSubscriptionPbmPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+/** Marina takes part in its laboratory's programme. */
+const MEMBER = 107100;
+const CPF = '52998224725';
+
+const subscribed = () => Container.get(SubscriptionCartProvider);
+const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar assinatura' }));
+
+async function open(Page: typeof CustomizeSubscriptionPage, change: Partial<SubscriptionFlowParams> = {}) {
+  const { product } = (await query('product', { sku: MEMBER })) ?? {};
+  if (!product) throw new Error('The product is gone');
+  const params: SubscriptionFlowParams = {
+    product: { ...product, qty: 1 },
+    from: 'PDP',
+    navigationPage: jest.fn(),
+    successMessage: jest.fn(),
+    ...change,
+  };
+  const route = { key: 'customize', name: 'CustomizeSubscriptionPage', params } as const;
+  await renderComponent(<Page route={route} />);
+  return params;
+}
+
+beforeEach(async () => {
+  await startApp({ customer });
+  Container.get(SubscriptionFlags).setState({ showPdpSubscriptionPrice: true });
+  jest.spyOn(Navigation, 'isOpen').mockReturnValue(true);
+  jest.spyOn(Navigation, 'navigate').mockReturnValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the address on show is the one that the order sends', async () => {
+  Container.get(UserProvider).setDefaultAddress(null);
+  const { navigationPage } = await open(CustomizeSubscriptionPage);
+  expect(await screen.findByText(/^Avenida Paulista/)).toBeTruthy();
+  expect(subscribed().getAddress()).toBeUndefined();
+  await fireEvent.press(screen.getByText('60 Dias'));
+  await confirm();
+  await waitFor(() => expect(navigationPage).toHaveBeenCalledTimes(1));
+  expect(subscribed().getAddress()?.id).toBe('10011');
+  expect(subscribed().getItem(String(MEMBER))).toMatchObject({ quantity: 1, frequency: 60 });
+});
+
+async function openWithCpf(cpf = CPF) {
+  const params = await open(CustomizeSubscriptionPbmPage);
+  await fireEvent.changeText(screen.getByLabelText('Informe o CPF'), cpf);
+  return params;
+}
+
+test('the laboratory is asked for all units, and the subscription keeps the CPF', async () => {
+  const product = { sku: MEMBER, skuString: String(MEMBER) };
+  await Container.get(CartProvider).addProducts()([{ ...product, qty: 2 }]);
+  const { successMessage } = await openWithCpf();
+  await confirm();
+  await waitFor(() => expect(successMessage).toHaveBeenCalledTimes(1));
+  const { variables } = backend.operations.find(({ name }) => name === 'ActivatePbm') ?? {};
+  expect(variables).toMatchObject({ qty: 3, cpf: CPF });
+  expect(subscribed().state.items).toMatchObject([{ quantity: 1, cpfPbm: CPF }]);
+  expect(findCartItem(Container.get(CartProvider).state.simpleProductList, product)?.qty).toBe(3);
+});
+
+test('a refused discount leads back to the product, and nothing is subscribed', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await openWithCpf('11144477735');
+  await confirm();
+  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  const product = { sku: MEMBER, skuString: String(MEMBER) };
+  expect(Navigation.navigate).toHaveBeenCalledWith('ProductDetailPage', product);
+  expect(subscribed().isEmpty()).toBe(true);
+});
+
+test('a laboratory that doesn’t answer is asked three times more, then the way goes on without it', async () => {
+  const sheets: { children?: ReactElement; handlerClose?: () => void }[] = [];
+  jest.spyOn(Navigation, 'showModal').mockImplementation((_page: unknown, params?: object) => {
+    sheets.push(params ?? {});
+  });
+  const dismiss = jest.spyOn(Navigation, 'dismissModal').mockReturnValue();
+  backend.misbehave({ operation: 'activate-pbm', kind: 'error', times: 4 });
+  await openWithCpf();
+  await confirm();
+  for (const count of [1, 2, 3, 4]) {
+    await waitFor(() => expect(sheets).toHaveLength(count));
+    await act(async () => sheets.at(-1)?.handlerClose?.());
+  }
+  expect(dismiss).toHaveBeenCalledTimes(4);
+  expect(Navigation.navigate).toHaveBeenCalledWith('CustomizeSubscriptionPage', expect.anything());
+});
