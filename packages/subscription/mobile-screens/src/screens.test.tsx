@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { PackageMain } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-subscription/business-impl';
@@ -144,4 +144,32 @@ it('subscribes a product with a discount, or without when the laboratory refuses
   const item = { sku: '8', quantity: 1, period: 2, frequency: 60, isPbm: false, cpfPbm: '' };
   expect(container.inject('ISubscriptionCart').getItem('8')).toEqual(item);
   expect(removeFromStack).toHaveBeenCalledTimes(1);
+});
+
+it('shows what the last search has found, whatever an earlier one still brings', async () => {
+  const { open, answers, ask, container, goBack } = start();
+  const find = (name: string) => ({
+    search: { products: [{ sku: 9, name }], pagination: { total: 1, hasNextPage: false } },
+  });
+  let answerFirst = (_answer: object) => {};
+  answers.search = new Promise(resolve => {
+    answerFirst = resolve;
+  });
+  await open('subscription/add-products');
+  const field = screen.getByLabelText('Buscar produtos...');
+  await fireEvent.changeText(field, 'dip');
+  const isAsked = () => ask.mock.calls.some(([key]) => key === 'SubscriptionRepository.search');
+  await waitFor(() => expect(isAsked()).toBe(true), { timeout: 3000 });
+  answers.search = find('Dipirona gotas');
+  await fireEvent.changeText(field, 'dipirona');
+  const add = await screen.findByLabelText(/Adicionar Dipirona gotas/, {}, { timeout: 3000 });
+  await act(async () => answerFirst(find('Outro')));
+  expect(screen.queryByText('Outro')).toBeNull();
+
+  await act(async () => {
+    void fireEvent.press(add);
+    void fireEvent.press(add);
+  });
+  expect(container.inject('IEditProductController').getProducts()).toMatchObject([{ id: 9, quantity: 1 }]);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,7 @@ import {
   Helper,
   type SubscriptionProduct,
 } from '@zq-bc-subscription/business-impl/contracts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
@@ -67,17 +67,19 @@ export function AddProductsScreen() {
   const controller = useRefInject('IEditProductController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [term, setTerm] = useState('');
-  const [isAdded, setAdded] = useState(false);
+  /** One choice closes the screen; a second tap may come before that. */
+  const isAdded = useRef(false);
   const [notice, setNotice] = useNotice();
   const { result, isSearching, more } = useProductSearch(term.trim());
 
   const add = (found: FoundProduct) => {
+    if (isAdded.current) return;
     const held = controller.getProducts().find(({ id }) => id === found.sku);
     if (held && held.quantity >= 30) {
       setNotice({ message: 'Limite máximo de 30 itens alcançado.' });
       return;
     }
-    setAdded(true);
+    isAdded.current = true;
     controller.addProduct(toSubscriptionProduct(found));
     navigation.goBack();
   };
@@ -111,7 +113,6 @@ export function AddProductsScreen() {
               styleType="secondary"
               label="Adicionar"
               accessibilityLabel={`Adicionar ${product.name} à assinatura`}
-              disabled={isAdded}
               onPress={() => add(product)}
             />
           </ProductRow>

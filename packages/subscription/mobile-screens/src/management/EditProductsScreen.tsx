@@ -72,7 +72,8 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
   useEffect(() => analytics.send('openEditSubscription'), [analytics]);
   // Also on the way back from the search, which may have added something.
   screen.useFocusEffect(() => {
-    void controller.onPageInit().finally(() => setEdited(read()));
+    const show = () => setEdited(read());
+    controller.onPageInit().then(show, show);
   }, []);
 
   const isLocked = isUnderWay(subscription);

@@ -16,7 +16,7 @@ export function TrackingText({ tracking }: { tracking: NonNullable<Subscription[
   const { scenary, description, append } = tracking;
   if (!description) return null;
   return (
-    <Box symbol={symbols[scenary] ?? symbols[0]}>
+    <Box symbol={symbols[scenary] ?? symbols[0]} isWarning={scenary === 5}>
       <SubscriptionText>
         {description}
         {append && <SubscriptionText look="strong">{` ${append}`}</SubscriptionText>}
