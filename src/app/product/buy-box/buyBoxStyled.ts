@@ -27,7 +27,7 @@ export const OtherBuySubTitle = styled(Text)({
 
 /** A quiet line beside a price. */
 export const QuietText = styled(Text)({
-  color: tokens.colorNeutralMedium,
+  color: tokens.colorContentMedium,
   fontFamily: tokens.fontFamilyGlobal,
   fontSize: tokens.fontSizeNano,
   fontWeight: tokens.fontWeightMedium,
