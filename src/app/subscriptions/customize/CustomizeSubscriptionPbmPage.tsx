@@ -58,6 +58,11 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   const { maximumLimitRetry } =
     Localized.strings.subscriptions.pbmCustomizeBottomSheet.pbmDiscountErrorBottomSheet;
 
+  /** Without an answer the customer types it. */
+  async function handlerGetCpf() {
+    const keep = (found?: { cpf: string }) => setCpf(found?.cpf);
+    await Container.get(SubscriptionProvider).getPbmAuthorizationForSubscription(product.sku, keep, () => {});
+  }
   const onInit = useEffectEvent(async () => {
     const flags = Container.get(SubscriptionFlags);
     await flags.getFlagOnce('subscriptionOnboardingAddress');
@@ -67,9 +72,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       ? CUSTOMIZE_SUBSCRIPTION.ORIGIN_CART_WITH_PBM
       : ONBOARDING.SUBSCRIPTION_WITH_PBM;
     Container.get(AnalyticsService).sendEvent('screen_view', { screenName });
-    if (from === 'PDP') return;
-    const keep = (found?: { cpf: string }) => setCpf(found?.cpf);
-    await Container.get(SubscriptionProvider).getPbmAuthorizationForSubscription(product.sku, keep, () => {});
+    if (from !== 'PDP') await handlerGetCpf();
   });
   useEffect(() => void onInit(), []);
 
@@ -182,7 +185,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       <View style={{ padding: 16, paddingBottom: 0 }}>
         <TextField
           fullWidth
-          label={labDiscount.field.label}
+          label={acceptedCpf && !typedCpf ? labDiscount.field.otherLabel : labDiscount.field.label}
           mask={CPF_MASK}
           keyboardType="numeric"
           inputRef={field}

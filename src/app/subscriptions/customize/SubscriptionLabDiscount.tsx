@@ -1,6 +1,7 @@
 import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { PrivacyNotice } from '~/app/components/privacy-notice';
+import { Touchable } from '~/app/components/touchable';
 import { formatCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -56,13 +57,8 @@ export function SubscriptionLabDiscount(props: SubscriptionLabDiscountProps) {
         )}
       </CpfBox>
       {cpf && !acceptedCpf && (
-        <Offer>
-          <Label
-            role="button"
-            testID={`${testID}-input-cpf`}
-            {...accent}
-            onPress={() => setAcceptedCpf(cpf)}
-          >{`${texts.inputCpf} ${formatCpf(cpf)}`}</Label>
+        <Offer accessibilityRole="button" onPress={() => setAcceptedCpf(cpf)}>
+          <Label testID={`${testID}-input-cpf`} {...accent}>{`${texts.inputCpf} ${formatCpf(cpf)}`}</Label>
           <Icon symbol="zqicon-arrow-up" size="medium" color={tokens.colorSubscription500} />
         </Offer>
       )}
@@ -88,4 +84,4 @@ const Title = styled(View)({
   paddingHorizontal: 4,
   backgroundColor: tokens.colorBackgroundWhite,
 });
-const Offer = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 4, minHeight: 44 });
+const Offer = styled(Touchable)({ flexDirection: 'row', alignItems: 'center', columnGap: 4, minHeight: 44 });

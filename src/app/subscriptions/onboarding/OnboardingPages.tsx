@@ -14,6 +14,7 @@ import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
 import { Label } from '../widgets/Label';
 import { SubscribeBenefitsBanner } from '../widgets/SubscribeBenefitsBanner';
+import { FooterWrapper, OnboardingFooter } from './OnboardingFooter';
 import { OnboardingHeader } from './OnboardingHeader';
 import { type TimelineOption, TimelineVertical } from './TimelineVertical';
 
@@ -89,15 +90,6 @@ function Onboarding({ testID, screenName, benefitsTitle, options, children, ...k
   );
 }
 
-const FooterWrapper = ({ testID, children }: { testID: string; children: ReactNode }) => (
-  <View>
-    <Separator testID={`${testID}-separator`} />
-    <View testID={`${testID}-container`} style={{ padding: 16, rowGap: 8 }}>
-      {children}
-    </View>
-  </View>
-);
-
 export function SubscriptionOnboardingPage(page: Page) {
   const { onboarding } = Localized.strings.subscriptions;
   const { accessibility } = onboarding;
@@ -139,8 +131,6 @@ export function SubscriptionOnboardingPbmPage(page: Page) {
   const { accessibility, timeline } = onboarding;
   const { healthPlan, calendar, creditCard } = timeline;
   const { SUBSCRIPTION_WITH_PBM, SUBSCRIPTION_WITHOUT_PBM } = ONBOARDING;
-  const footer = 'subscription-onboarding-pbm-page-onboarding-footer';
-  const corners = { borderRadius: 4 };
   function applyDiscount() {
     report(SUBSCRIPTION_WITH_PBM);
     if (page.route.params) Navigation.navigate('CustomizeSubscriptionPbmPage', page.route.params);
@@ -161,21 +151,10 @@ export function SubscriptionOnboardingPbmPage(page: Page) {
         step('zqicon-credit-card', accessibility.automaticPayment, creditCard.regular, creditCard.bold),
       ]}
     >
-      <Button.Subscription
-        expanded
-        testID={`${footer}-button-pbm`}
-        text={onboarding.btnApplyDiscount}
-        accessibilityLabel={accessibility.btnApplyDiscount}
-        onTap={applyDiscount}
-        style={corners}
-      />
-      <Button.SubscriptionSecondary
-        expanded
-        testID={`${footer}-button-without-pbm`}
-        text={onboarding.btnApplyWithoutDiscount}
-        accessibilityLabel={accessibility.btnApplyWithoutDiscount}
-        onTap={goOnWithoutDiscount}
-        style={[corners, { borderWidth: 1, borderColor: tokens.colorSubscription500 }]}
+      <OnboardingFooter
+        testID="subscription-onboarding-pbm-page-onboarding-footer"
+        onPressPbm={applyDiscount}
+        onPressPbmActive={goOnWithoutDiscount}
       />
     </Onboarding>
   );
@@ -230,4 +209,3 @@ export function SubscriptionOnboardingBenviraPage(page: Page) {
 }
 
 const Root = styled(SafeAreaView)({ flex: 1, backgroundColor: tokens.colorContentWhite });
-const Separator = styled(View)({ width: '100%', height: 1, backgroundColor: tokens.colorBackground300 });

@@ -118,7 +118,7 @@ export const customizeSubscription = {
     privateWarning: 'Aviso de privacidade',
     registeredCpfInProgram: 'CPF cadastrado no programa',
     inputCpf: 'Usar o CPF',
-    field: { label: 'Informe o CPF', error: 'CPF inválido' },
+    field: { label: 'Informe o CPF', otherLabel: 'Usar outro CPF', error: 'CPF inválido' },
   },
   accessibility: {
     deliveryAddressTitle: 'Endereço de entrega',
