@@ -1,2 +1,1 @@
 export { CardHome } from './CardHome';
-export { HomeCardContent } from './HomeCardContent';

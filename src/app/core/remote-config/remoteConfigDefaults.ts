@@ -86,8 +86,8 @@ export const remoteConfigDefaults = {
   enable_ganhe_mais_zolt: true,
   enable_new_price_options: true,
   enable_carousel_product_vatro: true,
-  pbm_show_min_price_product_card: false,
-  pbm_buy_from_product_list: false,
+  pbm_show_min_price_product_card: true,
+  pbm_buy_from_product_list: true,
 
   // Laboratories' programmes
   enable_card_pbm: true,

@@ -1,5 +1,5 @@
 import { Card } from '~/app/components/card';
-import { HomeCardContent } from '~/app/components/card-home';
+import { HomeCardContent } from '~/app/components/home-card-content';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { useQuestion } from '~/app/core/question';

@@ -1,0 +1,1 @@
+export { HomeCardContent } from './HomeCardContent';
