@@ -75,6 +75,10 @@ function changeCart(
     const inCart = changed.lines.find(line => line.sku === wanted)?.qty ?? 0;
     setQuantity(changed, wanted, quantityOf(qty ?? 1, inCart), region);
   }
+  for (const { sku } of cart.lines) {
+    // A product that leaves the cart gives its laboratory's discount back.
+    if (!changed.lines.some(line => line.sku === sku)) cart.programme?.skus.delete(sku);
+  }
   cart.lines = changed.lines;
   cart.debit = undefined;
 }

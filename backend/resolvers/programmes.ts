@@ -111,9 +111,9 @@ function deactivatePbm(asked: MutationDeactivatePbmArgs, context: Context): PbmA
   const region = regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context);
   const skus = [...asked.skus, ...(asked.skusString ?? [])].map(Number);
   const held = discountOf(asked, context);
-  const isIn = skus.some(sku => held?.skus.has(sku));
-  for (const sku of isIn ? skus : [...(held?.skus ?? [])]) held?.skus.delete(sku);
   const product = findProduct(skus.find(Boolean));
+  const isOther = held && held.programmeId !== product?.programme?.id;
+  for (const sku of isOther ? [...held.skus] : skus) held?.skus.delete(sku);
   return {
     status: 'sucesso',
     pbmToken: held?.skus.size ? held.token : null,

@@ -66,6 +66,14 @@ test('a refused second programme leaves the first one in force until it is given
   expect(labels).toEqual(['comprar_sucesso', 'comprar_nao_mapeado_', 'cancelar_desconto', 'comprar_sucesso']);
 });
 
+test('a product that leaves the cart makes room for another programme', async () => {
+  await activate(MEMBER);
+  const cart = Container.get(CartProvider);
+  await cart.addProducts({})([{ ...codes(MEMBER), qty: 1 }]);
+  await cart.updateProducts({})([{ ...codes(MEMBER), qty: 0 }]);
+  expect(await activate(PRESCRIBED, { recipeData })).toMatchObject({ status: 'sucesso' });
+});
+
 test('a programme pays for a limited number of units', async () => {
   await activate(MEMBER);
   const token = getToken();
