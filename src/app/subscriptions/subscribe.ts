@@ -41,8 +41,7 @@ export function saveSubscription(item: SubscriptionCartItem, onSuccess: () => vo
     : cart.createSubscriptionCart(item, onSuccess, onError);
 }
 
-export function renderToastError(): void {
-  const { Message, Icon } = Localized.strings.subscriptions.customizeSubscription.toastErrorText;
+function showFailure({ Message, Icon }: { Message: string; Icon: string }): void {
   FlashMessageService.show({
     message: Message,
     icon: Icon,
@@ -52,6 +51,14 @@ export function renderToastError(): void {
     messageDuration: FlashMessageDuration.Long,
   });
 }
+
+/** The subscription could not be saved. */
+export const renderToastError = (): void =>
+  showFailure(Localized.strings.subscriptions.customizeSubscription.toastErrorText);
+
+/** The laboratory gives no discount. */
+export const renderToastPbmResultError = (): void =>
+  showFailure(Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText);
 
 export function reportConfirmation(origin: Origin): void {
   const { SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL } =

@@ -13,7 +13,8 @@ import type { SignableProduct } from './SignableProduct';
 interface NewLayoutProps {
   product: SignableProduct;
   isBenvira: boolean;
-  onBannerTap: () => void;
+  /** Without it the banner only tells. */
+  onBannerTap?: () => void;
 }
 
 export function NewLayout({ product, isBenvira, onBannerTap }: NewLayoutProps) {
@@ -43,7 +44,11 @@ export function NewLayout({ product, isBenvira, onBannerTap }: NewLayoutProps) {
         {brand.title}
       </Label>
       {discount && (
-        <Touchable onPress={onBannerTap}>
+        <Touchable
+          accessibilityRole={onBannerTap ? 'button' : 'none'}
+          disabled={!onBannerTap}
+          onPress={onBannerTap}
+        >
           <ExclusiveDiscountBanner {...discount} />
         </Touchable>
       )}

@@ -58,16 +58,14 @@ export function SubscriptionCard({ product, newPDP = true }: SubscriptionCardPro
   const { subscribeAndToSaveMoney, accessibility } =
     Localized.strings.subscriptions.productDetailPage.subscriptionCard;
 
-  function handleNavigationSubscriptionOnboarding() {
-    if (!isInCart) openOnboarding({ product, quantity, isBenvira });
-  }
+  const handleNavigationSubscriptionOnboarding = () => openOnboarding({ product, quantity, isBenvira });
   return (
     <Wrapper newPDP={newPDP} testID="subscription-card-container">
       {flags.newSubscriptionCardLayout ? (
         <NewLayout
           product={product}
           isBenvira={isBenvira}
-          onBannerTap={handleNavigationSubscriptionOnboarding}
+          onBannerTap={isInCart ? undefined : handleNavigationSubscriptionOnboarding}
         />
       ) : (
         <ClassicLayout

@@ -5,12 +5,6 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { isCPF } from '~/app/core/format';
-import {
-  FlashMessageDuration,
-  FlashMessageLayoutType,
-  FlashMessageService,
-  FlashMessageType,
-} from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { PriceProvider } from '~/app/core/region';
@@ -19,7 +13,13 @@ import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
-import { countUnits, finishSubscription, renderToastError, saveSubscription } from '../subscribe';
+import {
+  countUnits,
+  finishSubscription,
+  renderToastError,
+  renderToastPbmResultError,
+  saveSubscription,
+} from '../subscribe';
 import { CustomizeForm } from './CustomizeForm';
 import { PbmDiscountErrorBottomSheet } from './PbmDiscountErrorBottomSheet';
 import { SubscriptionCustomizePbmBottomSheet } from './SubscriptionCustomizePbmBottomSheet';
@@ -31,18 +31,6 @@ const CPF_MASK = { mask: '999.999.999-99' };
 const FOCUS_AFTER = 400;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
-
-function showRefusal(): void {
-  const { Message, Icon } = Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText;
-  FlashMessageService.show({
-    message: Message,
-    icon: Icon,
-    type: FlashMessageType.Error,
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-    offsetHeight: 125,
-    messageDuration: FlashMessageDuration.Long,
-  });
-}
 
 function Customize({ params, routeKey }: { params: SubscriptionFlowParams; routeKey: string }) {
   const { product, from } = params;
@@ -91,7 +79,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     stop();
     const { sku, skuString } = product;
     if (Navigation.isOpen(routeKey)) Navigation.navigate('ProductDetailPage', { sku, skuString });
-    showRefusal();
+    renderToastPbmResultError();
   }
   function createUpdateSubscriptionCart(cpfPbm: string) {
     const { period, frequency } = choice;
