@@ -60,7 +60,8 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
 
   const { createCreditCard, revalidateCreditCard, chooseCreditCard } = Localized.strings.checkout.payment;
   const ids = Localized.strings.automationTestId.creditCard.creditCardForm;
-  const canSave = !Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox');
+  // A subscription goes on with a saved card.
+  const canSave = mustSave || !Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox');
   const isFormShown = isNewCreditCard || !creditCard;
   const isCardRefused = refusal?.part === 'card';
   const code = {
