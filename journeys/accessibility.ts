@@ -33,17 +33,23 @@ async function findBarriers(page: Page): Promise<string[]> {
   await page.evaluate(untilDrawn);
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   const { violations } = await page.evaluate(() =>
-    (window as unknown as { axe: typeof axe }).axe.run({
-      resultTypes: ['violations'],
-      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
-      // The tabs' names are fixed: "inicio" for "Início".
-      rules: { 'label-content-name-mismatch': { enabled: false } },
-    }),
+    // What another page covers is inert.
+    (window as unknown as { axe: typeof axe }).axe.run(
+      { exclude: ['[inert]'] },
+      {
+        resultTypes: ['violations'],
+        runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+        // The tabs' names are fixed: "inicio" for "Início".
+        rules: { 'label-content-name-mismatch': { enabled: false } },
+      },
+    ),
   );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
-      nodes.filter(node => !isBrandRed(node)).map(node => `${id}: ${node.html.slice(0, 300)}`),
+      nodes
+        .filter(node => !isBrandRed(node))
+        .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 300)} ${failureSummary}`),
     );
 }
 

@@ -35,11 +35,15 @@ export const HomeCardContent = ({ images, loading, error, onItemTap }: HomeCardC
       <Placeholder type={Placeholder.Type.Generic} />
     </LoadingState.EmptyState>
     <Row>
-      {images.map(uri => (
-        <Touchable key={uri} disabled={!onItemTap} accessible={Boolean(onItemTap)} onPress={onItemTap}>
-          <Thumbnail img={{ uri }} size="small" />
-        </Touchable>
-      ))}
+      {images.map(uri => {
+        const picture = <Thumbnail key={uri} img={{ uri }} size="small" />;
+        if (!onItemTap) return picture;
+        return (
+          <Touchable key={uri} accessibilityLabel="Ver produto" onPress={onItemTap}>
+            {picture}
+          </Touchable>
+        );
+      })}
     </Row>
   </LoadingState>
 );
