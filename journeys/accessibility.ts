@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import axe from 'axe-core';
 
 const NEW_SCREEN = 'data-new-screen';
@@ -60,12 +60,14 @@ async function findBarriers(page: Page): Promise<string[]> {
 export async function watchForBarriers(page: Page, seen: Set<string>): Promise<string[]> {
   const barriers: string[] = [];
   await page.addInitScript(markNewScreens, NEW_SCREEN);
-  await page.addLocatorHandler(page.locator(`html[${NEW_SCREEN}]`), async html => {
+  const look = async (html: Locator) => {
     await html.evaluate((element, mark) => element.removeAttribute(mark), NEW_SCREEN);
     const screen = new URL(page.url()).pathname.replace(/\d+/g, 'N');
     if (seen.has(screen)) return;
     seen.add(screen);
     for (const barrier of await findBarriers(page)) barriers.push(`${screen} ${barrier}`);
-  });
+  };
+  // The next screen may have come meanwhile.
+  await page.addLocatorHandler(page.locator(`html[${NEW_SCREEN}]`), look, { noWaitAfter: true });
   return barriers;
 }

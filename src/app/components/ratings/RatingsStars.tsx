@@ -31,7 +31,7 @@ export function RatingsStars({
 }: RatingsStarsProps) {
   const label = average ? `${average} de ${qtyStars}`.replace('.', ',') : undefined;
   return (
-    <RatingsStarsWrapper accessible={Boolean(label)} role="img" aria-label={label}>
+    <RatingsStarsWrapper accessible={Boolean(label)} role={label ? 'img' : undefined} aria-label={label}>
       {getRatingLevelFill(average, qtyStars).map((fill, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a star is its place in the row
         <RatingsStarItem key={place} style={{ marginLeft: place ? spaceBetweenStars : 0 }}>

@@ -72,7 +72,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         secureTextEntry
         label="Senha"
         autoCapitalize="none"
-        autoComplete="password"
+        autoComplete="current-password"
         value={password}
         onChangeText={setPassword}
         onSubmitEditing={proceed}
