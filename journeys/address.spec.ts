@@ -4,7 +4,7 @@ import { login, press } from './purchase';
 test('a customer corrects an address, after a word of warning on the way out', async ({ page }) => {
   await login(page);
   await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByText('Endereços', { exact: true }).click();
+  await page.getByText('Meus endereços', { exact: true }).click();
   await press(page, 'Editar endereço Casa');
   await press(page, 'Editar endereço');
   await expect(page.getByLabel('Nome do endereço')).toHaveValue('Casa');
@@ -12,10 +12,10 @@ test('a customer corrects an address, after a word of warning on the way out', a
   await press(page, 'Continuar editando');
   await press(page, 'Editar');
   await page.getByLabel('CEP', { exact: true }).fill('20040-002');
-  await expect(page.getByLabel('Cidade')).toHaveValue('Rio de Janeiro');
+  await expect(page.getByLabel('Cidade', { exact: true })).toHaveValue('Rio de Janeiro');
   await press(page, 'Salvar endereço');
-  await expect(page.getByText('Endereço atualizado')).toBeVisible();
-  await expect(page.getByText('Rio de Janeiro - RJ')).toBeVisible();
+  await expect(page.getByText('Endereço atualizado').last()).toBeVisible();
+  await expect(page.getByText('Rio de Janeiro - RJ').last()).toBeVisible();
 });
 
 test('a place that is chosen in a sheet of the delivery package counts for the whole app', async ({
@@ -25,5 +25,5 @@ test('a place that is chosen in a sheet of the delivery package counts for the w
   await page.getByLabel('CEP', { exact: true }).fill('20040002');
   await press(page, 'Consultar frete');
   await press(page, 'Receber neste CEP');
-  await expect(page.getByText(/20040-002/)).toBeVisible();
+  await expect(page.getByText(/20040-002/).last()).toBeVisible();
 });
