@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Backdrop } from '~/app/components/backdrop';
 import { useCloseOnBack } from '~/app/components/header';
@@ -29,7 +30,7 @@ const NARROW = 80;
 const FAR = 3000;
 
 function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
-  const { anchor, anchorLabel, onAnchorTap, title, text, icon, button, testID, buttonTestID } = params;
+  const { anchorLabel, onAnchorTap, title, text, icon, button, testID, buttonTestID } = params;
   const close = () => {
     if (!Navigation.isOpen(routeKey)) return false;
     // First, since the page below asks again when it comes back.
@@ -37,10 +38,18 @@ function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
     return Navigation.close(routeKey);
   };
   useCloseOnBack(true, () => void close());
+  const page = useRef<HostInstance>(null);
+  const [origin, setOrigin] = useState({ x: 0, y: 0 });
+  const anchor = { ...params.anchor, x: params.anchor.x - origin.x, y: params.anchor.y - origin.y };
   const bottom = anchor.y + anchor.height;
   const tip = anchor.x + Math.min(anchor.width, NARROW) / 2;
   return (
-    <View style={{ flex: 1, overflow: 'hidden' }}>
+    <View
+      ref={page}
+      // On some phones a page begins below the status bar.
+      onLayout={() => page.current?.measureInWindow((x, y) => setOrigin({ x, y }))}
+      style={{ flex: 1, overflow: 'hidden' }}
+    >
       <Shade
         pointerEvents="none"
         style={{

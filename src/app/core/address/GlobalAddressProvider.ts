@@ -47,7 +47,11 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   /** Reads the kept selection, once the feature packages have loaded. */
   async init(): Promise<void> {
     const controller = packageService('DeliveryAddressController');
-    const kept = (await controller?.getDeliveryAddress()) as SelectedAddress | null | undefined;
+    // Without its address the app starts as it does for a new customer.
+    const kept = (await controller?.getDeliveryAddress().catch(captureException)) as
+      | SelectedAddress
+      | null
+      | undefined;
     await this.restored;
     const isGlobalAddressEnabled = Container.get(RemoteConfigService).getBoolean(GLOBAL_ADDRESS_ENABLE);
     this.setState({ isGlobalAddressEnabled });
