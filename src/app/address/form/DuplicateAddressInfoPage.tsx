@@ -4,6 +4,8 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Root } from '~/app/components/layout';
 import { Body, Title } from '~/app/components/typography';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
 import { formatNewAddress } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -15,6 +17,9 @@ export interface DuplicateAddressParams extends AddressCreateParams {
   existingAddress: Address;
   handleAddressTap?: (address: Address) => void;
 }
+
+const events = ANALYTICS_STRINGS.DUPLICATE_ADDRESS_INFO;
+const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
 
 /** The customer has an address with this postal code already. */
 export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<DuplicateAddressParams>> {
@@ -50,6 +55,7 @@ export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<Duplica
   private leave = (): void => {
     const { params, key } = this.props.route;
     if (!Navigation.close(key)) return;
+    report(params?.handleAddressTap ? events.USE_DUPLICATE_ADDRESS : events.EXIT_WITHOUT_SAVING_ADDRESS);
     if (params?.previous) Navigation.close(params.previous);
     if (params) params.handleAddressTap?.(params.existingAddress);
   };
@@ -57,6 +63,7 @@ export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<Duplica
   private goOn = (): void => {
     const { params, key } = this.props.route;
     if (!params) return;
+    report(events.REGISTER_NEW_ADDRESS);
     const { existingAddress, handleAddressTap, ...next } = params;
     void Navigation.openInPlaceOf(key, () => Navigation.showModal('AddressCreatePage', next));
   };

@@ -101,7 +101,11 @@ export const NOTIFICATIONS = {
   NOTIFICATION_RECEIVED: 'notificacao_recebida',
 };
 
-export const DUPLICATE_ADDRESS_INFO = { USE_DUPLICATE_ADDRESS: 'endereco_duplicado_usar' };
+export const DUPLICATE_ADDRESS_INFO = {
+  USE_DUPLICATE_ADDRESS: 'endereco_duplicado_usar',
+  EXIT_WITHOUT_SAVING_ADDRESS: 'endereco_duplicado_sair',
+  REGISTER_NEW_ADDRESS: 'endereco_duplicado_cadastrar',
+};
 
 export const AGREEMENTS_DATA = {
   COMMUNICATION: 'comunicacao',
