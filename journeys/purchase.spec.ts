@@ -45,7 +45,12 @@ test('a price that changes before the order keeps what was typed, but for the se
   await page.getByLabel('Parcelas').selectOption({ index: 1 });
   await backend.changeSettings({ newPrices: { 106000: 88.8 } });
   await press(page, 'Finalizar');
-  await expect(page.getByText(/preço de um produto mudou/).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/preço de um produto mudou/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
   await expect(page.getByLabel('Número do cartão')).toHaveValue(/1111$/);
   await expect(page.getByLabel('Parcelas')).not.toHaveValue('');
   await expect(page.getByLabel('Código de segurança')).toHaveValue('');

@@ -8,12 +8,15 @@ test('a customer finds a store near them by its pin, and comes back to the same 
   await page.getByRole('button', { name: 'Ver lojas no mapa' }).click();
 
   const pin = page.getByRole('button', { name: 'Centro', exact: true }).first();
-  // Another pin may lie over it.
-  await pin.press('Enter');
-  await expect(pin).toHaveAttribute('aria-pressed', 'true');
-  await page.getByText('Rua São João, 1142').click();
-
-  await expect(page.getByText('Detalhe da loja')).toBeVisible();
+  const detail = page.getByText('Detalhe da loja');
+  // The stores may come anew with the customer's position, which chooses the nearest one again.
+  await expect(async () => {
+    // Another pin may lie over it.
+    await pin.press('Enter');
+    await expect(pin).toHaveAttribute('aria-pressed', 'true');
+    await page.getByText('Rua São João, 1142').click();
+    await expect(detail).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await expect(page.getByText('Aberta', { exact: true }).last()).toBeVisible();
   await page.getByRole('button', { name: 'Voltar' }).last().click();
   await expect(pin).toHaveAttribute('aria-pressed', 'true');

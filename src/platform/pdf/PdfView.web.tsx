@@ -95,6 +95,8 @@ export function PdfView({ ref, uri, scale = MIN_SCALE, waiting, onPressLink, ...
     <div
       ref={frame}
       onScroll={followScroll}
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: a keyboard scrolls what has the focus.
+      tabIndex={0}
       style={{ position: 'relative', flex: 1, minHeight: 0, overflow: 'auto', backgroundColor: '#fff' }}
     >
       {pages.map(page => (

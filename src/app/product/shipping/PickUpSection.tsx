@@ -47,6 +47,7 @@ export function PickUpSection({ product, stores }: { product: ProductDetail; sto
       <View style={{ marginHorizontal: -spacing.gutter }}>
         <HorizontalCarousel
           data={stores}
+          tabIndex={0}
           noPaddingHorizontal
           contentContainerStyle={{ paddingHorizontal: spacing.gutter, paddingBottom: spacing.xSmall }}
           renderItem={({ item }) => <StoreCard store={item} />}
