@@ -2,9 +2,10 @@ import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
-import type { Address } from '~/app/core/session';
+import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
@@ -26,6 +27,12 @@ function takeAddress(address?: Address): void {
   else Container.get(CheckoutPageProvider).setState({ address: undefined });
 }
 
+/** The first address that a customer adds is their default one from then on. */
+function takeNewAddress(address: Address): void {
+  takeAddress(address);
+  Container.get(UserProvider).getUserAddress().catch(captureException);
+}
+
 /** Lets the customer choose another of their addresses, or add one. */
 export function changeDeliveryAddress(): void {
   const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
@@ -34,14 +41,14 @@ export function changeDeliveryAddress(): void {
     from: 'checkout',
     selectedAddress: Container.get(CheckoutPageProvider).deliveryAddress,
     onAddressTap: takeAddress,
-    onCreateAddressSuccess: takeAddress,
+    onCreateAddressSuccess: takeNewAddress,
   });
 }
 
 /** Begins with what is known of the place that the customer has chosen. */
 function completeAddress(): void {
   const addressPreLoaded = Container.get(GlobalAddressProvider).getSelectedAddress();
-  const next = { from: 'checkout', handleSuccess: takeAddress };
+  const next = { from: 'checkout', handleSuccess: takeNewAddress };
   if (addressPreLoaded) Navigation.showModal('AddressCreatePage', { ...next, addressPreLoaded });
   else Navigation.showModal('AddressZipCodePage', next);
 }

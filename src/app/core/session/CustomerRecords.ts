@@ -35,7 +35,7 @@ export abstract class CustomerRecords extends SessionStore {
   }
 
   async getUserAddress(): Promise<void> {
-    const answer = await query('default-address');
+    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
     if (answer) this.setDefaultAddress(answer.defaultAddress);
   }
 
