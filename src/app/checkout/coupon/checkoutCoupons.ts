@@ -22,7 +22,11 @@ export function getZipcode(): string {
 
 /** Leads to the customer's coupons; false where their code is to be typed right here. */
 export function openCouponChoice(): boolean {
-  Container.get(CheckoutPageProvider).setState({ enableRemoveCoupon: false });
+  const page = Container.get(CheckoutPageProvider);
+  if (page.state.enableRemoveCoupon) {
+    page.setState({ enableRemoveCoupon: false });
+    void reloadCart();
+  }
   if (Container.get(RemoteConfigService).getBoolean('enable_micro_coupon')) {
     const coupons = packageService('CouponController');
     if (coupons) void coupons.start('checkout');

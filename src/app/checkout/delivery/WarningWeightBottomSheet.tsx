@@ -45,8 +45,8 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
     report('aceitar_e_continuar');
     const onSuccess = () => {
       setLoading(false);
-      params.callback();
-      close();
+      // Who has closed the sheet meanwhile doesn't want the delivery any more.
+      if (close()) params.callback();
     };
     const onError = () => {
       setLoading(false);
