@@ -14,6 +14,17 @@ export function getDimensions(product: CartProduct) {
   return { dimension10, dimension12, dimension16, dimension17 };
 }
 
+/** A product as the steps of a purchase name it. */
+export const toCheckoutItem = (product: CartProduct) => ({
+  item_id: idOf(product),
+  item_name: product.name,
+  item_category: `${product.categoria}/${product.subCategoria}`,
+  item_brand: product.brand,
+  quantity: product.qty,
+  price: product.price?.value,
+  ...getDimensions(product),
+});
+
 const noCategories = {
   item_category: null,
   item_category2: null,

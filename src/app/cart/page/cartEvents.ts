@@ -7,20 +7,10 @@ import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { trackEvent } from '~/app/payment/shared';
 import { CartProvider } from '../state';
 import type { CartProduct } from './CartProduct';
-import { CART_SCREEN, getDimensions, toPurchaseStep } from './cartEventItems';
+import { CART_SCREEN, getDimensions, toCheckoutItem, toPurchaseStep } from './cartEventItems';
 
 const screenName = CART_SCREEN;
 const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
-
-const toCheckoutItem = (product: CartProduct) => ({
-  item_id: idOf(product),
-  item_name: product.name,
-  item_category: `${product.categoria}/${product.subCategoria}`,
-  item_brand: product.brand,
-  quantity: product.qty,
-  price: product.price?.value,
-  ...getDimensions(product),
-});
 
 /** What the services that count purchases and searches hear of the cart page. */
 export const cartEvents = {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { CartProvider, type Delivery } from '~/app/cart';
 import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
@@ -10,18 +10,20 @@ import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
-import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerGroup } from '~/app/payment/shared';
 import { StoreComponent } from '~/app/stores/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { checkoutEvents } from '../page/checkoutEvents';
 import { deliverAtHome } from './deliverAtHome';
 import { findDelivery, findShipping, followQuotes, isDeliverySettled, PICK_UP } from './deliveryChoice';
 import { openStoreChoice } from './openStoreChoice';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
 import { SubscriptionDeliveryDisclaimersCard } from './SubscriptionDeliveryDisclaimersCard';
+import { SubscriptionPickUpNote } from './SubscriptionPickUpNote';
+import { type Choose, useLastChoice } from './useLastChoice';
 import { useShippingQuotes } from './useShippingQuotes';
 
 /** The store that was chosen, and who goes there. */
@@ -38,14 +40,13 @@ function ChosenStore() {
 }
 
 /** "At home" with the chosen quote, or a hint that it could be there within hours. */
-function AtHome({ delivery, sellerId }: { delivery: Delivery; sellerId: string }) {
+function AtHome({ delivery, sellerId, choose }: { delivery: Delivery; sellerId: string; choose: Choose }) {
   const option = useContainer(CartProvider, state => findShipping(state, sellerId));
   const { quotes } = useShippingQuotes(sellerId);
   useEffect(() => {
     if (quotes) followQuotes(sellerId, quotes);
   }, [sellerId, quotes]);
   const fast = quotes?.find(isFastDelivery);
-  const [choose] = useState(() => singleFlight(() => deliverAtHome(delivery, sellerId)));
   const hint = fast && {
     value: Localized.strings.components.delivery.fastDelivery.title,
     isFastDelivery: true,
@@ -57,7 +58,7 @@ function AtHome({ delivery, sellerId }: { delivery: Delivery; sellerId: string }
         label={delivery.title}
         description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
         selectable={Boolean(option)}
-        onValueChange={() => void choose()}
+        onValueChange={() => choose(isLast => void deliverAtHome(delivery, sellerId, isLast))}
         {...(option ? { value: option.price.label } : hint)}
       />
       {option?.scheduleOptions && <ShippingScheduleSelectionNew options={option.scheduleOptions} />}
@@ -65,7 +66,7 @@ function AtHome({ delivery, sellerId }: { delivery: Delivery; sellerId: string }
   );
 }
 
-function PickUp({ delivery }: { delivery: Delivery }) {
+function PickUp({ delivery, choose }: { delivery: Delivery; choose: Choose }) {
   const hasStore = useContainer(CartProvider, state => Boolean(state.store));
   return (
     <>
@@ -74,8 +75,10 @@ function PickUp({ delivery }: { delivery: Delivery }) {
         label={delivery.title}
         value={Localized.strings.components.cardFreight.freePrice}
         selectable={hasStore}
-        onValueChange={openStoreChoice}
-      />
+        onValueChange={() => choose(openStoreChoice)}
+      >
+        <SubscriptionPickUpNote />
+      </RadioItem>
       <ChosenStore />
     </>
   );
@@ -97,6 +100,10 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
   const options = deliveryList.filter(({ type }) => canPickUp || type !== PICK_UP);
 
+  useEffect(() => {
+    if (deliveryList.length > 0) checkoutEvents.listDeliveries(deliveryList);
+  }, [deliveryList]);
+  const choose = useLastChoice();
   const field = useRef<FieldStore>(null);
   useEffect(() => {
     if (isSettled) field.current?.state.clearErrors();
@@ -116,9 +123,9 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
       >
         {options.map(delivery =>
           delivery.type === PICK_UP ? (
-            <PickUp key={delivery.type} delivery={delivery} />
+            <PickUp key={delivery.type} delivery={delivery} choose={choose} />
           ) : (
-            <AtHome key={delivery.type} delivery={delivery} sellerId={seller.id} />
+            <AtHome key={delivery.type} delivery={delivery} sellerId={seller.id} choose={choose} />
           ),
         )}
       </Form.Field>

@@ -14,26 +14,36 @@ async function handleGoBackToCart(): Promise<void> {
   Navigation.navigate('CartPage');
 }
 
-/** Some products reach only some regions. False when the cart can't go to the customer's place. */
+/** Some products reach only some regions. */
 async function isReachable(): Promise<boolean> {
   const region = Container.get(AccessAvailabilityProvider);
   const products: readonly CartProduct[] = Container.get(CartProvider).state.cart?.products ?? [];
   if (!(await region.isCartEligible(products))) return true;
   await region.checkProductsAvailability(products);
-  if (!region.hasUnavailableProductsOnCart()) return true;
-  const { zipcode: zipCode } = region.state;
-  Navigation.showOverlay('AccessAvailabilityInvalidCartBottomSheet', { zipCode, handleGoBackToCart });
-  return false;
+  return !region.hasUnavailableProductsOnCart();
 }
 
-/** Leads from "at home" to the quotes, by the address where there is none at the place that counts. */
-export async function deliverAtHome(delivery: Delivery, sellerId: string): Promise<void> {
+/**
+ * Leads from "at home" to the quotes, by the address where there is none at the place that counts. The region is asked
+ * first, and the customer may want something else when it answers.
+ */
+export async function deliverAtHome(
+  delivery: Delivery,
+  sellerId: string,
+  isWanted: () => boolean,
+): Promise<void> {
   const address = Container.get(CheckoutPageProvider).deliveryAddress;
   if (!address) {
     addDeliveryAddress();
     return;
   }
-  if (!(await isReachable())) return;
+  const canReach = await isReachable();
+  if (!isWanted()) return;
+  if (!canReach) {
+    const { zipcode: zipCode } = Container.get(AccessAvailabilityProvider).state;
+    Navigation.showOverlay('AccessAvailabilityInvalidCartBottomSheet', { zipCode, handleGoBackToCart });
+    return;
+  }
   chooseDelivery(delivery, sellerId);
   Navigation.showOverlay('ReceiveAtHomeBottomSheet', { sellerId, addressName: address.name });
 }

@@ -1,5 +1,4 @@
-import { type RefObject, useRef, useState } from 'react';
-import { BenviraProvider } from '~/app/benefits';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { CartProvider } from '~/app/cart';
 import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
@@ -36,6 +35,13 @@ export function useOrder(form: RefObject<FormHandle | null>) {
   const [status, setStatus] = useState<OrderStatus>();
   const [cardRefusal, setCardRefusal] = useState<CardRefusal>();
   const isBusy = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
   const placed = useRef<OrderFragment>(undefined);
 
   async function submit(result: FormSubmitResult) {
@@ -56,18 +62,19 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     if ('order' in outcome) {
       placed.current = outcome.order;
       setStatus('success');
+      // Who has gone back meanwhile sees no sign of it here, but has bought all the same.
+      if (!isOpen.current) finish();
       return;
     }
-    isBusy.current = false;
-    setStatus(undefined);
     // What was typed stays, but no security code is kept for another try.
     form.current?.setState({ card: { code: '' } });
     const reload = Container.get(CheckoutPageProvider).reloadCart();
     const { failure } = outcome;
-    if (!failure) return;
-    const isRefused = failure.graphQLErrors.length > 0;
-    if (isRefused) await reload;
-    handleError({ message: describeCartChange(failure, cart?.products) ?? failure.message });
+    // The next try is for what the new cart shows.
+    if (failure?.graphQLErrors.length) await reload;
+    isBusy.current = false;
+    setStatus(undefined);
+    if (failure) handleError({ message: describeCartChange(failure, cart?.products) ?? failure.message });
   }
   function handleError({ message }: { message: string }) {
     const refusal = findCardRefusal(message);
@@ -80,7 +87,6 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     const order = placed.current;
     if (!order) return;
     orderEvents.placed(order).catch(captureException);
-    Container.get(BenviraProvider).setBenviraDebitValidated();
     finishOrder(order);
   }
   return { status, submit, finish, cardRefusal, retypeCard: () => setCardRefusal(undefined) };

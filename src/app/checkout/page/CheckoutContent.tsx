@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider, type CartState } from '~/app/cart';
+import { CartProvider, type CartState, type Delivery } from '~/app/cart';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
 import { Form, type FormHandle } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
@@ -22,12 +22,14 @@ import { BenviraBestBenefit } from '../benefit/BenviraBestBenefit';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
 import { findDelivery, findShipping } from '../delivery/deliveryChoice';
+import { WithdrawSection } from '../delivery/WithdrawSection';
 import { ModalCreateOrderStatusIndicator } from '../order/ModalCreateOrderStatusIndicator';
 import { useOrder } from '../order/useOrder';
 import { usePaymentStep } from '../payment/usePaymentStep';
 import { PrescriptionBlock } from '../prescriptions/PrescriptionBlock';
 import { SummarySection } from '../summary/SummarySection';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
+import { checkoutEvents } from './checkoutEvents';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
 import { useDeliveryAddress, useIsEverythingSettled, useSellers } from './useCheckout';
@@ -59,6 +61,8 @@ function useAddressQuestion(): void {
   }, [isPlain]);
 }
 
+const noDeliveries: readonly Delivery[] = [];
+
 interface StepsProps {
   order: Pick<ReturnType<typeof useOrder>, 'cardRefusal' | 'retypeCard'>;
   /** Payroll debit leaves something to be paid. */
@@ -72,10 +76,14 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
   const state = useContainer(CartProvider, all => all);
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
   const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
+  const pickUpPerson = useContainer(CheckoutPageProvider, state => state.pickUpPerson);
   const isSettled = useIsEverythingSettled();
   // What was typed for the payment outlives another choice of the delivery.
   const [hasBeenSettled, setHasBeenSettled] = useState(isSettled);
   if (isSettled && !hasBeenSettled) setHasBeenSettled(true);
+  useEffect(() => {
+    if (hasBeenSettled) checkoutEvents.reachedPayment();
+  }, [hasBeenSettled]);
   if (delivery.error)
     return <Placeholder type={Placeholder.Type.Generic} onTap={() => void delivery.retry()} />;
 
@@ -97,7 +105,7 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
           seller={seller}
           position={position}
           count={sellers.length}
-          deliveryList={delivery.data?.listDelivery ?? []}
+          deliveryList={delivery.data?.listDelivery ?? noDeliveries}
         />
       ))}
       <BenviraBestBenefit />
@@ -105,6 +113,7 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
       {hasBeenSettled && (
         <View style={!isSettled && { display: 'none' }}>
           <PrescriptionBlock />
+          {state.store && !pickUpPerson && <WithdrawSection />}
           {state.store && <BillingAddressSection />}
           <PaymentSection
             {...payment}
@@ -128,41 +137,50 @@ export function CheckoutContent() {
   const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
   const scrolls = Container.get(RemoteConfigService).getBoolean('enable_scroll_checkout_feature');
   const hasProducts = Boolean(cart?.products.length);
+  const failure = (
+    <Placeholder
+      type={Placeholder.Type.Generic}
+      onTap={() => void Container.get(CheckoutPageProvider).reloadCart()}
+    />
+  );
   return (
     <Root bgColor>
-      <LoadingState loading={isOpening} error={hasCartFailed} data={hasProducts && !isOpening}>
+      <LoadingState
+        loading={isOpening}
+        error={hasCartFailed && !hasProducts}
+        data={hasProducts && !isOpening}
+      >
         <LoadingState.Shimmer>
           <Loading />
         </LoadingState.Shimmer>
-        <LoadingState.ErrorPlaceholder>
-          <Placeholder
-            type={Placeholder.Type.Generic}
-            onTap={() => void Container.get(CheckoutPageProvider).reloadCart()}
-          />
-        </LoadingState.ErrorPlaceholder>
+        <LoadingState.ErrorPlaceholder>{failure}</LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyCart} onTap={() => Navigation.popToRoot()} />
         </LoadingState.EmptyState>
-        <Form ref={form} onChange={handleChangeFormFields} onSubmit={result => void submit(result)}>
-          <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
-            <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />
-          </Form.Scroll>
-          <Form.Submit>
-            <TotalWithSummaryFooter
-              cart={cart}
-              shippings={shippings}
-              hidesSummary
-              total={getCartTotalPrice(cart, shippings, true).label}
-              isLoadTotal={isCartStale}
-              loading={isCartStale || status !== undefined}
-              buttonText="Finalizar"
-              disabled={step.disableCheckoutSubmit}
-              enableSubmitWhenDisable
-              {...step.debitFigures}
-              onTap={() => {}}
-            />
-          </Form.Submit>
-        </Form>
+        {hasCartFailed && failure}
+        {/* What was typed stays, while the cart can't be had. */}
+        <View style={hasCartFailed ? { display: 'none' } : { flex: 1 }}>
+          <Form ref={form} onChange={handleChangeFormFields} onSubmit={result => void submit(result)}>
+            <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
+              <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />
+            </Form.Scroll>
+            <Form.Submit>
+              <TotalWithSummaryFooter
+                cart={cart}
+                shippings={shippings}
+                hidesSummary
+                total={getCartTotalPrice(cart, shippings, true).label}
+                isLoadTotal={isCartStale}
+                loading={isCartStale || status !== undefined}
+                buttonText="Finalizar"
+                disabled={step.disableCheckoutSubmit}
+                enableSubmitWhenDisable
+                {...step.debitFigures}
+                onTap={() => {}}
+              />
+            </Form.Submit>
+          </Form>
+        </View>
       </LoadingState>
       <ModalCreateOrderStatusIndicator status={status} onSuccessSeen={finish} />
     </Root>

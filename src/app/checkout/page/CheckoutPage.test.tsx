@@ -5,6 +5,7 @@ import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { pickUpAt } from '../delivery/openStoreChoice';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
@@ -86,4 +87,58 @@ test.each([
   await press('button', 'Finalizar');
   expect(await screen.findByText(message)).toBeVisible();
   expect(backend.state.orders.filter(({ placedAt }) => placedAt > Date.now() - 60_000)).toEqual([]);
+});
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const names = () => backend.operations.map(({ name }) => name);
+
+test('what waits in a store is fetched by whom the customer names', async () => {
+  await openCheckout(marina);
+  const products = Container.get(CartProvider).state.simpleProductList;
+  const found = await query('nearest-stores', { location: { zipCode: '01310-100' }, products });
+  const [store] = found?.nearestStores.storesWithCompleteStock ?? [];
+  await act(async () => store && pickUpAt(store));
+  await press('radio', /^Pix/);
+  expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();
+  await press('radio', 'Outra pessoa vai retirar');
+  await fireEvent.changeText(await screen.findByLabelText('Nome completo'), 'Caetano Rocha');
+  await fireEvent.changeText(screen.getByLabelText('CPF'), '27182818205');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('button', 'Finalizar');
+  await waitFor(() => expect(names()).toContain('CreateOrder'));
+  expect(backend.operations.find(({ name }) => name === 'CreateOrder')?.variables).toMatchObject({
+    order: { buyAndPickUp: { thirdPartyName: 'Caetano Rocha', thirdPartyId: '271.828.182-05' } },
+  });
+});
+
+test('what was typed is there again after the cart could not be had for a while', async () => {
+  await openCheckout(marina);
+  await press('radio', /^Pix/);
+  await fireEvent.changeText(await screen.findByLabelText('Celular'), '(11) 91234-5678');
+  backend.misbehave({ operation: 'cart', kind: 'error' });
+  await act(async () => void (await Container.get(CartProvider).queryCart()));
+  await press('button', 'Tentar novamente');
+  expect(await screen.findByDisplayValue('(11) 91234-5678')).toBeVisible();
+});
+
+test('who goes back while the order is created sees it all the same', async () => {
+  await openCheckout(marina);
+  await press('radio', /^Pix/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  backend.misbehave({ operation: 'create-order', kind: 'late', delay: 500 });
+  await press('button', 'Finalizar');
+  await waitFor(() => expect(names()).toContain('CreateOrder'));
+  await act(async () => Navigation.pop());
+  expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
+  expect(Container.get(CartProvider).state.simpleProductList).toEqual([]);
+});
+
+test('of two kinds of delivery that are pressed quickly the last one counts', async () => {
+  await openCheckout(marina);
+  const push = jest.spyOn(Navigation, 'push');
+  const overlay = jest.spyOn(Navigation, 'showOverlay');
+  await press('radio', /^Receber em casa/);
+  await press('radio', /^Retirar na loja/);
+  await waitFor(() => expect(push).toHaveBeenCalledWith('BuyAndPickUpPage'));
+  expect(overlay).not.toHaveBeenCalled();
 });

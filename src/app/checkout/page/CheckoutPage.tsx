@@ -3,9 +3,10 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { handleRevalidateCoupon } from '../coupon/checkoutCoupons';
-import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
+import { followPackagePrescriptions, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
+import { checkoutEvents } from './checkoutEvents';
 
 /** Turns the cart into an order: delivery by seller, then payment. */
 export class CheckoutPage extends AppPageComponent {
@@ -14,14 +15,21 @@ export class CheckoutPage extends AppPageComponent {
 
   override componentDidMount(): void {
     this.stopReading = Container.get(CartProvider).read();
-    void this.provider.open().then(() => handleRevalidateCoupon());
+    void this.provider.open().then(() => {
+      checkoutEvents.opened();
+      return handleRevalidateCoupon();
+    });
     Navigation.events().bindComponent(this);
   }
 
   /** The customer may have changed the cart on the way. */
   override componentDidAppear(): void {
-    void readPackagePrescriptions();
-    if (!this.provider.state.isOpening) void this.provider.reloadCart();
+    if (this.provider.state.isOpening) {
+      void readPackagePrescriptions();
+      return;
+    }
+    void followPackagePrescriptions();
+    void this.provider.reloadCart();
   }
 
   override componentWillUnmount(): void {

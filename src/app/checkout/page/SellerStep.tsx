@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { Delivery } from '~/app/cart';
 import { type CartProduct, codeOf } from '~/app/cart/shared';
@@ -12,6 +13,7 @@ import type { SellerGroup } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { DeliverySection } from '../delivery/DeliverySection';
 import { CardDeliverySteps } from './CardDeliverySteps';
+import { checkoutEvents } from './checkoutEvents';
 
 interface SellerStepProps {
   seller: SellerGroup<CartProduct>;
@@ -21,14 +23,17 @@ interface SellerStepProps {
 }
 
 /** Only the own stores hand orders out. */
-const BuyAndPickUpWarning = () => (
-  <Warning>
-    <AssetImage value="icon.custom.warning" size="xsmall" />
-    <Body style={{ flex: 1 }}>
-      {Localized.strings.components.cardFreight.buyAndPickUp.unavailableWarningText}
-    </Body>
-  </Warning>
-);
+function BuyAndPickUpWarning() {
+  useEffect(() => checkoutEvents.pickUpUnavailable(), []);
+  return (
+    <Warning>
+      <AssetImage value="icon.custom.warning" size="xsmall" />
+      <Body style={{ flex: 1 }}>
+        {Localized.strings.components.cardFreight.buyAndPickUp.unavailableWarningText}
+      </Body>
+    </Warning>
+  );
+}
 
 /** One seller's part of the purchase: the products, and how they reach the customer. */
 export function SellerStep({ seller, position, count, deliveryList }: SellerStepProps) {

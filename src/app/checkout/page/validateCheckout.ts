@@ -12,13 +12,14 @@ const NO_DELIVERY = 'Selecione o tipo de entrega!!';
 const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.';
 
 function findMissing({ error }: FormSubmitResult): string | undefined {
-  if (isPrescriptionMissing()) return Localized.strings.controlled.prescription.please_add_prescription;
   if (!Container.get(UserProvider).state.defaultAddress) return NO_ADDRESS;
   const wrong = Object.keys(error);
   if (wrong.some(name => name.startsWith('delivery-'))) {
     const products = Container.get(CartProvider).state.cart?.products ?? [];
     return mapSellersMarketplaceSorted(products).length > 1 ? NO_DELIVERIES : NO_DELIVERY;
   }
+  // Asked for once it is settled that something is delivered: what waits in a store needs none here.
+  if (isPrescriptionMissing()) return Localized.strings.controlled.prescription.please_add_prescription;
   return wrong.includes('payment') ? Localized.strings.checkout.payment.required : undefined;
 }
 

@@ -2,20 +2,12 @@ import { View } from 'react-native';
 import { CartProvider } from '~/app/cart';
 import { Form } from '~/app/components/form';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
-import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ControlledProvider } from '~/app/prescription';
 import { ControlledUploadSection } from '~/app/prescription/shared';
-import { needsPrescription, prescriptionPackage } from './checkoutPrescriptions';
-
-const displayToastUploadedSuccess = () =>
-  FlashMessageService.show(
-    { type: FlashMessageType.Success, message: Localized.strings.controlled.upload.prescription_added },
-    true,
-  );
+import { displayToastUploadedSuccess, needsPrescription, prescriptionPackage } from './checkoutPrescriptions';
 
 /** Collects the prescriptions of what is delivered. */
 export function PrescriptionBlock() {

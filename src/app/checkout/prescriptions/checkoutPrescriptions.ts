@@ -3,7 +3,9 @@ import type { PrescriptionData } from '@zq-bc-controlled/business-impl/contracts
 import { CartProvider, type CartState } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { RemoteConfigService } from '~/app/core/remote-config';
+import { Localized } from '~/app/core/texts';
 import type { ControlledInfosInput } from '~/app/data/graphql/operations.generated';
 import {
   ControlledProvider,
@@ -36,6 +38,20 @@ export async function readPackagePrescriptions(): Promise<void> {
     .catch(captureException);
   const uploadedPrescriptions = (kept ?? []).map(toUploadedPrescription);
   Container.get(ControlledProvider).setState({ uploadedPrescriptions });
+}
+
+export const displayToastUploadedSuccess = () =>
+  FlashMessageService.show(
+    { type: FlashMessageType.Success, message: Localized.strings.controlled.upload.prescription_added },
+    true,
+  );
+
+/** The customer comes back to the checkout, maybe from the package's page. */
+export async function followPackagePrescriptions(): Promise<void> {
+  const count = () => Container.get(ControlledProvider).state.uploadedPrescriptions.length;
+  const before = count();
+  await readPackagePrescriptions();
+  if (count() > before) displayToastUploadedSuccess();
 }
 
 /** Controlled medicines are delivered only with a prescription; a store looks at it when it hands them out. */

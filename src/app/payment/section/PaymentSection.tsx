@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { CartProvider } from '~/app/cart';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { type FieldStore, Form, Validators } from '~/app/components/form';
 import { LinkButton } from '~/app/components/link-button';
@@ -14,6 +15,7 @@ import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { BenviraDebitSelectionComponent } from '../debit/BenviraDebitSelectionComponent';
 import { useExceedingPayment, usePayrollLimit } from '../debit/payrollDebit';
+import { canPayByCard } from '../getPaymentInput';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 import { AlertBox } from './AlertBox';
 import { type CardRefusal, CreditCardSelection } from './CreditCardSelection';
@@ -87,6 +89,7 @@ export function PaymentSection(props: PaymentSectionProps) {
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
+  const isCardTaken = useContainer(CartProvider, () => canPayByCard());
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
 
   function renderDetails(type: string, installments: PaymentOption['installments']) {
@@ -95,6 +98,7 @@ export function PaymentSection(props: PaymentSectionProps) {
       case PaymentOptionsId.Pix:
         return <PixInfo />;
       case PaymentOptionsId.CreditCard:
+        if (!isCardTaken) return <AlertBox icon="icon.custom.warning" message={payment.cardOnlyForOwn} />;
         return (
           <View style={{ paddingLeft: 16, paddingTop: 8 }}>
             <SubscriptionCardNote />

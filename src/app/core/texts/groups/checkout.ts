@@ -5,7 +5,8 @@ export const checkout = {
     title: 'Pagamento',
     required: 'Escolha a forma de pagamento',
     cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
-    cardOnlyForOwn: 'Produtos de lojas parceiras não podem ser pagos com cartão agora.',
+    cardOnlyForOwn:
+      'Produtos de lojas parceiras não podem ser pagos com cartão agora. Escolha outra forma de pagamento.',
     surplusTitle: 'Pague o valor restante',
     shippingTitle: 'Pague o frete',
     defaultFormFieldName: 'payment',

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { Form, Validators } from '~/app/components/form';
+import { RadioItem } from '~/app/components/radio-item';
+import { TextField } from '~/app/components/text-field';
+import { H1 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+enum WithdrawOptionsId {
+  FirstParty = 'FirstParty',
+  ThirdParty = 'ThirdParty',
+}
+
+interface ThirdParty {
+  name?: string;
+  cpf?: string;
+}
+
+interface ThirdPartyFieldsProps {
+  initialValue: ThirdParty;
+  onChange: (change: ThirdParty) => void;
+}
+
+/** Who goes to the store in the customer's place. */
+function ThirdPartyFields({ initialValue, onChange }: ThirdPartyFieldsProps) {
+  const [first] = useState(initialValue);
+  const { name, cpf } = Localized.strings.checkout.withdraw;
+  return (
+    <View style={{ gap: 12, paddingVertical: 12 }}>
+      <Form.Field
+        name="thirdParty.name"
+        initialValue={first.name}
+        validators={[Validators.Required(name.required), Validators.HasTwoWords(name.pattern)]}
+        onValueChange={(text?: string) => onChange({ name: text })}
+      >
+        <InputLabelOverField label={name.label}>
+          <TextField type={TextField.Type.PersonName} placeholder=" " />
+        </InputLabelOverField>
+      </Form.Field>
+      <Form.Field
+        name="thirdParty.cpf"
+        initialValue={first.cpf}
+        validators={[Validators.Required(cpf.required), Validators.Cpf(cpf.pattern)]}
+        onValueChange={(text?: string) => onChange({ cpf: text })}
+      >
+        <InputLabelOverField label={cpf.label}>
+          <TextField type={TextField.Type.CPF} placeholder=" " />
+        </InputLabelOverField>
+      </Form.Field>
+    </View>
+  );
+}
+
+/** Asks who fetches the order, where that wasn't asked together with the store. */
+export function WithdrawSection() {
+  const [selectedParty, setSelectedParty] = useState<string>();
+  /** It is still there for who changes their mind twice. */
+  const [thirdParty, setThirdParty] = useState<ThirdParty>({});
+  const { title, required, firstPartyPickUp, thirdPartyPickUp } = Localized.strings.checkout.withdraw;
+  return (
+    <Ground>
+      <H1>{title}</H1>
+      <Form.Field
+        name="withdraw"
+        validators={[Validators.Required(required)]}
+        onValueChange={(id?: string) => setSelectedParty(id)}
+      >
+        <RadioItem noGutter divisor id={WithdrawOptionsId.FirstParty} label={firstPartyPickUp} />
+        <RadioItem noGutter id={WithdrawOptionsId.ThirdParty} label={thirdPartyPickUp} />
+      </Form.Field>
+      {selectedParty === WithdrawOptionsId.ThirdParty && (
+        <ThirdPartyFields
+          initialValue={thirdParty}
+          onChange={change => setThirdParty(known => ({ ...known, ...change }))}
+        />
+      )}
+    </Ground>
+  );
+}
+
+const Ground = styled(View)(({ color, spacing }) => ({
+  marginTop: spacing.small,
+  padding: spacing.gutter,
+  backgroundColor: color.white,
+}));

@@ -1,0 +1,43 @@
+import { CartProvider, type Delivery } from '~/app/cart';
+import { toCheckoutItem, toPurchaseStep } from '~/app/cart/shared';
+import { AnalyticsService, PriorityLevelEvent, sendViewItemListDeliverySection } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { getCartTotalPrice } from '~/app/core/format';
+import { trackEvent } from '~/app/payment/shared';
+import { findDelivery } from '../delivery/deliveryChoice';
+
+const send = (name: string, params: object, level?: PriorityLevelEvent) =>
+  Container.get(AnalyticsService).sendEvent(name, params, level);
+
+/** What the services that count purchases hear of the way to an order. */
+export const checkoutEvents = {
+  opened(): void {
+    const { cart } = Container.get(CartProvider).state;
+    if (!cart?.products.length) return;
+    const items = cart.products.map(toCheckoutItem);
+    send('checkout_progress', { screenName: '/funil_compra/entrega', checkout_step: 3, items });
+    const value = getCartTotalPrice(cart, [], true).value || null;
+    const screen_name = '/funil_ecommerce/checkout/';
+    trackEvent('begin_checkout', { ...toPurchaseStep(value, cart.products), screen_name });
+  },
+
+  /** A seller's kinds of delivery are on show. */
+  listDeliveries(deliveries: readonly Delivery[]): void {
+    const screen = '/opcoes_entrega/checkout/detalhes';
+    send('view_item_list', sendViewItemListDeliverySection(screen, [...deliveries], 'Opções de entrega'));
+  },
+
+  pickUpUnavailable(): void {
+    const screenName = '/checkout/tipodeentrega/compreeretire_indiponivel_3p';
+    send('screenView', { screenName }, PriorityLevelEvent.LEVEL_1);
+  },
+
+  reachedPayment(): void {
+    const { state } = Container.get(CartProvider);
+    const items = state.cart?.products.map(product => ({
+      ...toCheckoutItem(product),
+      dimension11: findDelivery(state, product.seller.id)?.type,
+    }));
+    send('checkout_progress', { screenName: '/funil_compra/pagamento', checkout_step: 4, items });
+  },
+};
