@@ -4,8 +4,13 @@ import { root, run } from './processes.mjs';
 
 export const brands = ['CALMITOV', 'CALMIQUOR'];
 
-// Leaves out of the web build what nobody imports: a fifth of the script that a visitor waits for.
-const treeShaking = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+// Leaves out of the web build what nobody imports, a fifth of the script that a visitor waits for, and exports names as
+// values: nothing exported changes later.
+const slim = {
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+};
 
 /** Writes a release bundle to dist/<platform>/<brand>. The web build finds its back end where it is served from. */
 export async function buildRelease(platform, brand) {
@@ -13,7 +18,7 @@ export async function buildRelease(platform, brand) {
   const env = {
     CI: '1',
     APP_NAME: brand,
-    ...(platform === 'web' ? { BACKEND_URL: '{origin}', ...treeShaking } : {}),
+    ...(platform === 'web' ? { BACKEND_URL: '{origin}', ...slim } : {}),
   };
   const { ok, output } = await run('expo', ['export', '--platform', platform, '--output-dir', folder], {
     env,

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
+import { useNativeDriver } from '../motion';
 
 /** A drag of this share of the sheet's height closes it. */
 const CLOSE_RATIO = 0.3;
@@ -24,7 +25,7 @@ function createMotion(start: number, settings: RefObject<SheetSettings>) {
       speed: 5,
       bounciness: 8,
       overshootClamping,
-      useNativeDriver: false,
+      useNativeDriver,
     });
 
   const close = () => {
@@ -79,7 +80,7 @@ export function useSheetMotion(start: number, settings: SheetSettings) {
       toValue: 0,
       duration: 300,
       easing,
-      useNativeDriver: false,
+      useNativeDriver,
     }).start();
   }, [motion]);
   return motion;
