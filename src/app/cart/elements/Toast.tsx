@@ -54,6 +54,8 @@ export function Toast({ isVisible, title, subTitle, alert, icon, color, height, 
 
 export const ToastContainer = styled(View)<{ color?: string }>((theme, { color }) => ({
   position: 'absolute',
+  // Also over an invitation that floats there.
+  zIndex: 20,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-between',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { Animated, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
@@ -9,8 +9,8 @@ import { CouponProvider } from '../coupons/CouponProvider';
 import { ZivoActivatedOffersBanner } from './ZivoActivatedOffersBanner';
 import { ZivoZoltBanner } from './ZivoZoltBanner';
 
-const SHORT = 78;
-const TALL = 236;
+const SHORT = 70;
+const TALL = 240;
 
 interface OffersHeaderProps {
   isShown: boolean;
@@ -33,8 +33,10 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
       Animated.timing(opacity, { ...motion, toValue: isShown ? 1 : 0 }),
     ]).start();
   }, [height, opacity, isShown, full]);
+  // Out of sight, it takes neither touches nor the focus.
+  const inert = { inert: !isShown, pointerEvents: isShown ? 'auto' : 'none' } as ViewProps;
   return (
-    <Animated.View aria-hidden={!isShown} style={{ overflow: 'hidden', opacity, height }}>
+    <Animated.View aria-hidden={!isShown} {...inert} style={{ overflow: 'hidden', opacity, height }}>
       <Row>
         <View style={{ flex: 1 }}>
           <ZivoZoltBanner />
@@ -43,9 +45,13 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
           <ZivoActivatedOffersBanner />
         </View>
       </Row>
-      {hasCoupons && <CouponList couponType="ZIVO" coupons={coupons} toastCallback={toastCallback} />}
+      {hasCoupons && (
+        <View style={{ marginTop: 8 }}>
+          <CouponList couponType="ZIVO" coupons={coupons} toastCallback={toastCallback} />
+        </View>
+      )}
     </Animated.View>
   );
 }
 
-const Row = styled(View)({ flexDirection: 'row', gap: 12, paddingVertical: 8, paddingHorizontal: 15 });
+const Row = styled(View)({ flexDirection: 'row', gap: 12, paddingTop: 8, paddingHorizontal: 15 });

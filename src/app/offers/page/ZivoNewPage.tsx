@@ -47,6 +47,8 @@ function OffersPage({ section }: { section?: string }) {
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
   const place = useRef<ListPlace>({ title: section, offset: 0 });
+  // An activation that fails has the offers load anew; the warning outlasts that.
+  const [isWarned, setWarned] = useState(false);
 
   const isGuest = customer === null;
   const reportVisit = useCallback(() => {
@@ -70,7 +72,7 @@ function OffersPage({ section }: { section?: string }) {
       </ZivoRoot>
     );
   }
-  if (sections.length > 0) return <Offers isLogged={isLogged} place={place} />;
+  if (sections.length > 0) return <Offers {...{ isLogged, place, isWarned, setWarned }} />;
   if (isLogged) return <NoOffers />;
   return (
     <ZivoRoot>
@@ -83,14 +85,20 @@ function OffersPage({ section }: { section?: string }) {
   );
 }
 
-function Offers({ isLogged, place }: { isLogged: boolean; place: { current: ListPlace } }) {
+interface OffersProps {
+  isLogged: boolean;
+  place: { current: ListPlace };
+  isWarned: boolean;
+  setWarned: (isWarned: boolean) => void;
+}
+
+function Offers({ isLogged, place, isWarned, setWarned }: OffersProps) {
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
   const isBlackFriday = useContainer(BlackFridayProvider, state => state.enable);
   const [isHeaderShown, setHeaderShown] = useState(true);
-  const [isWarned, setWarned] = useState(false);
   const [isAlertShown, closeAlert] = useOnboardAlert();
   const [couponToast, showCouponToast] = useCouponToast();
-  const closeWarning = useCallback(() => setWarned(false), []);
+  const closeWarning = useCallback(() => setWarned(false), [setWarned]);
   const { color } = useTheme();
   const { disclaimer, toast } = Localized.strings.zivo;
   return (

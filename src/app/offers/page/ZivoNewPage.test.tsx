@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { LocalDataSource } from '~/app/core/storage';
+import { ZivoProvider } from '~/app/offers';
+import { renderApp } from '~/testing/renderApp';
+
+test('says that an offer has ended, though the offers load anew', async () => {
+  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
+  await act(async () => Navigation.navigate('offer'));
+  await screen.findByLabelText(/^Ativar oferta: Whey/);
+
+  const offers = Container.get(ZivoProvider);
+  await act(async () =>
+    offers.setState(({ zivoSectionsFormated }) => ({
+      zivoSectionsFormated: zivoSectionsFormated.map(section => ({
+        ...section,
+        data: section.data.map(row => ({
+          ...row,
+          items: row.items.map(zivo => ({ ...zivo, endDate: '01/01/2020' })),
+        })),
+      })),
+    })),
+  );
+  await fireEvent.press(screen.getByLabelText(/^Ativar oferta: Whey/));
+  await screen.findByText('Não foi possível ativar');
+  await act(async () => offers.fetch());
+  expect(await screen.findByText('Não foi possível ativar')).toBeTruthy();
+  expect(offers.state.activatedZivo).toEqual([]);
+});
