@@ -78,6 +78,8 @@ export interface OfferHomeState extends LoadState {
   offerSections: OfferSection[];
   showActivated: boolean;
   blackFridayFlag: boolean;
+  /** The customer has gone, and nothing is loading yet for whoever is there now. */
+  isOutdated?: boolean;
 }
 
 export interface OfferHomeController extends Subscribable<OfferHomeState> {

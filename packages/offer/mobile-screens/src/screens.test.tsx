@@ -89,3 +89,10 @@ it('says that the offers did not come, and loads them again', async () => {
   await fireEvent.press(screen.getByLabelText('Tentar novamente'));
   expect(await screen.findByLabelText('Ativar: Oferta b')).toBeTruthy();
 });
+
+it('loads anew for a customer who logs out and in again', async () => {
+  const { container } = await openOffers();
+  await screen.findByLabelText('Ativar: Oferta b');
+  await act(async () => container.inject('OfferHomeController').forget());
+  expect(await screen.findByLabelText('Ativar: Oferta b')).toBeTruthy();
+});

@@ -100,7 +100,7 @@ export class OfferHomeControllerImpl
 
   forget(): void {
     this.activatedSince = new Set();
-    this.observer({ ...noOffers, loading: true });
+    this.observer({ ...noOffers, loading: true, isOutdated: true });
   }
 
   /** Activates for the customer what a guest has chosen on this phone. What fails waits for the next time. */

@@ -26,7 +26,7 @@ function activatedOf(sections: OfferSection[]): Offer[] {
 }
 
 /** Tells whether somebody is logged in, and loads anew when the customer or their consent has changed meanwhile. */
-function useCustomerCheck(): boolean {
+function useCustomerCheck(isOutdated = false): boolean {
   const home = useRefInject('OfferHomeController');
   const consents = useRefInject('OfferLgpdController');
   const analytics = useRefInject('OfferAnalyticsController');
@@ -48,17 +48,17 @@ function useCustomerCheck(): boolean {
     const consent = await consents.getLgpd();
     const hasConsentChanged = lastConsent.current !== undefined && consent !== lastConsent.current;
     lastConsent.current = consent;
-    if (!isFirst && (isAnother || hasConsentChanged)) void home.onLoad();
+    if (isOutdated || (!isFirst && (isAnother || hasConsentChanged))) void home.onLoad();
   };
-  useRefInject('ScreenNavHook').useFocusEffect(() => void check(), []);
+  useRefInject('ScreenNavHook').useFocusEffect(() => void check(), [isOutdated]);
   return isLoggedIn;
 }
 
 /** The customer's offers, in the app's offers tab. */
 export function OfferHomeScreen({ route }: Partial<ScreenProps<{ section?: string }>>) {
   const home = useRefInject('OfferHomeController');
-  const isLoggedIn = useCustomerCheck();
   const [state, setState] = useState(first);
+  const isLoggedIn = useCustomerCheck(state.isOutdated);
   const [isNoticeShown, setNoticeShown] = useState(false);
   useEffect(() => {
     const stop = home.subscribe(setState);
