@@ -225,7 +225,12 @@ export abstract class BenviraCards extends BenviraStore {
   private async restore(): Promise<void> {
     await this.session.restored;
     const stored = await this.getStateFromStorage();
-    if (!stored || this.state.cards || !this.session.isLogged() || !this.isBenviraEnabled()) return;
+    if (!stored || this.state.cards) return;
+    if (!this.session.isLogged() || !this.isBenviraEnabled()) {
+      // Nobody needs it, and earlier versions left it in the clear.
+      this.reset();
+      return;
+    }
     const { cards, activeCard, customerData } = stored;
     this.setState({ cards, activeCard, customerData });
     this.saveStateToStorage();

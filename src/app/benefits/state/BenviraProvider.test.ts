@@ -95,6 +95,15 @@ it('leaves nothing of a customer to the next one, neither here nor on the phone'
   expect(await Container.get(LocalDataSource).get('sessionStore-benviraData')).toBeNull();
 });
 
+it('takes away what an earlier version left in the clear, when nobody is logged in', async () => {
+  await startApp();
+  const phone = Container.get(LocalDataSource);
+  await phone.set('sessionStore-benviraData', { customerData: { tokenCart: 'secret' } });
+  benefits();
+  await settle();
+  expect(await phone.get('sessionStore-benviraData')).toBeNull();
+});
+
 it('offers only what the active card saves, the largest saving first', async () => {
   await start();
   const offers = async () => {

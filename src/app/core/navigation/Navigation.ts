@@ -46,6 +46,13 @@ export class Navigation {
     return isTab(name) || (Navigation.state()?.routeNames.includes(name) ?? false);
   }
 
+  /** Runs `work` as soon as pages can be opened: what the first screen does when it appears comes before. */
+  static whenReady(work: () => void): (() => void) | undefined {
+    if (!Navigation.ref?.isReady()) return Navigation.ref?.addListener('ready', work);
+    work();
+    return undefined;
+  }
+
   /** Opens a page on top, also when it is open already. */
   static push<Page extends Target>(page: Page, ...[params]: ParamsFor<Page>): void {
     Navigation.open(toRoute(page, params), StackActions.push);

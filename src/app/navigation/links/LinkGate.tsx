@@ -19,7 +19,7 @@ export function LinkGate({ route }: { route: { params?: object } }) {
   const customer = useCustomer();
   const isLogged = customer === undefined ? undefined : Boolean(customer);
   useEffect(() => {
-    if (isLogged !== undefined) enter(page, isLogged);
+    return isLogged === undefined ? undefined : Navigation.whenReady(() => enter(page, isLogged));
   }, [page, isLogged]);
   return <Loading />;
 }
