@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-delivery/business-impl';
 import { View } from 'react-native';
@@ -57,6 +57,21 @@ it('takes an address of the address book, or that of a postal code', async () =>
     expect.objectContaining({ zipCode: '01310-100', uf: 'SP' }),
     'zipCode',
   );
+});
+
+it('forgets the position that arrives when the sheet has gone', async () => {
+  const { open, choose, container } = start();
+  let arrive = (_: object) => {};
+  const address = new Promise<object>(resolve => {
+    arrive = resolve;
+  });
+  const addresses = { getUserAddresses: async () => [], getAddressByLocation: () => address };
+  container.single('RetrieveAddressController', () => addresses as never);
+  await open('delivery/global-address-bottom-sheet');
+  await fireEvent.press(await screen.findByLabelText('Usar minha localização'));
+  await screen.unmount();
+  await act(async () => arrive({ zipCode: '01310-100' }));
+  expect(choose).not.toHaveBeenCalled();
 });
 
 it('tells what delivery to a postal code costs', async () => {

@@ -4,7 +4,7 @@ import { CepInput } from '~/app/cart/shared';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { useCloseOnBack } from '~/app/components/header';
 import { LinkButton } from '~/app/components/link-button';
-import { H3 } from '~/app/components/typography';
+import { Body, H3 } from '~/app/components/typography';
 import { GlobalAddressProvider, type SelectedAddress, SelectedAddressType } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -70,16 +70,30 @@ function PostalCodeSearch({ sheet }: { sheet: string }) {
 /** Takes the address where the phone is. */
 function MyLocation({ sheet }: { sheet: string }) {
   const [isLocating, setLocating] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   async function locate() {
     setLocating(true);
+    setFailed(false);
     const { location } = await Container.get(LocationProvider).getLocation(true);
     const address = location && (await findAddressAt(location));
     setLocating(false);
+    setFailed(!address?.zipCode);
     const type = SelectedAddressType.USER_LOCATION;
-    if (address?.zipCode) select({ ...address, type }, 'selecao_localizacao', sheet);
+    // Who has closed the sheet meanwhile has chosen otherwise, or not at all.
+    if (address?.zipCode && Navigation.isOpen(sheet))
+      select({ ...address, type }, 'selecao_localizacao', sheet);
   }
   const { activateLocation } = Localized.strings.globalAddress.location;
-  return <LinkButton text={activateLocation} disabled={isLocating} onTap={() => void locate()} />;
+  return (
+    <>
+      <LinkButton text={activateLocation} disabled={isLocating} onTap={() => void locate()} />
+      {hasFailed && (
+        <View role="alert">
+          <Body type="alert">{Localized.strings.buyAndPickUp.askActiveUserLocation.failed}</Body>
+        </View>
+      )}
+    </>
+  );
 }
 
 function MyAddresses({ sheet }: { sheet: string }) {

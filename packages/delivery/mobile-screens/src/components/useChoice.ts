@@ -1,12 +1,25 @@
 import { type PlaceOrigin, useRefInject } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
+import { useEffect, useRef } from 'react';
 
-/** Takes an address for the whole app, and closes the sheet of this route. */
+/**
+ * Takes an address for the whole app, and closes the sheet of this route. False when the sheet has gone: then an address
+ * that was still looked for is no longer wanted.
+ */
 export function useChoice(route: string) {
   const place = useRefInject('DeliveryPlace');
   const navigator = useRefInject('Navigator');
-  return (address: DeliveryAddress, origin: PlaceOrigin) => {
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+  return (address: DeliveryAddress, origin: PlaceOrigin): boolean => {
+    if (!isOpen.current) return false;
     place.choose(address, origin);
     navigator.removeFromStack([route]);
+    return true;
   };
 }

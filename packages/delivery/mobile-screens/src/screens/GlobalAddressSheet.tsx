@@ -9,7 +9,7 @@ import { Sheet } from '../components/Sheet';
 import { useChoice } from '../components/useChoice';
 import { ZipCodeSearch } from '../components/ZipCodeSearch';
 
-type Choose = (address: DeliveryAddress, origin: PlaceOrigin) => void;
+type Choose = (address: DeliveryAddress, origin: PlaceOrigin) => boolean;
 
 /** Says once what the address is for. */
 function Explanation() {
@@ -62,8 +62,7 @@ function CurrentPosition({ choose }: { choose: Choose }) {
     try {
       const address = await addresses.getAddressByLocation();
       if (!address.zipCode) throw new Error('The place has no postal code');
-      void analytics.eventSelectedByCurrentLocation(address.zipCode);
-      choose(address, 'position');
+      if (choose(address, 'position')) void analytics.eventSelectedByCurrentLocation(address.zipCode);
     } catch {
       setFailed(true);
       permission.enableLocation();
