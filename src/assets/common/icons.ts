@@ -43,7 +43,7 @@ const custom = {
   accountConfirmationEmailIcon: icon(g.mail, 'brand'),
   accountConfirmationSMSIcon: icon(g.messageSquareText, 'brand'),
   addSQAIcon: g.circlePlus,
-  addressFoward: g.chevronRight,
+  addressFoward: g.mapPin,
   addresses: g.mapPinHouse,
   alert: icon(g.circleAlert, 'negative'),
   arrowCircleRight: g.circleArrowRight,

@@ -18,9 +18,8 @@ export const FlagText = styled(Text)(({ color, fontFamily, fontSize }) => ({
   fontSize: fontSize.xSmall,
 }));
 export const FlagTextFastDelivery = styled(FlagText)(({ color }) => ({ color: color.store.tagText }));
-export const FlagImmediateApprovalText = styled(Text)(({ color }) => ({
+export const FlagImmediateApprovalText = styled(FlagText)(({ color }) => ({
   color: color.zolt.darkerViolet,
-  fontWeight: 'bold',
 }));
 
 /** Sets a heading and its tag at the two ends of a row. */

@@ -157,7 +157,7 @@ export function PaymentSection(props: PaymentSectionProps) {
                   benviraDebitSelected={chosen === PaymentOptionsId.QuorCalmitovBenvira}
                 />
               )}
-              <SubscriptionNote type={type} isDisabled={disable} />
+              <SubscriptionNote type={type} />
               {renderDetails(type, installments)}
             </RadioItem>
           ))}

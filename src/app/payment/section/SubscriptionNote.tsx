@@ -7,12 +7,12 @@ import { InformativeMessage } from '~/app/subscriptions/shared';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 
 /** Says at a way of payment that subscriptions are paid otherwise. */
-export function SubscriptionNote({ type, isDisabled }: { type: string; isDisabled: boolean }) {
+export function SubscriptionNote({ type }: { type: string }) {
   const isOn = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const key = type === PaymentOptionsId.Boleto ? 'billet' : type;
   const { accessibility, ...texts } = Localized.strings.checkout.payment.subscription;
-  if (!isOn || !(isDisabled || hasSubscription) || !(key in texts)) return null;
+  if (!isOn || !hasSubscription || !(key in texts)) return null;
   const { prefix, boldText } = texts[key as keyof typeof texts];
   return (
     <InformativeMessage
