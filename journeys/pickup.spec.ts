@@ -59,3 +59,21 @@ test('a customer fetches one part from a store that lacks something, and gets th
   await expect(page.getByRole('radio', { name: /^Retirar na loja/ })).toBeChecked();
   await expect(page.getByRole('heading', { name: 'Pagamento' })).toBeVisible();
 });
+
+test('somebody else fetches an order from a store that has everything', async ({ page }) => {
+  await login(page);
+  await buy(page, [106000]);
+  await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
+  await page
+    .getByRole('radio', { name: /Aberta|Fechada/ })
+    .first()
+    .click();
+  await press(page, 'Escolher esta loja');
+  await page.getByRole('radio', { name: 'Outra pessoa vai retirar' }).click();
+  await page.getByLabel('Nome completo').fill('Caetano Rocha');
+  await page.getByLabel('CPF', { exact: true }).fill('27182818205');
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+  await expect(page.getByText('Retire na loja')).toBeVisible();
+});

@@ -59,3 +59,24 @@ test('a price that changes before the order keeps what was typed, but for the se
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });
+
+test('a customer without an address adds the first one on the way, and buys', async ({ page }) => {
+  await login(page, 'lia@exemplo.com', 'lia12345');
+  await page.goto('/product?sku=106000');
+  await press(page, 'Comprar');
+  await press(page, 'Botão Ver cesta');
+  await press(page, 'Continuar');
+  await expect(page.getByText('Complete o endereço para receber sua compra')).toBeVisible();
+  await press(page, 'Continuar');
+  await page.getByLabel('CEP', { exact: true }).fill('04101000');
+  await press(page, 'Continuar');
+  await page.getByLabel('Nome do endereço').fill('Casa');
+  await page.getByLabel('Número', { exact: true }).fill('20');
+  await page.getByLabel('Telefone para contato').fill('11987654321');
+  await press(page, 'Salvar endereço');
+  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
 import { VBox, VSeparator } from '~/app/components/layout';
@@ -8,16 +8,14 @@ import { Localized } from '~/app/core/texts';
 interface ScheduleFieldProps {
   name: 'date' | 'hour';
   values: readonly string[];
+  editable: boolean;
+  onValueChange?: (value?: string) => void;
 }
 
-function ScheduleField({ name, values }: ScheduleFieldProps) {
+function ScheduleField({ name, values, ...field }: ScheduleFieldProps) {
   const { label, required } = Localized.strings.form.schedule[name];
   return (
-    <Form.Field
-      name={`schedule.${name}`}
-      editable={values.length > 0}
-      validators={[Validators.Required(required)]}
-    >
+    <Form.Field name={`schedule.${name}`} validators={[Validators.Required(required)]} {...field}>
       <InputLabelOverField label={label}>
         <PickerField items={values.map(value => ({ value, label: value }))} placeholder=" " />
       </InputLabelOverField>
@@ -33,12 +31,19 @@ interface ScheduleProps {
 export const ShippingScheduleSelectionNew = memo(function ShippingScheduleSelectionNew({
   options,
 }: ScheduleProps) {
+  const [date, setDate] = useState<string>();
+  const dates = options?.availableDates ?? [];
+  const hasDates = dates.length > 0;
   return (
     <VBox>
       <VSeparator />
-      <ScheduleField name="date" values={options?.availableDates ?? []} />
+      <ScheduleField name="date" values={dates} editable={hasDates} onValueChange={setDate} />
       <VSeparator small />
-      <ScheduleField name="hour" values={options?.availableHours ?? []} />
+      <ScheduleField
+        name="hour"
+        values={options?.availableHours ?? []}
+        editable={hasDates && Boolean(date)}
+      />
     </VBox>
   );
 });
