@@ -9,7 +9,7 @@ import {
   FlashMessageService,
   FlashMessageType,
 } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionCartProvider } from '../cart/SubscriptionCartProvider';
@@ -33,17 +33,17 @@ export function SubscriptionCustomizeBottomSheet(params: SubscriptionFlowParams)
   const { product, navigationPage } = params;
   const cart = Container.get(SubscriptionCartProvider);
   const texts = Localized.strings.subscriptions.customizeBottomSheet;
+  const closeSheet = useClosePage();
 
   function handleEdit() {
+    if (!closeSheet()) return;
     const item = cart.getItem(product.skuString ?? '');
-    Navigation.pop();
     if (editInPackage(params)) return;
     if (product.pbm && item?.cpfPbm) Navigation.navigate('CustomizeSubscriptionPbmPage', params);
     else Navigation.navigate('CustomizeSubscriptionPage', common);
   }
   async function handleDelete() {
-    Navigation.pop();
-    if (!product.sku) return;
+    if (!closeSheet() || !product.sku) return;
     const sku = String(product.sku);
     await cart.deleteItemSubscriptionCart(sku);
     navigationPage();
@@ -55,7 +55,7 @@ export function SubscriptionCustomizeBottomSheet(params: SubscriptionFlowParams)
         <MenuItem icon={texts.edit.icon} iconColor={texts.iconColor} onTap={handleEdit}>
           {texts.edit.label}
         </MenuItem>
-        <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={() => Navigation.pop()}>
+        <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={closeSheet}>
           <AssetImage value="icon.custom.closeDark" size="xsmall" type="black" />
         </TouchableOpacityIcon>
       </Top>

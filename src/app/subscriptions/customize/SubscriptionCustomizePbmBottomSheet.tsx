@@ -5,7 +5,7 @@ import { Button } from '~/app/components/button';
 import { DividerGray } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { Label } from '../widgets/Label';
 
@@ -31,16 +31,17 @@ const report = ({ SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL }: typeof INSERT_CPF)
 export function SubscriptionCustomizePbmBottomSheet(props: SubscriptionCustomizePbmBottomSheetProps) {
   const { title, subTitle, buttonInsert, buttonContinue } =
     Localized.strings.subscriptions.pbmCustomizeBottomSheet;
+  const closeSheet = useClosePage();
   useEffect(() => send('screen_view', { screenName: INSERT_CPF.SCREEN_NAME }), []);
 
   function insert() {
+    if (!closeSheet()) return;
     report(INSERT_CPF);
-    Navigation.pop();
     props.focus();
   }
   function goOn() {
+    if (!closeSheet()) return;
     report(CONTINUE_WITHOUT_DISCOUNT);
-    Navigation.pop();
     props.onPress();
   }
   return (
