@@ -37,6 +37,7 @@ export function AddressCard({
   const { adjustment, default: byDefault, subscription } = Localized.strings.addressList;
   const { name, street, number, district, zipCode, city, state, uf } = address;
   const title = name || street || city || '';
+  const place = joined(', ', street, number);
   return (
     <Frame isSelected={showSelection && isSelected}>
       <Choice
@@ -49,7 +50,7 @@ export function AddressCard({
         {showSelection && <RadioFieldImage selected={isSelected} />}
         <View style={{ flex: 1, gap: 2 }}>
           <H3>{title}</H3>
-          <Body>{joined(', ', street, number)}</Body>
+          {place !== title && <Body>{place}</Body>}
           <Body>{joined(', ', district, formatZipCode(zipCode))}</Body>
           <Body>{joined(' - ', city, uf || state)}</Body>
           <Badges>
