@@ -9,7 +9,7 @@ import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { validateCheckout } from '../page/validateCheckout';
-import { isPrescriptionMissing, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
+import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder } from './createOrder';
 import { describeCartChange } from './describeCartChange';
 import { finishOrder } from './finishOrder';
@@ -49,8 +49,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     isBusy.current = true;
     orderEvents.confirmed();
     await readPackagePrescriptions();
-    if (!validateCheckout(result)) {
-      if (isPrescriptionMissing()) form.current?.showField('prescription');
+    if (!validateCheckout(result, name => form.current?.showField(name))) {
       isBusy.current = false;
       return;
     }

@@ -18,6 +18,7 @@ import { PaymentSection } from '~/app/payment/shared';
 import { addDeliveryAddress, chooseDeliveryAddress } from '../address/addDeliveryAddress';
 import { BillingAddressSection } from '../address/BillingAddressSection';
 import { DeliveryAddress } from '../address/DeliveryAddress';
+import { SubscriptionShippingNote } from '../address/SubscriptionShippingNote';
 import { BenviraBestBenefit } from '../benefit/BenviraBestBenefit';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
@@ -99,6 +100,7 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
   return (
     <>
       <DeliveryAddress />
+      <SubscriptionShippingNote />
       {sellers.map((seller, position) => (
         <SellerStep
           key={seller.id}

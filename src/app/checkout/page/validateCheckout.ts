@@ -11,25 +11,35 @@ const NO_ADDRESS = 'É necessário preencher o endereço de cadastro.';
 const NO_DELIVERY = 'Selecione o tipo de entrega!!';
 const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.';
 
-function findMissing({ error }: FormSubmitResult): string | undefined {
-  if (!Container.get(UserProvider).state.defaultAddress) return NO_ADDRESS;
+interface Missing {
+  message: string;
+  /** Where it is asked for, when the form itself doesn't know that it is missing. */
+  field?: string;
+}
+
+function findMissing({ error }: FormSubmitResult): Missing | undefined {
+  const { controlled, checkout } = Localized.strings;
+  if (!Container.get(UserProvider).state.defaultAddress) return { message: NO_ADDRESS };
   const wrong = Object.keys(error);
   if (wrong.some(name => name.startsWith('delivery-'))) {
     const products = Container.get(CartProvider).state.cart?.products ?? [];
-    return mapSellersMarketplaceSorted(products).length > 1 ? NO_DELIVERIES : NO_DELIVERY;
+    return { message: mapSellersMarketplaceSorted(products).length > 1 ? NO_DELIVERIES : NO_DELIVERY };
   }
   // Asked for once it is settled that something is delivered: what waits in a store needs none here.
-  if (isPrescriptionMissing()) return Localized.strings.controlled.prescription.please_add_prescription;
-  return wrong.includes('payment') ? Localized.strings.checkout.payment.required : undefined;
+  if (isPrescriptionMissing())
+    return { message: controlled.prescription.please_add_prescription, field: 'prescription' };
+  return wrong.includes('payment') ? { message: checkout.payment.required } : undefined;
 }
 
 /** Whether the order can go out. The form leads to its first wrong field; here the customer is told what is missing. */
-export function validateCheckout(result: FormSubmitResult): boolean {
-  const message = findMissing(result);
-  if (message) {
+export function validateCheckout(result: FormSubmitResult, showField?: (name: string) => void): boolean {
+  const missing = findMissing(result);
+  if (missing) {
+    const { message, field } = missing;
     const type = FlashMessageType.Error;
     const messageDuration = FlashMessageDuration.Long;
     FlashMessageService.show({ type, message, messageDuration, hasPaddingBottom: true });
+    if (field) showField?.(field);
   }
-  return !message && Object.keys(result.error).length === 0;
+  return !missing && Object.keys(result.error).length === 0;
 }
