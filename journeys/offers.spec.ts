@@ -1,6 +1,7 @@
 import { expect, test } from './journey';
+import { press } from './purchase';
 
-test('a guest wants an offer, logs in, finds it activated and pays its price', async ({ page }) => {
+test('a guest wants an offer, logs in and buys at its price, with a coupon on top', async ({ page }) => {
   await page.goto('/zivo');
   await page.getByRole('button', { name: 'Entendi' }).click();
   await page.getByRole('button', { name: /^Ativar oferta: Whey/ }).click();
@@ -24,4 +25,12 @@ test('a guest wants an offer, logs in, finds it activated and pays its price', a
     const subtotal = await inCents('cart-subTotalPrice');
     expect(await inCents('checkout-totalPrice')).toBe(Math.round(subtotal * 0.65));
   }).toPass();
+
+  await press(page, 'Continuar');
+  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
+  await press(page, 'Adicionar cupom');
+  await page.getByLabel('Digite o código').fill('BEMVINDO10');
+  await press(page, 'Adicionar');
+  await expect(page.getByText('Cupom BEMVINDO10')).toBeVisible();
 });

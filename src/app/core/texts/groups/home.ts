@@ -60,7 +60,7 @@ export const zivo = {
     subtitle: ['Continue comprando com a gente', 'para receber novas ofertas.'],
     explore: 'Ver produtos',
   },
-  toast: { title: 'Não foi possível ativar', subtitle: 'Tente novamente em instantes.' },
+  toast: { title: 'Não foi possível ativar', subtitle: 'Esta oferta já acabou.' },
   blackFriday: { title: 'Black Friday', subtitle: 'Descontos por tempo limitado' },
   activatedZivoList: {
     activatedZivo: 'Ofertas ativadas',
