@@ -59,8 +59,8 @@ function ExclusiveDiscounts({ discounts }: { discounts: CategoryDiscounts }) {
   );
 }
 
-/** "6052 8100 2003 1152" */
-const inGroups = (cardNumber: number) => String(cardNumber).replace(/(\d{4})(?=\d)/g, '$1 ');
+/** "6052 8100 2003 1152" or "60528 1000 4417" */
+const inGroups = (cardNumber: number) => String(cardNumber).replace(/^\d{5}(?=\d{8}$)|\d{4}(?=\d)/g, '$& ');
 
 function CreditCard({ cardNumber, clientName }: BenefitCard) {
   const theme = useRefInject('Theme');

@@ -21,7 +21,7 @@ export const CardHome = ({ variant, image, title, subTitle, label, onTap }: Card
   <Margin>
     <Frame variant={variant}>
       <Picture>
-        <AssetImage value={image} height={132} />
+        <AssetImage value={image} style={{ width: '100%' }} />
       </Picture>
       <Panel variant={variant}>
         <View>
@@ -47,9 +47,11 @@ const Frame = styled(View)<{ variant: Variant }>((theme, look) => ({
   borderRadius: theme.border.radiusSmall,
   backgroundColor: coloursOf(theme, look).backgroundColor,
 }));
-const Picture = styled(View)({ position: 'absolute', right: 4, bottom: 4 });
+const PANEL = 204;
+/** Beside the texts, also on narrow phones. */
+const Picture = styled(View)({ position: 'absolute', left: PANEL + 4, right: 4, bottom: 4 });
 const Panel = styled(View)<{ variant: Variant }>((theme, look) => ({
-  width: 204,
+  width: PANEL,
   minHeight: 190,
   justifyContent: 'space-between',
   alignItems: 'flex-start',

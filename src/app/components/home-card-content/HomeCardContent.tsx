@@ -23,7 +23,7 @@ export const HomeCardContent = ({ images, loading, error, onItemTap }: HomeCardC
       <Shimmer>
         <Row>
           {placeholders.map(key => (
-            <Shimmer.Icon key={key} width={THUMBNAIL_SIZE.small} />
+            <Shimmer.Icon key={key} width={THUMBNAIL_SIZE.xmedium} />
           ))}
         </Row>
       </Shimmer>
@@ -36,7 +36,7 @@ export const HomeCardContent = ({ images, loading, error, onItemTap }: HomeCardC
     </LoadingState.EmptyState>
     <Row>
       {images.map(uri => {
-        const picture = <Thumbnail key={uri} img={{ uri }} size="small" />;
+        const picture = <Thumbnail key={uri} img={{ uri }} size="xmedium" />;
         if (!onItemTap) return picture;
         return (
           <Touchable key={uri} accessibilityLabel="Ver produto" onPress={onItemTap}>
@@ -48,4 +48,4 @@ export const HomeCardContent = ({ images, loading, error, onItemTap }: HomeCardC
   </LoadingState>
 );
 
-const Row = styled(View)({ flexDirection: 'row', justifyContent: 'center', gap: 16 });
+const Row = styled(View)({ flexDirection: 'row', justifyContent: 'center', gap: 8 });

@@ -83,7 +83,7 @@ function Discount({
             points={pbmPoints}
           />
         </HBox.Item>
-        <Thumbnail img={{ uri: logo }} size="small" resizeMode="contain" />
+        <Thumbnail img={{ uri: logo }} size="xmedium" resizeMode="contain" />
       </HBox>
       {showPBMPoints && perReal > 0 && <BodySecondary>{texts.fillCpf(perReal)}</BodySecondary>}
       <VSeparator small />

@@ -59,7 +59,10 @@ export function useCardSwitch(screenName: string, onSwitchedOff?: () => void) {
     if (controller.getState().switching !== undefined) return;
     analytics.tellToggle(screenName, isActive, companyName);
     const isDone = await controller.toggle(clientId, isActive);
-    analytics.tellView(screenName, isDone ? 'sucesso_ativou_beneficio' : 'erro_ativou_beneficio');
+    // A card's own page leaves that to the screen that follows.
+    if (screenName === 'benefit/home') {
+      analytics.tellView(screenName, isDone ? 'sucesso_ativou_beneficio' : 'erro_ativou_beneficio');
+    }
     if (!isInFront.current) return;
     if (!isActive) navigation.navigateToBenefitActivate(card, !isDone);
     else {
