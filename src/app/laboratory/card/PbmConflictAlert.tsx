@@ -30,7 +30,7 @@ export const PbmConflictAlert = memo((props: PbmConflictAlertProps) => {
         <VSeparator />
         <HBox wrap vAlign="center">
           <HBox.Item>
-            <Thumbnail img={{ uri: pbm.logoUrl }} size="small" />
+            <Thumbnail img={{ uri: pbm.logoUrl }} size="xmedium" />
           </HBox.Item>
           <HBox.Item double>
             <BodyBold type="secondary">Programa já ativado</BodyBold>
