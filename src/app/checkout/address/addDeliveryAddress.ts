@@ -53,27 +53,53 @@ function completeAddress(): void {
   else Navigation.showModal('AddressZipCodePage', next);
 }
 
-/** Tells that the customer has no address where they want to be served, and helps to one. */
-export function addDeliveryAddress(): void {
+interface PlaceQuestion {
+  place: Partial<Address>;
+  handleContinue: () => void;
+  /** What is reported of the two ways on. */
+  labels: { continued: string; changed: string };
+}
+
+function askAboutPlace({ place, handleContinue, labels }: PlaceQuestion): void {
   const texts = Localized.strings.globalAddress.bottomSheetAdjustAddress;
-  const { street, city, state } = Container.get(GlobalAddressProvider).getSelectedAddress() ?? {};
-  const place = [street, [city, state].filter(Boolean).join(' - ')].filter(Boolean).join(', ');
+  const { street, number, city, state, uf, zipCode } = place;
+  const lines = [
+    [street, number].filter(Boolean).join(', '),
+    [city, uf || state].filter(Boolean).join(' - '),
+  ];
   Navigation.showOverlay('BottomSheetGlobalAddressAdjustment', {
     textPrimary: texts.textPrimary,
-    textSecondary: [place, formatZipCode(Container.get(PlaceProvider).state.zipCode)]
-      .filter(Boolean)
-      .join('\n'),
+    textSecondary: [...lines, formatZipCode(zipCode)].filter(Boolean).join('\n'),
     textBtnPrimary: texts.buttonContinue,
     textBtnSecondary: texts.buttonChangeAddress,
     handleOnClose: () => report('fechar_modal_ajuste_endereco'),
     handleBtnPrimary: () => {
-      report('continuar_cadastro_endereco');
-      completeAddress();
+      report(labels.continued);
+      handleContinue();
     },
     handleBtnSecondary: () => {
-      report('alterar_endereco_cep_nao_cadastrado');
+      report(labels.changed);
       changeDeliveryAddress();
     },
+  });
+}
+
+/** Tells that the customer has no address where they want to be served, and helps to one. */
+export function addDeliveryAddress(): void {
+  const { zipCode } = Container.get(PlaceProvider).state;
+  askAboutPlace({
+    place: { ...Container.get(GlobalAddressProvider).getSelectedAddress(), zipCode },
+    handleContinue: completeAddress,
+    labels: { continued: 'continuar_cadastro_endereco', changed: 'alterar_endereco_cep_nao_cadastrado' },
+  });
+}
+
+/** Asks whether the purchase goes to the one address that the customer has where they look, not to their default one. */
+export function confirmDeliveryAddress(address: Address): void {
+  askAboutPlace({
+    place: address,
+    handleContinue: () => takeAddress(address),
+    labels: { continued: 'continuar_endereco_diferente_principal', changed: 'alterar_endereco_ceps_iguais' },
   });
 }
 

@@ -15,7 +15,11 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 import { PaymentSection } from '~/app/payment/shared';
-import { addDeliveryAddress, chooseDeliveryAddress } from '../address/addDeliveryAddress';
+import {
+  addDeliveryAddress,
+  chooseDeliveryAddress,
+  confirmDeliveryAddress,
+} from '../address/addDeliveryAddress';
 import { BillingAddressSection } from '../address/BillingAddressSection';
 import { DeliveryAddress } from '../address/DeliveryAddress';
 import { SubscriptionShippingNote } from '../address/SubscriptionShippingNote';
@@ -51,11 +55,12 @@ function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
 /** The customer is asked about their address as soon as the page shows, where it isn't plain. */
 function useAddressQuestion(): void {
   const address = useDeliveryAddress();
-  const hasChoice = useContainer(CheckoutPageProvider, state => state.hasChoiceOfAddresses);
-  const isPlain = Boolean(address) && !hasChoice;
+  const unconfirmed = useContainer(CheckoutPageProvider, state => state.unconfirmedAddresses);
+  const isPlain = Boolean(address) && unconfirmed === 0;
   const ask = useEffectEvent(() => {
-    if (address) chooseDeliveryAddress(address.zipCode ?? '');
-    else addDeliveryAddress();
+    if (!address) addDeliveryAddress();
+    else if (unconfirmed > 1) chooseDeliveryAddress(address.zipCode ?? '');
+    else confirmDeliveryAddress(address);
   });
   useEffect(() => {
     if (!isPlain) ask();

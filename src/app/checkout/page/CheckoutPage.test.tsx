@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
+import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -141,4 +142,20 @@ test('of two kinds of delivery that are pressed quickly the last one counts', as
   await press('radio', /^Retirar na loja/);
   await waitFor(() => expect(push).toHaveBeenCalledWith('BuyAndPickUpPage'));
   expect(overlay).not.toHaveBeenCalled();
+});
+
+test('the only address at another place than the default one is confirmed before it counts', async () => {
+  await renderApp({ customer: marina });
+  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => Container.get(GlobalAddressProvider).setZipCode('04538132'));
+  await act(async () => Navigation.push('CheckoutPage'));
+  expect(await screen.findByText(/, 300 São Paulo - SP 04538-132$/)).toBeVisible();
+  await press('button', 'Continuar');
+  await waitFor(() =>
+    expect(Container.get(GlobalAddressProvider).getSelectedAddress()).toMatchObject({
+      name: 'Trabalho',
+      type: SelectedAddressType.USER_ADDRESS,
+    }),
+  );
+  expect(screen.queryByText(/^Confirme o endereço/)).toBeNull();
 });

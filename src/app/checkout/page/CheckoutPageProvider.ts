@@ -20,8 +20,8 @@ interface CheckoutPageState {
   isOpening: boolean;
   /** Where to deliver, when the customer has said so on the way; else their default address counts. */
   address?: Address;
-  /** The customer has several addresses at the place that counts, and hasn't said which one is meant. */
-  hasChoiceOfAddresses: boolean;
+  /** How many of the customer's addresses lie where they look, while they haven't said that one of them is meant. */
+  unconfirmedAddresses: number;
   pickUpPerson?: PickUpPerson;
   /** The cart is asked for without the brand's own coupon, and so is the order. */
   enableRemoveCoupon: boolean;
@@ -32,7 +32,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   state: CheckoutPageState = {
     isOpening: true,
     address: undefined,
-    hasChoiceOfAddresses: false,
+    unconfirmedAddresses: 0,
     pickUpPerson: undefined,
     enableRemoveCoupon: false,
   };
@@ -66,7 +66,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */
   handleAddressTap = async (address: Address): Promise<void> => {
-    this.setState({ address, hasChoiceOfAddresses: false });
+    this.setState({ address, unconfirmedAddresses: 0 });
     forgetDeliveryChoices();
     const selected = { ...address, type: SelectedAddressType.USER_ADDRESS };
     await Container.get(GlobalAddressProvider).setSelectedAddress(selected);
@@ -83,10 +83,8 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     if (this.deliveryAddress) return;
     const answer = await this.session.getAddresses();
     const { zipCode } = this.place.state;
-    const [address, ...others] = (answer?.addresses ?? []).filter(other =>
-      isSameZipCode(other.zipCode, zipCode),
-    );
-    if (address) this.setState({ address, hasChoiceOfAddresses: others.length > 0 });
+    const found = (answer?.addresses ?? []).filter(address => isSameZipCode(address.zipCode, zipCode));
+    this.setState({ address: found[0], unconfirmedAddresses: found.length });
   }
 }
 

@@ -15,7 +15,7 @@ export const globalAddress = {
     addressList: { labelAddressFound: 'Endereço encontrado', labelListAddress: 'Meus endereços' },
   },
   bottomSheetAdjustAddress: {
-    textPrimary: 'Complete o endereço para receber sua compra',
+    textPrimary: 'Confirme o endereço para receber sua compra',
     textPrimaryMoreThanOne: (zipCode: string) => `Você tem mais de um endereço com o CEP ${zipCode}`,
     textSecondaryMoreThanOne: 'Escolha em qual deles quer receber.',
     buttonContinue: 'Continuar',
