@@ -30,6 +30,7 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
     if (isOver()) return 'cancel';
     if (!new RequestFailure(error).isRefusal) throw error;
     await session.logout();
+    session.setState({ hasExpired: true });
     showExpiredSession();
     return 'cancel';
   }

@@ -33,6 +33,8 @@ export interface SessionState {
   sensediaToken?: string;
   /** Whether the app started with a customer. */
   isLoggedOnSessionInit?: boolean;
+  /** The last customer has not logged out: the back end refused to renew the session. */
+  hasExpired?: boolean;
 }
 
 const initialState: SessionState = {
@@ -44,6 +46,7 @@ const initialState: SessionState = {
   sessionId: undefined,
   sensediaToken: undefined,
   isLoggedOnSessionInit: undefined,
+  hasExpired: undefined,
 };
 
 /** What the app knows about the customer and the session, held and stored together. */

@@ -130,7 +130,10 @@ export class UserProvider extends CustomerRecords {
     const onStart = () => this.inBackground(this.store.set(FORCED_LOGOUT_DONE, true));
     const answer = await mutate('relogin', { retoken }, { onStart, onError: rethrow }).catch(
       async (error: RequestFailure) => {
-        if (error.isRefusal && (await readHeld()).retoken === retoken) await this.logout(false);
+        if (error.isRefusal && (await readHeld()).retoken === retoken) {
+          await this.logout(false);
+          this.setState({ hasExpired: true });
+        }
         throw error;
       },
     );

@@ -2,7 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
 import { ZivoProvider } from '~/app/offers';
+import { backend } from '~/testing';
 import { renderApp } from '~/testing/renderApp';
 
 test('says that an offer has ended, though the offers load anew', async () => {
@@ -28,4 +30,15 @@ test('says that an offer has ended, though the offers load anew', async () => {
   await act(async () => offers.fetch());
   expect(await screen.findByText('Não foi possível ativar')).toBeTruthy();
   expect(offers.state.activatedZivo).toEqual([]);
+});
+
+test('asks customers back whose session has ended by itself', async () => {
+  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
+  await act(async () => Navigation.navigate('offer'));
+  backend.misbehave({ operation: 'activate-zivo', kind: 'expired-token' });
+  backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+  await fireEvent.press(await screen.findByLabelText(/^Ativar oferta: Whey/));
+  expect(await screen.findByText(Localized.strings.placeholder.userLogout.title)).toBeTruthy();
+  expect(screen.queryByLabelText(/^Ativar oferta: Whey/)).toBeNull();
 });

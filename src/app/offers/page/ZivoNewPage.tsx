@@ -16,7 +16,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { openLogin, useCustomer } from '~/app/core/session';
+import { openLogin, UserProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
@@ -46,6 +46,7 @@ function OffersPage({ section }: { section?: string }) {
   const isLogged = Boolean(customer);
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
+  const hasExpired = useContainer(UserProvider, state => state.hasExpired);
   const place = useRef<ListPlace>({ title: section, offset: 0 });
   // An activation that fails has the offers load anew; the warning outlasts that.
   const [isWarned, setWarned] = useState(false);
@@ -58,6 +59,8 @@ function OffersPage({ section }: { section?: string }) {
   }, [isGuest]);
   useFocusEffect(reportVisit);
 
+  // Customers whose session has ended are asked back, rather than shown what guests get.
+  if (isGuest && hasExpired) return <LoginInvitation />;
   if (fetch.loading) {
     return (
       <Centre>
@@ -73,17 +76,18 @@ function OffersPage({ section }: { section?: string }) {
     );
   }
   if (sections.length > 0) return <Offers {...{ isLogged, place, isWarned, setWarned }} />;
-  if (isLogged) return <NoOffers />;
-  return (
-    <ZivoRoot>
-      <Placeholder
-        type={Placeholder.Type.UserLogout}
-        testID={Localized.strings.automationTestId.login.buttonLoginOrSignUp}
-        onTap={logIn}
-      />
-    </ZivoRoot>
-  );
+  return isLogged ? <NoOffers /> : <LoginInvitation />;
 }
+
+const LoginInvitation = () => (
+  <ZivoRoot>
+    <Placeholder
+      type={Placeholder.Type.UserLogout}
+      testID={Localized.strings.automationTestId.login.buttonLoginOrSignUp}
+      onTap={logIn}
+    />
+  </ZivoRoot>
+);
 
 interface OffersProps {
   isLogged: boolean;
