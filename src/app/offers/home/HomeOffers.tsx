@@ -12,32 +12,32 @@ import { commonStrings } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ZivoPlaceHolder } from '../card/ZivoPlaceHolder';
 import { CouponProvider } from '../coupons/CouponProvider';
-import type { Zivo } from '../state/offerSections';
-import { ZivoProvider } from '../state/ZivoProvider';
 import { type HomeOffer, HomeZivoCardContent } from './HomeZivoCardContent';
 import { ZivoBanner } from './ZivoBanner';
 
-const MOST_OFFERS = 10;
+interface HomeOffersProps {
+  loading: boolean;
+  /** Nothing is known of the offers, so nothing is said of them. */
+  hasFailed: boolean;
+  title?: string;
+  subtitle?: string;
+  offers: readonly HomeOffer[];
+  activeCount: number;
+  onGoToCouponPage: () => void;
+  onGoToActivatedZivoPage: () => void;
+}
 
-const toHomeOffer = ({ title, code, product, qtyProducts, sectionId }: Zivo): HomeOffer[] =>
-  code && product
-    ? [{ title: title ?? '', zivoCode: code, product: { ...product, qtyProducts, sectionId } }]
-    : [];
+const MOST_OFFERS = 10;
 
 const openOffers = () => Navigation.navigate('offer');
 
 /** The customer's offers on the home page: how many are activated, and the first ones to activate. */
-export function HomeZivo() {
+export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, ...props }: HomeOffersProps) {
   const isLogged = Boolean(useCustomer());
-  const { loading } = useContainer(ZivoProvider, state => state.fetch);
-  const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
-  const activeCount = useContainer(ZivoProvider, state => state.activatedZivo.length);
   const couponCount = useContainer(CouponProvider, state => state.coupons.length);
   const isBlackFridayEnabled = useContainer(BlackFridayProvider, state => state.enable);
-
-  const [first] = sections;
-  const offers = (first?.data ?? []).flatMap(({ items }) => items.flatMap(toHomeOffer)).slice(0, MOST_OFFERS);
   const isCouponOn = Container.get(RemoteConfigService).getBoolean('coupon_enabled');
+  const offers = props.offers.slice(0, MOST_OFFERS);
   const { noToffers, emptyOffers } = commonStrings.zivo;
 
   return (
@@ -47,8 +47,8 @@ export function HomeZivo() {
           loading={loading}
           hasCoupon={isCouponOn && couponCount > 0}
           activeZivoQuantity={activeCount}
-          onTapCoupon={() => Navigation.push('Meus Cupons')}
-          onTap={() => (activeCount > 0 ? Navigation.push('ZivoActivatedListPage') : openOffers())}
+          onTapCoupon={props.onGoToCouponPage}
+          onTap={activeCount > 0 ? props.onGoToActivatedZivoPage : openOffers}
         />
       ) : (
         <Card>
@@ -58,14 +58,14 @@ export function HomeZivo() {
       <VSeparator />
       {loading || offers.length > 0 ? (
         <>
-          <H2>{first?.title}</H2>
-          <Body>{first?.subtitle}</Body>
+          <H2>{title}</H2>
+          <Body>{subtitle}</Body>
           <VSeparator />
           <HomeZivoCardContent {...{ loading, offers, isBlackFridayEnabled }} />
           <LinkButton text={commonStrings.home.showMoreProducts} onTap={openOffers} />
         </>
       ) : (
-        <H2 center>{isLogged ? emptyOffers.title.join(' ') : noToffers}</H2>
+        !hasFailed && <H2 center>{isLogged ? emptyOffers.title.join(' ') : noToffers}</H2>
       )}
     </Frame>
   );

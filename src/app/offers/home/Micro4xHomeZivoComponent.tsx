@@ -1,0 +1,90 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { packageService } from '@zq-bc/ports';
+import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
+import { useCallback, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { UserProvider, useCustomer } from '~/app/core/session';
+import { HomeOffers } from './HomeOffers';
+import type { HomeOffer } from './HomeZivoCardContent';
+
+interface Answer {
+  /** Whose offers they are; nobody's for a guest. */
+  customerId?: number | string;
+  /** Missing when they could not be had. */
+  sections?: readonly OfferSection[];
+}
+
+async function findSections(): Promise<OfferSection[] | undefined> {
+  await Container.get(UserProvider).restored;
+  try {
+    const user = await packageService('OfferHomeController')?.getCurrentUser();
+    return await packageService('OfferSectionRepository')?.findSections(user?.token ?? '', user?.vucCode);
+  } catch (error) {
+    captureException(error);
+    return undefined;
+  }
+}
+
+/** The offers as they are at each visit of the home page; nothing until there is an answer for this customer. */
+function usePackageOffers(): Answer | undefined {
+  const customerId = useCustomer()?.id;
+  const [answer, setAnswer] = useState<Answer>();
+  const load = useCallback(() => {
+    let isAwaited = true;
+    void findSections().then(sections => {
+      if (!isAwaited) return;
+      // A failed load keeps the offers that are there.
+      setAnswer(last => (!sections && last?.customerId === customerId ? last : { customerId, sections }));
+    });
+    return () => {
+      isAwaited = false;
+    };
+  }, [customerId]);
+  useFocusEffect(load);
+  return answer?.customerId === customerId ? answer : undefined;
+}
+
+const toHomeOffer = ({
+  code,
+  title,
+  savingPercentage,
+  images,
+  productAmount,
+  sectionId,
+}: Offer): HomeOffer => ({
+  title: `${savingPercentage.value}% de desconto`,
+  zivoCode: code,
+  product: { name: title, imgUrl: images[0], qtyProducts: productAmount, sectionId },
+});
+
+function openCoupons(): void {
+  const isPackageOn = Container.get(RemoteConfigService).getBoolean('enable_micro_coupon');
+  const coupons = isPackageOn ? packageService('CouponController') : undefined;
+  if (coupons) void coupons.start('more');
+  else Navigation.push('Meus Cupons');
+}
+
+/** The home page's offers where the offers package shows the rest of them. */
+export function Micro4xHomeZivoComponent() {
+  const answer = usePackageOffers();
+  const sections = answer?.sections ?? [];
+  const first = sections.find(({ offers }) => offers.length > 0);
+  const activated = sections.flatMap(({ offers }) => offers.filter(({ isActivated }) => isActivated));
+  // One may stand in several sections.
+  const active = [...new Map(activated.map(offer => [offer.code, offer])).values()];
+  return (
+    <HomeOffers
+      loading={!answer}
+      hasFailed={!answer?.sections}
+      title={first?.title}
+      subtitle={first?.subtitle}
+      offers={(first?.offers ?? []).map(toHomeOffer)}
+      activeCount={active.length}
+      onGoToCouponPage={openCoupons}
+      onGoToActivatedZivoPage={() => packageService('OfferController')?.navigateToActivatedOffers(active)}
+    />
+  );
+}
