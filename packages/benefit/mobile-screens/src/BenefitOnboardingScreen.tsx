@@ -1,9 +1,10 @@
 import { Button } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
+import { StepperHeader } from './components/StepperHeader';
 import { useVisit } from './components/useBenefits';
 
 interface Step {
@@ -70,25 +71,10 @@ const steps: readonly Step[] = [
   },
 ];
 
-function Progress({ step }: { step: number }) {
-  const theme = useRefInject('Theme');
-  const done = theme.get('colors.globalBrand500');
-  const open = theme.get('colors.globalBackground300');
-  return (
-    <View accessible testID={`txt_passo${step}`} accessibilityLabel={`Passo ${step} de ${steps.length}`}>
-      <View style={styles.progress}>
-        {steps.map(({ symbol }, index) => (
-          <View key={symbol} style={[styles.bar, { backgroundColor: index < step ? done : open }]} />
-        ))}
-      </View>
-    </View>
-  );
-}
-
 /** One of the six steps that explain the benefit area. */
 export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }>) {
   useVisit();
-  const theme = useRefInject('Theme');
+  const navigator = useRefInject('Navigator');
   const onboarding = useRefInject('BenefitOnboardingController');
   const navigation = useRefInject('BenefitNavigation');
   const analytics = useRefInject('AnalyticsBenefitController');
@@ -97,6 +83,10 @@ export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }
   if (!step) return null;
 
   const tell = (label: string) => analytics.tellClick('benefit/onboarding', `onboarding_${label}`);
+  const goBack = () => {
+    tell(`voltar_passo${number}`);
+    navigator.goBack();
+  };
   const goOn = () => {
     tell(`continuar_passo${number}`);
     navigation.navigateToBenefitOnboarding(number + 1);
@@ -119,23 +109,26 @@ export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }
         <Button fullWidth styleType="ghost" label="Pular" testID="btn_Pular" onPress={skip} />
       </>
     );
+  const header = (
+    <>
+      <StepperHeader
+        title="Conheça seus benefícios"
+        currentStep={number}
+        steps={steps.length}
+        onBackPress={goBack}
+        onClosePress={skip}
+      />
+      {step.heading && <BenefitText style={styles.heading}>{step.heading}</BenefitText>}
+    </>
+  );
   return (
-    <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
-      <View style={styles.header}>
-        <Progress step={number} />
-        {step.heading && <BenefitText>{step.heading}</BenefitText>}
-      </View>
-      <FullScreen {...step} buttons={buttons}>
-        {step.text && <BenefitText style={styles.centred}>{step.text}</BenefitText>}
-      </FullScreen>
-    </View>
+    <FullScreen {...step} header={header} buttons={buttons}>
+      {step.text && <BenefitText style={styles.centred}>{step.text}</BenefitText>}
+    </FullScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  header: { gap: 16, padding: 16 },
-  progress: { flexDirection: 'row', gap: 4 },
-  bar: { flex: 1, height: 4, borderRadius: 2 },
+  heading: { padding: 16, paddingBottom: 0 },
   centred: { textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { StyleSheet } from 'react-native';
 import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
+import { HeaderClose } from './components/HeaderClose';
 import { useBenefits, useVisit } from './components/useBenefits';
 
 /** Tells each time that a view comes into sight. */
@@ -54,6 +55,7 @@ function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
   };
   return (
     <FullScreen
+      header={<HeaderClose />}
       symbol="zqicon-tag-percentage"
       sign="zqicon-checkmark-circle"
       title="Seu benefício foi ativado!"
@@ -81,6 +83,7 @@ function BenefitActivateError() {
   useViewEvent('benefit/activate', 'erro_ativou_beneficio');
   return (
     <FullScreen
+      header={<HeaderClose />}
       symbol="zqicon-tag-percentage"
       sign="zqicon-warning-circle"
       title="Tivemos um problema ao ativar seu benefício"
@@ -125,6 +128,7 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   };
   return (
     <FullScreen
+      header={<HeaderClose disabled={isBusy} />}
       symbol="zqicon-tag-percentage"
       sign="zqicon-question-circle"
       title="Você tem certeza que quer desativar seu benefício?"
@@ -158,8 +162,10 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
 
 function BenefitDisableSuccess({ benefit }: { benefit: BenefitCard }) {
   useViewEvent('benefit/disable', 'sucesso_desativar_beneficio');
+  const navigation = useRefInject('BenefitNavigation');
   return (
     <FullScreen
+      header={<HeaderClose navigateTo={() => navigation.goToBenefitHome()} />}
       symbol="zqicon-tag-percentage"
       sign="zqicon-dismiss-circle-outline"
       title="Você desativou seu benefício"
@@ -174,8 +180,10 @@ function BenefitDisableSuccess({ benefit }: { benefit: BenefitCard }) {
 
 function BenefitDisableError() {
   useViewEvent('benefit/disable', 'erro_desativar_beneficio');
+  const navigation = useRefInject('BenefitNavigation');
   return (
     <FullScreen
+      header={<HeaderClose navigateTo={() => navigation.goToBenefitHome()} />}
       symbol="zqicon-tag-percentage"
       sign="zqicon-warning-circle"
       title="Tivemos um problema ao desativar seu benefício"
@@ -203,6 +211,7 @@ export function BenefitGenericErrorScreen({ route }: ScreenProps<GenericErrorPar
   useViewEvent('benefit/genericerror', 'erro_generico_beneficio', analytics.toLabel(title));
   return (
     <FullScreen
+      header={<HeaderClose />}
       symbol="zqicon-tag-percentage"
       sign="zqicon-warning-circle"
       title={title}

@@ -14,10 +14,11 @@ function start({ isIntroductionOn = false, activeId = 0 } = {}) {
   const addToStack = jest.fn();
   const removeFromStack = jest.fn();
   const navigate = jest.fn();
+  const goBack = jest.fn();
   const host: PackageMain = container => {
     container
       .single('LoginFirst', () => Screen => Screen)
-      .single('Navigator', () => ({ navigate, addToStack, removeFromStack, goBack() {} }))
+      .single('Navigator', () => ({ navigate, addToStack, removeFromStack, goBack }))
       .single('CacheStore', () => {
         const set = async (key: string, value: unknown) => void kept.set(key, value);
         return { set, get: async (key: string) => kept.get(key) } as never;
@@ -40,7 +41,7 @@ function start({ isIntroductionOn = false, activeId = 0 } = {}) {
   });
   const asked = (name: string) =>
     app.ask.mock.calls.filter(([path]) => path === `BenefitRepository.${name}`).length;
-  return { ...app, asked, navigate, addToStack, removeFromStack };
+  return { ...app, asked, navigate, goBack, addToStack, removeFromStack };
 }
 
 it('switches one card on, however often it is tapped', async () => {
@@ -98,4 +99,25 @@ it('asks before it switches the active card off, and leaves no question behind',
     'benefit/disable',
     expect.objectContaining({ hasError: false }),
   );
+});
+
+it('goes back a step of the introduction, or leaves it and counts that as a skip', async () => {
+  const { open, navigate, goBack, logEvent } = start();
+  await open('benefit/onboarding', { step: 6 });
+  await fireEvent.press(screen.getByLabelText('Clique para voltar para a página anterior'));
+  expect([goBack.mock.calls.length, navigate.mock.calls.length]).toEqual([1, 0]);
+  await fireEvent.press(screen.getByLabelText('Clique para fechar'));
+  expect(navigate).toHaveBeenCalledWith('benefit/home');
+  const labels = logEvent.mock.calls.map((call: unknown[]) => (call[1] as { eventLabel: string }).eventLabel);
+  expect(labels).toEqual(['onboarding_voltar_passo6', 'onboarding_pular_passo6']);
+});
+
+it.each([
+  ['back from the question', { onConfirmation: true }, 0],
+  ['to the cards once it is answered', { hasError: false }, 1],
+])('closes %s', async (_, params, toCards) => {
+  const { open, navigate, goBack } = start({ activeId: 7 });
+  await open('benefit/disable', { benefit: card, ...params });
+  await fireEvent.press(screen.getByLabelText('Clique para fechar'));
+  expect([navigate.mock.calls.length, goBack.mock.calls.length]).toEqual([toCards, 1 - toCards]);
 });

@@ -5,6 +5,8 @@ import { BenefitText } from './BenefitText';
 import { Illustration } from './Illustration';
 
 interface FullScreenProps {
+  /** A bar in place of the app's own. */
+  header?: ReactNode;
   symbol: string;
   sign?: string;
   title?: string;
@@ -14,10 +16,11 @@ interface FullScreenProps {
 }
 
 /** A picture, what it is about, and the way on. */
-export function FullScreen({ symbol, sign, title, buttons, children }: FullScreenProps) {
+export function FullScreen({ header, symbol, sign, title, buttons, children }: FullScreenProps) {
   const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
   return (
     <View style={[styles.screen, { backgroundColor }]}>
+      {header}
       <ScrollView contentContainerStyle={styles.content}>
         <Illustration symbol={symbol} sign={sign} />
         {title && (
