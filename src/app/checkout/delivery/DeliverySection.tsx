@@ -23,7 +23,8 @@ import { openStoreChoice } from './openStoreChoice';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
 import { SubscriptionDeliveryDisclaimersCard } from './SubscriptionDeliveryDisclaimersCard';
 import { SubscriptionPickUpNote } from './SubscriptionPickUpNote';
-import { type Choose, useLastChoice } from './useLastChoice';
+import { useInitialDelivery } from './useInitialDelivery';
+import { useLastChoice } from './useLastChoice';
 import { useShippingQuotes } from './useShippingQuotes';
 
 /** The store that was chosen, and who goes there. */
@@ -40,7 +41,15 @@ function ChosenStore() {
 }
 
 /** "At home" with the chosen quote, or a hint that it could be there within hours. */
-function AtHome({ delivery, sellerId, choose }: { delivery: Delivery; sellerId: string; choose: Choose }) {
+function AtHome({
+  delivery,
+  sellerId,
+  choose,
+}: {
+  delivery: Delivery;
+  sellerId: string;
+  choose: () => void;
+}) {
   const option = useContainer(CartProvider, state => findShipping(state, sellerId));
   const { quotes } = useShippingQuotes(sellerId);
   useEffect(() => {
@@ -58,7 +67,7 @@ function AtHome({ delivery, sellerId, choose }: { delivery: Delivery; sellerId: 
         label={delivery.title}
         description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
         selectable={Boolean(option)}
-        onValueChange={() => choose(isLast => void deliverAtHome(delivery, sellerId, isLast))}
+        onValueChange={choose}
         {...(option ? { value: option.price.label } : hint)}
       />
       {option?.scheduleOptions && <ShippingScheduleSelectionNew options={option.scheduleOptions} />}
@@ -66,7 +75,7 @@ function AtHome({ delivery, sellerId, choose }: { delivery: Delivery; sellerId: 
   );
 }
 
-function PickUp({ delivery, choose }: { delivery: Delivery; choose: Choose }) {
+function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }) {
   const hasStore = useContainer(CartProvider, state => Boolean(state.store));
   return (
     <>
@@ -75,7 +84,7 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: Choose }) {
         label={delivery.title}
         value={Localized.strings.components.cardFreight.freePrice}
         selectable={hasStore}
-        onValueChange={() => choose(openStoreChoice)}
+        onValueChange={choose}
       >
         <SubscriptionPickUpNote />
       </RadioItem>
@@ -103,7 +112,13 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   useEffect(() => {
     if (deliveryList.length > 0) checkoutEvents.listDeliveries(deliveryList);
   }, [deliveryList]);
-  const choose = useLastChoice();
+  const takeLast = useLastChoice();
+  const choose = (delivery: Delivery) =>
+    takeLast(isLast => {
+      if (delivery.type === PICK_UP) openStoreChoice();
+      else void deliverAtHome(delivery, seller.id, isLast);
+    });
+  useInitialDelivery(seller.id, options, choose);
   const field = useRef<FieldStore>(null);
   useEffect(() => {
     if (isSettled) field.current?.state.clearErrors();
@@ -123,9 +138,14 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
       >
         {options.map(delivery =>
           delivery.type === PICK_UP ? (
-            <PickUp key={delivery.type} delivery={delivery} choose={choose} />
+            <PickUp key={delivery.type} delivery={delivery} choose={() => choose(delivery)} />
           ) : (
-            <AtHome key={delivery.type} delivery={delivery} sellerId={seller.id} choose={choose} />
+            <AtHome
+              key={delivery.type}
+              delivery={delivery}
+              sellerId={seller.id}
+              choose={() => choose(delivery)}
+            />
           ),
         )}
       </Form.Field>

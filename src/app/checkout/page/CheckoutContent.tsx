@@ -37,7 +37,7 @@ import { CheckoutPageProvider } from './CheckoutPageProvider';
 import { checkoutEvents } from './checkoutEvents';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
-import { useDeliveryAddress, useIsEverythingSettled, useSellers } from './useCheckout';
+import { useDeliveryAddress, useIsAddressPlain, useIsEverythingSettled, useSellers } from './useCheckout';
 
 /** How each product reaches the customer; not every way of payment suits every delivery. */
 function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
@@ -55,9 +55,9 @@ function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
 /** The customer is asked about their address as soon as the page shows, where it isn't plain. */
 function useAddressQuestion(): void {
   const address = useDeliveryAddress();
-  const unconfirmed = useContainer(CheckoutPageProvider, state => state.unconfirmedAddresses);
-  const isPlain = Boolean(address) && unconfirmed === 0;
+  const isPlain = useIsAddressPlain();
   const ask = useEffectEvent(() => {
+    const unconfirmed = Container.get(CheckoutPageProvider).state.unconfirmedAddresses;
     if (!address) addDeliveryAddress();
     else if (unconfirmed > 1) chooseDeliveryAddress(address.zipCode ?? '');
     else confirmDeliveryAddress(address);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { DeliveryType } from '~/app/core/enums';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
@@ -158,4 +159,34 @@ test('the only address at another place than the default one is confirmed before
     }),
   );
   expect(screen.queryByText(/^Confirme o endereço/)).toBeNull();
+});
+
+test.each([
+  [DeliveryType.receba_em_casa, 'showOverlay', 'ReceiveAtHomeBottomSheet'],
+  [DeliveryType.compreretire_compreretire, 'push', 'BuyAndPickUpPage'],
+] as const)('who has chosen %s with a medicine is led on from there', async (type, way, page) => {
+  await renderApp({ customer: marina });
+  const cart = Container.get(CartProvider);
+  cart.setInitialDeliveryType(type);
+  await act(() => cart.addProducts()([{ sku: 112000, skuString: '112000', qty: 1 }]));
+  const open = jest.spyOn(Navigation, way);
+  await act(async () => Navigation.push('CheckoutPage'));
+  await waitFor(() => expect(open.mock.calls.map(([name]) => name)).toContain(page));
+});
+
+test('of two products that are too heavy for the courier the first one is cut', async () => {
+  await renderApp({ customer: marina });
+  const cart = Container.get(CartProvider);
+  const skus = [106000, 101001];
+  await act(() => cart.addProducts()(skus.map(sku => ({ sku, skuString: String(sku), qty: 3 }))));
+  await act(() => cart.queryCart());
+  const callback = jest.fn();
+  const allowed = skus.map(sku => ({ sku, allowedQty: 1 }));
+  await act(async () => Navigation.showOverlay('WarningWeightBottomSheet', { allowed, callback }));
+  await press('button', 'Reduzir e continuar');
+  await waitFor(() => expect(callback).toHaveBeenCalledTimes(1));
+  expect(cart.state.simpleProductList.map(({ sku, qty }) => [sku, qty])).toEqual([
+    [106000, 1],
+    [101001, 3],
+  ]);
 });

@@ -2,11 +2,14 @@ import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
+import type { DeliveryType } from '~/app/core/enums';
 import { isSameZipCode } from '~/app/core/format';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
+import { isControlledMedicine } from '~/app/prescription';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
 
@@ -23,6 +26,8 @@ interface CheckoutPageState {
   /** How many of the customer's addresses lie where they look, while they haven't said that one of them is meant. */
   unconfirmedAddresses: number;
   pickUpPerson?: PickUpPerson;
+  /** How the customer wanted their medicine when they put it into the cart, until the checkout has gone on from there. */
+  initialDelivery?: DeliveryType;
   /** The cart is asked for without the brand's own coupon, and so is the order. */
   enableRemoveCoupon: boolean;
 }
@@ -34,6 +39,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     address: undefined,
     unconfirmedAddresses: 0,
     pickUpPerson: undefined,
+    initialDelivery: undefined,
     enableRemoveCoupon: false,
   };
   private readonly cart = Container.get(CartProvider);
@@ -56,7 +62,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     await Promise.all([Container.get(CheckoutProvider).refresh(), this.session.getUserAddress()]);
     await this.findAddressAtPlace();
     await this.reloadCart();
-    this.setState({ isOpening: false });
+    this.setState({ isOpening: false, initialDelivery: await this.readInitialDelivery() });
   }
 
   reloadCart = async (): Promise<void> => {
@@ -77,6 +83,11 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
       typeOfLayout: FlashMessageLayoutType.MODERN,
     });
   };
+
+  private async readInitialDelivery(): Promise<DeliveryType | undefined> {
+    if (!this.cart.state.cart?.products.some(isControlledMedicine)) return undefined;
+    return (await Container.get(LocalDataSource).get<DeliveryType>('initialDeliveryType')) ?? undefined;
+  }
 
   /** A customer who looks at another place than their default address's may have one address there, or several. */
   private async findAddressAtPlace(): Promise<void> {

@@ -21,6 +21,12 @@ export function useDeliveryAddress(): Address | undefined {
   return findDeliveryAddress(zipCode, address, byDefault);
 }
 
+/** Whether there is nothing to ask about where the purchase goes. */
+export function useIsAddressPlain(): boolean {
+  const unconfirmed = useContainer(CheckoutPageProvider, state => state.unconfirmedAddresses);
+  return Boolean(useDeliveryAddress()) && unconfirmed === 0;
+}
+
 /** Whether it is settled how everything in the cart reaches the customer. */
 export function useIsEverythingSettled(): boolean {
   const sellers = useSellers();
