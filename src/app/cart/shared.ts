@@ -9,7 +9,7 @@ export {
 } from './add-to-cart';
 export * from './elements';
 export { type CartProduct, codeOf } from './page/CartProduct';
-export { toCheckoutItem, toPurchaseStep } from './page/cartEventItems';
+export { toCheckoutItem, toPurchaseStep, toSearchItem } from './page/cartEventItems';
 export { TotalWithSummaryFooter } from './page/summary/TotalWithSummaryFooter';
 export { CartItemQtySelectField } from './quantity';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';

@@ -2,6 +2,7 @@ import { idOf } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { AccessAvailabilityProvider } from '../region';
+import type { CartItem } from '../state';
 import type { CartProduct } from './CartProduct';
 
 export const CART_SCREEN = '/funil_compra/carrinho';
@@ -32,6 +33,14 @@ const noCategories = {
   item_category4: null,
   item_category5: null,
 };
+
+/** A product as the search service learns of it. */
+export const toSearchItem = ({ sku, skuString, unitPrice, qty }: CartItem) => ({
+  pid: sku,
+  sku: skuString,
+  price: unitPrice,
+  quantity: qty,
+});
 
 /** What `trackEvent` is told of products; `value` is what they are worth. */
 export function toPurchaseStep(value: number | null, products: readonly CartProduct[]) {

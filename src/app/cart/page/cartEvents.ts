@@ -7,7 +7,7 @@ import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { trackEvent } from '~/app/payment/shared';
 import { CartProvider } from '../state';
 import type { CartProduct } from './CartProduct';
-import { CART_SCREEN, getDimensions, toCheckoutItem, toPurchaseStep } from './cartEventItems';
+import { CART_SCREEN, getDimensions, toCheckoutItem, toPurchaseStep, toSearchItem } from './cartEventItems';
 
 const screenName = CART_SCREEN;
 const send = (name: string, params: object) => Container.get(AnalyticsService).sendEvent(name, params);
@@ -35,14 +35,7 @@ export const cartEvents = {
   /** The search service learns from carts. */
   async sendLinxEventCart(): Promise<void> {
     if (!(await Container.get(SearchProvider).getEnableLinxCart())) return;
-    const items = Container.get(CartProvider).state.simpleProductList.map(
-      ({ sku, skuString, unitPrice, qty }) => ({
-        pid: sku,
-        sku: skuString,
-        price: unitPrice,
-        quantity: qty,
-      }),
-    );
+    const items = Container.get(CartProvider).state.simpleProductList.map(toSearchItem);
     await Container.get(LinxImpulseService).postLinx('cart', { items });
   },
 

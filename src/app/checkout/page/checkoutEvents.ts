@@ -1,13 +1,21 @@
 import { CartProvider, type Delivery } from '~/app/cart';
-import { toCheckoutItem, toPurchaseStep } from '~/app/cart/shared';
+import { toCheckoutItem, toPurchaseStep, toSearchItem } from '~/app/cart/shared';
 import { AnalyticsService, PriorityLevelEvent, sendViewItemListDeliverySection } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
+import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { trackEvent } from '~/app/payment/shared';
 import { findDelivery } from '../delivery/deliveryChoice';
 
 const send = (name: string, params: object, level?: PriorityLevelEvent) =>
   Container.get(AnalyticsService).sendEvent(name, params, level);
+
+/** The search service learns from what is about to be bought. */
+async function sendLinxEventCheckout(): Promise<void> {
+  if (!(await Container.get(SearchProvider).getEnableLinxCheckout())) return;
+  const items = Container.get(CartProvider).state.simpleProductList.map(toSearchItem);
+  await Container.get(LinxImpulseService).postLinx('cart', { items });
+}
 
 /** What the services that count purchases hear of the way to an order. */
 export const checkoutEvents = {
@@ -18,6 +26,7 @@ export const checkoutEvents = {
     send('checkout_progress', { screenName: '/funil_compra/entrega', checkout_step: 3, items });
     const value = getCartTotalPrice(cart, [], true).value || null;
     const screen_name = '/funil_ecommerce/checkout/';
+    void sendLinxEventCheckout();
     trackEvent('begin_checkout', { ...toPurchaseStep(value, cart.products), screen_name });
   },
 
