@@ -11,7 +11,6 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 
 export interface WarningWeightParams {
@@ -30,18 +29,26 @@ const report = (content_name: string) =>
     content_name,
   });
 
+/** The first product that the courier can't carry all of; another one is told of with the next choice. */
+function findTooMany({ allowed }: WarningWeightParams) {
+  const products = Container.get(CartProvider).state.shorterProductList;
+  for (const { sku, allowedQty } of allowed) {
+    const product = products.find(other => other.sku === sku);
+    if (product && product.qty > allowedQty) return { ...product, allowedQty };
+  }
+  return undefined;
+}
+
 function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: string }) {
-  const products = useContainer(CartProvider, state => state.shorterProductList);
   const [loading, setLoading] = useState(false);
   const texts = Localized.strings.warningWeight;
   const close = () => Navigation.close(routeKey);
   useCloseOnBack(true, close);
-  const tooMany = params.allowed.flatMap(({ sku, allowedQty }) => {
-    const product = products.find(other => other.sku === sku);
-    return product && product.qty > allowedQty ? [{ ...product, allowedQty }] : [];
-  });
+  const [tooMany] = useState(() => findTooMany(params));
 
   function reduce() {
+    if (!tooMany) return;
+    const { sku, allowedQty } = tooMany;
     report('aceitar_e_continuar');
     const onSuccess = () => {
       setLoading(false);
@@ -53,7 +60,7 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
       FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
     };
     const change = Container.get(CartProvider).updateProducts({ isLoading: setLoading, onSuccess, onError });
-    void change(tooMany.map(({ sku, allowedQty }) => ({ sku, skuString: String(sku), qty: allowedQty })));
+    void change([{ sku, skuString: String(sku), qty: allowedQty }]);
   }
   function keep() {
     report('manter_minha_cesta');
@@ -68,21 +75,21 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
       onClose={close}
     >
       <View style={{ padding: 16, gap: 12 }}>
-        {tooMany.map(({ sku, image, name, qty, allowedQty }) => (
-          <View key={sku} style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
-            <Thumbnail img={{ uri: image }} size="small" fixedWidth />
+        {tooMany && (
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16 }}>
+            <Thumbnail img={{ uri: tooMany.image }} size="small" fixedWidth />
             <View style={{ flex: 1 }}>
-              <Body>{name}</Body>
-              <Bold>{texts.warningMsg(qty, allowedQty)}</Bold>
+              <Body>{tooMany.name}</Body>
+              <Bold>{texts.warningMsg(tooMany.qty, tooMany.allowedQty)}</Bold>
             </View>
           </View>
-        ))}
+        )}
         <DSButton
           fullWidth
           styleType="primary"
           label={texts.buttonReduce}
           loading={loading}
-          disabled={tooMany.length === 0}
+          disabled={!tooMany}
           onPress={reduce}
         />
         <DSButton fullWidth label={texts.buttonMaintain} disabled={loading} onPress={keep} />
