@@ -65,8 +65,9 @@ export function HomeZivoCardContent({ loading, offers, isBlackFridayEnabled }: H
       showsHorizontalScrollIndicator={false}
       data={offers}
       keyExtractor={({ zivoCode }) => zivoCode}
-      style={{ overflow: 'visible' }}
-      contentContainerStyle={{ gap: 12, paddingVertical: 4 }}
+      // Reaches the page's edges, with room for the shadows.
+      style={{ marginHorizontal: -16, marginVertical: -4 }}
+      contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingVertical: 8 }}
       renderItem={({ item, index }) => {
         const { name, imgUrl, qtyProducts, sectionId } = item.product;
         const [discount = ''] = item.title.split('%');

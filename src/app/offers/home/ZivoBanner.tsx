@@ -63,8 +63,9 @@ export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, 
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={{ overflow: 'visible' }}
-      contentContainerStyle={{ gap: 12 }}
+      // Reaches the page's edges, with room for the shadows.
+      style={{ marginHorizontal: -16, marginVertical: -8 }}
+      contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingVertical: 8 }}
     >
       <BannerCard
         isNarrow
