@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Navigation, type NavigationRef } from '~/app/core/navigation';
 import { AppPageNavigationType, type TopBarOptions } from '~/app/core/page';
 import { renderComponent } from '~/testing/renderComponent';
@@ -90,4 +91,13 @@ test('the cart opens before the page hears of it', async () => {
   await draw({ rightButtons: [{ id: 'cart' }] });
   await fireEvent.press(screen.getAllByRole('button').at(-1) as never);
   expect(calls.mock.calls).toEqual([['push', 'CartPage'], ['onPressCart']]);
+});
+
+test.each([
+  ['the brand’s colour', false],
+  ['the page’s own colour when it is inverted', true],
+])('the bar has %s', async (_, backgroundIsInverted) => {
+  await draw({ background: { color: '#FFD9EC' }, backgroundIsInverted });
+  const { backgroundColor } = StyleSheet.flatten(screen.root?.props.style);
+  expect(backgroundColor === '#FFD9EC').toBe(backgroundIsInverted);
 });

@@ -48,6 +48,7 @@ export function HeaderSimple(props: HeaderSimpleProps) {
 
   const { leftButtons = [], rightButtons = [] } = topBar;
   const title = props.options.title || topBar.title?.text;
+  const ownColor = topBar.backgroundIsInverted && topBar.background?.color;
   const hasClose = rightButtons.some(({ id }) => closeIds.includes(id));
   const hasClear = rightButtons.some(({ id }) => id === 'clear');
   const hasCart = topBar.isVisibleCartButton || rightButtons.some(({ id }) => id === 'cart');
@@ -65,7 +66,11 @@ export function HeaderSimple(props: HeaderSimpleProps) {
   };
 
   return (
-    <MainContainer disableShadow={topBar.disableShadow} shadow={Platform.OS === 'android'}>
+    <MainContainer
+      disableShadow={topBar.disableShadow}
+      shadow={Platform.OS === 'android'}
+      style={ownColor ? { backgroundColor: ownColor } : undefined}
+    >
       <Content>
         {!topBar.hideBackButton && (
           <LeftButtonWrapper>

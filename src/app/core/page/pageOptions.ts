@@ -38,6 +38,7 @@ export interface TopBarOptions {
   statusBarWithOverlay?: boolean;
   drawBehind?: boolean;
   background?: { color?: string };
+  /** The bar takes the page's own `background`, a light one, in place of the brand's. */
   backgroundIsInverted?: boolean;
   backgroundColor?: string;
   onTapTrailedEvent?: () => void;
