@@ -56,6 +56,8 @@ test('a price that changes before the order keeps what was typed, but for the se
   await expect(page.getByLabel('Código de segurança')).toHaveValue('');
 
   await page.getByLabel('Código de segurança').fill('123');
+  // Faster than a customer could be, it would count as a double tap.
+  await page.waitForTimeout(1000);
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });
