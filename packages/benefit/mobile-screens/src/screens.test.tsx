@@ -121,3 +121,14 @@ it.each([
   await fireEvent.press(screen.getByLabelText('Clique para fechar'));
   expect([navigate.mock.calls.length, goBack.mock.calls.length]).toEqual([toCards, 1 - toCards]);
 });
+
+it('says so when a card is refused, as those are that count in stores alone', async () => {
+  const { open, ask, navigate } = start();
+  await open('benefit/home');
+  const button = await screen.findByLabelText('Clique para ativar o seu benefício Aurora');
+  ask.mockRejectedValueOnce(new Error('Este benefício não vale para compras no aplicativo.'));
+  await fireEvent.press(button);
+  await act(async () => {});
+  expect(navigate).toHaveBeenCalledWith('benefit/activate', expect.objectContaining({ hasError: true }));
+  await screen.findByLabelText('Clique para ativar o seu benefício Aurora');
+});
