@@ -1,21 +1,54 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { LgpdProvider } from '~/app/offers';
 import { renderApp } from '~/testing';
 import '../list/NewAddressListPage';
 import './HintPage';
 
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const title = 'Edite seu endereço aqui';
 
+const view = View.prototype as unknown as { measureInWindow: jest.Mock };
+beforeEach(() => void view.measureInWindow.mockReset());
+/** Nothing can be pointed at before. */
+const layOut = () => view.measureInWindow.mockImplementation(done => done(300, 100, 44, 44));
+
 test('a hint points at the first address, until it has been closed', async () => {
-  await renderApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
-  const view = View.prototype as unknown as { measureInWindow: jest.Mock };
-  view.measureInWindow.mockImplementation(done => done(300, 100, 44, 44));
+  await renderApp({ customer });
+  layOut();
   await act(async () => Navigation.push('NewAddressListPage'));
   await screen.findByText(title);
   await fireEvent.press(screen.getByText('Entendi'));
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
   expect(await Container.get(LocalDataSource).get('addressTooltipHasBeenSeen')).toBe(true);
 });
+
+test.each([true, false])(
+  'the home page invites to the consents before or after its hint, not at once (hint due: %s)',
+  async isHintDue => {
+    await renderApp({ customer });
+    const address = Container.get(GlobalAddressProvider);
+    await waitFor(() => expect(address.isZipcodeAllowed()).toBe(true));
+    await waitFor(() => expect(Container.get(LgpdProvider).state.resultLGPD.error).toBe(''));
+    await Container.get(LocalDataSource).remove('@Lgpd:neverToAppearAgain');
+    layOut();
+    const { globalAddress, lgpd } = Localized.strings;
+    const { label, button } = globalAddress.toolTip;
+    await act(async () => {
+      address.setState({ isZipcodeAllowed: isHintDue });
+      Navigation.push('NewAddressListPage');
+    });
+    await act(async () => Navigation.pop());
+    await screen.findByText(isHintDue ? label : lgpd.modalTitle);
+    await act(async () => address.setState({ isZipcodeAllowed: true }));
+    expect(screen.queryByText(isHintDue ? lgpd.modalTitle : label)).toBeNull();
+    if (!isHintDue) return;
+    await fireEvent.press(screen.getByText(button));
+    await screen.findByText(lgpd.modalTitle);
+  },
+);

@@ -57,7 +57,9 @@ function useHint(bar: RefObject<HostInstance | null>, isShown: boolean, onTap: (
     if (!isDue) return;
     let isCurrent = true;
     const displayed = selection().getHasGlobalAddressTooltipDisplayed();
-    displayed.then(hasBeen => !hasBeen && isCurrent && explain()).catch(captureException);
+    displayed
+      .then(hasBeen => !hasBeen && isCurrent && !selection().isTooltipHeld && explain())
+      .catch(captureException);
     return () => {
       isCurrent = false;
     };

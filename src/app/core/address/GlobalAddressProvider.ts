@@ -41,6 +41,8 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   private readonly store = Container.get(LocalDataSource);
   /** Ends when the last run's postal code is back. */
   readonly restored = this.restore().catch(captureException);
+  /** Something else speaks to the customer on the home page: the address bar's hint waits for their next visit. */
+  isTooltipHeld = false;
   /** The postal code of the last question whether the feature is allowed; an earlier one's answer doesn't count. */
   private askedFor?: string;
 

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, lazy, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
@@ -33,14 +34,27 @@ function Invitation() {
   const isMandatory = useContainer(LgpdProvider, state => state.lgpdIsMandatory);
   const [isVisible, setVisible] = useState(false);
 
-  useEffect(() => {
+  const invite = useCallback(() => {
     const storage = Container.get(LocalDataSource);
-    void storage.get<boolean>(NEVER_AGAIN).then(async isSeen => {
-      if (isSeen) return;
+    const address = Container.get(GlobalAddressProvider);
+    let isInFront = true;
+    const open = async () => {
+      const isSeen = await storage.get<boolean>(NEVER_AGAIN);
+      // The address bar's hint comes first. When that has been closed, the page is in front once more.
+      const isHintSeen = await address.getHasGlobalAddressTooltipDisplayed();
+      const isHintDue = !isHintSeen && address.isGlobalAddressEnabled() && address.isZipcodeAllowed();
+      if (isSeen || isHintDue || !isInFront) return;
+      address.isTooltipHeld = true;
       await storage.set(NEVER_AGAIN, true);
       setVisible(true);
-    });
+    };
+    open().catch(captureException);
+    return () => {
+      isInFront = false;
+      address.isTooltipHeld = false;
+    };
   }, []);
+  useFocusEffect(invite);
 
   /** Who has to answer can't go around it. */
   const remind = useEffectEvent(() => {
