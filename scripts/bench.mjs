@@ -98,6 +98,9 @@ async function medianDroppedFrames(url, usable) {
 }
 
 async function memoryAfter(page, changes) {
+  // What greets a first-time visitor lies over the tabs.
+  const hint = page.getByRole('button', { name: 'Entendi' });
+  await page.addLocatorHandler(hint, () => hint.click());
   for (let i = 0; i < changes; i += 1)
     await page
       .getByRole('tab')
