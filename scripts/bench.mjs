@@ -98,9 +98,6 @@ async function medianDroppedFrames(url, usable) {
 }
 
 async function memoryAfter(page, changes) {
-  // What greets a first-time visitor lies over the tabs.
-  const hint = page.getByRole('button', { name: 'Entendi' });
-  await page.addLocatorHandler(hint, () => hint.click());
   for (let i = 0; i < changes; i += 1)
     await page
       .getByRole('tab')
@@ -117,6 +114,10 @@ const app = await medianStart(appUrl, '[role=tab]');
 const bareList = await medianDroppedFrames(`${bareUrl}/#list`, '[data-testid=usable]');
 const appList = await medianDroppedFrames(`${appUrl}/searchresults?term=a`, 'img[src*="/products/"]:visible');
 const { page } = await open(appUrl, '[role=tab]');
+// What explains a page to a first-time visitor lies over its tabs.
+await page.getByRole('button', { name: 'Fechar aviso' }).click();
+const explained = page.getByRole('button', { name: 'Entendi' });
+await page.addLocatorHandler(explained, () => explained.click());
 const before = await memoryAfter(page, 5);
 const after = await memoryAfter(page, PAGE_CHANGES);
 
