@@ -1,16 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { Text, View } from 'react-native';
-import { AssetImage } from '~/app/components/asset-image';
-import { Shimmer } from '~/app/components/shimmer';
-import { Touchable } from '~/app/components/touchable';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { CountTile } from './CountTile';
 import { openProgramme } from './openProgramme';
 
 const NOTHING = '00';
@@ -40,49 +36,13 @@ export function ZivoZoltBanner() {
   const { titleBalance } = Localized.strings.zolt.zivo_zolt_banner;
   const points = zoltError || !zolt.hasBalance() || balance === '0' ? NOTHING : balance;
   return (
-    <ContainerZolt
-      disabled={loadingBanner}
-      accessibilityLabel={loadingBanner ? titleBalance : `${titleBalance}: ${points}`}
+    <CountTile
+      title={titleBalance}
+      count={points}
+      icon="icon.custom.zolt.countZolt"
+      iconGround="#149DE1"
+      loading={loadingBanner}
       onPress={open}
-    >
-      <CircleCount>
-        <AssetImage value="icon.custom.zolt.countZolt" type="white" height={18} />
-      </CircleCount>
-      <View style={{ flex: 1 }}>
-        <TitleBalance numberOfLines={1}>{titleBalance}</TitleBalance>
-        {loadingBanner ? <Shimmer.Box width={80} height={24} /> : <Balance>{points}</Balance>}
-      </View>
-    </ContainerZolt>
+    />
   );
 }
-
-const ContainerZolt = styled(Touchable)(({ border, color, spacing }) => ({
-  minHeight: 62,
-  flexDirection: 'row',
-  alignItems: 'center',
-  gap: spacing.xSmall,
-  paddingHorizontal: 6,
-  borderWidth: 1,
-  borderColor: '#E8E9EB',
-  borderRadius: border.radiusLarge,
-  backgroundColor: color.white,
-}));
-const CircleCount = styled(View)({
-  width: 40,
-  height: 40,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: 20,
-  backgroundColor: '#149DE1',
-});
-const TitleBalance = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.medium,
-  fontSize: fontSize.xSmall,
-}));
-const Balance = styled(Text)(({ fontFamily, fontSize, redesignTheme, spacing }) => ({
-  marginTop: spacing.xSmall,
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.medium,
-}));

@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Shimmer } from '~/app/components/shimmer';
+import { Touchable } from '~/app/components/touchable';
+import { styled } from '~/app/core/theme';
+
+interface CountTileProps {
+  title: string;
+  count: string | number;
+  icon: string;
+  iconGround: string;
+  /** Shows the title already, and can't be pressed yet. */
+  loading?: boolean;
+  onPress: () => void;
+}
+
+/** What a customer has so many of, and the way there. */
+export const CountTile = ({ title, count, icon, iconGround, loading, onPress }: CountTileProps) => (
+  <Tile disabled={loading} accessibilityLabel={loading ? title : `${title}: ${count}`} onPress={onPress}>
+    <Circle style={{ backgroundColor: iconGround }}>
+      <AssetImage value={icon} type="white" height={18} />
+    </Circle>
+    <View style={{ flex: 1 }}>
+      <Title numberOfLines={1}>{title}</Title>
+      {loading ? <Shimmer.Box width={80} height={24} /> : <Count>{count || '00'}</Count>}
+    </View>
+  </Tile>
+);
+
+const Tile = styled(Touchable)(({ border, color, spacing }) => ({
+  minHeight: 62,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.xSmall,
+  paddingHorizontal: 6,
+  borderWidth: 1,
+  borderColor: '#E8E9EB',
+  borderRadius: border.radiusLarge,
+  backgroundColor: color.white,
+}));
+const Circle = styled(View)({
+  width: 40,
+  height: 40,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 20,
+});
+const Title = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  color: redesignTheme.color.content.shade900,
+  fontFamily: fontFamily.OpenSans.medium,
+  fontSize: fontSize.xSmall,
+}));
+const Count = styled(Text)(({ fontFamily, fontSize, redesignTheme, spacing }) => ({
+  marginTop: spacing.xSmall,
+  color: redesignTheme.color.content.shade900,
+  fontFamily: fontFamily.OpenSans.bold,
+  fontSize: fontSize.medium,
+}));
