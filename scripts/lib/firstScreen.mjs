@@ -36,7 +36,8 @@ export async function showFirstScreen(executablePath) {
     page.on('pageerror', error => note(error.message));
     page.on('console', message => message.type() === 'error' && note(message.text()));
     await page.goto(address, { timeout: TIME });
-    await page.getByRole('tab').nth(4).waitFor({ timeout: TIME });
+    // Not by its role: what explains the page to first-time visitors may lie over it by now.
+    await page.locator('[role=tab]').nth(4).waitFor({ timeout: TIME });
     return { ok: true, output };
   } catch (error) {
     return { ok: false, output: output + error };
