@@ -1,6 +1,6 @@
-import { lazy } from 'react';
 import { LoginGuard } from '~/app/account';
 import { catalogueParts } from '~/app/catalogue';
+import { later } from '~/app/components/later';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { BenviraModalParams } from './BenviraModal';
 import type { BenviraCard } from './state/BenviraState';
@@ -18,7 +18,7 @@ const { Overlay, Stack } = AppPageNavigationType;
 const topBar = { title: { text: 'Meus benefícios' } };
 
 catalogueParts.setState({
-  Freightmeter: lazy(() => import('./Freightmeter').then(module => ({ default: module.Freightmeter }))),
+  Freightmeter: later(() => import('./Freightmeter').then(module => module.Freightmeter)),
 });
 
 export const BenviraNavigation: PageList = {

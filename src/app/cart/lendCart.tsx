@@ -1,29 +1,14 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
-import { type AddToCartProps, catalogueParts } from '~/app/catalogue';
+import { catalogueParts } from '~/app/catalogue';
 import { headerParts } from '~/app/components/header';
+import { later } from '~/app/components/later';
 import { Container } from '~/app/core/container';
 import { CartProvider } from './state';
 
-const RETRY_AFTER = 3000;
-
-/** Goes on trying: without the control nothing can be bought. */
-async function loadControl(): Promise<typeof import('./add-to-cart')> {
-  try {
-    return await import('./add-to-cart');
-  } catch {
-    await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
-    return loadControl();
-  }
-}
-
-const LoadedControl = lazy(() => loadControl().then(module => ({ default: module.AddCartComplete })));
-
-/** As high as the button that comes. */
-const AddCartComplete = (props: AddToCartProps) => (
-  <Suspense fallback={<View style={{ height: 48 }} />}>
-    <LoadedControl {...props} />
-  </Suspense>
+const AddCartComplete = later(
+  () => import('./add-to-cart').then(module => module.AddCartComplete),
+  // As high as the button that comes.
+  <View style={{ height: 48 }} />,
 );
 
 const getCart = () => Container.get(CartProvider);

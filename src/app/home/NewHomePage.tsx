@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Header } from '~/app/components/header';
 import { MaxymiserProvider } from '~/app/core/ab-content';
@@ -36,13 +36,18 @@ export function NewHomePage() {
     if (feedback.state.isAppReviewEnabled) feedback.showModalInAppReview().catch(captureException);
   }, []);
   const data = useContainer(DynamicHomeProvider, state => state.data);
+  // Header and tab bar come first; they can be used while the rest is drawn.
+  const [hasAppeared, setHasAppeared] = useState(false);
+  useEffect(() => setHasAppeared(true), []);
   return (
     <Page>
       <SendEventScreen eventScreen="/home/" />
       <Header showLogo showCart showSearch />
-      <HomeFailure>
-        <HomeFlatList dataRefresh={data} />
-      </HomeFailure>
+      {hasAppeared && (
+        <HomeFailure>
+          <HomeFlatList dataRefresh={data} />
+        </HomeFailure>
+      )}
     </Page>
   );
 }

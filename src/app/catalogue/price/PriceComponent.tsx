@@ -1,5 +1,5 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
+import { later } from '~/app/components/later';
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
 import { catalogueParts } from '../CatalogueParts';
@@ -8,8 +8,9 @@ import { PriceNotSellable } from './PriceNotSellable';
 import { CurrentPrice, PriceDiscount, PriceLmpm } from './PriceParts';
 
 // Few products need it, and no first screen does.
-const PriceCheckAvailability = lazy(() =>
-  import('./PriceCheckAvailability').then(module => ({ default: module.PriceCheckAvailability })),
+const PriceCheckAvailability = later(
+  () => import('./PriceCheckAvailability').then(module => module.PriceCheckAvailability),
+  <View style={{ height: 80 }} />,
 );
 
 interface PriceComponentProps {
@@ -34,11 +35,7 @@ export function PriceComponent({ product, isZivo, hidePrice, screenName, ...prop
   );
 
   if (availability.isProductEligible(product)) {
-    return (
-      <Suspense fallback={<View style={{ height: 80 }} />}>
-        <PriceCheckAvailability key={idOf(product)} product={product} />
-      </Suspense>
-    );
+    return <PriceCheckAvailability key={idOf(product)} product={product} />;
   }
   if (!price || !isSellable(product)) {
     // Lists use their rows again: a request for one product must not show with the next.

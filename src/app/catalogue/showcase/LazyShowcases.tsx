@@ -1,26 +1,16 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { later } from '~/app/components/later';
 import { Container } from '~/app/core/container';
 
 const load = () => import('.');
 
-const LoadedShowcases = lazy<ComponentType>(() =>
-  load().then(
-    ({ Showcases }) => ({ default: Showcases }),
-    () => ({ default: () => null }),
-  ),
-);
+/** The showcases for the first screen, whose start doesn't wait for their code. */
+export const Showcases = later(() => load().then(module => module.Showcases));
 
 /** Fetches the code of the showcases and asks for their products before they are drawn. */
 export function prepareShowcases(): void {
+  Showcases.prepare().catch(() => {});
   load().then(
     ({ ProductsProvider }) => Container.get(ProductsProvider),
     () => {},
   );
 }
-
-/** The showcases for the first screen, whose start doesn't wait for their code. */
-export const Showcases = () => (
-  <Suspense fallback={null}>
-    <LoadedShowcases />
-  </Suspense>
-);

@@ -1,11 +1,10 @@
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, useState } from 'react';
 import { Modal } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { later } from '../later';
 
 // The camera's code comes when a customer first scans.
-const ScannerCamera = lazy(() =>
-  import('./ScannerCamera').then(module => ({ default: module.ScannerCamera })),
-);
+const ScannerCamera = later(() => import('./ScannerCamera').then(module => module.ScannerCamera));
 
 interface BarCodeScannerProps {
   isVisible: boolean;
@@ -31,14 +30,12 @@ export const BarCodeScanner = memo(function BarCodeScanner({
     >
       <SafeAreaView style={{ flex: 1, backgroundColor: 'black' }}>
         {isVisible && (
-          <Suspense>
-            <ScannerCamera
-              hasTorch={hasTorch}
-              onToggleTorch={() => setTorch(!hasTorch)}
-              onClose={onClose}
-              onScan={onScan}
-            />
-          </Suspense>
+          <ScannerCamera
+            hasTorch={hasTorch}
+            onToggleTorch={() => setTorch(!hasTorch)}
+            onClose={onClose}
+            onScan={onScan}
+          />
         )}
       </SafeAreaView>
     </Modal>

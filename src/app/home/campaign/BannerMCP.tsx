@@ -1,9 +1,10 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { later } from '~/app/components/later';
 import { Container } from '~/app/core/container';
 import { resetWithCustomer } from '~/app/core/customerState';
 import { UserProvider } from '~/app/core/session';
 
-const BannerInApp = lazy(() => import('./BannerInApp'));
+const BannerInApp = later(() => import('./BannerInApp').then(module => module.BannerInApp));
 
 /** Shows the campaigns meant for whoever logs in, over every page. */
 export function BannerMCP() {
@@ -13,10 +14,5 @@ export function BannerMCP() {
     session.onLogin(() => setVucCode(session.getVucCode() ?? ''));
     return resetWithCustomer(() => setVucCode(''));
   }, []);
-  if (!vucCode) return null;
-  return (
-    <Suspense fallback={null}>
-      <BannerInApp vucCode={vucCode} />
-    </Suspense>
-  );
+  return vucCode !== '' && <BannerInApp vucCode={vucCode} />;
 }

@@ -1,15 +1,10 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
+import { later } from '~/app/components/later';
 
 export const BUY_PBM_HEIGHT = 340;
 
-const HomeProgrammes = lazy(() =>
-  import('~/app/laboratory/shared').then(module => ({ default: module.HomeProgrammes })),
-);
-
 /** The laboratories' programmes. Their code comes when the section is near. */
-export const BuyPbm = () => (
-  <Suspense fallback={<View style={{ height: BUY_PBM_HEIGHT }} />}>
-    <HomeProgrammes />
-  </Suspense>
+export const BuyPbm = later(
+  () => import('~/app/laboratory/shared').then(module => module.HomeProgrammes),
+  <View style={{ height: BUY_PBM_HEIGHT }} />,
 );

@@ -16,7 +16,7 @@ import { LgpdProvider } from './LgpdProvider';
 /** The page opens when the modal has gone. */
 const DELAY = 600;
 
-export interface HomeLgpdModalProps {
+interface HomeLgpdModalProps {
   /** There is no way around it. */
   isMandatory: boolean;
   onClose: () => void;

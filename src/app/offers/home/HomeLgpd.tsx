@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, lazy, Suspense, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { later } from '~/app/components/later';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -7,17 +8,11 @@ import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
-import type { HomeLgpdModalProps } from '../consent/HomeLgpdModal';
 import { consentNames, LgpdProvider } from '../consent/LgpdProvider';
 
 const NEVER_AGAIN = '@Lgpd:neverToAppearAgain';
 
-const HomeLgpdModal = lazy<ComponentType<HomeLgpdModalProps>>(() =>
-  import('../consent/HomeLgpdModal').then(
-    module => ({ default: module.HomeLgpdModal }),
-    () => ({ default: () => null }),
-  ),
-);
+const HomeLgpdModal = later(() => import('../consent/HomeLgpdModal').then(module => module.HomeLgpdModal));
 
 /** Reads the consents at each visit of the home page, and invites the customer once to look at them. */
 export function HomeLgpd() {
@@ -64,10 +59,5 @@ function Invitation() {
   });
   useEffect(() => (isMandatory ? onBackButton(() => remind()) : undefined), [isMandatory]);
 
-  if (!isVisible) return null;
-  return (
-    <Suspense fallback={null}>
-      <HomeLgpdModal isMandatory={isMandatory} onClose={() => setVisible(false)} />
-    </Suspense>
-  );
+  return isVisible && <HomeLgpdModal isMandatory={isMandatory} onClose={() => setVisible(false)} />;
 }

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useCloseOnBack } from '~/app/components/header';
 import { useClosePage } from '~/app/core/navigation';
@@ -50,7 +49,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
     <Page>
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={handleBack} />}
       <Results>
-        <Suspense>{Freightmeter && <Freightmeter />}</Suspense>
+        {Freightmeter && <Freightmeter />}
         {/* It lies over what follows, and a keyboard comes to it first. */}
         <SearchHistoryOverlay
           visible={isOverlayShown}

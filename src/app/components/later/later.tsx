@@ -1,0 +1,50 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+
+const RETRY_AFTER = 3000;
+
+interface Source<Props> {
+  prepare(): Promise<ComponentType<Props>>;
+  placeholder: ReactNode;
+  loaded?: ComponentType<Props>;
+}
+
+/**
+ * A component whose code is fetched when it is first drawn or `prepare` is called, and again for as long as that
+ * fails. React's own `lazy` holds back what has come for up to 300 ms, which a first screen would wait for.
+ */
+export function later<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  placeholder: ReactNode = null,
+): ComponentType<Props> & Pick<Source<Props>, 'prepare'> {
+  const source: Source<Props> = {
+    placeholder,
+    prepare: async () => {
+      source.loaded = await load();
+      return source.loaded;
+    },
+  };
+  const component = (props: Props) => <Part source={source} props={props} />;
+  return Object.assign(component, { prepare: source.prepare });
+}
+
+function Part<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
+  const [Component, setComponent] = useState(() => source.loaded);
+  useEffect(() => {
+    if (Component) return;
+    let isShown = true;
+    let retry: ReturnType<typeof setTimeout>;
+    const fetchCode = () =>
+      source.prepare().then(
+        component => isShown && setComponent(() => component),
+        () => {
+          if (isShown) retry = setTimeout(fetchCode, RETRY_AFTER);
+        },
+      );
+    void fetchCode();
+    return () => {
+      isShown = false;
+      clearTimeout(retry);
+    };
+  }, [source, Component]);
+  return Component ? <Component {...props} /> : source.placeholder;
+}
