@@ -29,8 +29,10 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-it('leads a customer whose account is not confirmed through the confirmation back to the login', async () => {
-  await openLogin();
+it('leads through the confirmation of an account back to the login, and from there to what it was for', async () => {
+  const onSuccess = jest.fn();
+  await renderApp({ page: 'PbmListPage' });
+  await act(async () => Container.get(AuthProvider).navigateToLogin({ props: { onSuccess } }));
   await type('CPF ou e-mail', '31415926590');
   await type('Senha', 'iara1234');
   await press('Entrar');
@@ -42,6 +44,11 @@ it('leads a customer whose account is not confirmed through the confirmation bac
   await typeCode('123456');
   await press('Entrar na minha conta');
   expect((await screen.findByLabelText('CPF ou e-mail')).props.value).toBe('314.159.265-90');
+  await type('Senha', 'iara1234');
+  await press('Entrar');
+  await beNoRobot();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledTimes(1));
+  expect(Navigation.ref?.getCurrentRoute()?.name).toBe('PbmListPage');
 });
 
 it('recovers a password by a code', async () => {

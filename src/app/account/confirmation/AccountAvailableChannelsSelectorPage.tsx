@@ -9,6 +9,7 @@ import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
+import type { LoginParams } from '../login/loginParams';
 import { AccountBody } from '../pieces/AccountBody';
 import { type Channel, ChannelSelector } from './ChannelSelector';
 
@@ -22,6 +23,8 @@ export interface SelectorParams {
   error?: boolean;
   /** Opened from a login. */
   firstAccess?: boolean;
+  /** What the login was opened with that this interrupts; it goes on afterwards. */
+  login?: LoginParams;
 }
 
 const screenName = '/confirmar_cadastro_app_escolha';
@@ -42,7 +45,7 @@ function AccountAvailableChannelsError({ requestAgain }: { requestAgain: () => v
 
 /** Where customers choose how to confirm their account. */
 export function AccountAvailableChannelsSelectorPage({ route }: PageProps<SelectorParams>) {
-  const { cpf, firstAccess, maskedData = false, ...params } = route.params ?? { cpf: '' };
+  const { cpf, firstAccess, maskedData = false, login, ...params } = route.params ?? { cpf: '' };
   const [contacts, setContacts] = useState({
     email: params.email ?? undefined,
     telephone: params.telephone ?? undefined,
@@ -77,6 +80,8 @@ export function AccountAvailableChannelsSelectorPage({ route }: PageProps<Select
       telephone,
       maskedData,
       channel,
+      login,
+      selector: route.key,
     });
   };
   return (

@@ -8,6 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import type { LoginParams } from '../login/loginParams';
 import { AccountBody } from '../pieces/AccountBody';
 import { SmsCodeVerification } from '../pieces/SmsCodeVerification';
 import { checkCode, confirmWithToken, requestCode } from './confirmWithCode';
@@ -17,6 +18,9 @@ export interface ConfirmationCodeParams {
   telephone?: string;
   maskedData?: boolean;
   channel: string;
+  /** What the interrupted login was opened with, and the page that led here from it. */
+  login?: LoginParams;
+  selector?: string;
 }
 
 const screenName = '/inserir_codigo_verificacao_cadastro';
@@ -30,11 +34,16 @@ function sendEvent(name: string, eventLabel: string, isMasked?: boolean): void {
   });
 }
 
-/** Leads back to the login, which the customer can use now. */
-function showConfirmation(page: string, cpf: string): void {
-  if (!Navigation.isOpen(page)) return;
-  Navigation.popToRoot();
-  Container.get(AuthProvider).navigateToLogin({ props: { initialData: { cpf: formatCpf(cpf) } } });
+/** Leads back to the login, which the customer can use now. The page that waits for it stays beneath. */
+function showConfirmation({ key, params }: PageProps<ConfirmationCodeParams>['route']): void {
+  if (!params || !Navigation.isOpen(key)) return;
+  const { cpf, login, selector = '' } = params;
+  if (login?.onSuccess) {
+    Navigation.close(selector);
+    Navigation.close(key);
+  } else Navigation.popToRoot();
+  const props = { ...login, initialData: { cpf: formatCpf(cpf) } };
+  Container.get(AuthProvider).navigateToLogin({ props });
   Navigation.push('ConfirmRegisterAlert', { visible: true });
 }
 
@@ -61,7 +70,7 @@ export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<
     setLoading(true);
     try {
       const token = await checkCode(code);
-      if (token && (await confirmWithToken(token))) showConfirmation(route.key, cpf);
+      if (token && (await confirmWithToken(token))) showConfirmation(route);
     } catch {
       setWrong(true);
     }

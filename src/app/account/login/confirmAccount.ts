@@ -6,9 +6,9 @@ import { Localized } from '~/app/core/texts';
 import type { SelectorParams } from '../confirmation/AccountAvailableChannelsSelectorPage';
 import type { LoginRoute } from './loginParams';
 
-function openChannelSelector({ key }: LoginRoute, params: SelectorParams): void {
+function openChannelSelector({ key, params: login }: LoginRoute, params: SelectorParams): void {
   if (!Navigation.close(key)) return;
-  Navigation.navigate('AccountAvailableChannelsSelectorPage', { firstAccess: true, ...params });
+  Navigation.navigate('AccountAvailableChannelsSelectorPage', { firstAccess: true, login, ...params });
 }
 
 /**

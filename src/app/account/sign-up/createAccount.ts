@@ -88,6 +88,7 @@ async function openChannelSelector(route: SignUpRoute, { cpf, email, phoneMobile
     telephone: formatPhone(phoneMobile) || known?.telephone,
     maskedData: false,
     error: !answer,
+    login: loginProps(route),
   });
 }
 
