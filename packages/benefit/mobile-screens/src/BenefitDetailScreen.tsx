@@ -112,6 +112,9 @@ function BenefitDetail({ opened }: { opened: BenefitCard }) {
         <SwitchButton card={card} onPress={() => void toggle(card)} />
       </View>
       <CreditCard {...card} />
+      {!card.onlineCheckout && (
+        <BenefitText>Este benefício vale só em nossas lojas físicas. Informe seu CPF no balcão.</BenefitText>
+      )}
       {card.cardDefault && (
         <Pressable
           role="button"

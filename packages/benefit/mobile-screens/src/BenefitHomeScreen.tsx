@@ -95,6 +95,25 @@ function IntroductionLink() {
   );
 }
 
+interface BenefitGroupProps {
+  title: string;
+  cards: readonly BenefitCard[];
+  onToggle: (card: BenefitCard) => void;
+}
+
+/** Cards that can be used in the same places. */
+function BenefitGroup({ title, cards, onToggle }: BenefitGroupProps) {
+  if (cards.length === 0) return null;
+  return (
+    <View style={styles.texts}>
+      <BenefitText look="heading">{title}</BenefitText>
+      {cards.map(card => (
+        <BenefitItem key={card.clientId} card={card} onToggle={() => onToggle(card)} />
+      ))}
+    </View>
+  );
+}
+
 interface BenefitHomeContentProps {
   cards: readonly BenefitCard[];
   load: () => void;
@@ -104,6 +123,7 @@ function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
   const flags = useRefInject('BenefitFeatureFlagController');
   const isQuor = useRefInject('EnvironmentConfig').getFlagName().toUpperCase() === 'CALMIQUOR';
   const { message, toggle } = useCardSwitch(route, load);
+  const onToggle = (card: BenefitCard) => void toggle(card);
   return (
     <Screen message={message}>
       <View style={styles.texts}>
@@ -113,12 +133,16 @@ function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
         </BenefitText>
         <BenefitText look="strong">Você só pode ativar um benefício por vez.</BenefitText>
       </View>
-      <View style={styles.texts}>
-        <BenefitText look="heading">Para comprar no app e nas lojas</BenefitText>
-        {cards.map(card => (
-          <BenefitItem key={card.clientId} card={card} onToggle={() => void toggle(card)} />
-        ))}
-      </View>
+      <BenefitGroup
+        title="Para comprar no app e nas lojas"
+        cards={cards.filter(({ onlineCheckout }) => onlineCheckout)}
+        onToggle={onToggle}
+      />
+      <BenefitGroup
+        title="Para usar só nas lojas"
+        cards={cards.filter(({ onlineCheckout }) => !onlineCheckout)}
+        onToggle={onToggle}
+      />
       {flags.enableScreenOnboardingBenefit() && <IntroductionLink />}
       <HelpButton label="Precisa de ajuda?" />
     </Screen>

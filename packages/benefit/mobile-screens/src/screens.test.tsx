@@ -4,8 +4,21 @@ import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-benefit/business-impl';
 import screens from '.';
 
-const card = { clientId: 7, cardNumber: 605281000105, companyName: 'Aurora', cardColor: 'Verde' };
+const card = {
+  clientId: 7,
+  cardNumber: 605281000105,
+  companyName: 'Aurora',
+  cardColor: 'Verde',
+  onlineCheckout: true,
+};
 const other = { ...card, clientId: 8, cardNumber: 605281000106, companyName: 'Vida Plena' };
+const storeCard = {
+  ...card,
+  clientId: 9,
+  cardNumber: 605281000107,
+  companyName: 'Porto',
+  onlineCheckout: false,
+};
 
 /** The back end with two cards, and what the app does for the package. */
 function start({ isIntroductionOn = false, activeId = 0 } = {}) {
@@ -36,7 +49,7 @@ function start({ isIntroductionOn = false, activeId = 0 } = {}) {
       active = 0;
       return { disabledBenviraCard: true };
     }
-    const cards = [card, other].map(one => ({ ...one, cardDefault: one.clientId === active }));
+    const cards = [card, other, storeCard].map(one => ({ ...one, cardDefault: one.clientId === active }));
     return { getBenviraUserInfos: { cards, activeCard: active ? { clientId: active } : null } };
   });
   const asked = (name: string) =>
@@ -122,11 +135,18 @@ it.each([
   expect([navigate.mock.calls.length, goBack.mock.calls.length]).toEqual([toCards, 1 - toCards]);
 });
 
-it('says so when a card is refused, as those are that count in stores alone', async () => {
+it('offers no switch for a card that counts in stores alone', async () => {
+  const { open } = start();
+  await open('benefit/home');
+  await screen.findByText('Porto');
+  expect(screen.getAllByLabelText(/^Clique para ativar/)).toHaveLength(2);
+});
+
+it('says so when a card could not be switched on', async () => {
   const { open, ask, navigate } = start();
   await open('benefit/home');
   const button = await screen.findByLabelText('Clique para ativar o seu benefício Aurora');
-  ask.mockRejectedValueOnce(new Error('Este benefício não vale para compras no aplicativo.'));
+  ask.mockRejectedValueOnce(new Error('Late'));
   await fireEvent.press(button);
   await act(async () => {});
   expect(navigate).toHaveBeenCalledWith('benefit/activate', expect.objectContaining({ hasError: true }));

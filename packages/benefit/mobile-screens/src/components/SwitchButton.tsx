@@ -8,9 +8,11 @@ interface SwitchButtonProps {
   onPress: () => void;
 }
 
-/** Switches a card on or off; all of them rest while one is being switched. */
-export function SwitchButton({ card: { clientId, cardDefault, companyName }, onPress }: SwitchButtonProps) {
+/** Switches a card on or off; all of them rest while one is being switched. Stores need no card to be switched on. */
+export function SwitchButton({ card, onPress }: SwitchButtonProps) {
+  const { clientId, cardDefault, companyName, onlineCheckout } = card;
   const { switching } = useBenefits();
+  if (!onlineCheckout && !cardDefault) return null;
   return (
     <View style={{ minWidth: 96 }}>
       <Button
