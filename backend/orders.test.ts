@@ -1,6 +1,7 @@
 import { products, stockIn } from './data/products';
 import { regions } from './data/regions';
 import { OWN_SELLER } from './data/sellers';
+import { toCents, toPrice } from './money';
 import { backend, run } from './testing/runOperation';
 
 const cartToken = 'cesta';
@@ -36,6 +37,18 @@ it('delivers from two sellers, charges the freight of both and empties the cart'
   expect((await run('cart.query', { cartToken })).cart.cart.products).toEqual([]);
   const { orders } = (await run('list-order.query', { token })).listOrder;
   expect(orders[0]).toMatchObject({ idString: order.idString, childrenOrder: [{}, {}] });
+});
+
+it('offers instalments of all that is to be paid', async () => {
+  const { cart, chosen } = await quote();
+  const label = async (deliveries: typeof chosen) => {
+    const shippings = deliveries.map(({ sellerId, type }) => ({ sellerId, deliveryMode: type }));
+    const { listPaymentV3 } = await run('list-payment-v3.query', { cartToken, shippings, pixEnabled: true });
+    return listPaymentV3.find(({ type }) => type === 'esmart_creditcard')?.installments[0]?.label;
+  };
+  const freight = chosen.reduce((sum, { price }) => sum + price.value, 0);
+  expect(await label([])).toBe(`1x de ${toPrice(toCents(cart.subtotal.value)).label}`);
+  expect(await label(chosen)).toBe(`1x de ${toPrice(toCents(cart.subtotal.value + freight)).label}`);
 });
 
 it('lets the group’s own articles be picked up while another seller delivers', async () => {

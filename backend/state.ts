@@ -9,7 +9,7 @@ import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
 import type { ProgrammeDiscount } from './programmeDiscounts.ts';
-import type { BenviraDebit, FeedbackInput, SubscriptionCartItemInput } from './schema.generated.ts';
+import type { BenviraDebit, FeedbackInput, Shipping, SubscriptionCartItemInput } from './schema.generated.ts';
 
 export interface RecordedOperation {
   name: string;
@@ -85,6 +85,8 @@ export class State {
   subscriptionCarts = new Map<string, readonly SubscriptionCartItemInput[]>();
   /** By session id */
   sessionRegions = new Map<string, Region>();
+  /** What each session was last told of every seller's deliveries */
+  sessionQuotes = new Map<string, readonly Shipping[]>();
   /** The newest first */
   orders: PlacedOrder[] = [];
   /** What customers bought before this start has been added. */

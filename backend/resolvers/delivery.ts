@@ -160,7 +160,12 @@ const listDelivery = (): DeliveryOption[] => [
 export const deliveryQueries = {
   listShipping(asked: QueryListShippingArgs, context: Context): Shipping[] {
     customerOf(asked, context);
-    return quoteShipping(asked, context);
+    const quotes = quoteShipping(asked, context);
+    const { sessionQuotes } = context.state;
+    const known = sessionQuotes.get(context.sessionId ?? '') ?? [];
+    const others = known.filter(({ sellerId }) => quotes.every(quote => quote.sellerId !== sellerId));
+    sessionQuotes.set(context.sessionId ?? '', [...others, ...quotes]);
+    return quotes;
   },
   CheckProductsAvailability: checkProductsAvailability,
   listDelivery,

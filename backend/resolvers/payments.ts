@@ -1,5 +1,6 @@
 import { couponSaving, priceLines, sumOf } from '../cartPrices.ts';
-import { toPrice } from '../money.ts';
+import { findCoupon } from '../data/coupons.ts';
+import { toCents, toPrice } from '../money.ts';
 import type {
   CreditCard,
   Installment,
@@ -23,10 +24,22 @@ function installmentsOf(cents: number): Installment[] {
   }));
 }
 
+/** What the deliveries that the customer has chosen cost, by their last quotes. */
+function freightOf({ shippings }: QueryListPaymentV3Args, { state, sessionId }: Context): number {
+  const quotes = state.sessionQuotes.get(sessionId ?? '') ?? [];
+  const chosen = quotes.filter(({ sellerId, type }) =>
+    shippings?.some(shipping => shipping.sellerId === sellerId && shipping.deliveryMode === type),
+  );
+  return chosen.reduce((sum, { price }) => sum + toCents(price.value), 0);
+}
+
 function listPaymentV3(asked: QueryListPaymentV3Args, context: Context): PaymentOption[] {
   const { cart } = openCart(asked, context);
   const subtotal = sumOf(priceLines(cart, regionOf(null, context), context.benefitCard));
-  const cents = subtotal - couponSaving(cart.coupons[0] ?? '', subtotal);
+  const [coupon = ''] = cart.coupons;
+  const freight = findCoupon(coupon)?.freeShipping ? 0 : freightOf(asked, context);
+  const byDebit = asked.secondFormPaymentEnabled ? toCents(cart.debit?.limitUsed ?? 0) : 0;
+  const cents = subtotal - couponSaving(coupon, subtotal) + freight - byDebit;
   const card = {
     type: 'esmart_creditcard',
     title: 'Cartão de crédito',
