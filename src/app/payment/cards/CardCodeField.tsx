@@ -1,7 +1,7 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, Validators } from '~/app/components/form';
+import { type FieldStore, Form, Validators } from '~/app/components/form';
 import { LinkButton } from '~/app/components/link-button';
 import { ModalComponent } from '~/app/components/modal';
 import { TextField } from '~/app/components/text-field';
@@ -34,14 +34,19 @@ interface CardCodeFieldProps {
 /** The security code, which is asked for at every purchase. Some brands' has four digits. */
 export function CardCodeField({ isInternational, refusal, onRetype }: CardCodeFieldProps) {
   const [isHelpOpen, setHelpOpen] = useState(false);
+  const field = useRef<FieldStore>(null);
+  // A refused code has been taken out of the field, which then says why it is empty.
+  useEffect(() => {
+    if (refusal) field.current?.validate(field.current.state.value);
+  }, [refusal]);
   const { label, required, min, minInternational } = Localized.strings.form.creditCard.code;
   const [length, tooShort] = isInternational ? [4, minInternational] : [3, min];
   return (
     <>
       <Form.Field
         name="card.code"
-        validators={[Validators.Required(required), Validators.ExactLength(length, tooShort)]}
-        externalErrors={refusal ? [{ name: 'refusal', message: refusal }] : []}
+        fieldRef={field}
+        validators={[Validators.Required(refusal ?? required), Validators.ExactLength(length, tooShort)]}
         onValueChange={(code?: string) => {
           if (code) onRetype?.();
         }}

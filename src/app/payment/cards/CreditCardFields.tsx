@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, Validators } from '~/app/components/form';
+import { type FieldStore, Form, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
@@ -39,6 +39,8 @@ interface CreditCardFieldsProps {
   brandFrom?: number;
   refusal?: string;
   onRetype?: () => void;
+  /** The number's field. */
+  numberRef?: Ref<FieldStore>;
 }
 
 const isTicked = (message: string) => ({
@@ -48,7 +50,7 @@ const isTicked = (message: string) => ({
 
 /** Asks for a card that isn't saved. Its number is kept by its own field only. */
 export function CreditCardFields(props: CreditCardFieldsProps) {
-  const { canSave, mustSave, brandFrom = SHORTEST_NUMBER, ...code } = props;
+  const { canSave, mustSave, brandFrom = SHORTEST_NUMBER, numberRef, ...code } = props;
   const texts = Localized.strings.form.creditCard;
   const [typed, setDigits] = useState('');
   const digits = useSettled(typed, TYPING_PAUSE);
@@ -61,6 +63,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
     <View>
       <Form.Field
         name="card.cardNumber"
+        fieldRef={numberRef}
         validators={[Validators.Required(texts.number.required), isCardNumber(texts.number.pattern)]}
         onValueChange={(text?: string) => setDigits(cleanCreditCard(text ?? ''))}
       >

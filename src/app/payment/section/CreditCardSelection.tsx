@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { Form } from '~/app/components/form';
+import { type FieldStore, Form } from '~/app/components/form';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
@@ -55,6 +55,7 @@ function SavedCard({ card, ...code }: SavedCardProps) {
 export function CreditCardSelection(props: CreditCardSelectionProps) {
   const { choice, refusal, onRevalidationCardTap, children } = props;
   const { creditCard, isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
+  const number = useRef<FieldStore>(null);
   const mustSave = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   if (loading) return <Shimmer.Text width="60%" />;
 
@@ -71,11 +72,19 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
   function handleNewCardTap() {
     if (isCardRefused) onRevalidationCardTap?.();
     handleNewCreditCard();
+    // A card that was typed stays, to be corrected.
+    number.current?.input?.focus();
   }
   return (
     <View>
       {isFormShown ? (
-        <CreditCardFields canSave={canSave} mustSave={mustSave} brandFrom={BRAND_FROM} {...code} />
+        <CreditCardFields
+          canSave={canSave}
+          mustSave={mustSave}
+          brandFrom={BRAND_FROM}
+          numberRef={number}
+          {...code}
+        />
       ) : (
         <SavedCard key={creditCard.idString} card={creditCard} {...code} />
       )}
