@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { CartProvider } from '~/app/cart';
 import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
@@ -36,13 +36,12 @@ export function useOrder(form: RefObject<FormHandle | null>) {
   const [cardRefusal, setCardRefusal] = useState<CardRefusal>();
   const isBusy = useRef(false);
   const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
   const placed = useRef<OrderFragment>(undefined);
+  const leave = useEffectEvent(() => {
+    isOpen.current = false;
+    finish();
+  });
+  useEffect(() => () => leave(), []);
 
   async function submit(result: FormSubmitResult) {
     if (isBusy.current) return;
@@ -85,6 +84,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
   function finish() {
     const order = placed.current;
     if (!order) return;
+    placed.current = undefined;
     orderEvents.placed(order).catch(captureException);
     finishOrder(order);
   }

@@ -123,13 +123,17 @@ test('what was typed is there again after the cart could not be had for a while'
   expect(await screen.findByDisplayValue('(11) 91234-5678')).toBeVisible();
 });
 
-test('who goes back while the order is created sees it all the same', async () => {
+test.each([
+  ['while the order is created', 500],
+  ['as soon as it is there', 0],
+])('who goes back %s sees it all the same', async (_, delay) => {
   await openCheckout(marina);
   await press('radio', /^Pix/);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
-  backend.misbehave({ operation: 'create-order', kind: 'late', delay: 500 });
+  if (delay) backend.misbehave({ operation: 'create-order', kind: 'late', delay });
   await press('button', 'Finalizar');
   await waitFor(() => expect(names()).toContain('CreateOrder'));
+  if (!delay) await act(async () => new Promise(resolve => setTimeout(resolve, 200)));
   await act(async () => Navigation.pop());
   expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
   expect(Container.get(CartProvider).state.simpleProductList).toEqual([]);
