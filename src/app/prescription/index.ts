@@ -1,6 +1,6 @@
+export { isControlledMedicine, needsPurchaseSteps } from './controlledMedicine';
 export {
   ControlledProvider,
-  isControlledMedicine,
   toDataUri,
   type UploadedPrescription,
 } from './state/ControlledProvider';

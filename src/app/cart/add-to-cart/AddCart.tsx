@@ -6,8 +6,8 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Triggerable } from '~/app/components/native-ad';
 import { Stepper } from '~/app/components/stepper';
 import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
+import { needsPurchaseSteps } from '~/app/prescription';
 import { AccessAvailabilityProvider } from '../region';
 import type { AddCartCompleteProps } from './addToCartTypes';
 import { logQuantityChanges } from './quantityEvents';
@@ -35,10 +35,6 @@ function describeProduct({ product }: AddCartProps) {
     accessAvailability: region.state.accessAvailabilityEnabled && region.isProductAvailable(product),
   };
 }
-
-/** Controlled medicines are sold with a prescription, through steps of their own. */
-const needsPrescriptionSteps = ({ product: { codTarja } }: AddCartProps) =>
-  [3, 4].includes(codTarja) && Container.get(RemoteConfigService).getBoolean('appsq5_220_deliveryv3');
 
 interface AdTriggerProps {
   isSponsored?: boolean;
@@ -75,7 +71,7 @@ export function AddCart(props: AddCartProps) {
 
   const handleAddToCart = () => {
     if (trackingUrl) void Container.get(ProductProvider).handleTrackingUrl(trackingUrl);
-    if (needsPrescriptionSteps(props)) return props.onAddControlledMed?.();
+    if (needsPurchaseSteps(product)) return props.onAddControlledMed?.();
     logQuantityChanges(props, 0, 1);
     const { deviceId } = props;
     return props.onAddToCart?.([{ ...describeProduct(props), qty: 1, deviceId, clickUrl }]);

@@ -8,9 +8,9 @@ import { LogService } from '~/app/core/logging';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import { isControlledMedicine } from '~/app/prescription';
 import { FeedbackMedControl } from '~/app/prescription/shared';
 import { Toast } from '../elements';
-import { isControlled } from '../region/regionalProducts';
 import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';
 import { CartShimmer } from './CartShimmer';
@@ -44,7 +44,7 @@ export function CartContent() {
       event: 'checkout',
       description: 'avançou para checkout',
     });
-    if (products.some(isControlled)) setBannerVisible(true);
+    if (products.some(isControlledMedicine)) setBannerVisible(true);
     else goOn();
   };
   return (

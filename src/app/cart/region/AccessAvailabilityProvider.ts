@@ -9,6 +9,7 @@ import type { FlashMessageParams } from '~/app/core/messages';
 import { PlacedContainer } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import type { Address } from '~/app/core/session';
+import { isControlledMedicine } from '~/app/prescription';
 import { ShippingProvider } from '../shipping';
 import { CartProvider } from '../state';
 import {
@@ -18,7 +19,6 @@ import {
 import {
   hasAccessAvailabilityProduct,
   hasThermolabileProduct,
-  isControlled,
   isRegional,
   isThermolabile,
   mapProduct,
@@ -73,7 +73,7 @@ const { ELIGIBLE, AVAILABLE, UNAVAILABLE, ZIPCODE_NOT_ALLOWED } =
 /** Products that only some regions can get: which ones, where, and how many of them. */
 export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityState, 'zipcode'> {
   static readonly mapProduct = mapProduct;
-  static readonly isControlled = isControlled;
+  static readonly isControlled = isControlledMedicine;
   static readonly showProductUnavailableQuantityMessage = showProductUnavailableQuantityMessage;
   static readonly showProductUnavailableQuantityInCartMessage = showProductUnavailableQuantityInCartMessage;
 

@@ -1,5 +1,6 @@
 import { sellerIsZQ } from '~/app/core/address';
 import type { SimpleProductInput } from '~/app/data/graphql/operations.generated';
+import { isControlledMedicine } from '~/app/prescription';
 
 /** What the rules read of a product, in whatever list it stands. */
 export interface RegionalProduct {
@@ -23,13 +24,12 @@ export const isThermolabile = ({ cdSubCategoria }: RegionalProduct) =>
 export const hasThermolabileProduct = (products: readonly RegionalProduct[]) => products.some(isThermolabile);
 export const hasAccessAvailabilityProduct = (products: readonly RegionalProduct[]) =>
   products.some(({ accessAvailability }) => accessAvailability);
-export const isControlled = ({ codTarja }: RegionalProduct) => [3, 4].includes(Number(codTarja));
 
 /** Of the group's own stores, free to buy, and out of the regular stock: only some regions can get it. */
 export const isRegional = (product?: RegionalProduct | null): boolean =>
   Boolean(product?.availability) &&
   (!product?.seller?.id || sellerIsZQ(product.seller.id)) &&
-  !isControlled(product as RegionalProduct) &&
+  !isControlledMedicine(product as RegionalProduct) &&
   !product?.availability?.hasStock;
 
 /** How the back end is asked about a product. */

@@ -3,6 +3,7 @@ import { Bold } from '~/app/components/typography';
 import { DeliveryType } from '~/app/core/enums';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { isControlledMedicine } from '~/app/prescription';
 import type { Order } from '../state/Order';
 
 interface DetailsControlledInfoProps {
@@ -10,12 +11,10 @@ interface DetailsControlledInfoProps {
   order: Pick<Order, 'currentStatus' | 'delivery'>;
 }
 
-const controlledStripes = [3, 4];
-
 /** What the customer needs to get a controlled medicine handed over. */
 export function DetailsControlledInfo({ products, order }: DetailsControlledInfoProps) {
   const { isCanceled, isComplete } = order.currentStatus ?? {};
-  const hasControlled = products.some(({ codTarja }) => controlledStripes.includes(codTarja ?? 0));
+  const hasControlled = products.some(isControlledMedicine);
   if (!hasControlled || isCanceled || isComplete) return null;
   const { delivery, buy_and_pickup: pickUp } = Localized.strings.controlled.advice.checkout_success_page;
   const isDelivered = order.delivery?.type === DeliveryType.receba_em_casa;

@@ -3,6 +3,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { UserProvider } from '~/app/core/session';
 import type { ControlledInfosInput } from '~/app/data/graphql/operations.generated';
+import { isControlledMedicine } from '../controlledMedicine';
 
 export interface UploadedPrescription {
   /** When it was attached, in milliseconds since the epoch. */
@@ -21,10 +22,6 @@ interface CartMedicine {
   qty: number;
   codTarja?: string | number | null;
 }
-
-/** Sold only with a prescription that stays with the pharmacy. */
-export const isControlledMedicine = ({ codTarja }: Pick<CartMedicine, 'codTarja'>): boolean =>
-  [3, 4].includes(Number(codTarja));
 
 /** The form in which orders carry files: by the ending of their name, or the whole name where it has none. */
 export const toDataUri = (fileName: string, base64: string): string =>

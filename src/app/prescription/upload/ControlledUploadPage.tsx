@@ -14,7 +14,8 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { ControlledProvider, isControlledMedicine, toDataUri } from '../state/ControlledProvider';
+import { isControlledMedicine } from '../controlledMedicine';
+import { ControlledProvider, toDataUri } from '../state/ControlledProvider';
 import { Uploader } from './Uploader';
 import { usePrescriptionFile } from './usePrescriptionFile';
 

@@ -9,13 +9,13 @@ import { Spinner } from '~/app/components/spinner';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { needsPurchaseSteps } from '~/app/prescription';
 import { CardUPloadPrescription, ControlledMedModal } from '~/app/prescription/shared';
 import { presentBenefit } from '../benefit/presentBenefit';
-import { isControlled, needsPrescription, type ProductDetail } from '../ProductDetail';
+import { isPrescriptionSentOutside, type ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
 import type { IDynamicPriceOptionsContent } from '../price/dynamicPriceOptions';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
@@ -32,9 +32,6 @@ interface BuyControlsProps {
   /** Height of a fixed footer that messages must stay clear of. */
   footerHeight?: number;
 }
-
-const isOn = (key: 'appsq5_220_deliveryv3' | 'controlled_disable_new_upload_prescription') =>
-  Container.get(RemoteConfigService).getBoolean(key);
 
 /** The price, how many, and the button that puts them into the cart. */
 export function BuyControls({ store, product, option, footerHeight }: BuyControlsProps) {
@@ -69,7 +66,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
     await add(qtdCart);
   };
   const handleAddToCart = () => {
-    if (isControlled(product) && isOn('appsq5_220_deliveryv3')) {
+    if (needsPurchaseSteps(product)) {
       setModalVisible(true);
       return;
     }
@@ -120,9 +117,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
         </AddCartCompleteContainer>
       </HBox>
       <VSeparator height={12} />
-      {needsPrescription(product) && isOn('controlled_disable_new_upload_prescription') && (
-        <CardUPloadPrescription skuProduct={sku} />
-      )}
+      {isPrescriptionSentOutside(product) && <CardUPloadPrescription skuProduct={sku} />}
       {offer.showActivate ? (
         <Button.NewSecondary
           expanded

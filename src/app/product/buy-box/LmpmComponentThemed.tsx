@@ -1,4 +1,5 @@
 import { Button, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { CartProvider } from '~/app/cart';
 import { Discount } from '~/app/catalogue/shared';
@@ -7,6 +8,8 @@ import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { needsPurchaseSteps } from '~/app/prescription';
+import { ControlledMedModal } from '~/app/prescription/shared';
 import type { ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { productEvents } from '../productEvents';
@@ -18,12 +21,13 @@ export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
   const options = Container.get(PriceOptionsProvider);
   const isBusy = useContainer(options, () => options.optionIsLoaging('LMPM'));
   const isDisabled = useContainer(options, () => options.optionIsDisabled('LMPM'));
+  const [isAsking, setAsking] = useState(false);
   const { cardProductVatro, lmpm: texts, productDetail } = Localized.strings;
   const { lmpm, sku } = product;
   if (!lmpm) return null;
 
   const { qty, price } = lmpm;
-  const handleAddKit = () => {
+  const addKit = () => {
     productEvents.kitOrdered(product, qty);
     const onSuccess = () => {
       showCartMessage(qty);
@@ -49,9 +53,15 @@ export function LmpmComponentThemed({ product }: { product: ProductDetail }) {
           label={productDetail.buyKit}
           loading={isBusy}
           disabled={isDisabled}
-          onPress={handleAddKit}
+          onPress={() => (needsPurchaseSteps(product) ? setAsking(true) : addKit())}
         />
       </OtherBuyContainer>
+      <ControlledMedModal
+        isVisible={isAsking}
+        sku={sku}
+        addToCart={addKit}
+        dismissModal={() => setAsking(false)}
+      />
     </ProductDetailFooterStyled>
   );
 }

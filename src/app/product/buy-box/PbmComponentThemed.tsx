@@ -8,7 +8,6 @@ import { VSeparator } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { Body } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -20,8 +19,9 @@ import {
   PbmModalDiscountRules,
   PbmPricePointsText,
 } from '~/app/laboratory/shared';
+import { needsPurchaseSteps } from '~/app/prescription';
 import { CardUPloadPrescription, ControlledMedModal } from '~/app/prescription/shared';
-import { isControlled, isForSale, needsPrescription, type ProductDetail } from '../ProductDetail';
+import { isForSale, isPrescriptionSentOutside, type ProductDetail } from '../ProductDetail';
 import type { ProductDetailStore } from '../page/ProductDetailStore';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { ProductPrice } from '../price/ProductPrice';
@@ -37,8 +37,6 @@ interface PbmComponentThemedProps {
 
 const screenName = '/produto';
 const LOGO = { width: 80, height: 48 };
-const isOn = (key: 'appsq5_220_deliveryv3' | 'controlled_disable_new_upload_prescription') =>
-  Container.get(RemoteConfigService).getBoolean(key);
 
 /** Puts units of the page's product into the cart, at the price that it has by then. */
 async function add(store: ProductDetailStore, qty: number): Promise<void> {
@@ -66,7 +64,7 @@ function usePurchase(store: ProductDetailStore, product: ProductDetail) {
   /** A controlled medicine is asked about before it is bought. */
   const [pending, setPending] = useState<() => Promise<void>>();
   const confirm = async (purchase: () => Promise<void>) => {
-    if (isControlled(product) && isOn('appsq5_220_deliveryv3')) setPending(() => purchase);
+    if (needsPurchaseSteps(product)) setPending(() => purchase);
     else await purchase();
   };
   const owner = {
@@ -250,9 +248,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
           </OtherBuyContainer>
         </>
       )}
-      {needsPrescription(product) && isOn('controlled_disable_new_upload_prescription') && (
-        <CardUPloadPrescription skuProduct={sku} />
-      )}
+      {isPrescriptionSentOutside(product) && <CardUPloadPrescription skuProduct={sku} />}
       <VSeparator small />
       <DiscountDialogs steps={steps} />
       <PbmDiscountInfo isVisible={shown === 'info'} onClose={() => setShown(undefined)} />

@@ -20,6 +20,14 @@ test('a kit comes whole into the cart, at the price that the page tells', async 
   expect(screen.getAllByText(prices(line?.price?.label ?? ''))).not.toHaveLength(0);
 });
 
+test('a kit of a controlled medicine is asked about before it is bought', async () => {
+  await renderApp({ page: 'ProductDetailPage', params: { sku: 112000 } });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Comprar kit' }));
+  expect(Container.get(CartProvider).state.productQuantity).toBe(0);
+  await fireEvent.press(await screen.findByRole('button', { name: /^Retirar na loja/ }));
+  await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(2));
+});
+
 test('the chosen benefit is activated, and its price is the one that the cart charges', async () => {
   await renderApp({ customer: benedita, page: 'ProductDetailPage', params: { sku } });
   const list = await screen.findByTestId('list-id');

@@ -4,12 +4,13 @@ import { VSeparator } from '~/app/components/layout';
 import { Body, H3 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { isControlled, isThermolabile, type ProductDetail } from '../ProductDetail';
+import { isControlledMedicine } from '~/app/prescription';
+import { isThermolabile, type ProductDetail } from '../ProductDetail';
 
 /** Warns of a medicine that needs a prescription or has to stay cool; the prescription matters more. */
 export function BannerMedControl({ product }: { product: ProductDetail }) {
   const { advice } = Localized.strings.controlled;
-  const isByPrescription = isControlled(product);
+  const isByPrescription = isControlledMedicine(product);
   if (!isByPrescription && !isThermolabile(product)) return null;
   const kind = isByPrescription ? 'Control' : 'Gel';
   return (

@@ -5,11 +5,12 @@ import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { PbmDiscountCard } from '~/app/laboratory/shared';
+import { isControlledMedicine } from '~/app/prescription';
 import { BenefitList } from '../benefit/BenefitList';
 import { hasBenefitList } from '../benefit/benefitOffers';
 import { PriceOptionsList } from '../buy-box/PriceOptionsList';
 import { SubscriptionOffer } from '../buy-box/SubscriptionOffer';
-import { isControlled, isForSale, type ProductDetail } from '../ProductDetail';
+import { isForSale, type ProductDetail } from '../ProductDetail';
 import { PriceOptionsProvider } from '../price/PriceOptionsProvider';
 import { ProductPrice } from '../price/ProductPrice';
 import type { Standing } from '../region';
@@ -58,7 +59,7 @@ export function Purchase({ store, product, standing, onFirstOptionLayout }: Purc
         <VSeparator />
         <ProductPrice noGutter product={product} screenName="/produto" />
         <VSeparator small />
-        <InfoMessageCard text={isControlled(product) ? isOnlyByPrescription : onlyInStores} />
+        <InfoMessageCard text={isControlledMedicine(product) ? isOnlyByPrescription : onlyInStores} />
         <VSeparator />
       </VBox>
     );
