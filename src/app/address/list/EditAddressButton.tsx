@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { type HostInstance, Platform, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
@@ -8,7 +8,7 @@ import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
-import { showHint } from '../hint/showHint';
+import { useHint } from '../hint/useHint';
 
 interface EditAddressButtonProps {
   /** Place in the list. A hint points at the first one, until it has been seen. */
@@ -23,29 +23,18 @@ const EDIT = 'icon.custom.vatro-icon.zqicon-edit';
 export function EditAddressButton({ position, accessibilityLabel, onTap }: EditAddressButtonProps) {
   const place = useRef<HostInstance>(null);
   const isFocused = useIsFocused();
-  const isFirst = position === 0;
-
-  const explain = useEffectEvent(() => {
-    const { title, description, close } = Localized.strings.form.address.toolTip;
-    showHint(place.current, {
-      title,
-      text: description,
-      icon: EDIT,
-      button: close,
-      anchorLabel: accessibilityLabel,
-      onAnchorTap: onTap,
-      onClose: () => void Container.get(LocalDataSource).set(SEEN, true).catch(captureException),
-    });
+  const { title, description, close } = Localized.strings.form.address.toolTip;
+  const storage = Container.get(LocalDataSource);
+  useHint(place, position === 0 && isFocused, {
+    isWanted: async () => !(await storage.get<boolean>(SEEN)),
+    title,
+    text: description,
+    icon: EDIT,
+    button: close,
+    anchorLabel: accessibilityLabel,
+    onAnchorTap: onTap,
+    onClose: () => void storage.set(SEEN, true).catch(captureException),
   });
-  useEffect(() => {
-    if (!isFirst || !isFocused) return;
-    let isCurrent = true;
-    const seen = Container.get(LocalDataSource).get<boolean>(SEEN);
-    seen.then(hasSeen => !hasSeen && isCurrent && explain()).catch(captureException);
-    return () => {
-      isCurrent = false;
-    };
-  }, [isFirst, isFocused]);
 
   return (
     <View ref={place} collapsable={false}>

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { Icon } from '@zq-bc/design-system';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type HostInstance, Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { GlobalAddressProvider, type SelectedAddress } from '~/app/core/address';
@@ -14,7 +14,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
-import { showHint } from '../hint/showHint';
+import { useHint } from '../hint/useHint';
 
 const selection = () => Container.get(GlobalAddressProvider);
 
@@ -36,34 +36,24 @@ function openSheet(hasCode: boolean): void {
 }
 
 /** On the home tab a hint explains the bar, until the customer has closed it. */
-function useHint(bar: RefObject<HostInstance | null>, isShown: boolean, onTap: () => void): void {
+function useBarHint(bar: RefObject<HostInstance | null>, isShown: boolean, onTap: () => void): void {
   const { name } = useRoute();
   const isFocused = useIsFocused();
-  const isDue = name === 'NewHomePage' && isFocused && isShown;
-  const explain = useEffectEvent(() => {
-    const { toolTip, automationTestId } = Localized.strings.globalAddress;
-    showHint(bar.current, {
-      title: toolTip.label,
-      text: toolTip.subText,
-      button: toolTip.button,
-      testID: automationTestId.tooltip,
-      buttonTestID: automationTestId.closeTooltipButton,
-      anchorLabel: Localized.strings.globalAddress.labelAddress,
-      onAnchorTap: onTap,
-      onClose: () => void selection().setHasGlobalAddressTooltipDisplayed(true).catch(captureException),
-    });
+  const { toolTip, automationTestId, labelAddress } = Localized.strings.globalAddress;
+  useHint(bar, name === 'NewHomePage' && isFocused && isShown, {
+    isWanted: async () => {
+      const hasBeenSeen = await selection().getHasGlobalAddressTooltipDisplayed();
+      return !hasBeenSeen && !selection().isTooltipHeld;
+    },
+    title: toolTip.label,
+    text: toolTip.subText,
+    button: toolTip.button,
+    testID: automationTestId.tooltip,
+    buttonTestID: automationTestId.closeTooltipButton,
+    anchorLabel: labelAddress,
+    onAnchorTap: onTap,
+    onClose: () => void selection().setHasGlobalAddressTooltipDisplayed(true).catch(captureException),
   });
-  useEffect(() => {
-    if (!isDue) return;
-    let isCurrent = true;
-    const displayed = selection().getHasGlobalAddressTooltipDisplayed();
-    displayed
-      .then(hasBeen => !hasBeen && isCurrent && !selection().isTooltipHeld && explain())
-      .catch(captureException);
-    return () => {
-      isCurrent = false;
-    };
-  }, [isDue]);
 }
 
 /** Under the home page's search: where the customer is served, and how to change it. */
@@ -74,7 +64,7 @@ export function GlobalAddress() {
   const isLogged = useContainer(UserProvider, state => Boolean(state.user));
   const bar = useRef<HostInstance>(null);
   const open = () => openSheet(Boolean(zipCode));
-  useHint(bar, isAllowed, open);
+  useBarHint(bar, isAllowed, open);
   useEffect(() => {
     void (isLogged ? Container.get(UserProvider).setHasAddressDefault() : selection().getAllZipcodeRanges());
   }, [isLogged]);

@@ -1,0 +1,32 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { HostInstance } from 'react-native';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import type { HintParams } from './HintPage';
+
+interface Hint extends Omit<HintParams, 'anchor'> {
+  /** The customer hasn't seen it yet. */
+  isWanted: () => Promise<boolean>;
+}
+
+/** Explains something on the screen in a bubble below it, as soon as that is due. */
+export function useHint(anchor: RefObject<HostInstance | null>, isDue: boolean, hint: Hint): void {
+  const explain = useEffectEvent(async (isCurrent: () => boolean) => {
+    const { isWanted, ...params } = hint;
+    if (!(await isWanted())) return;
+    // Without its code the page would lie over the screen unseen, and take the taps.
+    await import('./HintPage');
+    if (!isCurrent()) return;
+    anchor.current?.measureInWindow((x, y, width, height) =>
+      Navigation.showOverlay('HintPage', { ...params, anchor: { x, y, width, height } }),
+    );
+  });
+  useEffect(() => {
+    if (!isDue) return;
+    let isCurrent = true;
+    explain(() => isCurrent).catch(captureException);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isDue]);
+}
