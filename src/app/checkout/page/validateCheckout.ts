@@ -13,7 +13,7 @@ const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma 
 
 interface Missing {
   message: string;
-  /** Where it is asked for, when the form itself doesn't know that it is missing. */
+  /** Where it is asked for. */
   field?: string;
 }
 
@@ -21,17 +21,22 @@ function findMissing({ error }: FormSubmitResult): Missing | undefined {
   const { controlled, checkout } = Localized.strings;
   if (!Container.get(UserProvider).state.defaultAddress) return { message: NO_ADDRESS };
   const wrong = Object.keys(error);
-  if (wrong.some(name => name.startsWith('delivery-'))) {
+  const field = wrong.find(name => name.startsWith('delivery-'));
+  if (field) {
     const products = Container.get(CartProvider).state.cart?.products ?? [];
-    return { message: mapSellersMarketplaceSorted(products).length > 1 ? NO_DELIVERIES : NO_DELIVERY };
+    const isOne = mapSellersMarketplaceSorted(products).length === 1;
+    return { message: isOne ? NO_DELIVERY : NO_DELIVERIES, field };
   }
   // Asked for once it is settled that something is delivered: what waits in a store needs none here.
   if (isPrescriptionMissing())
     return { message: controlled.prescription.please_add_prescription, field: 'prescription' };
-  return wrong.includes('payment') ? { message: checkout.payment.required } : undefined;
+  return wrong.includes('payment') ? { message: checkout.payment.required, field: 'payment' } : undefined;
 }
 
-/** Whether the order can go out. The form leads to its first wrong field; here the customer is told what is missing. */
+/**
+ * Whether the order can go out. The form leads to its uppermost wrong field; when the customer is told that something is
+ * missing, they are led there.
+ */
 export function validateCheckout(result: FormSubmitResult, showField?: (name: string) => void): boolean {
   const missing = findMissing(result);
   if (missing) {
