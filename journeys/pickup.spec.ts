@@ -15,7 +15,7 @@ async function buy(page: Page, skus: number[]) {
 }
 
 async function deliverToNewAddress(page: Page) {
-  await press(page, 'Alterar endereço de entrega');
+  await press(page, 'Alterar ou editar endereço');
   await press(page, 'Adicionar endereço');
   await page.getByLabel('CEP', { exact: true }).fill('04101000');
   await press(page, 'Continuar');

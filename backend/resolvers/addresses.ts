@@ -41,6 +41,7 @@ function saveAddress(addresses: Address[], current: Address, input: AddressInput
   );
   const saved: Address = { ...current, ...Object.fromEntries(changes) };
   saved.uf = saved.state;
+  saved.hasAdjustment = false;
   if (addresses.every(address => address === current || !address.isDefault)) saved.isDefault = true;
   if (saved.isDefault) for (const address of addresses) address.isDefault = false;
   return saved;

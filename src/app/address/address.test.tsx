@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
@@ -84,4 +85,16 @@ test('an address can be removed while it is corrected, where the checkout leaves
   await press('Remover');
   expect(await screen.findByText('Endereço excluído')).toBeOnTheScreen();
   await waitFor(() => expect(screen.queryByText('Trabalho')).toBeNull());
+});
+
+test('an address that lacks something is completed before it can be chosen', async () => {
+  await renderApp({ customer });
+  const addresses = backend.state.customers.flatMap(each => each.addresses);
+  const work = addresses.find(({ name }) => name === 'Trabalho');
+  if (work) work.phone = '';
+  const onAddressTap = jest.fn();
+  await act(async () => Navigation.push('NewAddressListPage', { from: 'checkout', onAddressTap }));
+  await fireEvent.press(await screen.findByRole('radio', { name: /^Trabalho/ }));
+  await type('Telefone para contato', '(11) 98765-4321');
+  expect(onAddressTap).not.toHaveBeenCalled();
 });

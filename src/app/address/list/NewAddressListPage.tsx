@@ -9,6 +9,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { handleAddressAdjustment } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -73,7 +74,10 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
     { primaryAddressFirst: true },
     { fetchPolicy: 'no-cache', keepsLast: true },
   );
-  const addresses = answer.data?.addresses ?? undefined;
+  const addresses = answer.data?.addresses?.map(address => ({
+    ...address,
+    hasAdjustment: handleAddressAdjustment(address),
+  }));
   /** An answer without a list says nothing of the book. */
   const hasFailed = Boolean(answer.error || (answer.data && !addresses));
   const { selected, followSelected } = useSelected(params);

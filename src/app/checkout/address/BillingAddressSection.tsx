@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Form, Validators } from '~/app/components/form';
-import { LinkButton } from '~/app/components/link-button';
-import { Body, H1, H4 } from '~/app/components/typography';
+import { H1 } from '~/app/components/typography';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatAddress } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { AddressSelection } from './AddressSelection';
 
 function reportAdding(): void {
   const event = {
@@ -29,7 +28,7 @@ function reportAdding(): void {
 export function BillingAddressSection() {
   const byDefault = useContainer(UserProvider, state => state.defaultAddress);
   const [chosen, setChosen] = useState<Address>();
-  const address = chosen ?? byDefault;
+  const address = chosen ?? byDefault ?? undefined;
   const { label, required } = Localized.strings.checkout.billingAddress;
   const change = () => Navigation.push('AddressListPage', { onAddressTap: setChosen });
   function add() {
@@ -44,17 +43,7 @@ export function BillingAddressSection() {
         initialValue={address && String(address.id)}
         validators={[Validators.Required(required)]}
       >
-        <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 16, paddingTop: 12 }}>
-          <View style={{ flex: 1 }}>
-            {address?.name && <H4>{address.name}</H4>}
-            {address && <Body>{formatAddress(address)}</Body>}
-          </View>
-          <LinkButton
-            text={address ? 'Alterar' : 'Cadastrar'}
-            accessibilityLabel={`${address ? 'Alterar' : 'Cadastrar'} endereço de cobrança`}
-            onTap={address ? change : add}
-          />
-        </View>
+        <AddressSelection billing address={address} onChangeAddress={change} onCreateAddress={add} />
       </Form.Field>
     </Ground>
   );

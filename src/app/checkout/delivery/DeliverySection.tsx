@@ -4,6 +4,7 @@ import { CartProvider, type Delivery } from '~/app/cart';
 import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
 import { type FieldStore, Form } from '~/app/components/form';
+import { VBox } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
 import { sellerIsZQ } from '~/app/core/address';
@@ -63,6 +64,7 @@ function AtHome({
   return (
     <>
       <RadioItem
+        noGutter
         id={delivery.type}
         label={delivery.title}
         description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
@@ -80,6 +82,7 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }
   return (
     <>
       <RadioItem
+        noGutter
         id={delivery.type}
         label={delivery.title}
         value={Localized.strings.components.cardFreight.freePrice}
@@ -129,26 +132,28 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   };
   return (
     <Ground>
-      <Card.DeliveryMethod />
-      <Form.Field
-        name={`delivery-${seller.id}`}
-        fieldRef={field}
-        initialValue={chosen}
-        validators={[settled]}
-      >
-        {options.map(delivery =>
-          delivery.type === PICK_UP ? (
-            <PickUp key={delivery.type} delivery={delivery} choose={() => choose(delivery)} />
-          ) : (
-            <AtHome
-              key={delivery.type}
-              delivery={delivery}
-              sellerId={seller.id}
-              choose={() => choose(delivery)}
-            />
-          ),
-        )}
-      </Form.Field>
+      <VBox>
+        <Card.DeliveryMethod noGutter />
+        <Form.Field
+          name={`delivery-${seller.id}`}
+          fieldRef={field}
+          initialValue={chosen}
+          validators={[settled]}
+        >
+          {options.map(delivery =>
+            delivery.type === PICK_UP ? (
+              <PickUp key={delivery.type} delivery={delivery} choose={() => choose(delivery)} />
+            ) : (
+              <AtHome
+                key={delivery.type}
+                delivery={delivery}
+                sellerId={seller.id}
+                choose={() => choose(delivery)}
+              />
+            ),
+          )}
+        </Form.Field>
+      </VBox>
       {isOwn && hasSubscription && !canPickSubscriptionsUp && <SubscriptionDeliveryDisclaimersCard />}
     </Ground>
   );
@@ -159,7 +164,6 @@ const Ground = styled(View)(({ color, spacing }) => ({
   backgroundColor: color.white,
 }));
 const Frame = styled(View)(({ border, color, spacing }) => ({
-  marginHorizontal: spacing.gutter,
   padding: spacing.medium,
   borderWidth: border.width,
   borderColor: color.grayLight,

@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
+import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
-import { VBox, VSeparator } from '~/app/components/layout';
+import { VSeparator } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { Localized } from '~/app/core/texts';
 
@@ -35,7 +36,7 @@ export const ShippingScheduleSelectionNew = memo(function ShippingScheduleSelect
   const dates = options?.availableDates ?? [];
   const hasDates = dates.length > 0;
   return (
-    <VBox>
+    <View>
       <VSeparator />
       <ScheduleField name="date" values={dates} editable={hasDates} onValueChange={setDate} />
       <VSeparator small />
@@ -44,6 +45,6 @@ export const ShippingScheduleSelectionNew = memo(function ShippingScheduleSelect
         values={options?.availableHours ?? []}
         editable={hasDates && Boolean(date)}
       />
-    </VBox>
+    </View>
   );
 });

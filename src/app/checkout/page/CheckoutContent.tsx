@@ -22,7 +22,6 @@ import {
 } from '../address/addDeliveryAddress';
 import { BillingAddressSection } from '../address/BillingAddressSection';
 import { DeliveryAddress } from '../address/DeliveryAddress';
-import { SubscriptionShippingNote } from '../address/SubscriptionShippingNote';
 import { BenviraBestBenefit } from '../benefit/BenviraBestBenefit';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutCoupon } from '../coupon/CheckoutCoupon';
@@ -105,7 +104,6 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
   return (
     <>
       <DeliveryAddress />
-      <SubscriptionShippingNote />
       {sellers.map((seller, position) => (
         <SellerStep
           key={seller.id}

@@ -86,9 +86,12 @@ export function formatAddress(address?: AddressFields | null): string {
   ].join('\n');
 }
 
-/** True when an address lacks something that a delivery needs. */
-export function handleAddressAdjustment(address?: AddressFields | null): boolean {
+/** True when an address lacks something that a delivery needs, or the back end says so. */
+export function handleAddressAdjustment(
+  address?: (AddressFields & { hasAdjustment?: boolean | null }) | null,
+): boolean {
   if (!address) return false;
+  if (address.hasAdjustment) return true;
   const { number, city, district, name, state, phone, street, uf, zipCode } = address;
   return ![number, city, district, name, state, phone, street, uf, zipCode].every(Boolean);
 }

@@ -76,7 +76,7 @@ export const buyAndPickUp = {
     title: (store: string, count: number) =>
       `${count} ${plural(count, 'produto não está disponível', 'produtos não estão disponíveis')} em ${store}`,
     subtitle: 'Se quiser retirar nesta loja, remova da cesta:',
-    confirmRemoveText: 'Quer continuar sem eles?',
+    confirmRemoveText: 'Quer continuar assim mesmo?',
     confirmRemoveButton: (count: number) => `Remover ${count} ${plural(count, 'produto', 'produtos')}`,
     mapWarning: (isNotSelectable: boolean, missing: number) =>
       isNotSelectable
