@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './form/AddressCreatePage';
@@ -97,4 +99,26 @@ test('an address that lacks something is completed before it can be chosen', asy
   await fireEvent.press(await screen.findByRole('radio', { name: /^Trabalho/ }));
   await type('Telefone para contato', '(11) 98765-4321');
   expect(onAddressTap).not.toHaveBeenCalled();
+});
+
+test('an address stands in the book that was saved after the customer had gone back', async () => {
+  await enterPostalCode('20040-002');
+  await type('Nome do endereço', 'Praia');
+  await type('Número', '12');
+  await type('Telefone para contato', '(21) 98765-4321');
+  backend.misbehave({ operation: 'create-address', kind: 'late', delay: 300 });
+  await press('Salvar endereço');
+  await act(async () => Navigation.pop(2));
+  expect(await screen.findByText('Praia')).toBeOnTheScreen();
+});
+
+test('who has said no place yet adds an address without being asked to confirm one', async () => {
+  await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  const cart = Container.get(CartProvider);
+  await act(() => cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(async () => Navigation.push('CheckoutPage'));
+  await press('Cadastrar endereço');
+  backend.misbehave({ operation: 'address-by-zipcode', kind: 'error' });
+  await type('CEP', '20040-002');
+  expect(await screen.findByText(Localized.strings.form.address.zipCode.error.verify)).toBeOnTheScreen();
 });

@@ -5,10 +5,11 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import type { AddressFields } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import type { Address } from '~/app/core/session';
+import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AddressForm, type AddressSubmit } from './AddressForm';
 
@@ -17,7 +18,10 @@ export interface AddressCreateParams {
   /** The flow that needs the address. */
   from?: string;
   subscriptionId?: number;
+  /** Takes the new address, while the customer is still here. */
   handleSuccess?: (address: Address) => void;
+  /** Shows the address book anew, wherever the customer is by then. */
+  reloadBook?: () => void;
   /** Key of the step before, which goes together with this page. */
   previous?: string;
 }
@@ -51,9 +55,12 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
     if (!answer) return;
     report(params.from);
     const isOpen = Navigation.close(routeKey);
-    if (params.previous) Navigation.close(params.previous);
+    const isStepOpen = Boolean(params.previous && Navigation.close(params.previous));
     showAddressSuccess(success);
-    if (isOpen) params.handleSuccess?.(answer.createAddress);
+    // The first one is the default address from now on.
+    Container.get(UserProvider).getUserAddress().catch(captureException);
+    params.reloadBook?.();
+    if (isOpen || isStepOpen) params.handleSuccess?.(answer.createAddress);
   };
   return (
     <>

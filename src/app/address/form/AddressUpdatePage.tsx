@@ -71,13 +71,13 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       subscriptionId: subscription,
     });
     setLoading(false);
-    const isOpen = Navigation.close(routeKey);
+    Navigation.close(routeKey);
     if (answer) reportSaved();
     if (isForSubscription) tellSubscriber(Boolean(answer));
     else if (!answer) FlashMessageService.show({ type: FlashMessageType.Error, message: errors.update });
     else {
       showAddressSuccess(success.update);
-      if (isOpen) handleUpdateSuccess?.(answer.updateAddress);
+      handleUpdateSuccess?.(answer.updateAddress);
     }
   };
   return (

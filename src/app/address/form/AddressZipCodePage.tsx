@@ -11,23 +11,21 @@ import { isSameZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import type { AddressCreateParams } from './AddressCreatePage';
 import { CrumpledAddressInformation } from './CrumpledAddressInformation';
+import { useAddressLookup } from './useAddressLookup';
 
-export interface AddressZipCodeParams {
-  handleSuccess?: (address: Address) => void;
+export interface AddressZipCodeParams
+  extends Pick<AddressCreateParams, 'from' | 'handleSuccess' | 'reloadBook' | 'subscriptionId'> {
   /** Takes an address that the customer has already. */
   handleAddressTap?: (address: Address) => void;
-  from?: string;
-  subscriptionId?: number;
   asDefault?: boolean;
   /** Where the postal code may be known already. */
   addresses?: readonly Address[];
 }
 
-const COMPLETE_CODE = '00000-000'.length;
 const SEARCH_PAGE = 'https://buscacepinter.correios.com.br';
 
 function findPostalCode(): void {
@@ -37,32 +35,15 @@ function findPostalCode(): void {
 
 function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; routeKey: string }) {
   const [code, setCode] = useState('');
-  const isComplete = code.length === COMPLETE_CODE;
-  const { data } = useQuestion('address-by-zipcode', isComplete ? { zipCode: code.replace('-', '') } : null, {
-    fetchPolicy: 'no-cache',
-  });
-  const found = data?.addressByZipCode;
+  const { found, isComplete, isUnknown } = useAddressLookup(code);
   const { title, label, unknownZipCode } = Localized.strings.form.address.zipCode;
-  const {
-    handleSuccess,
-    handleAddressTap,
-    from,
-    subscriptionId,
-    asDefault: isDefault = false,
-    addresses = [],
-  } = params;
+  const { handleAddressTap, asDefault: isDefault = false, addresses = [], ...creation } = params;
 
   function goOn() {
     if (!found) return;
     const known = addresses.find(({ zipCode }) => isSameZipCode(zipCode, found.zipCode));
     const uf = found.uf || found.state;
-    const next = {
-      handleSuccess,
-      from,
-      subscriptionId,
-      addressPreLoaded: { ...found, uf, isDefault },
-      previous: routeKey,
-    };
+    const next = { ...creation, addressPreLoaded: { ...found, uf, isDefault }, previous: routeKey };
     if (known)
       Navigation.showModal('DuplicateAddressInfoPage', { ...next, handleAddressTap, existingAddress: known });
     else Navigation.showModal('AddressCreatePage', next);
@@ -75,7 +56,7 @@ function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; ro
         label={label}
         accessibilityLabel={label}
         isEditing={!isComplete}
-        hasCepError={isComplete && data !== undefined && !found}
+        hasCepError={isUnknown}
         onValueChange={setCode}
       />
       <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />

@@ -1,9 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import type { FormHandle } from '~/app/components/form';
 import { type AddressFields, formatZipCode } from '~/app/core/format';
-import { useQuestion } from '~/app/core/question';
-
-const COMPLETE_CODE = '00000-000'.length;
+import { useAddressLookup } from './useAddressLookup';
 
 /**
  * Ties a form's street, district, city and state to its postal code. Those of a given address stand until the customer
@@ -12,13 +10,7 @@ const COMPLETE_CODE = '00000-000'.length;
 export function usePostalCode(form: RefObject<FormHandle | null>, given: AddressFields = {}) {
   const [code, setCode] = useState(formatZipCode(given.zipCode ?? '') ?? '');
   const [isGiven, setGiven] = useState(true);
-  const isComplete = code.length === COMPLETE_CODE;
-  const { data, error, loading } = useQuestion(
-    'address-by-zipcode',
-    isComplete ? { zipCode: code.replace('-', '') } : null,
-    { fetchPolicy: 'no-cache' },
-  );
-  const found = data?.addressByZipCode;
+  const { found, loading, isUnknown } = useAddressLookup(code);
 
   const take = useEffectEvent(() => {
     if (!found) return;
@@ -39,7 +31,6 @@ export function usePostalCode(form: RefObject<FormHandle | null>, given: Address
     setGiven(false);
     form.current?.setState({ street: '', district: '', city: '', state: '' });
   };
-  const isUnknown = !isGiven && isComplete && !loading && !found && Boolean(data || error);
   /** What the postal code says, before the customer has corrected anything. */
   const summary = {
     ...given,
@@ -48,5 +39,5 @@ export function usePostalCode(form: RefObject<FormHandle | null>, given: Address
     city: found?.city || given.city,
     uf: found?.uf || found?.state || given.uf || given.state,
   };
-  return { code, changeCode, loading, isUnknown, summary };
+  return { code, changeCode, loading, isUnknown: isUnknown && !isGiven, summary };
 }

@@ -151,7 +151,6 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
   function handleAddTap() {
     report(ADD_CLICK);
     const handleSuccess = (created: Address) => {
-      reload();
       if (from === 'checkout') Navigation.close(routeKey);
       onCreateAddressSuccess?.(created);
     };
@@ -160,6 +159,7 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
       from,
       subscriptionId,
       handleSuccess,
+      reloadBook: reload,
       handleAddressTap: onAddressTap && handleItemTap,
     });
   }

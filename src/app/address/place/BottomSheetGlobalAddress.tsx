@@ -16,10 +16,9 @@ import { useQuestion } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { useAddressLookup } from '../form/useAddressLookup';
 import { AddressCard } from '../list/AddressCard';
 import { findAddressAt } from './findAddressAt';
-
-const COMPLETE_CODE = '00000-000'.length;
 
 function select(address: SelectedAddress, eventAction: string, sheet: string): void {
   Container.get(GlobalAddressProvider).setSelectedAddress(address).catch(captureException);
@@ -35,12 +34,7 @@ function select(address: SelectedAddress, eventAction: string, sheet: string): v
 /** Lets the customer type a postal code, and take its address. */
 function PostalCodeSearch({ sheet }: { sheet: string }) {
   const [code, setCode] = useState('');
-  const isComplete = code.length === COMPLETE_CODE;
-  const zipCode = code.replace('-', '');
-  const { data } = useQuestion('address-by-zipcode', isComplete ? { zipCode } : null, {
-    fetchPolicy: 'no-cache',
-  });
-  const found = data?.addressByZipCode;
+  const { found, isComplete, isUnknown } = useAddressLookup(code);
   const { label } = Localized.strings.form.address.zipCode;
   const address = found && { ...found, zipCode: code, uf: found.uf || found.state, name: found.street };
   const type = SelectedAddressType.ZIPCODE_SEARCH;
@@ -50,7 +44,7 @@ function PostalCodeSearch({ sheet }: { sheet: string }) {
         label={label}
         accessibilityLabel={label}
         isEditing={!isComplete}
-        hasCepError={isComplete && data !== undefined && !found}
+        hasCepError={isUnknown}
         onValueChange={setCode}
       />
       {address && (

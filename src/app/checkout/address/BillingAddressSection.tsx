@@ -2,27 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Form, Validators } from '~/app/components/form';
 import { H1 } from '~/app/components/typography';
-import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AddressSelection } from './AddressSelection';
-
-function reportAdding(): void {
-  const event = {
-    eventCategory: 'funil_compra',
-    eventAction: 'clicou',
-    eventLabel: 'adicionar-endereco',
-  };
-  Container.get(AnalyticsService).sendEvent(
-    'funil_compra_adicionar_endereco',
-    { screenName: '/funil_compra/entrega', ...event },
-    PriorityLevelEvent.LEVEL_4,
-  );
-}
+import { reportAdding } from './addDeliveryAddress';
 
 /** Asks whom a purchase is billed to that goes nowhere, since it waits in a store. */
 export function BillingAddressSection() {
@@ -32,7 +18,7 @@ export function BillingAddressSection() {
   const { label, required } = Localized.strings.checkout.billingAddress;
   const change = () => Navigation.push('AddressListPage', { onAddressTap: setChosen });
   function add() {
-    reportAdding();
+    reportAdding('adicionar-endereco');
     Navigation.showModal('AddressCreatePage', { handleSuccess: setChosen });
   }
   return (

@@ -1,11 +1,10 @@
 import { GlobalAddressProvider } from '~/app/core/address';
-import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
-import { type Address, UserProvider } from '~/app/core/session';
+import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
@@ -27,12 +26,6 @@ function takeAddress(address?: Address): void {
   else Container.get(CheckoutPageProvider).setState({ address: undefined });
 }
 
-/** The first address that a customer adds is their default one from then on. */
-function takeNewAddress(address: Address): void {
-  takeAddress(address);
-  Container.get(UserProvider).getUserAddress().catch(captureException);
-}
-
 /** Lets the customer choose another of their addresses, or add one. */
 export function changeDeliveryAddress(): void {
   const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
@@ -41,14 +34,23 @@ export function changeDeliveryAddress(): void {
     from: 'checkout',
     selectedAddress: Container.get(CheckoutPageProvider).deliveryAddress,
     onAddressTap: takeAddress,
-    onCreateAddressSuccess: takeNewAddress,
+    onCreateAddressSuccess: takeAddress,
   });
+}
+
+export function reportAdding(eventLabel: 'adicionar_endereco' | 'adicionar-endereco'): void {
+  const event = { eventCategory: 'funil_compra', eventAction: 'clicou', eventLabel };
+  Container.get(AnalyticsService).sendEvent(
+    'funil_compra_adicionar_endereco',
+    { screenName: '/funil_compra/entrega', ...event },
+    PriorityLevelEvent.LEVEL_4,
+  );
 }
 
 /** Begins with what is known of the place that the customer has chosen. */
 function completeAddress(): void {
   const addressPreLoaded = Container.get(GlobalAddressProvider).getSelectedAddress();
-  const next = { from: 'checkout', handleSuccess: takeNewAddress };
+  const next = { from: 'checkout', handleSuccess: takeAddress };
   if (addressPreLoaded) Navigation.showModal('AddressCreatePage', { ...next, addressPreLoaded });
   else Navigation.showModal('AddressZipCodePage', next);
 }
@@ -84,9 +86,14 @@ function askAboutPlace({ place, handleContinue, labels }: PlaceQuestion): void {
   });
 }
 
-/** Tells that the customer has no address where they want to be served, and helps to one. */
+/** Tells that the customer has no address where they want to be served, if they have said where, and helps to one. */
 export function addDeliveryAddress(): void {
   const { zipCode } = Container.get(PlaceProvider).state;
+  if (!zipCode) {
+    reportAdding('adicionar_endereco');
+    completeAddress();
+    return;
+  }
   askAboutPlace({
     place: { ...Container.get(GlobalAddressProvider).getSelectedAddress(), zipCode },
     handleContinue: completeAddress,

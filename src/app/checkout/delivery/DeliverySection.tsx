@@ -7,6 +7,7 @@ import { type FieldStore, Form } from '~/app/components/form';
 import { VBox } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
+import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
@@ -98,8 +99,8 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }
 
 interface DeliverySectionProps {
   seller: SellerGroup<CartProduct>;
-  /** What the shop offers; not every seller offers all of it. */
-  deliveryList: readonly Delivery[];
+  /** What the shop offers, once that is known; not every seller offers all of it. */
+  deliveryList?: readonly Delivery[];
 }
 
 /** How a seller's products reach the customer. */
@@ -110,10 +111,10 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const isOwn = sellerIsZQ(seller.id);
   const canPickUp = isOwn && (canPickSubscriptionsUp || !hasSubscription);
-  const options = deliveryList.filter(({ type }) => canPickUp || type !== PICK_UP);
+  const options = deliveryList?.filter(({ type }) => canPickUp || type !== PICK_UP);
 
   useEffect(() => {
-    if (deliveryList.length > 0) checkoutEvents.listDeliveries(deliveryList);
+    if (deliveryList?.length) checkoutEvents.listDeliveries(deliveryList);
   }, [deliveryList]);
   const takeLast = useLastChoice();
   const choose = (delivery: Delivery) =>
@@ -140,7 +141,13 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
           initialValue={chosen}
           validators={[settled]}
         >
-          {options.map(delivery =>
+          {!options && (
+            <View accessibilityLabel="Carregando" style={{ gap: 24 }}>
+              <Shimmer.Text width="50%" />
+              <Shimmer.Text width="60%" />
+            </View>
+          )}
+          {options?.map(delivery =>
             delivery.type === PICK_UP ? (
               <PickUp key={delivery.type} delivery={delivery} choose={() => choose(delivery)} />
             ) : (

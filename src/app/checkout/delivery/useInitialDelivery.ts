@@ -9,7 +9,7 @@ import { useIsAddressPlain } from '../page/useCheckout';
 /** Chooses once a visit what the customer has chosen with their medicine already; only the own stores sell those. */
 export function useInitialDelivery(
   sellerId: string,
-  options: readonly Delivery[],
+  options: readonly Delivery[] = [],
   choose: (delivery: Delivery) => void,
 ): void {
   const isPlain = useIsAddressPlain();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider, type CartState, type Delivery } from '~/app/cart';
+import { CartProvider, type CartState } from '~/app/cart';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
 import { Form, type FormHandle } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
@@ -11,6 +11,7 @@ import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useQuestion } from '~/app/core/question';
+import { PlaceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
@@ -51,10 +52,11 @@ function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
   });
 }
 
-/** The customer is asked about their address as soon as the page shows, where it isn't plain. */
+/** Who wants to be served elsewhere than at their default address is asked about that as soon as the page shows. */
 function useAddressQuestion(): void {
   const address = useDeliveryAddress();
   const isPlain = useIsAddressPlain();
+  const hasPlace = useContainer(PlaceProvider, state => Boolean(state.zipCode));
   const ask = useEffectEvent(() => {
     const unconfirmed = Container.get(CheckoutPageProvider).state.unconfirmedAddresses;
     if (!address) addDeliveryAddress();
@@ -62,11 +64,9 @@ function useAddressQuestion(): void {
     else confirmDeliveryAddress(address);
   });
   useEffect(() => {
-    if (!isPlain) ask();
-  }, [isPlain]);
+    if (!isPlain && hasPlace) ask();
+  }, [isPlain, hasPlace]);
 }
-
-const noDeliveries: readonly Delivery[] = [];
 
 interface StepsProps {
   order: Pick<ReturnType<typeof useOrder>, 'cardRefusal' | 'retypeCard'>;
@@ -110,7 +110,7 @@ function Steps({ order, showSecondaryPayment }: StepsProps) {
           seller={seller}
           position={position}
           count={sellers.length}
-          deliveryList={delivery.data?.listDelivery ?? noDeliveries}
+          deliveryList={delivery.data?.listDelivery}
         />
       ))}
       <BenviraBestBenefit />

@@ -19,7 +19,7 @@ interface SellerStepProps {
   seller: SellerGroup<CartProduct>;
   position: number;
   count: number;
-  deliveryList: readonly Delivery[];
+  deliveryList?: readonly Delivery[];
 }
 
 /** Only the own stores hand orders out. */
