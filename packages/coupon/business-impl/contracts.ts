@@ -91,7 +91,8 @@ export interface CouponNavigationController {
 }
 
 export interface HomeCouponsState {
-  coupons: MappedCoupon[];
+  /** Missing while nobody knows them, as after a failed load. */
+  coupons?: MappedCoupon[];
   enableCouponInput: boolean;
   error: string;
   success: string;

@@ -1,6 +1,6 @@
 import type { HomeCouponsState, MappedCoupon } from '../contracts';
 
-const empty: HomeCouponsState = { coupons: [], enableCouponInput: false, error: '', success: '' };
+const empty: HomeCouponsState = { enableCouponInput: false, error: '', success: '' };
 
 /** What the home and its coupons have set so far; whichever of them tells a screen tells it all. */
 export class HomeCouponsStateBuilder {

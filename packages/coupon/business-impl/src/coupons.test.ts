@@ -17,13 +17,13 @@ const coupon: Coupon = {
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
 function start(brand: 'Calmitov' | 'Calmiquor' = 'Calmitov', address: object | null = null) {
-  const goBack = jest.fn();
+  const removeFromStack = jest.fn();
   const host: PackageMain = container => {
     container
       .single('UserRepository', () => ({ getCurrentUser: async () => ({ vucCode: 'V1' }) }) as never)
       .single('AddressRepository', () => ({ getDefaultAddress: async () => address }) as never)
       .single('CarrinhoRepository', () => ({ getToken: () => ({ token: 'cart' }) }) as never)
-      .single('Navigator', () => ({ goBack }) as never);
+      .single('Navigator', () => ({ removeFromStack }) as never);
   };
   const app = startPackages(brand, host, business);
   const answers: Record<string, object | Error> = {
@@ -40,7 +40,7 @@ function start(brand: 'Calmitov' | 'Calmiquor' = 'Calmitov', address: object | n
     if (answer instanceof Error) throw answer;
     return answer;
   });
-  return { ...app, answers, goBack };
+  return { ...app, answers, removeFromStack };
 }
 
 it.each<[string, Partial<Coupon>, string, string]>([
@@ -96,17 +96,37 @@ it('shows what an added code and an activation bring, and only the last outcome'
   });
 });
 
+it('knows no coupons after a failed load, rather than that there are none', async () => {
+  const { container, answers } = start();
+  const home = container.inject('CouponHomeController');
+  const told = jest.fn();
+  home.subscribeState(told);
+  answers['CouponRepository.getCoupons'] = new Error('lost');
+  await home.get();
+  expect(told.mock.lastCall?.[0]).toEqual({
+    enableCouponInput: false,
+    error: 'Erro ao buscar cupons',
+    success: '',
+  });
+  await home.onAssociateInput('VITAMINA20');
+  expect(told.mock.lastCall?.[0]).toEqual({
+    enableCouponInput: false,
+    error: '',
+    success: 'Cupom adicionado!',
+  });
+});
+
 describe('a code typed at the checkout', () => {
   const refusal = { associateCoupon: { error: [{ message: 'Cupom inválido.' }] } };
 
   it("stays on the screen when it becomes one of the customer's own", async () => {
-    const { container, ask, goBack } = start();
+    const { container, ask, removeFromStack } = start();
     const checkout = container.inject('CouponCheckoutController');
     const told = jest.fn();
     checkout.subscribeState(told);
     await checkout.onAssociateInput('VITAMINA20');
     expect(told).toHaveBeenCalledTimes(1);
-    expect(goBack).not.toHaveBeenCalled();
+    expect(removeFromStack).not.toHaveBeenCalled();
     expect(ask.mock.calls.map(([key]) => key)).not.toContain('CouponMageRepository.addCoupon');
   });
 
@@ -114,7 +134,7 @@ describe('a code typed at the checkout', () => {
     ['Calmitov', { coupon: 'BEMVINDO10', zipCode: '01310-100', uf: 'SP' }],
     ['Calmiquor', { coupon: 'BEMVINDO10', zipCode: '01310-100' }],
   ] as const)('goes into the cart otherwise, and back to the checkout: %s', async (brand, cartCoupon) => {
-    const { container, ask, answers, goBack } = start(brand, { zipCode: '01310-100', uf: 'SP' });
+    const { container, ask, answers, removeFromStack } = start(brand, { zipCode: '01310-100', uf: 'SP' });
     answers['CouponRepository.associateCouponCalmitov'] = refusal;
     answers['CouponRepository.associateCouponCalmiQuor'] = refusal;
     const checkout = container.inject('CouponCheckoutController');
@@ -126,11 +146,12 @@ describe('a code typed at the checkout', () => {
       cartToken: 'cart',
       vucCode: 'V1',
     });
-    expect([goBack.mock.calls.length, told.mock.calls.length]).toEqual([1, 0]);
+    expect(removeFromStack.mock.calls).toEqual([[['coupon/coupon-checkout']]]);
+    expect(told).not.toHaveBeenCalled();
   });
 
   it('is refused with the coupons kept', async () => {
-    const { container, answers, goBack } = start();
+    const { container, answers, removeFromStack } = start();
     const checkout = container.inject('CouponCheckoutController');
     answers['CouponRepository.getCoupons'] = { listCoupons: { coupons: [{ ...coupon, isActivated: true }] } };
     const told = jest.fn();
@@ -142,7 +163,7 @@ describe('a code typed at the checkout', () => {
     const state = { cuponActivated: [{ cds: 'APP15' }], error: 'Cupom inválido, digite novamente.' };
     expect(told).toHaveBeenLastCalledWith(expect.objectContaining({ error: state.error }));
     expect(told.mock.lastCall?.[0]).toMatchObject(state);
-    expect(goBack).not.toHaveBeenCalled();
+    expect(removeFromStack).not.toHaveBeenCalled();
   });
 });
 

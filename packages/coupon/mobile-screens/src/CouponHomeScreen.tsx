@@ -66,7 +66,8 @@ export function CouponHomeScreen() {
       coupons={state?.coupons}
       told={state}
       // With another coupon in the list, the field is done with its code.
-      heading={state?.enableCouponInput ? <CodeField key={state.coupons.length} onAdd={add} /> : <View />}
+      heading={state?.enableCouponInput ? <CodeField key={state.coupons?.length} onAdd={add} /> : <View />}
+      onRetry={() => home.get()}
       renderItem={coupon => <HomeCoupon coupon={coupon} />}
     />
   );

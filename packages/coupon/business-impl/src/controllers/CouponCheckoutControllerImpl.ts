@@ -8,6 +8,7 @@ import {
 } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
 import { AbstractReducedController } from './AbstractReducedController';
+import { CHECKOUT_ROUTE } from './CouponControllerImpl';
 import { validateCode } from './validateCode';
 
 export class CouponCheckoutControllerImpl
@@ -54,7 +55,8 @@ export class CouponCheckoutControllerImpl
 
   async addCouponMagento(code: string): Promise<void> {
     const { addCartCoupon } = await this.cartCoupons.addCoupon(code).catch(() => ({ addCartCoupon: false }));
-    if (addCartCoupon) this.navigator.goBack();
+    // The customer may have left meanwhile; then there is nothing to go back from.
+    if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
     else this.reducer(CupomCheckoutState.onError(this.factory.constants.invalidCoupon, this.lastState));
   }
 

@@ -1,10 +1,12 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { CouponController } from '../../contracts';
 
+export const CHECKOUT_ROUTE = 'coupon/coupon-checkout';
+
 export class CouponControllerImpl implements CouponController {
   constructor(private readonly navigator: Navigator) {}
 
   start(origin: string): void {
-    this.navigator.navigate(origin === 'checkout' ? 'coupon/coupon-checkout' : 'coupon/home-coupon');
+    this.navigator.navigate(origin === 'checkout' ? CHECKOUT_ROUTE : 'coupon/home-coupon');
   }
 }

@@ -1,7 +1,7 @@
-import { Icon, Snackbar } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { Button, Icon, Snackbar } from '@zq-bc/design-system';
+import { useRefInject, useSubmission } from '@zq-bc/ports';
 import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { CouponText } from './CouponText';
 
@@ -29,9 +29,9 @@ function Outcome({ error, success }: Told) {
   );
 }
 
-function NoCoupons() {
+/** Stands where the coupons would be. */
+function FullMessage({ text, children }: { text: string; children?: ReactNode }) {
   const theme = useRefInject('Theme');
-  const { emptyCoupon } = useRefInject('ConstantsFactory').constants;
   return (
     <View style={styles.empty}>
       <View aria-hidden style={[styles.ground, { backgroundColor: theme.get('colors.globalBrand100') }]}>
@@ -40,16 +40,30 @@ function NoCoupons() {
         </View>
       </View>
       <CouponText bold size={16} style={styles.centred}>
-        {emptyCoupon}
+        {text}
       </CouponText>
+      {children}
     </View>
   );
 }
 
+const NoCoupons = () => <FullMessage text={useRefInject('ConstantsFactory').constants.emptyCoupon} />;
+
+function LoadFailure({ onRetry }: { onRetry: () => Promise<void> }) {
+  const [isLoading, submit] = useSubmission();
+  return (
+    <FullMessage text="Não conseguimos buscar seus cupons">
+      <Button label="Tentar novamente" loading={isLoading} onPress={() => void submit(onRetry)} />
+    </FullMessage>
+  );
+}
+
 interface CouponScreenProps {
-  /** Nothing while the coupons are still loading. */
+  /** Nothing while they are still loading, or once that has failed. */
   coupons?: MappedCoupon[];
   told?: Told;
+  /** Loads the coupons once more. */
+  onRetry?: () => Promise<void>;
   heading: ReactElement;
   /** Says so when there are no coupons. */
   saysWhenEmpty?: boolean;
@@ -57,7 +71,7 @@ interface CouponScreenProps {
 }
 
 /** A list of coupons, with what there is to say about the last thing that the customer did. */
-export function CouponScreen({ coupons, told, heading, saysWhenEmpty, renderItem }: CouponScreenProps) {
+export function CouponScreen({ coupons, told, heading, onRetry, ...list }: CouponScreenProps) {
   const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
   // Each telling is a new record, also one of the same words.
   const [turn, setTurn] = useState({ told, count: 0 });
@@ -71,9 +85,11 @@ export function CouponScreen({ coupons, told, heading, saysWhenEmpty, renderItem
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
           ListHeaderComponent={heading}
-          ListEmptyComponent={saysWhenEmpty && !told?.error ? NoCoupons : undefined}
-          renderItem={({ item }) => renderItem(item)}
+          ListEmptyComponent={list.saysWhenEmpty ? NoCoupons : undefined}
+          renderItem={({ item }) => list.renderItem(item)}
         />
+      ) : told && onRetry ? (
+        <LoadFailure onRetry={onRetry} />
       ) : (
         <ActivityIndicator accessibilityLabel="Carregando" style={styles.screen} />
       )}
