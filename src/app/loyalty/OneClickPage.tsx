@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Linking, ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { DividerGray, VSeparator } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
@@ -121,12 +122,15 @@ export function OneClickPage({ route }: PageProps<OneClickParams>) {
   const status = useContainer(ZoltProvider, state => state.statusOneClick);
   const isMember = useContainer(ZoltProvider, () => zolt.isMember());
   const balance = useContainer(ZoltProvider, state => state.balance);
+  const hasFailed = useContainer(ZoltProvider, state => state.zoltError);
   const [loading, setLoading] = useState(true);
-  useEffect(() => {
-    if (told !== undefined) zolt.setState({ statusOneClick: told });
-    const known = told === undefined ? zolt.loadBanner() : Promise.resolve();
-    known.catch(captureException).finally(() => setLoading(false));
+  const load = useCallback(async () => {
+    setLoading(true);
+    if (told === undefined) await zolt.loadBanner().catch(captureException);
+    else zolt.setState({ statusOneClick: told, zoltError: false });
+    setLoading(false);
   }, [told, zolt]);
+  useEffect(() => void load(), [load]);
 
   if (loading) {
     return (
@@ -135,6 +139,8 @@ export function OneClickPage({ route }: PageProps<OneClickParams>) {
       </Middle>
     );
   }
+  // Members are not asked to join because the programme didn't answer.
+  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={() => void load()} />;
   const texts = Localized.strings.zolt.one_click;
   const ids = Localized.strings.automationTestId.zolt;
   const closeWith = (event: string, label: string) => () => {

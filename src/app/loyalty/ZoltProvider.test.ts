@@ -22,12 +22,17 @@ test("a member's points are there until the member goes", async () => {
   expect([zolt.hasBalance(), zolt.state.balance]).toEqual([false, '0']);
 });
 
-test('points that could not be read are an error', async () => {
-  const zolt = await start('caetano@exemplo.com', 'caetano123');
-  backend.misbehave({ operation: 'GetZoltBalance', kind: 'error' });
-  await zolt.loadBanner();
-  expect(zolt.state).toMatchObject({ zoltError: true, loadingBanner: false });
-});
+test.each(['GetZoltBalance', 'NewCheckZoltFlag'])(
+  'without an answer to %s there is an error',
+  async operation => {
+    const zolt = await start('caetano@exemplo.com', 'caetano123');
+    backend.misbehave({ operation, kind: 'error' });
+    await zolt.loadBanner();
+    expect(zolt.state).toMatchObject({ zoltError: true, loadingBanner: false });
+    await zolt.loadBanner();
+    expect(zolt.state).toMatchObject({ zoltError: false, balance: '12.480' });
+  },
+);
 
 test('a request to join is received, or refused', async () => {
   const zolt = await start('lia@exemplo.com', 'lia12345');

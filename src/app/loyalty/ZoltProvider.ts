@@ -26,7 +26,7 @@ interface ZoltState {
   zoltAppFlag: boolean | null;
   statusCode: string | null;
   statusOneClick: ZoltOneClickType | null;
-  /** The last question for the points failed. */
+  /** The programme didn't answer the last question. */
   zoltError: boolean;
   /** The points of a member, with dots between the thousands. */
   balance: string;
@@ -77,6 +77,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     const { zoltAppFlag, statusCode } = this.state;
     if (zoltAppFlag === null || statusCode === null) {
       const answer = await this.flags.ask();
+      if (answer) this.setState({ zoltError: Boolean(answer.error) });
       if (answer?.data) {
         // The programme has no record of those who have never asked to join.
         const { optInFlag, zoltFlag, oneclickStatusCode } = answer.data.newCheckZoltFlag ?? {};

@@ -81,8 +81,8 @@ export function ZoltPopUpRegister() {
 export function ZoltInvitation() {
   const isInvited = useContainer(
     ZoltProvider,
-    ({ loadingBanner, statusOneClick, statusCode, zoltAppFlag }) => {
-      if (loadingBanner || statusOneClick === ZoltOneClickType.RECEIVED) return false;
+    ({ loadingBanner, zoltError, statusOneClick, statusCode, zoltAppFlag }) => {
+      if (loadingBanner || zoltError || statusOneClick === ZoltOneClickType.RECEIVED) return false;
       if (statusOneClick === ZoltOneClickType.CONCLUDED) return false;
       return !statusCode || !zoltAppFlag || statusOneClick === ZoltOneClickType.ERROR;
     },
