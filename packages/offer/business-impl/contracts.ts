@@ -96,13 +96,16 @@ export interface OfferHomeController extends Subscribable<OfferHomeState> {
   forget(): void;
 }
 
-/** Opens an offer's products; fails when they can't be found. */
+/**
+ * Opens an offer's products; fails when they can't be found. Finding them may take a while, after which `isAwaited`
+ * tells whether the customer still waits for them.
+ */
 export interface OfferDetailController {
-  start(offer: Offer): Promise<void>;
+  start(offer: Offer, isAwaited?: () => boolean): Promise<void>;
 }
 
 export interface ActivatedOffersController {
-  onShowOfferDetail(offer: Offer): Promise<void>;
+  onShowOfferDetail: OfferDetailController['start'];
 }
 
 export interface OfferAnalyticsController {

@@ -82,6 +82,14 @@ it('asks guests to log in for suggestions, and customers for their consent', asy
   expect(loads()).toBe(before + 1);
 });
 
+it('finds the activated offers by itself for whoever comes by a link', async () => {
+  const { open } = await openOffers();
+  await screen.unmount();
+  await open('offer/activated-list');
+  expect(await screen.findByText('Oferta a')).toBeTruthy();
+  expect(screen.queryByText('Oferta b')).toBeNull();
+});
+
 it('says that the offers did not come, and loads them again', async () => {
   const { back } = await openOffers({ hasFailed: true });
   expect(await screen.findByText('Algo deu errado')).toBeTruthy();

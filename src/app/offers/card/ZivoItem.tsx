@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { ZivoUseCase } from '~/app/account';
@@ -31,6 +32,7 @@ const CELEBRATION = 500;
 /** An offer's card with all that it does: it activates the offer, one tap at a time, and leads to its products. */
 export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, ...look }: ZivoItemProps) {
   const agreement = useContainer(ZivoProvider, state => state.agreement);
+  const navigation = useNavigation();
   const [loading, setLoading] = useState(false);
   const [loadingPDP, setLoadingPDP] = useState(false);
   const [animate, setAnimate] = useState(false);
@@ -92,7 +94,8 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
   const seeProducts = () => {
     offerEvents.productsSeen(zivo);
     offerEvents.selected(zivo, section);
-    if (hasOneProduct(zivo)) void runAlone(() => openProduct(zivo), setLoadingPDP);
+    if (hasOneProduct(zivo))
+      void runAlone(() => openProduct(zivo, () => navigation.isFocused()), setLoadingPDP);
     else openProducts(zivo);
   };
 

@@ -25,11 +25,11 @@ export function logInFor(code: string): void {
 export const hasOneProduct = ({ qtyProducts, type }: Zivo) =>
   qtyProducts === 1 || type === ZivoType.ITEM_PORCENTAGEM;
 
-/** Opens the product of an offer that has only one. */
-export async function openProduct({ code }: Zivo): Promise<void> {
+/** Opens the product of an offer that has only one, if the customer still waits for it when it is found. */
+export async function openProduct({ code }: Zivo, isAwaited: () => boolean): Promise<void> {
   const answer = await query('search', { searchInput: { zivoCode: code } }, { fetchPolicy: 'network-only' });
   const sku = answer?.search?.products[0]?.sku;
-  if (sku) Navigation.showModal('ProductDetailPage', { sku, zivoCode: code });
+  if (sku && isAwaited()) Navigation.showModal('ProductDetailPage', { sku, zivoCode: code });
 }
 
 export function openProducts(zivo: Zivo): void {

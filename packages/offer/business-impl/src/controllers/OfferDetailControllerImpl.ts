@@ -12,9 +12,10 @@ export class OfferDetailControllerImpl implements OfferDetailController {
     private readonly offers: OfferRepository,
   ) {}
 
-  async start({ code, type, productAmount, ...offer }: Offer): Promise<void> {
+  async start({ code, type, productAmount, ...offer }: Offer, isAwaited = () => true): Promise<void> {
     if (productAmount === 1 || type === 'ITEM_PORCENTAGEM') {
-      this.catalogue.navigateBySku(await this.offers.getSkuByOfferCode(code));
+      const sku = await this.offers.getSkuByOfferCode(code);
+      if (isAwaited()) this.catalogue.navigateBySku(sku);
       return;
     }
     this.catalogue.navigateByOfferOnlyForLegacy(
@@ -30,5 +31,5 @@ export class OfferDetailControllerImpl implements OfferDetailController {
 export class ActivatedOffersControllerImpl implements ActivatedOffersController {
   constructor(private readonly detail: OfferDetailController) {}
 
-  onShowOfferDetail = (offer: Offer): Promise<void> => this.detail.start(offer);
+  onShowOfferDetail: OfferDetailController['start'] = (...asked) => this.detail.start(...asked);
 }

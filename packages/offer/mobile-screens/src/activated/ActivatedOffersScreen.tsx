@@ -1,9 +1,12 @@
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
+import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
 import { OfferText } from '../kit/OfferText';
+import { useInFront } from '../kit/useInFront';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
 import { SingleOfferItem } from './SingleOfferItem';
 
@@ -22,11 +25,12 @@ function ActivatedOffersComponent({ items }: { items: Offer[] }) {
   const theme = useRefInject('Theme');
   const controller = useRefInject('ActivatedOffersController');
   const analytics = useRefInject('OfferAnalyticsController');
+  const isInFront = useInFront();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a visit counts once
   useEffect(() => analytics.onViewActivatedOffers(items), []);
 
   const seeProducts = async (offer: Offer) => {
-    await controller.onShowOfferDetail(offer);
+    await controller.onShowOfferDetail(offer, isInFront);
     analytics.showProducts('ofertas_ativas');
   };
   const white = theme.get('colors.globalBackgroundWhite');
@@ -61,11 +65,24 @@ function ActivatedOffersComponent({ items }: { items: Offer[] }) {
 const ActivatedOffersContentFactory = ({ offers }: { offers: Offer[] }) =>
   offers.length > 0 ? <ActivatedOffersComponent items={offers} /> : <EmptyOffersDisclaimerComponent />;
 
+/** For whoever comes by a link, which brings no offers along. */
+function LinkedOffers() {
+  const home = useRefInject('OfferHomeController');
+  const sections = useRefInject('OfferSectionRepository');
+  const { data, error, retry } = useLoaded(async () => {
+    const user = await home.getCurrentUser();
+    return activatedOf(await sections.findSections(user?.token ?? '', user?.vucCode));
+  });
+  if (data) return <ActivatedOffersContentFactory offers={data} />;
+  if (error !== undefined) return <ConnectionErrorTryAgainComponent onRetry={retry} />;
+  return <ActivityIndicator accessibilityLabel="Carregando" style={styles.screen} />;
+}
+
 /** The offers that hold for the customer's next purchase. */
 export const ActivatedOffersScreen = ({ route }: ScreenProps<{ offers?: Offer[] }>) => (
   <View style={styles.screen}>
     <Header title="Ofertas ativas" showBackButton />
-    <ActivatedOffersContentFactory offers={route.params?.offers ?? []} />
+    {route.params?.offers ? <ActivatedOffersContentFactory offers={route.params.offers} /> : <LinkedOffers />}
   </View>
 );
 

@@ -6,12 +6,11 @@ import { Skeleton } from '../kit/Skeleton';
 import { FullMessage } from './FullMessage';
 import { HomeOfferComponent, type HomeOfferProps } from './HomeOfferComponent';
 
-export function ConnectionErrorTryAgainComponent() {
-  const offers = useRefInject('OfferHomeController');
+export function ConnectionErrorTryAgainComponent({ onRetry }: { onRetry: () => void }) {
   const home = useRefInject('HomeController');
   return (
     <FullMessage symbol="zqicon-tag-percentage" sign="zqicon-warning-circle" title="Algo deu errado">
-      <Button fullWidth label="Tentar novamente" onPress={() => void offers.onLoad()} />
+      <Button fullWidth label="Tentar novamente" onPress={onRetry} />
       <Button fullWidth styleType="ghost" label="Explore" onPress={() => void home.goToHome()} />
     </FullMessage>
   );
@@ -59,8 +58,9 @@ interface HomeContentProps extends HomeOfferProps {
 
 /** The offers, or what is to say in their place. */
 export function HomeContentFactory({ isLoading, errorMessage, ...offers }: HomeContentProps) {
+  const home = useRefInject('OfferHomeController');
   if (isLoading) return <SectionListPlaceholderHomeOffer />;
-  if (errorMessage) return <ConnectionErrorTryAgainComponent />;
+  if (errorMessage) return <ConnectionErrorTryAgainComponent onRetry={() => void home.onLoad()} />;
   if (offers.offerSections.length === 0) return <ConnectionErrorExploreComponent />;
   return <HomeOfferComponent key={offers.section} {...offers} />;
 }

@@ -6,6 +6,7 @@ import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
 import { daysLeft, expiryText } from '../kit/daysLeft';
 import { OfferPicture } from '../kit/OfferPicture';
 import { OfferText } from '../kit/OfferText';
+import { useInFront } from '../kit/useInFront';
 import { useHomeOffer } from './HomeOfferProvider';
 
 interface OfferCardProps {
@@ -38,12 +39,13 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
   const detail = useRefInject('ActivatedOffersController');
   const analytics = useRefInject('OfferAnalyticsController');
   const { notify } = useHomeOffer();
+  const isInFront = useInFront();
   const [isRunning, submit] = useSubmission();
   const screenName = `/ofertas/${label}`;
 
   const showProducts = async () => {
     try {
-      await detail.onShowOfferDetail(offer);
+      await detail.onShowOfferDetail(offer, isInFront);
       analytics.showProducts(screenName);
       analytics.selectContent(screenName, offer);
     } catch {

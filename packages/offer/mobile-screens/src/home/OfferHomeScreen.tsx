@@ -1,8 +1,9 @@
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { Offer, OfferHomeState, OfferSection } from '@zq-bc-offer/business-impl/contracts';
+import type { Offer, OfferHomeState } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActiveOfferNoticeModalComponent } from '../activated/ActiveOfferNoticeModalComponent';
+import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
 import { CartButtonComponent } from './CartButtonComponent';
 import { HomeContentFactory } from './HomeContentFactory';
@@ -18,12 +19,6 @@ const first: OfferHomeState = {
   blackFridayFlag: false,
   errorMessage: '',
 };
-
-/** Each once, though one may stand in several sections. */
-function activatedOf(sections: OfferSection[]): Offer[] {
-  const activated = sections.flatMap(({ offers }) => offers.filter(({ isActivated }) => isActivated));
-  return [...new Map(activated.map(offer => [offer.code, offer])).values()];
-}
 
 /** Tells whether somebody is logged in, and loads anew when the customer or their consent has changed meanwhile. */
 function useCustomerCheck(isOutdated = false): boolean {
