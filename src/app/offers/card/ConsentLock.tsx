@@ -19,7 +19,6 @@ function logIn(): void {
 }
 
 async function accept(): Promise<void> {
-  const offers = Container.get(ZivoProvider);
   const registration = Container.get(LgpdProvider).updateLgpdZivo();
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.LGPD.ACEITO_LGPD_OFERTAS, {
     screenName: '/sugestoes_pra_voce',
@@ -28,8 +27,7 @@ async function accept(): Promise<void> {
     eventLabel: 'aceito_lgpd_ofertas',
   });
   await registration;
-  await offers.cleanZivoCacheMutation();
-  await offers.fetch();
+  await Container.get(ZivoProvider).renew();
 }
 
 /** Stands for offers that need the customer's consent, and takes it; guests are led to the login. */

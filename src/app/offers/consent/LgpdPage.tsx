@@ -53,12 +53,6 @@ function report(record: Required<LgpdRecord>): void {
   send(LGPD.SHARE_LGPD);
 }
 
-async function reloadOffers(): Promise<void> {
-  const offers = Container.get(ZivoProvider);
-  await offers.cleanZivoCacheMutation();
-  await offers.fetch();
-}
-
 const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])) as LgpdRecord;
 const showError = (message: string) =>
   FlashMessageService.show({
@@ -100,15 +94,15 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
       return;
     }
     report(record as Required<LgpdRecord>);
-    reloadOffers().catch(captureException);
+    Container.get(ZivoProvider).renew().catch(captureException);
+    const message = texts.messageSuccessUpdate;
+    FlashMessageService.show({ type: FlashMessageType.LgpdUpdate, message, offsetHeight: 0 }, true);
     if (!Navigation.isOpen(route.key)) return;
     Navigation.push('LgpdDonePage', {
       goBackToZoltProgram,
       isMenu: navigationType !== 'modal',
       previousComponentId: route.key,
     });
-    const message = texts.messageSuccessUpdate;
-    FlashMessageService.show({ type: FlashMessageType.LgpdUpdate, message, offsetHeight: 0 }, true);
   };
 
   if (isReading && !held) return <Loading />;

@@ -14,7 +14,8 @@ export function useCouponToast() {
       alert
       isVisible={isOnlyApp !== undefined}
       title={couponActivated}
-      subTitle={enjoyTheDiscount(Boolean(isOnlyApp)).split('\n').slice(1).join('\n')}
+      // The title says the first line already; the others break where the screen ends.
+      subTitle={enjoyTheDiscount(Boolean(isOnlyApp)).split('\n').slice(1).join('')}
       icon="icon.custom.coupons.checkCoupon"
       color={color.success}
       onClose={close}

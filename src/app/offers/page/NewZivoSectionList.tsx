@@ -80,9 +80,10 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
     const isUnderWay = aim && Math.abs(y - (aim.restsAt ?? y)) < MOVED;
     if (!isUnderWay) target.current = undefined;
 
-    const index = Math.max(inView, 0);
-    place.current = { title: sections[index]?.title, offset: y - (tops.current[index] ?? 0) };
-    if (!isUnderWay) select(isAtEnd ? sections.length - 1 : index);
+    const index = isAtEnd ? sections.length - 1 : Math.max(inView, 0);
+    const current = isUnderWay ? aim.index : index;
+    place.current = { title: sections[current]?.title, offset: y - (tops.current[current] ?? 0) };
+    if (!isUnderWay) select(current);
   };
 
   /** Brings a list that is drawn anew back to where the last one was. */
@@ -90,8 +91,9 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
     const top = tops.current[startAt];
     if (isPlaced.current || top === undefined) return;
     isPlaced.current = true;
-    target.current = { index: startAt };
-    scroller.current?.scrollTo({ y: top + place.current.offset, animated: false });
+    const y = top + place.current.offset;
+    target.current = { index: startAt, restsAt: y };
+    scroller.current?.scrollTo({ y, animated: false });
   };
 
   return (

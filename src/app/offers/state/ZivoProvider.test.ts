@@ -45,6 +45,17 @@ test('without consent the suggestions hold one place for it, and the rest stands
   ]);
 });
 
+test('an activated offer counts once, though it stands in two sections', async () => {
+  const offers = await load(caetano);
+  const [first, second] = offers.state.zivoSections;
+  if (!first || !second) throw new Error('There are too few sections');
+  offers.setState({
+    zivoSections: [first, { ...second, zivoList: [...first.zivoList, ...second.zivoList] }],
+  });
+  offers.updateZivoLists({ activateZivo: { code: '3_2101' } });
+  expect(codes(offers)).toEqual(['3_2101']);
+});
+
 test.each([
   ['10/05/2025', [2025, 4, 10, 23, 50], 0],
   ['10/05/2025', [2025, 4, 11, 0, 10], -1],

@@ -19,10 +19,18 @@ interface ZivoState {
   agreement: boolean;
 }
 
+/** Each once, though one may stand in several sections. */
+function activatedOf(sections: readonly ZivoSection[]): Zivo[] {
+  const activated = sections.flatMap(({ zivoList }) => zivoList.filter(({ isActivated }) => isActivated));
+  return activated.filter(
+    ({ code }, place) => !code || activated.findIndex(other => other.code === code) === place,
+  );
+}
+
 const toLists = (zivoSections: readonly ZivoSection[]) => ({
   zivoSections,
   zivoSectionsFormated: formatSections(zivoSections),
-  activatedZivo: zivoSections.flatMap(({ zivoList }) => zivoList.filter(({ isActivated }) => isActivated)),
+  activatedZivo: activatedOf(zivoSections),
   agreement: Boolean(zivoSections[0]?.agreement),
 });
 
@@ -95,7 +103,13 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     Container.get(BoilerplateFlagProvider).isEnabled &&
     Container.get(RemoteConfigService).getBoolean('enable_micro_offer');
 
-  /** Has the back end choose anew, as after a change of the customer's consent. */
+  /** Has the back end choose anew, and shows what it chose, as after a change of the customer's consent. */
+  renew = async (): Promise<void> => {
+    this.setState({ fetch: { loading: true } });
+    await this.cleanZivoCacheMutation();
+    await this.fetch();
+  };
+
   async cleanZivoCacheMutation(): Promise<void> {
     await mutate('clean-zivo-cache');
   }

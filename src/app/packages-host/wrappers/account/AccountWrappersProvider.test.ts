@@ -129,13 +129,10 @@ describe('a change of password', () => {
 });
 
 it('tells the host about consents and loads the offers anew', async () => {
-  const steps: string[] = [];
   const setState = jest.fn();
+  const renew = jest.fn().mockResolvedValue(undefined);
   Container.set(LgpdProvider, { setState } as never);
-  Container.set(ZivoProvider, {
-    cleanZivoCacheMutation: async () => steps.push('clean'),
-    fetch: async () => steps.push('fetch'),
-  } as never);
+  Container.set(ZivoProvider, { renew } as never);
   const consents = {
     email: 'N',
     sms: 'S',
@@ -165,8 +162,7 @@ it('tells the host about consents and loads the offers anew', async () => {
     resultLGPD: { error: '', success: record },
     loading: false,
   });
-  await new Promise(process.nextTick);
-  expect(steps).toEqual(['clean', 'fetch']);
+  expect(renew).toHaveBeenCalledTimes(1);
 });
 
 it('does nothing without the account package', () => {

@@ -1,5 +1,6 @@
 import type { ConsentRecord, DataPrivacyRepository } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { LgpdProvider, ZivoProvider } from '~/app/offers';
 
 /** Tells the host what the customer allowed in the package, and loads the offers that follow from it. */
@@ -26,20 +27,11 @@ export class DataPrivacyRepositoryDecorator implements DataPrivacyRepository {
       resultLGPD: { error: '', success: record },
       loading: false,
     });
-    void this.reloadOffers();
+    this.offers.renew().catch(captureException);
     return answer;
   }
 
   getUserLgpd(): Promise<Partial<ConsentRecord>> {
     return this.repository.getUserLgpd();
-  }
-
-  private async reloadOffers(): Promise<void> {
-    try {
-      await this.offers.cleanZivoCacheMutation();
-      await this.offers.fetch();
-    } catch (error) {
-      console.log('The offers could not be reloaded', error);
-    }
   }
 }

@@ -37,8 +37,7 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
   /** The host knows the consents, and its offers follow from them. */
   private async tellHost(): Promise<void> {
     await Container.get(LgpdProvider).getClientLgpd();
-    const offers = Container.get(ZivoProvider);
-    offers.cleanZivoCacheMutation().then(offers.fetch).catch(captureException);
+    Container.get(ZivoProvider).renew().catch(captureException);
   }
 
   consentsMapper(consents: LgpdConsents) {
