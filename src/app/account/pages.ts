@@ -1,5 +1,3 @@
-import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
 import {
   AppPageNavigationType,
   type PageList,
@@ -8,7 +6,6 @@ import {
   type PageOptions,
   page,
 } from '~/app/core/page';
-import { AuthProvider } from '~/app/core/session';
 import { pageTitles } from '~/app/core/texts';
 import type { SelectorParams } from './confirmation/AccountAvailableChannelsSelectorPage';
 import type { ConfirmationCodeParams } from './confirmation/AccountConfirmationSmsCodeVerificationPage';
@@ -16,7 +13,6 @@ import type { AlertParams } from './confirmation/ConfirmRegisterAlert';
 import { LoginGuard } from './login/LoginGuard';
 import { loginPage } from './login/pages';
 import type { LinkParams } from './password/ChangePasswordDeepLinking';
-import { withStart } from './pieces/withStart';
 import type { RecoveryCodeParams } from './recovery/SMSCodeVerificationPage';
 import type { SignUpParams } from './sign-up/createAccount';
 
@@ -50,13 +46,6 @@ const card = <Name extends PageName>(name: Name, text: string, load: Load<Name>,
   page({ name, navigation: AppPageNavigationType.Stack, topBar: { title: { text } }, ...options }, load);
 const recovery = <Name extends PageName>(name: Name, load: Load<Name>, options?: Options) =>
   card(name, pageTitles.forgotPassword, load, options);
-
-/** Only the login finds out whose account is to be confirmed. */
-function startAtLogin(): void {
-  Navigation.popToRoot();
-  Container.get(AuthProvider).navigateToLogin();
-}
-const startRecovery = () => Navigation.replace('ForgotPasswordSelectorPage', {});
 
 export const AccountNavigation: PageList = {
   register: () => [
@@ -98,29 +87,25 @@ export const AccountNavigation: PageList = {
       { deeplinkingRequiredParams: ['cpf'] },
     ),
     recovery('SMSCodeVerificationPage', () =>
-      import('./recovery/SMSCodeVerificationPage').then(module =>
-        withStart(module.SMSCodeVerificationPage, 'cpf', startRecovery),
-      ),
+      import('./recovery/SMSCodeVerificationPage').then(module => module.SMSCodeVerificationPage),
     ),
     recovery('RecoverPasswordByEmailPage', () =>
       import('./recovery/RecoverPasswordByEmailPage').then(module => module.RecoverPasswordByEmailPage),
     ),
     recovery('NewPasswordPage', () =>
-      import('./recovery/NewPasswordPage').then(module =>
-        withStart(module.NewPasswordPage, 'code', startRecovery),
-      ),
+      import('./recovery/NewPasswordPage').then(module => module.NewPasswordPage),
     ),
     recovery('RecoverPasswordSuccessPage', () =>
       import('./recovery/RecoverPasswordSuccessPage').then(module => module.RecoverPasswordSuccessPage),
     ),
     card('AccountAvailableChannelsSelectorPage', pageTitles.accountConfirmation, () =>
-      import('./confirmation/AccountAvailableChannelsSelectorPage').then(module =>
-        withStart(module.AccountAvailableChannelsSelectorPage, 'cpf', startAtLogin),
+      import('./confirmation/AccountAvailableChannelsSelectorPage').then(
+        module => module.AccountAvailableChannelsSelectorPage,
       ),
     ),
     card('AccountConfirmationSmsCodeVerificationPage', pageTitles.accountConfirmation, () =>
-      import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(module =>
-        withStart(module.AccountConfirmationSmsCodeVerificationPage, 'cpf', startAtLogin),
+      import('./confirmation/AccountConfirmationSmsCodeVerificationPage').then(
+        module => module.AccountConfirmationSmsCodeVerificationPage,
       ),
     ),
     recovery('ContactsPage', () => import('./recovery/ContactsPage').then(module => module.ContactsPage)),

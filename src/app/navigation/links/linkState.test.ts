@@ -25,6 +25,9 @@ jest.mock('../registry', () => ({ AppNavigation: { register: [] as PageEntry[] }
   entry('StoreListPage', { navigation: Overlay, deeplinkingPath: 'stores' }),
   entry('CategoryPage'),
   entry('WarningWeightBottomSheet', { navigation: Overlay }),
+  entry('CreditCardListPage', { deeplinkingAuth: true }),
+  entry('CreditCardUpdatePage'),
+  entry('CheckoutSuccessPage'),
   entry('offer', { navigation: TabBar, deeplinkingPath: 'ZivoPageTab', deeplinkingParams: ['section'] }),
   entry('OrderDetailPage', {
     deeplinkingAuth: true,
@@ -107,6 +110,17 @@ test('a page for customers waits for the login', () => {
   expect(opened('orderdetail?id=12&token=x')).toEqual([LINK_GATE, page]);
   user.isLogged = () => true;
   expect(opened('orderdetail?id=12&token=x')).toEqual([page.name, page.params]);
+});
+
+test('a step of a flow leads to where the flow begins', () => {
+  expect(opened('warningweightbottomsheet')).toEqual(['CartPage', {}]);
+  expect(opened('creditcardupdate?creditCard=x')).toEqual([
+    LINK_GATE,
+    { name: 'CreditCardListPage', params: {} },
+  ]);
+  expect(open('checkoutsuccess')?.routes).toEqual([
+    { name: 'BottomBar', state: { routes: [{ name: 'OrderListPage' }] } },
+  ]);
 });
 
 test('the page for developers opens only in their builds', () => {

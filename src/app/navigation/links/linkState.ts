@@ -11,10 +11,11 @@ import {
 } from '@react-navigation/native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { isTab, TAB_BAR } from '~/app/core/navigation';
-import { AppPageNavigationType, type PageOptions } from '~/app/core/page';
+import { isTab, type Route, TAB_BAR } from '~/app/core/navigation';
+import { AppPageNavigationType, type PageName, type PageOptions } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { AppNavigation } from '../registry';
+import { flowStarts } from './flowStarts';
 
 type Linking = Required<LinkingOptions<ParamListBase>>;
 type LinkState = PartialState<NavigationState>;
@@ -64,6 +65,12 @@ const tabBar = (name?: string, params?: Params): LinkState => ({
   routes: [{ name: TAB_BAR, state: name ? { routes: [{ name, params }] } : undefined }],
 });
 
+function pageState(page: Route, path?: string): LinkState {
+  const needsLogin = optionsOf(page.name)?.deeplinkingAuth && !Container.get(UserProvider).isLogged();
+  const opened = needsLogin ? { name: LINK_GATE, params: page } : page;
+  return { index: 1, routes: [{ name: TAB_BAR }, { ...opened, path }] };
+}
+
 /** The screens that a link opens: a tab, or the tab bar with a page on it. Nothing for a link that opens none. */
 export const linkToState: Linking['getStateFromPath'] = (path, config) => {
   // The way of every plain start, which need not compare the paths of all pages.
@@ -79,12 +86,11 @@ export const linkToState: Linking['getStateFromPath'] = (path, config) => {
   if (isInTabBar || (isTab(route.name) && options?.navigation === AppPageNavigationType.TabBar))
     return tabBar(route.name, Object.keys(params).length > 0 ? params : undefined);
 
-  if (options && !mayOpen(options, params)) return undefined;
+  const start = flowStarts[route.name as PageName];
+  if (start) return isTab(start) ? tabBar(start) : pageState({ name: start, params: {} });
 
-  const page = { name: route.name, params };
-  const needsLogin = options?.deeplinkingAuth && !Container.get(UserProvider).isLogged();
-  const opened = needsLogin ? { name: LINK_GATE, params: page } : page;
-  return { index: 1, routes: [{ name: TAB_BAR }, { ...opened, path }] };
+  if (options && !mayOpen(options, params)) return undefined;
+  return pageState({ name: route.name, params }, path);
 };
 
 /** A link that comes while the app runs opens its page on top of what is open. */
