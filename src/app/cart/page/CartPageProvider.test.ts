@@ -4,6 +4,7 @@ import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { ZivoProvider } from '~/app/offers';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import { AccessAvailabilityProvider } from '../region';
 import { CartProvider } from '../state';
@@ -67,6 +68,15 @@ describe('a quantity', () => {
       zipCode: '01310-100',
       isSomeProductQuantityAboutToChange: false,
     });
+  });
+
+  test('of a subscribed product also comes each time', async () => {
+    await openWith({ sku: 101002, qty: 2 });
+    const subscribed = Container.get(SubscriptionCartProvider);
+    await subscribed.updateSubscriptionCart({ sku: '101002', quantity: 1, period: 1, frequency: 30 });
+    await lines().changeQuantity(firstProduct(), 5);
+    await subscribed.revalidateCart();
+    expect(subscribed.getItem('101002')).toMatchObject({ quantity: 5 });
   });
 
   test('that is asked for during a change is refused', async () => {

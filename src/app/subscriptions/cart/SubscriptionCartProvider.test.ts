@@ -10,8 +10,10 @@ const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 
 const subscribed = () => Container.get(SubscriptionCartProvider);
 const saved = () => backend.operations.filter(({ name }) => name === 'SaveSubscriptionCart');
-const putIntoCart = (sku: string) =>
-  Container.get(CartProvider).addProducts()([{ sku: Number(sku), skuString: sku, qty: 1 }]);
+const putIntoCart = ({ sku, quantity: qty }: typeof dipirona) =>
+  Container.get(CartProvider).addProducts()([{ sku: Number(sku), skuString: sku, qty }]);
+const setUnits = (sku: string, qty: number) =>
+  Container.get(CartProvider).updateProducts()([{ sku: Number(sku), skuString: sku, qty }]);
 
 test('products share one cart, and one that comes again replaces itself', async () => {
   await startApp();
@@ -55,16 +57,20 @@ test('survives a restart, but not its customer', async () => {
 
 test('products that have left the cart go, one on its way into it stays', async () => {
   await startApp();
-  await putIntoCart(dipirona.sku);
+  await putIntoCart(dipirona);
   await subscribed().createSubscriptionCart(dipirona);
   let added: Promise<void> | undefined;
   await subscribed().updateSubscriptionCart(paracetamol, () => {
-    added = putIntoCart(paracetamol.sku);
+    added = putIntoCart(paracetamol);
   });
   await subscribed().revalidateCart();
   expect(subscribed().state.items).toEqual([dipirona, paracetamol]);
   await added;
-  await Container.get(CartProvider).updateProducts()([{ sku: 101002, skuString: '101002', qty: 0 }]);
+  await setUnits(dipirona.sku, 0);
   await subscribed().revalidateCart();
   expect(subscribed().state.items).toEqual([paracetamol]);
+  // No more of it comes again than is bought now.
+  await setUnits(paracetamol.sku, 1);
+  await subscribed().revalidateCart();
+  expect(subscribed().state.items).toEqual([{ ...paracetamol, quantity: 1 }]);
 });

@@ -83,6 +83,13 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     );
   }
 
+  /** For a product whose units the customer has changed in the cart: as many come each time. */
+  updateQuantity(sku: string, quantity: number): Promise<void> {
+    return this.change(items =>
+      items.map(item => (item.sku === sku && item.quantity !== quantity ? { ...item, quantity } : item)),
+    );
+  }
+
   deleteItemSubscriptionCart(sku: string): Promise<void> {
     return this.change(items => without(items, sku));
   }
@@ -96,16 +103,22 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     );
   }
 
-  /** Lets go of products that have left the cart by another way. One that is on its way into it stays. */
+  /** Nothing comes again that isn't bought now. A product that is on its way into the cart stays as it is. */
   async revalidateCart(): Promise<void> {
     const cart = Container.get(CartProvider);
     await Promise.all([cart.loadLocalSimpleProductList(), this.lastChange]);
     if (cart.state.loading) return;
-    const inCart = new Set(
-      cart.state.simpleProductList.map(({ sku, skuString }) => String(sku ?? skuString)),
+    const units = new Map(
+      cart.state.simpleProductList.map(({ sku, skuString, qty }) => [String(sku ?? skuString), qty]),
     );
-    const gone = this.state.items.filter(({ sku }) => !inCart.has(sku));
-    await this.change(items => items.filter(item => !gone.includes(item)));
+    const checked = this.state.items;
+    await this.change(items =>
+      items.flatMap(item => {
+        const inCart = units.get(item.sku) ?? 0;
+        if (!checked.includes(item) || inCart >= item.quantity) return item;
+        return inCart ? { ...item, quantity: inCart } : [];
+      }),
+    );
   }
 
   resetSubscriptionCart(): void {

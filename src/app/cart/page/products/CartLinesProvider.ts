@@ -58,6 +58,8 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     await this.whileChanging(product, 'quantity', async () => {
       const refusal = await this.askProgramme(product, qty);
       const isChanged = refusal === undefined && (await this.sendUpdate(update));
+      if (isChanged)
+        void Container.get(SubscriptionCartProvider).updateQuantity(String(codeOf(product)), qty);
       await this.page.handleProductQtyChange();
       // The back end may still have been working out the price.
       if (isChanged && !this.hasRightTotal(product, qty)) await this.page.handleProductQtyChange();
