@@ -24,7 +24,7 @@ export class SubscriptionPersonalizationController implements ISubscriptionPerso
 
   async save(subscriptionId: number, subscriptionName: string) {
     const result = await toResult(this.repository.update(subscriptionId, { subscriptionName }));
-    this.list.updateSubscriptionNames(this.name, subscriptionName);
+    if (result === 'SUCCESS') this.list.updateSubscriptionNames(this.name, subscriptionName);
     return result;
   }
 

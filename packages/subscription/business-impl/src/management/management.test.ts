@@ -109,6 +109,19 @@ it.each([
   expect(controller.validateName(name)).toBe(isValid);
 });
 
+it('counts a new name as taken once the back end has taken it', async () => {
+  let answer = false;
+  const { container } = start({ updateSubscription: () => ({ updateSubscriptionMonorepo: answer }) });
+  await container.inject('IListSubscriptionController').onPageInit();
+  const controller = container.inject('ISubscriptionPersonalizationController');
+  controller.setName('Casa');
+  expect(await controller.save(1, 'Sítio')).toBe('ERROR_UPDATE');
+  expect(controller.nameAlreadyExists('Sítio')).toBe(false);
+  answer = true;
+  expect(await controller.save(1, 'Sítio')).toBe('SUCCESS');
+  expect(container.inject('IListSubscriptionProvider').getSubscriptionsNames()).toEqual(['Mãe', 'Sítio']);
+});
+
 it('takes an address or a card out of the subscriptions that use it, and asks nothing when none does', async () => {
   const { container, ask } = start({
     disassociate: () => ({ disassociateFromSubscriptionMonorepo: true }),

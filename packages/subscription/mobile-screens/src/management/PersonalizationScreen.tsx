@@ -2,12 +2,16 @@ import { Button, TextField } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { Helper, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
+import { Box } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
+import { SubscriptionText } from '../components/SubscriptionText';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
+import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
-function NameForm({ subscription: { id, name } }: { subscription: SubscriptionDetails }) {
+function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
+  const { id, name } = subscription;
   const controller = useRefInject('ISubscriptionPersonalizationController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [notice, setNotice] = useNotice();
@@ -17,6 +21,7 @@ function NameForm({ subscription: { id, name } }: { subscription: SubscriptionDe
     return name;
   });
 
+  const isLocked = isUnderWay(subscription);
   const typed = text.trim();
   const problem = controller.nameAlreadyExists(typed)
     ? 'Este nome já está em uso'
@@ -36,17 +41,22 @@ function NameForm({ subscription: { id, name } }: { subscription: SubscriptionDe
           fullWidth
           label="Salvar alteração"
           loading={isSaving}
-          disabled={Boolean(problem) || !controller.validateName(typed)}
+          disabled={isLocked || Boolean(problem) || !controller.validateName(typed)}
           onPress={save}
         />
       }
     >
+      {isLocked && (
+        <Box symbol="zqicon-warning" isWarning>
+          <SubscriptionText>Aguarde a entrega do seu pedido para mudar o nome</SubscriptionText>
+        </Box>
+      )}
       <TextField
         fullWidth
         label="Sua assinatura será chamada por"
         value={text}
         maxLength={40}
-        disabled={isSaving}
+        disabled={isLocked || isSaving}
         error={Boolean(problem)}
         errorMessage={problem || undefined}
         onChangeText={setText}
