@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that no test waits for the pages' code.
 import './form/AddressCreatePage';
@@ -51,12 +52,16 @@ test('a postal code that the customer has already offers that address', async ()
 
 test('a removed address is selected no longer, and the next one is the default', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
+  await screen.findByText('Casa');
+  const subscribed = Container.get(SubscriptionCartProvider);
+  subscribed.setAddress(Container.get(UserProvider).state.defaultAddress);
   await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
   await press('Excluir endereço');
   await press('Excluir');
   await waitFor(() => expect(screen.queryByText('Casa')).toBeNull());
   expect(Container.get(UserProvider).state.defaultAddress?.name).toBe('Trabalho');
   expect(Container.get(GlobalAddressProvider).getSelectedAddress()?.name).not.toBe('Casa');
+  expect(subscribed.getAddress()).toBeUndefined();
 });
 
 test('an address takes street and town from the postal code typed last, and nothing while it is unknown', async () => {

@@ -16,6 +16,7 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
 import { AddressCard } from './AddressCard';
 import { ShimmerAddressCard } from './ShimmerAddressCard';
@@ -38,12 +39,15 @@ export interface AddressListParams {
 const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.ADDRESSES;
 const report = (event: string, params?: object) => Container.get(AnalyticsService).sendEvent(event, params);
 
-/** The default address and the selected one follow the address book. */
+/** The default address, the selected one and that of the next subscription follow the address book. */
 function followBook(addresses: readonly Address[]): void {
   const session = Container.get(UserProvider);
   const selection = Container.get(GlobalAddressProvider);
   const byDefault = addresses.find(({ isDefault }) => isDefault) ?? addresses[0] ?? null;
   session.setDefaultAddress(byDefault);
+  const subscriptions = Container.get(SubscriptionCartProvider);
+  const subscribed = subscriptions.getAddress();
+  if (subscribed) subscriptions.setAddress(addresses.find(({ id }) => id === subscribed.id));
   const selected = selection.getSelectedAddress();
   if (selected?.type !== SelectedAddressType.USER_ADDRESS) return;
   const current = addresses.find(({ id }) => id === selected.id);

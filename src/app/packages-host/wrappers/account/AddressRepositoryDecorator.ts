@@ -8,6 +8,7 @@ import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 
 /** A change of the address book also changes the address that the app serves the customer at. */
 export class AddressRepositoryDecorator implements AddressRepository {
@@ -29,6 +30,8 @@ export class AddressRepositoryDecorator implements AddressRepository {
 
   async deleteAddress(id: string): Promise<void> {
     await this.repository.deleteAddress(id);
+    const subscriptions = Container.get(SubscriptionCartProvider);
+    if (subscriptions.getAddress()?.id === id) subscriptions.setAddress();
     this.follow(id);
   }
 
