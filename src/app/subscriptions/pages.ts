@@ -52,7 +52,16 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
+/** Only the app opens these: what they need is no text that a link could bring. */
+const appOnly = { deeplinkingRequiredParams: ['app'], deeplinkingParse: { app: () => undefined } };
+/** A link, or a browser that loads the page again, says which subscription it is about. */
+const byId = {
+  deeplinkingAuth: true,
+  deeplinkingRequiredParams: ['subscriptionId'],
+  deeplinkingParse: { subscriptionId: Number },
+};
 const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
+const appOnlyOverlay = { ...appOnly, navigation: Overlay };
 const sheet = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 const guard = LoginGuard({ popOnUnauthorized: true });
 
@@ -76,47 +85,48 @@ export const SubscriptionNavigation: PageList = {
       guard,
     ),
     page(
-      { ...titled('Assinatura'), name: 'SubscriptionDetailsPage' },
+      { ...titled('Assinatura'), ...byId, name: 'SubscriptionDetailsPage' },
       () => import('./detail/SubscriptionDetailsPage').then(module => module.SubscriptionDetailsPage),
       guard,
     ),
-    page({ ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' }, () =>
+    page({ ...titled('Frequência de Entrega'), ...appOnly, name: 'DeliveryFrequencyPage' }, () =>
       import('./frequency/DeliveryFrequencyPage').then(module => module.DeliveryFrequencyPage),
     ),
-    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
+    page({ ...titled('Ajuda'), ...byId, name: 'NeedHelpPage' }, () =>
       import('./help/NeedHelpPage').then(module => module.NeedHelpPage),
     ),
     page({ ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true }, () =>
       import('./payment-card/PaymentsMethodsPage').then(module => module.PaymentsMethodsPage),
     ),
-    page({ ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' }, () =>
+    page({ ...titled('Cancelar assinatura'), ...byId, name: 'SubscriptionCancelPage' }, () =>
       import('./cancellation/SubscriptionCancelPage').then(module => module.SubscriptionCancelPage),
     ),
-    page({ ...sheet, name: 'SubscriptionBottomSheet' }, () =>
+    page({ ...sheet, ...appOnly, name: 'SubscriptionBottomSheet' }, () =>
       import('./sheet/SubscriptionBottomSheet').then(module => module.SubscriptionBottomSheet),
     ),
-    page({ name: 'SubscriptionOnboarding', navigation: Overlay }, () =>
+    page({ ...appOnlyOverlay, name: 'SubscriptionOnboarding' }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPage),
     ),
-    page({ name: 'SubscriptionOnboardingPbm', navigation: Overlay }, () =>
+    page({ ...appOnlyOverlay, name: 'SubscriptionOnboardingPbm' }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPbmPage),
     ),
-    page({ name: 'SubscriptionOnboardingBenvira', navigation: Overlay }, () =>
+    page({ ...appOnlyOverlay, name: 'SubscriptionOnboardingBenvira' }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingBenviraPage),
     ),
     page(
       {
         ...titled('Editar produtos'),
+        ...appOnly,
         name: 'EditProductsPage',
         // Changes that aren't saved are asked about first.
         screenOptions: { gestureEnabled: false },
       },
       () => import('./products/EditProductsPage').then(module => module.EditProductsPage),
     ),
-    page({ ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' }, () =>
+    page({ ...titled('Assinar produto'), ...appOnly, name: 'CustomizeSubscriptionPage' }, () =>
       import('./customize/CustomizeSubscriptionPage').then(module => module.CustomizeSubscriptionPage),
     ),
-    page({ ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' }, () =>
+    page({ ...titled('Assinar com desconto'), ...appOnly, name: 'CustomizeSubscriptionPbmPage' }, () =>
       import('./customize/CustomizeSubscriptionPbmPage').then(module => module.CustomizeSubscriptionPbmPage),
     ),
     page({ name: 'TermsAndConditions', navigation: Overlay }, () =>
@@ -125,19 +135,19 @@ export const SubscriptionNavigation: PageList = {
     page({ ...sheet, name: 'PrivacyNotice' }, () =>
       inSheet(import('~/app/components/privacy-notice').then(module => module.PrivacyNotice)),
     ),
-    page({ ...sheet, name: 'SubscriptionCustomizeBottomSheet' }, () =>
+    page({ ...sheet, ...appOnly, name: 'SubscriptionCustomizeBottomSheet' }, () =>
       inSheet(
         import('./customize/SubscriptionCustomizeBottomSheet').then(
           module => module.SubscriptionCustomizeBottomSheet,
         ),
       ),
     ),
-    page({ ...sheet, name: 'PbmDiscountErrorBottomSheet' }, () =>
+    page({ ...sheet, ...appOnly, name: 'PbmDiscountErrorBottomSheet' }, () =>
       inSheet(
         import('./customize/PbmDiscountErrorBottomSheet').then(module => module.PbmDiscountErrorBottomSheet),
       ),
     ),
-    page({ name: 'SubscriptionAddProducts', navigation: Overlay }, () =>
+    page({ ...appOnlyOverlay, name: 'SubscriptionAddProducts' }, () =>
       import('./products/search/SubscriptionAddProductsPage').then(
         module => module.SubscriptionAddProductsPage,
       ),
@@ -145,7 +155,7 @@ export const SubscriptionNavigation: PageList = {
     page({ ...titled('Ajuda'), name: 'SubscriptionFAQPage' }, () =>
       import('./questions/SubscriptionFAQPage').then(module => module.SubscriptionFAQPage),
     ),
-    page({ ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' }, () =>
+    page({ ...titled('Personalizar assinatura'), ...appOnly, name: 'SubscriptionPersonalizationPage' }, () =>
       import('./personalization/SubscriptionPersonalizationPage').then(
         module => module.SubscriptionPersonalizationPage,
       ),
