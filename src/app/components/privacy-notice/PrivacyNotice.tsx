@@ -1,6 +1,6 @@
 import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
-import { Navigation } from '~/app/core/navigation';
+import { useClosePage } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageOptions } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -49,6 +49,7 @@ const BoldText = styled(ContentText)({ fontWeight: tokens.fontWeightBold });
 /** How a subscription uses the customer's data. */
 export function PrivacyNotice() {
   const { title, content, privacyPolicy } = Localized.strings.subscriptions.privacyNotice;
+  const close = useClosePage();
   return (
     <ContainerPrivacyNotice testID="privacy-notice">
       <WrapperTitleAndButtonClose testID="privacy-notice-wrapper-title-and-button-close">
@@ -56,7 +57,7 @@ export function PrivacyNotice() {
         <TouchableOpacityIcon
           accessibilityLabel="Fechar"
           testID="privacy-notice-button-close"
-          onPress={() => Navigation.dismissModal()}
+          onPress={close}
         >
           <Icon symbol="zqicon-dismiss" size="large" color={tokens.colorContent500} />
         </TouchableOpacityIcon>

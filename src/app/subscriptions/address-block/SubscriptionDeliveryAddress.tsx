@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
-import { query } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { type Address, openLogin, UserProvider } from '~/app/core/session';
@@ -18,13 +17,6 @@ interface SubscriptionDeliveryAddressProps {
   address?: Address;
   onChange: (address?: Address) => void;
   testID?: string;
-}
-
-async function fetchDefaultAddress(): Promise<void> {
-  const session = Container.get(UserProvider);
-  if (!session.isLogged()) return;
-  const answer = await query('default-address', {}, { fetchPolicy: 'network-only' });
-  if (answer) session.setDefaultAddress(answer.defaultAddress);
 }
 
 const linesOf = ({ street, number, zipCode, district, city, state }: Address) => [
@@ -51,7 +43,7 @@ export function SubscriptionDeliveryAddress(props: SubscriptionDeliveryAddressPr
     onChange(stored);
     cart.setAddress(stored);
     if (stored?.zipCode) return;
-    await fetchDefaultAddress();
+    await session.getUserAddress();
     // The customer may have chosen one meanwhile.
     if (!cart.getAddress()?.zipCode) onChange(session.state.defaultAddress);
   }
@@ -78,7 +70,7 @@ export function SubscriptionDeliveryAddress(props: SubscriptionDeliveryAddressPr
       onCreateAddressSuccess: created => {
         handleAddressTap(created);
         Navigation.dismissOverlay();
-        void fetchDefaultAddress();
+        void session.getUserAddress();
       },
     });
   }

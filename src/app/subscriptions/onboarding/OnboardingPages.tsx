@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/app/components/button';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -66,6 +66,7 @@ interface OnboardingProps {
 /** Tells how a subscription works before one is made. */
 function Onboarding({ testID, screenName, benefitsTitle, options, children, ...kind }: OnboardingProps) {
   const isBuyAndPickupEnabled = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
+  const close = useClosePage();
   useEffect(() => Container.get(AnalyticsService).sendEvent('screen_view', { screenName }), [screenName]);
   return (
     <Root>
@@ -75,7 +76,7 @@ function Onboarding({ testID, screenName, benefitsTitle, options, children, ...k
         contentContainerStyle={{ paddingBottom: 24 }}
       >
         <View style={{ marginHorizontal: 16, marginBottom: 24 }}>
-          <OnboardingHeader testID={testID} onDismissModal={() => Navigation.dismissModal()} {...kind} />
+          <OnboardingHeader testID={testID} onDismissModal={close} {...kind} />
           <TimelineVertical testID={testID} options={options} />
         </View>
         <SubscribeBenefitsBanner

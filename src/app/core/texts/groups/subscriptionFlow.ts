@@ -84,7 +84,7 @@ export const customizeSubscription = {
     bold: 'Cancele quando quiser.',
   },
   confirm: 'Confirmar assinatura',
-  toastSuccessMessage: { message: 'Produto adicionado à assinatura', icon: success },
+  toastSuccessMessage: { message: 'A assinatura do produto está na sua cesta', icon: success },
   toastErrorText: { Message: 'Não foi possível salvar sua assinatura. Tente novamente', Icon: warning },
   toastPbmResultErrorText: {
     Message: 'Não foi possível ativar o Desconto do Laboratório neste produto',
