@@ -28,6 +28,7 @@ export interface DeliveryFrequencyParams {
 
 const testID = 'subscription-delivery-frequency';
 const renderDivisor = () => <RadioButtonGroup.Divisor />;
+const inset = { paddingLeft: 16, paddingRight: 16 };
 const { DELIVERY_FREQUENCY, STATUS_TRACKING } = COMPONENTS_CONSTANTS.COMPONENTS;
 
 function Schedule({ params, routeKey }: { params: DeliveryFrequencyParams; routeKey: string }) {
@@ -83,6 +84,7 @@ function Schedule({ params, routeKey }: { params: DeliveryFrequencyParams; route
           onSelect={setPeriod}
           disabled={isLocked}
           renderDivisor={renderDivisor}
+          containerProps={inset}
           testID={`${testID}-period`}
         />
         <ContainerWrapper testID={`${testID}-wrapper`}>
@@ -107,6 +109,7 @@ function Schedule({ params, routeKey }: { params: DeliveryFrequencyParams; route
           onSelect={setFrequency}
           disabled={isLocked}
           renderDivisor={renderDivisor}
+          containerProps={inset}
           testID={`${testID}-frequency`}
         />
       </Scroll>
