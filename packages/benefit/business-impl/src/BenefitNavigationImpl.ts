@@ -30,7 +30,7 @@ export class BenefitNavigationImpl implements BenefitNavigation {
 
   navigateToBenefitDisableFeedback(benefit: BenefitCard, hasError: boolean): void {
     // Going back must not lead to a question that has been answered.
-    this.navigator.removeFromStack(['benefit/disable', 'benefit/detail']);
+    this.navigator.removeFromStack(['benefit/disable', 'benefit/detail', 'benefit/activate']);
     this.navigator.addToStack('benefit/disable', { hasError, onConfirmation: false, benefit });
   }
 

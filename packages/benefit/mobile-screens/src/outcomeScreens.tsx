@@ -124,7 +124,9 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   const disable = async () => {
     analytics.tellClick(screenName, 'desativar_beneficio');
     const isDone = await controller.toggle(benefit.clientId, true);
-    if (isDone !== undefined) navigation.navigateToBenefitDisableFeedback(benefit, !isDone);
+    // Who has left the benefits meanwhile isn't brought back.
+    const isWanted = isDone !== undefined && controller.getState().cards !== undefined;
+    if (isWanted) navigation.navigateToBenefitDisableFeedback(benefit, !isDone);
   };
   return (
     <FullScreen

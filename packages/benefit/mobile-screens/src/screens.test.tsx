@@ -97,21 +97,28 @@ it('opens the introduction first, until it is skipped in this visit or finished 
 
 it('asks before it switches the active card off, and leaves no question behind', async () => {
   const { open, asked, addToStack, removeFromStack } = start({ isIntroductionOn: true, activeId: 7 });
-  const { unmount } = await open('benefit/home');
+  await open('benefit/home');
   await fireEvent.press(await screen.findByLabelText(/Seu beneficio Aurora está ativo/));
   const [route, params] = addToStack.mock.calls[0] ?? [];
   expect([route, asked('disable')]).toEqual(['benefit/disable', 0]);
-  await unmount();
 
   await open(route, params);
   await fireEvent.press(await screen.findByLabelText('Desativar benefício'));
   await act(async () => {});
   expect(asked('disable')).toBe(1);
-  expect(removeFromStack).toHaveBeenCalledWith(['benefit/disable', 'benefit/detail']);
+  expect(removeFromStack).toHaveBeenCalledWith(['benefit/disable', 'benefit/detail', 'benefit/activate']);
   expect(addToStack).toHaveBeenLastCalledWith(
     'benefit/disable',
     expect.objectContaining({ hasError: false }),
   );
+});
+
+it('brings nobody back who has left the benefits while a card was switched off', async () => {
+  const { open, asked, addToStack } = start({ activeId: 7 });
+  await open('benefit/disable', { benefit: card, onConfirmation: true });
+  await fireEvent.press(screen.getByLabelText('Desativar benefício'));
+  await act(async () => {});
+  expect([asked('disable'), addToStack.mock.calls.length]).toEqual([1, 0]);
 });
 
 it('goes back a step of the introduction, or leaves it and counts that as a skip', async () => {

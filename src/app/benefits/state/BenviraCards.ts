@@ -2,6 +2,7 @@ import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Question } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
 import type { BenefitDiscount, BenviraCard, BenviraState } from './BenviraState';
 import { BenviraStore } from './BenviraStore';
@@ -36,6 +37,7 @@ interface PackageUserInfos extends Pick<BenviraState, 'activeCard' | 'customerDa
 export abstract class BenviraCards extends BenviraStore {
   /** Another one with each switched card: a list that was asked for before tells the old one. */
   private switching = {};
+  private readonly rules = new Question('get-benvira-card-infos', fresh);
 
   constructor() {
     super();
@@ -122,10 +124,9 @@ export abstract class BenviraCards extends BenviraStore {
     cardNumber,
   }: Pick<BenviraCard, 'clientId' | 'cardNumber'>): Promise<void> {
     if (!this.session.getToken()) return;
-    const isStillIn = this.watchCustomer();
     this.setState({ selectedCardInfos: null });
-    const answer = await this.during(() => query('get-benvira-card-infos', { clientId, cardNumber }, fresh));
-    if (isStillIn()) this.setState({ selectedCardInfos: answer?.getBenviraCardInfos ?? null });
+    const answer = await this.during(() => this.rules.ask({ clientId, cardNumber }));
+    if (answer) this.setState({ selectedCardInfos: answer.data?.getBenviraCardInfos ?? null });
   }
 
   /** Finds what the cards save on products, the largest saving first; with an active card only what that one saves. */

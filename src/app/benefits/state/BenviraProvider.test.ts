@@ -4,7 +4,7 @@ import { mutate, query } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
-import { startApp } from '~/testing';
+import { backend, startApp } from '~/testing';
 import { products } from '../../../../backend/data/products';
 import { BenviraProvider } from './BenviraProvider';
 
@@ -102,6 +102,15 @@ it('takes away what an earlier version left in the clear, when nobody is logged 
   benefits();
   await settle();
   expect(await phone.get('sessionStore-benviraData')).toBeNull();
+});
+
+it('tells the rules of the card that was opened last, whichever answer comes first', async () => {
+  await start();
+  backend.misbehave({ operation: 'GetBenviraCardInfos', kind: 'late', delay: 50, times: 1 });
+  const open = (clientId: number, cardNumber: number) =>
+    benefits().getBenviraCardInfos({ clientId, cardNumber });
+  await Promise.all([open(CARE, 6052810009920), open(AURORA, 6052810004417)]);
+  expect(benefits().state.selectedCardInfos?.discounts.PD?.[0]?.TG).toBe(20);
 });
 
 it('offers only what the active card saves, the largest saving first', async () => {
