@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
+import { useLoaded, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -7,6 +7,7 @@ import { BenefitText } from './components/BenefitText';
 import { Screen } from './components/Screen';
 import { SwitchButton } from './components/SwitchButton';
 import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
+import { withCard } from './components/withCard';
 
 type Category = keyof CategoryDiscounts;
 
@@ -83,13 +84,9 @@ function CreditCard({ cardNumber, clientName }: BenefitCard) {
 }
 
 /** One benefit card: its switch, and what it saves. */
-export function BenefitDetailScreen({ route }: ScreenProps<{ benefit?: BenefitCard }>) {
-  const [opened] = useState(route.params?.benefit);
-  return opened ? <BenefitDetail opened={opened} /> : null;
-}
-
-function BenefitDetail({ opened }: { opened: BenefitCard }) {
+export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard }) => {
   useVisit();
+  const [opened] = useState(benefit);
   const theme = useRefInject('Theme');
   const repository = useRefInject('BenefitsRepository');
   const navigation = useRefInject('BenefitNavigation');
@@ -147,7 +144,7 @@ function BenefitDetail({ opened }: { opened: BenefitCard }) {
       />
     </Screen>
   );
-}
+});
 
 const styles = StyleSheet.create({
   grow: { flex: 1 },

@@ -6,6 +6,7 @@ import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
 import { HeaderClose } from './components/HeaderClose';
 import { useBenefits, useVisit } from './components/useBenefits';
+import { withCard } from './components/withCard';
 
 /** Tells each time that a view comes into sight. */
 function useViewEvent(screenName: string, eventAction: string, eventLabel?: string): void {
@@ -29,16 +30,15 @@ function BackToBenefits() {
 }
 
 interface OutcomeParams {
-  benefit?: BenefitCard;
+  benefit: BenefitCard;
   hasError?: boolean;
 }
 
 /** What came of switching a card on. */
-export function BenefitActivateScreen({ route }: ScreenProps<OutcomeParams>) {
+export const BenefitActivateScreen = withCard(({ benefit, hasError }: OutcomeParams) => {
   useVisit();
-  const { benefit, hasError } = route.params ?? {};
-  return hasError || !benefit ? <BenefitActivateError /> : <BenefitActiveSuccess benefit={benefit} />;
-}
+  return hasError ? <BenefitActivateError /> : <BenefitActiveSuccess benefit={benefit} />;
+});
 
 function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
   const screenName = 'benefit/activate';
@@ -98,16 +98,16 @@ function BenefitActivateError() {
 }
 
 /** Asks before a card is switched off, and then says what came of it. */
-export function BenefitDisableScreen({ route }: ScreenProps<OutcomeParams & { onConfirmation?: boolean }>) {
+export const BenefitDisableScreen = withCard((params: OutcomeParams & { onConfirmation?: boolean }) => {
   useVisit();
-  const { benefit, hasError, onConfirmation } = route.params ?? {};
-  if (hasError || !benefit) return <BenefitDisableError />;
+  const { benefit, hasError, onConfirmation } = params;
+  if (hasError) return <BenefitDisableError />;
   return onConfirmation ? (
     <BenefitDisableConfirm benefit={benefit} />
   ) : (
     <BenefitDisableSuccess benefit={benefit} />
   );
-}
+});
 
 function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   const screenName = 'benefit/disable';

@@ -121,6 +121,15 @@ it('brings nobody back who has left the benefits while a card was switched off',
   expect([asked('disable'), addToStack.mock.calls.length]).toEqual([1, 0]);
 });
 
+it.each(['detail', 'activate', 'disable'])(
+  'leads a link to %s, which names no card, to all cards',
+  async name => {
+    const { open, navigate } = start();
+    await open(`benefit/${name}`);
+    expect(navigate).toHaveBeenCalledWith('benefit/home');
+  },
+);
+
 it('goes back a step of the introduction, or leaves it and counts that as a skip', async () => {
   const { open, navigate, goBack, logEvent } = start();
   await open('benefit/onboarding', { step: 6 });
