@@ -1,4 +1,4 @@
-import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { AppPageNavigationType, notByLink, type PageList, page } from '~/app/core/page';
 import type { UnavailableProductsParams } from './adjust/BuyAndPickUpUnavailableProductsModal';
 import type { StoreChoice } from './choice/confirmStore';
 import type { PickUpMapParams } from './map/BuyAndPickupMapPage';
@@ -17,12 +17,14 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
-const stackPage = { navigation: Stack, topBar: { title: { text: 'Retirar na loja' } } };
+/** The whole choice belongs to an open checkout. */
+const stackPage = { ...notByLink, navigation: Stack, topBar: { title: { text: 'Retirar na loja' } } };
 
 export const BuyAndPickUpNavigation: PageList = {
   register: () => [
-    page({ name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } }, () =>
-      import('./map/BuyAndPickupMapPage').then(module => module.BuyAndPickupMapPage),
+    page(
+      { ...notByLink, name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } },
+      () => import('./map/BuyAndPickupMapPage').then(module => module.BuyAndPickupMapPage),
     ),
     page({ ...stackPage, name: 'BuyAndPickUpPage' }, () =>
       import('./page/BuyAndPickUpPage').then(module => module.BuyAndPickUpPage),
@@ -36,11 +38,13 @@ export const BuyAndPickUpNavigation: PageList = {
     page({ ...stackPage, name: 'DataWhoPickUpPage' }, () =>
       import('./person/DataWhoPickUpPage').then(module => module.DataWhoPickUpPage),
     ),
-    page({ name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } }, () =>
-      import('./region/BuyAndPickUpSearchPage').then(module => module.BuyAndPickUpSearchPage),
+    page(
+      { ...notByLink, name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } },
+      () => import('./region/BuyAndPickUpSearchPage').then(module => module.BuyAndPickUpSearchPage),
     ),
     page(
       {
+        ...notByLink,
         name: 'BuyAndPickUpUnavailableProductsModal',
         navigation: Overlay,
         topBar: { statusBarWithOverlay: true },

@@ -36,6 +36,7 @@ export function BillingAddressSection() {
 }
 
 const Ground = styled(View)(({ color, spacing }) => ({
+  rowGap: spacing.small,
   marginTop: spacing.small,
   padding: spacing.gutter,
   backgroundColor: color.white,

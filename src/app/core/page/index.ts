@@ -14,6 +14,7 @@ export {
 export {
   AppPageNavigationType,
   type HeaderButton,
+  notByLink,
   type PageHeaderOptions,
   type PageOptions,
   type PageProps,

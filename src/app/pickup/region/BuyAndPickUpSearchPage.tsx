@@ -13,6 +13,7 @@ import { useQuestion } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { useSearchItems } from '../choice/ownProducts';
+import { GenericErrorMessage } from '../list/GenericErrorMessage';
 import type { Region, RegionField } from './BuyAndPickUpSearchByRegion';
 import { stateBRArray } from './stateBRArray';
 
@@ -35,7 +36,7 @@ function useOptions({ field, region }: RegionSearchParams, typed: string) {
   const isCity = field === 'city';
   const place = isCity ? { city: typed } : { city: region.city, neighborhood: typed };
   const isAsked = field !== 'state' && Boolean(typed);
-  const { data, loading } = useQuestion(
+  const { data, ...answer } = useQuestion(
     'stores-by-neighborhood',
     isAsked ? { state: region.state, ...place, products } : null,
     { fetchPolicy: 'no-cache', keepsLast: true },
@@ -44,14 +45,14 @@ function useOptions({ field, region }: RegionSearchParams, typed: string) {
   const options =
     field === 'state' ? states : names.map(name => ({ name: capitalizeText(name), value: name }));
   const found = typed ? options.filter(({ name }) => fold(name).includes(fold(typed))) : [];
-  return { found, loading };
+  return { found, ...answer };
 }
 
 function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey: string }) {
   const [text, setText] = useState('');
   const typed = text.trim();
-  const { found, loading } = useOptions(params, typed);
-  const { buyAndPickUp, general } = Localized.strings;
+  const { found, loading, error, retry } = useOptions(params, typed);
+  const { buyAndPickUp, general, placeholder } = Localized.strings;
   const { stateInputLabel, cityInputLabel, districtInputLabel, noRegionFound } = buyAndPickUp;
   const labels = { state: stateInputLabel, city: cityInputLabel, district: districtInputLabel };
 
@@ -84,7 +85,14 @@ function RegionSearch({ params, pageKey }: { params: RegionSearchParams; pageKey
             <Body style={{ flex: 1 }}>{name}</Body>
           </Option>
         ))}
-        {Boolean(typed) && !loading && found.length === 0 && (
+        {error && (
+          <GenericErrorMessage
+            title={placeholder.error.title}
+            descriptionAction={placeholder.error.button}
+            onPress={() => void retry()}
+          />
+        )}
+        {Boolean(typed) && !loading && !error && found.length === 0 && (
           <Body center style={{ padding: 24 }}>
             {noRegionFound}
           </Body>
