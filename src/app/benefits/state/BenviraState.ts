@@ -5,8 +5,8 @@ type UserInfos = NonNullable<QueryData<'get-benvira-user-infos'>['getBenviraUser
 /** A card with which an employer, a health plan or the programme itself grants lower prices. */
 export type BenviraCard = UserInfos['cards'][number];
 export type ActiveCard = NonNullable<UserInfos['activeCard']>;
-export type BenviraCustomerData = NonNullable<UserInfos['customerData']>;
-export type BenviraCardInfos = NonNullable<QueryData<'get-benvira-card-infos'>['getBenviraCardInfos']>;
+type BenviraCustomerData = NonNullable<UserInfos['customerData']>;
+type BenviraCardInfos = NonNullable<QueryData<'get-benvira-card-infos'>['getBenviraCardInfos']>;
 export type CategoryDiscounts = NonNullable<BenviraCardInfos['discounts']['PD']>[number];
 
 /** What a product costs with one of the customer's cards. */

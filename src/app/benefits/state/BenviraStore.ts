@@ -16,7 +16,7 @@ const { STATUS } = ANALYTICS_STRINGS.BENVIRA.BENEFIT;
 type StoredState = Pick<BenviraState, 'cards' | 'activeCard' | 'customerData'>;
 
 /** A product as far as its price with a benefit card goes. */
-export interface BenefitProduct {
+interface BenefitProduct {
   seller?: { id?: string | null } | null;
   pbm?: { isApplied?: boolean | null } | null;
   isBenvira?: boolean | null;

@@ -30,7 +30,7 @@ interface PbmDiscountCardProps {
 }
 
 /** Points for each real, with the price cut to one decimal; none without a price. */
-export function pointsPerReal(points: number, price: number): number {
+function pointsPerReal(points: number, price: number): number {
   const cut = Math.trunc(price * 10) / 10;
   return cut > 0 ? Math.trunc(points / cut) : 0;
 }

@@ -18,7 +18,7 @@ import {
 import type { PrescriptionData } from './PbmBannerMed';
 import type { AccountModalType } from './PbmModal';
 
-export interface DiscountedProduct {
+interface DiscountedProduct {
   sku: number;
   skuString: string;
   pbmExternalSignUpUrl?: string | null;
@@ -39,7 +39,7 @@ export interface DiscountOwner {
 }
 
 /** What the programme wants to know: the whole prescription, or only who has written it. */
-export type RequestedData = 'prescription' | 'doctor';
+type RequestedData = 'prescription' | 'doctor';
 
 interface DiscountState {
   /** CPF, programme card or coupon, as it was typed. */

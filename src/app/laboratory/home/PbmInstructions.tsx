@@ -11,7 +11,7 @@ interface PbmInstructionsCardProps {
   descriptions: string;
 }
 
-export const PbmInstructionsCardComponent = ({ icon, title, descriptions }: PbmInstructionsCardProps) => (
+const PbmInstructionsCardComponent = ({ icon, title, descriptions }: PbmInstructionsCardProps) => (
   <Row>
     <IconTile>
       <AssetImage value={icon} size="xsmall" />

@@ -10,7 +10,7 @@ import { Localized } from '~/app/core/texts';
 import { SignUpTextField } from './SignUpTextField';
 import { useDoctorName } from './useDoctorName';
 
-export const mapDoctorBoardTypes = () =>
+const mapDoctorBoardTypes = () =>
   addNullItemIfAndroid([
     { value: PbmBoardType.crm, label: 'CRM' },
     { value: PbmBoardType.cro, label: 'CRO' },

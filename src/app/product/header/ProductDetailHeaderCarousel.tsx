@@ -47,7 +47,7 @@ export function ProductDetailHeaderCarousel({ data, itemComponent, itemWidth }: 
 
 const Dots = styled(View)({ flexDirection: 'row', justifyContent: 'center', margin: 16 });
 
-export const ProductDetailHeaderCarouselIndicator = styled(View)<{ width: number; active: boolean }>(
+const ProductDetailHeaderCarouselIndicator = styled(View)<{ width: number; active: boolean }>(
   ({ color }, { width, active }) => ({
     width,
     padding: 3,

@@ -22,7 +22,6 @@ export const pbm = {
 export const pbmShowCase = { sectionTitle: 'Programas de laboratórios', seeMore: 'Ver todos' };
 
 export const benvira = {
-  titlePage: 'Meus benefícios',
   activated: 'Benefício ativado! Os preços dos produtos foram atualizados.',
   cardUnavailable: 'Este benefício vale só em nossas lojas físicas.',
   clickHere: 'Encontre a mais perto',
@@ -32,7 +31,6 @@ export const benvira = {
   payrollDebitTitle: 'Desconto em folha',
   payrollDebitDescription: 'Compre agora e pague direto no seu salário.',
   buttons: { activateBenefit: 'Ativar benefício', activate: 'Ativar', active: 'Ativo' },
-  discountBenvira: { isBenvira: 'Benvira ' },
   labels: {
     tag: 'Benefício care',
     generic: 'Genéricos',
