@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
+import { loadStrings } from '~/app/core/texts';
 import type { HintParams } from './HintPage';
 
 interface Hint extends Omit<HintParams, 'anchor'> {
@@ -15,7 +16,7 @@ export function useHint(anchor: RefObject<HostInstance | null>, isDue: boolean, 
     const { isWanted, ...params } = hint;
     if (!(await isWanted())) return;
     // Without its code the page would lie over the screen unseen, and take the taps.
-    await import('./HintPage');
+    await Promise.all([loadStrings(), import('./HintPage')]);
     if (!isCurrent()) return;
     anchor.current?.measureInWindow((x, y, width, height) =>
       Navigation.showOverlay('HintPage', { ...params, anchor: { x, y, width, height } }),
