@@ -9,6 +9,7 @@ export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';
 export { useLoaded } from './navigation/useLoaded';
 export { useSubmission } from './navigation/useSubmission';
+export { Waiting } from './navigation/Waiting';
 export * from './networking/EndpointConfig';
 export * from './networking/errors';
 export * from './networking/FetchConfig';

@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { type PackageCartProduct, useLoaded, useRefInject } from '@zq-bc/ports';
+import { type PackageCartProduct, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
 import type { ProductInput } from '@zq-bc-delivery/business-impl/contracts';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DeliveryText } from './DeliveryText';
 
 const toInput = ({ price, seller, codTarja, ...product }: PackageCartProduct): ProductInput => ({
@@ -35,7 +35,7 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
       </>
     );
   }
-  if (!data) return <ActivityIndicator accessibilityLabel="Carregando" />;
+  if (!data) return <Waiting />;
   if (!data.options)
     return <DeliveryText isQuiet>Coloque produtos no carrinho para ver o valor do frete.</DeliveryText>;
   if (data.options.length === 0)

@@ -1,8 +1,14 @@
 import { Button, CardInformative } from '@zq-bc/design-system';
-import { type PlaceOrigin, type ScreenProps, useLoaded, useRefInject, useSubmission } from '@zq-bc/ports';
+import {
+  type PlaceOrigin,
+  type ScreenProps,
+  useLoaded,
+  useRefInject,
+  useSubmission,
+  Waiting,
+} from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { AddressOption } from '../components/AddressOption';
 import { DeliveryText } from '../components/DeliveryText';
 import { Sheet } from '../components/Sheet';
@@ -108,7 +114,7 @@ function AddressBook({ choose }: { choose: Choose }) {
       </>
     );
   }
-  if (!data) return <ActivityIndicator accessibilityLabel="Carregando" />;
+  if (!data) return <Waiting />;
   if (data.registered.length === 0) return null;
   return (
     <>

@@ -1,8 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { type Position, useRefInject } from '@zq-bc/ports';
+import { type Position, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Store } from '@zq-bc-store/business-impl/contracts';
 import { Suspense, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { StoreSummary } from './StoreSummary';
 
 interface StoresOnMapProps {
@@ -21,7 +21,7 @@ export function StoresOnMap({ stores, position, onOpen }: StoresOnMapProps) {
   const chosen = stores.find(({ id }) => id === chosenId) ?? stores[0];
   return (
     <View style={styles.whole}>
-      <Suspense fallback={<ActivityIndicator accessibilityLabel="Carregando" style={styles.whole} />}>
+      <Suspense fallback={<Waiting style={styles.whole} />}>
         <PlacesMap
           places={stores.flatMap(toPlace)}
           chosenId={chosen?.id}

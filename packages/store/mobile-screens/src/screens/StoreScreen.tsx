@@ -1,8 +1,8 @@
 import { Button, SearchBar } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useRefInject, Waiting } from '@zq-bc/ports';
 import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { Message } from '../components/Message';
 import { StoreSummary } from '../components/StoreSummary';
 import { StoresOnMap } from '../components/StoresOnMap';
@@ -31,7 +31,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
 
   const body = () => {
     if (failure) return <Message text={failures[failure]} action="Tentar novamente" onPress={retry} />;
-    if (!stores) return <ActivityIndicator accessibilityLabel="Carregando" style={styles.wait} />;
+    if (!stores) return <Waiting style={styles.wait} />;
     if (stores.length === 0)
       return <Message text="Nenhuma loja encontrada" action="Limpar busca" onPress={() => setSearch('')} />;
     if (showMap)

@@ -1,0 +1,11 @@
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { useRefInject } from '../container/DIProvider';
+
+/** Something is on its way. */
+export const Waiting = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <ActivityIndicator
+    accessibilityLabel="Carregando"
+    color={useRefInject('Theme').get('colors.globalBrand500')}
+    style={style}
+  />
+);
