@@ -5,7 +5,7 @@ import type {
   OfferRepository,
 } from '../../contracts';
 
-export class ActivateOfferStrategyImpl implements OfferActivationStrategy {
+class ActivateOfferStrategyImpl implements OfferActivationStrategy {
   constructor(
     private readonly offers: OfferRepository,
     private readonly users: UserRepository,
@@ -17,7 +17,7 @@ export class ActivateOfferStrategyImpl implements OfferActivationStrategy {
 }
 
 /** Keeps the offer for the login that follows. */
-export class GuestActivateOfferStrategyImpl implements OfferActivationStrategy {
+class GuestActivateOfferStrategyImpl implements OfferActivationStrategy {
   constructor(private readonly guests: GuestActivatedOffersRepository) {}
 
   activate = (code: string): Promise<void> => this.guests.addGuestActivatedOffer(code);

@@ -1,7 +1,7 @@
 import type { CacheStore } from '@zq-bc/ports';
 import type { GuestActivatedOffersRepository } from '../../contracts';
 
-export const GUEST_ACTIVATED_OFFERS_KEY = 'guestActivatedOffers';
+const GUEST_ACTIVATED_OFFERS_KEY = 'guestActivatedOffers';
 
 export class GuestActivatedOffersRepositoryImpl implements GuestActivatedOffersRepository {
   /** Each change writes the whole list, so it waits for the one before. */

@@ -13,7 +13,7 @@ const toPercentage = (value = 0, label = `${value}%`): Percentage => ({ value, l
 const byPercentage = ['LMPM_GRM_PORCENTAGEM', 'LMPM_ITEM_PORCENTAGEM'];
 const byPrice = ['LMPM_GRM_VALOR', 'LMPM_ITEM_VALOR'];
 
-export function getLMPMByZivo({ lmpm, type }: Pick<Entry, 'lmpm' | 'type'>): LMPM | null {
+function getLMPMByZivo({ lmpm, type }: Pick<Entry, 'lmpm' | 'type'>): LMPM | null {
   const isPercentage = byPercentage.includes(type);
   if (!lmpm || !(isPercentage || byPrice.includes(type))) return null;
   const { qty, price, savingPercentage } = lmpm;

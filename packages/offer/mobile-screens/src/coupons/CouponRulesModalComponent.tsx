@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { OfferText } from '../kit/OfferText';
 import { CouponTitleFactory } from './CouponTitleFactory';
 
-export interface CouponRulesProps {
+interface CouponRulesProps {
   show: boolean;
   onClose: () => void;
   data: Coupon;

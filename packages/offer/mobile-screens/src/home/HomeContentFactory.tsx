@@ -16,7 +16,7 @@ export function ConnectionErrorTryAgainComponent({ onRetry }: { onRetry: () => v
   );
 }
 
-export function ConnectionErrorExploreComponent() {
+function ConnectionErrorExploreComponent() {
   const home = useRefInject('HomeController');
   return (
     <FullMessage
@@ -39,7 +39,7 @@ const Pair = ({ height }: { height: number }) => (
   </View>
 );
 
-export const SectionListPlaceholderHomeOffer = () => (
+const SectionListPlaceholderHomeOffer = () => (
   <View accessible accessibilityLabel="Carregando" aria-busy style={styles.placeholder}>
     <Pair height={62} />
     <Skeleton height={128} />
