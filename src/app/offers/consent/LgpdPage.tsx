@@ -15,12 +15,14 @@ import {
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ZqMcpProvider } from '~/app/home';
+import { LoginInvitation } from '../card/LoginInvitation';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { LgpdForm } from './LgpdForm';
-import { consentNames, LgpdProvider, type LgpdRecord } from './LgpdProvider';
+import { allGiven, consentNames, LgpdProvider, type LgpdRecord } from './LgpdProvider';
 
 export interface ConsentParams {
   /** The customer was invited, and may accept everything at once. */
@@ -53,7 +55,6 @@ function report(record: Required<LgpdRecord>): void {
   send(LGPD.SHARE_LGPD);
 }
 
-const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])) as LgpdRecord;
 const showError = (message: string) =>
   FlashMessageService.show({
     type: FlashMessageType.Error,
@@ -69,12 +70,14 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
   const held = useContainer(LgpdProvider, state => state.resultLGPD.success);
   const isReading = useContainer(LgpdProvider, state => state.resultLGPDLoading);
   const isSaving = useContainer(LgpdProvider, state => state.setAgreementsLoading);
+  const customer = useCustomer();
+  const customerId = customer?.id;
   const texts = Localized.strings.lgpd;
 
+  useEffect(() => send(LGPD.OPEN_SCREEN), []);
   useEffect(() => {
-    send(LGPD.OPEN_SCREEN);
-    Container.get(LgpdProvider).shouldGetClientAgreements().catch(captureException);
-  }, []);
+    if (customerId) Container.get(LgpdProvider).shouldGetClientAgreements().catch(captureException);
+  }, [customerId]);
 
   const submit = async (answers?: LgpdRecord) => {
     if (!answers) {
@@ -105,6 +108,7 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
     });
   };
 
+  if (customer === null) return <LoginInvitation />;
   if (isReading && !held) return <Loading />;
   return (
     <Page contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 32 }}>

@@ -34,6 +34,14 @@ test("a refusal keeps the customer's last answers", async () => {
   expect(consents.state).toMatchObject({ sms: 'S', hasAcceptedLgpd: true, setAgreementsLoading: false });
 });
 
+test('nothing is registered for a customer whose session has ended', async () => {
+  const consents = await read(caetano);
+  const answers = { ...consents.state.resultLGPD.success };
+  await Container.get(UserProvider).logout();
+  await expect(consents.setClientAgreements(answers)).rejects.toThrow('Entre na sua conta');
+  expect(consents.state).toMatchObject({ hasAcceptedLgpd: null, resultLGPD: {} });
+});
+
 test("the next customer doesn't find the last one's answers", async () => {
   const consents = await read(caetano);
   expect(consents.state.hasAcceptedLgpd).toBe(true);

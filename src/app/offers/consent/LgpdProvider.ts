@@ -1,11 +1,12 @@
 import { packageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { type MutationData, mutate, query, RequestFailure } from '~/app/core/graphql';
+import { mutate, query, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 
 /** The six consents under the back end's names, each "S", "N", or nothing while the customer hasn't answered. */
 export interface LgpdRecord {
@@ -46,7 +47,7 @@ const unanswered = {
   site_app_farmacia: null,
 };
 
-const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])) as Record<
+export const allGiven = Object.fromEntries(consentNames.map(name => [name, 'S'])) as Record<
   keyof LgpdRecord,
   string
 >;
@@ -57,8 +58,6 @@ const held = (record: LgpdRecord, error: string | null) => ({
   hasAcceptedLgpd: record.site_app_farmacia === 'S',
   resultLGPD: { success: record, error },
 });
-
-type Registered = MutationData<'register-lgpd'>;
 
 /** What the customer allows the app to do with their data. */
 export class LgpdProvider extends CustomerContainer<LgpdState> {
@@ -121,10 +120,10 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   };
 
   /** Registers the customer's own answers. Fails with the back end's reason when it doesn't take them. */
-  setClientAgreements = async (record: LgpdRecord): Promise<Registered | undefined> => {
+  setClientAgreements = async (record: LgpdRecord): Promise<void> => {
     this.setState({ setAgreementsLoading: true });
     try {
-      return await this.register(record);
+      await this.register(record);
     } finally {
       this.setState({ setAgreementsLoading: false });
     }
@@ -154,9 +153,9 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     if (success) this.setState(held(success, error?.message ?? ''));
   }
 
-  private async register(consents: LgpdRecord): Promise<Registered | undefined> {
+  private async register(consents: LgpdRecord): Promise<void> {
     const customer = this.getCustomer();
-    if (!customer) return undefined;
+    if (!customer) throw new Error(Localized.strings.placeholder.userLogout.title);
     const turn = {};
     this.turn = turn;
     let failure: Error | undefined;
@@ -167,6 +166,5 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const refusal = answer?.registerLgpd.error?.message;
     if (failure || refusal) throw failure ?? new Error(refusal);
     if (turn === this.turn) this.setState(held(consents, null));
-    return answer;
   }
 }

@@ -11,8 +11,10 @@ import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { LoginInvitation } from '../card/LoginInvitation';
 import { CouponList } from './CouponList';
 import { CouponProvider } from './CouponProvider';
 import { useCouponToast } from './CouponToast';
@@ -32,6 +34,7 @@ const show = (type: FlashMessageType, message: string) => FlashMessageService.sh
 export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   const { cart = false, zipCode, onSuccessCouponMage } = route.params ?? {};
   const { coupons, fetch, showCouponHeader } = useContainer(CouponProvider, state => state);
+  const isGuest = useCustomer() === null;
   const [code, setCode] = useState('');
   const [isAdding, setAdding] = useState(false);
   const [toast, showToast] = useCouponToast();
@@ -75,6 +78,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
     setAdding(false);
   };
 
+  if (isGuest) return <LoginInvitation />;
   const isFirstLoad = fetch.loading && coupons.length === 0 && !isAdding;
   return (
     <Page {...addTestId('coupon_home_template')}>

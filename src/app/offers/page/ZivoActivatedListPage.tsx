@@ -7,9 +7,11 @@ import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
 import { openProducts } from '../card/openOffer';
 import { toCardRows } from '../state/offerSections';
@@ -25,6 +27,7 @@ export function ZivoActivatedListPage() {
   const { fetch: load } = Container.get(ZivoProvider);
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const activated = useContainer(ZivoProvider, state => state.activatedZivo);
+  const isGuest = useCustomer() === null;
   const [isVertical, setVertical] = useState(false);
   useFocusEffect(useCallback(reportVisit, []));
   useEffect(() => {
@@ -33,6 +36,13 @@ export function ZivoActivatedListPage() {
       .then(stored => setVertical(Boolean(stored)));
   }, []);
 
+  if (isGuest) {
+    return (
+      <Page>
+        <LoginInvitation />
+      </Page>
+    );
+  }
   if (fetch.loading) {
     return (
       <Centre>

@@ -19,6 +19,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
+import { LoginInvitation } from '../card/LoginInvitation';
 import { NewSectionListItemContainer } from '../card/NewSectionListItemContainer';
 import { useCouponToast } from '../coupons/CouponToast';
 import { ZivoAnalytics } from '../state/ZivoAnalytics';
@@ -60,7 +61,7 @@ function OffersPage({ section }: { section?: string }) {
   useFocusEffect(reportVisit);
 
   // Customers whose session has ended are asked back, rather than shown what guests get.
-  if (isGuest && hasExpired) return <LoginInvitation />;
+  if (isGuest && hasExpired) return <GuestPage />;
   if (fetch.loading) {
     return (
       <Centre>
@@ -76,16 +77,12 @@ function OffersPage({ section }: { section?: string }) {
     );
   }
   if (sections.length > 0) return <Offers {...{ isLogged, place, isWarned, setWarned }} />;
-  return isLogged ? <NoOffers /> : <LoginInvitation />;
+  return isLogged ? <NoOffers /> : <GuestPage />;
 }
 
-const LoginInvitation = () => (
+const GuestPage = () => (
   <ZivoRoot>
-    <Placeholder
-      type={Placeholder.Type.UserLogout}
-      testID={Localized.strings.automationTestId.login.buttonLoginOrSignUp}
-      onTap={logIn}
-    />
+    <LoginInvitation onTap={logIn} />
   </ZivoRoot>
 );
 
