@@ -1,7 +1,7 @@
 /** What pages of other features build with; it loads with the first of them. */
 export { PbmDiscountCard } from './card/PbmDiscountCard';
 export { DiscountDialogs } from './discount/DiscountDialogs';
-export { type DiscountOwner, DiscountSteps } from './discount/DiscountSteps';
+export { DiscountSteps } from './discount/DiscountSteps';
 export { PbmDiscountInfo } from './discount/PbmDiscountInfo';
 export { PbmModalDiscountRules } from './discount/PbmModalDiscountRules';
 export { PbmPricePointsText } from './discount/PbmPricePointsText';

@@ -4,7 +4,6 @@ import { Container } from '~/app/core/container';
 import { PbmBoardType, PbmStatusType } from '~/app/core/enums';
 import { formatCpf } from '~/app/core/format';
 import type { MutationVariables } from '~/app/core/graphql';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -17,14 +16,16 @@ import {
 } from '../PbmProvider';
 import type { PrescriptionData } from './PbmBannerMed';
 import type { AccountModalType } from './PbmModal';
+import {
+  askConsent,
+  type DiscountedProduct,
+  openSignUp,
+  openSite,
+  showError,
+  siteOf,
+} from './programmePages';
 
-interface DiscountedProduct {
-  sku: number;
-  skuString: string;
-  pbmExternalSignUpUrl?: string | null;
-}
-
-export interface DiscountOwner {
+interface DiscountOwner {
   product: DiscountedProduct;
   /** How many units the discount is for. */
   quantity: number;
@@ -55,12 +56,7 @@ interface DiscountState {
   offersSite: boolean;
 }
 
-const MESSAGE_TIME = 5000;
 const { BUY } = ANALYTICS_STRINGS;
-
-const showError = (message?: string | null, more = {}) => {
-  if (message) FlashMessageService.show({ type: FlashMessageType.Error, message, ...more });
-};
 
 /** The way to a laboratory's price, through all that its programme may ask for, and back. */
 export class DiscountSteps extends StateContainer<DiscountState> {
@@ -96,12 +92,6 @@ export class DiscountSteps extends StateContainer<DiscountState> {
 
   setIdentifier = (identifier: string): void =>
     this.setState({ identifier, isIdentifierMissing: false, offersSite: false });
-
-  /** The address of the programme's own sign-up, when there is one. */
-  getSite(): string | undefined {
-    const { pbmExternalSignUpUrl: address } = this.owner.product;
-    return address?.startsWith('http') ? address.trim() : undefined;
-  }
 
   /** Asks for the discount. Those who aren't logged in learn first whether they have an account. */
   activatePbmValidation = async (): Promise<void> => {
@@ -214,8 +204,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   };
 
   openSite = (): void => {
-    const url = this.getSite();
-    if (url) Navigation.showModal('WebViewPage', { url, title: 'Cadastrar no Programa' });
+    openSite(this.owner.product);
     this.setState({ offersSite: false });
   };
 
@@ -244,7 +233,7 @@ export class DiscountSteps extends StateContainer<DiscountState> {
         this.signUp(result);
         break;
       case PbmStatusType.acceptLgpd:
-        this.askConsent(result);
+        askConsent(result);
         break;
       default:
         showError(result.message);
@@ -270,31 +259,10 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   }
 
   /** On the programme's site or in the app. */
-  private signUp({ pbm }: PbmActivationResult): void {
-    if (this.getSite()) {
-      this.setState({ offersSite: true });
-      return;
-    }
+  private signUp(result: PbmActivationResult): void {
     const { product, buy } = this.owner;
-    Navigation.push('PbmSignUpPage', {
-      pbm,
-      sku: product.sku,
-      skuString: product.skuString,
-      cpf: this.state.identifier,
-      onSuccess: buy && (() => void this.activatePbm()),
-    });
-  }
-
-  private askConsent({ urlTerms, message }: PbmActivationResult): void {
-    if (urlTerms?.startsWith('http') && this.programme.isPbmLGPDTermsEnable()) {
-      Navigation.push('WebViewPage', { url: urlTerms, title: 'Aceitar os Termos da LGPD' });
-      return;
-    }
-    showError(message, {
-      accessibilityLabel: message,
-      offsetHeight: 1,
-      messageDuration: MESSAGE_TIME,
-    });
+    if (siteOf(product)) this.setState({ offersSite: true });
+    else openSignUp(result, product, this.state.identifier, buy && (() => void this.activatePbm()));
   }
 
   /** Names the doctor who has prescribed the product, which then can be activated. */

@@ -1,0 +1,44 @@
+import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
+
+export interface DiscountedProduct {
+  sku: number;
+  skuString: string;
+  pbmExternalSignUpUrl?: string | null;
+}
+
+const MESSAGE_TIME = 5000;
+
+export const showError = (message?: string | null, more = {}): void => {
+  if (message) FlashMessageService.show({ type: FlashMessageType.Error, message, ...more });
+};
+
+/** The address of a programme's own sign-up, when there is one. */
+export const siteOf = ({ pbmExternalSignUpUrl: address }: DiscountedProduct): string | undefined =>
+  address?.startsWith('http') ? address.trim() : undefined;
+
+export function openSite(product: DiscountedProduct): void {
+  const url = siteOf(product);
+  if (url) Navigation.showModal('WebViewPage', { url, title: 'Cadastrar no Programa' });
+}
+
+/** Signs the customer up in the app. */
+export function openSignUp(
+  { pbm }: PbmActivationResult,
+  { sku, skuString }: DiscountedProduct,
+  cpf: string,
+  onSuccess?: () => void,
+): void {
+  Navigation.push('PbmSignUpPage', { pbm, sku, skuString, cpf, onSuccess });
+}
+
+/** Leads to the terms that a programme wants to be accepted, or says what it wants. */
+export function askConsent({ urlTerms, message }: PbmActivationResult): void {
+  if (urlTerms?.startsWith('http') && Container.get(PbmProvider).isPbmLGPDTermsEnable()) {
+    Navigation.push('WebViewPage', { url: urlTerms, title: 'Aceitar os Termos da LGPD' });
+    return;
+  }
+  showError(message, { accessibilityLabel: message, offsetHeight: 1, messageDuration: MESSAGE_TIME });
+}
