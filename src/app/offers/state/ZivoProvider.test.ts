@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
+import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { daysUntil } from './offerDays';
@@ -66,6 +68,14 @@ test.each([
   jest.useFakeTimers({ now: new Date(year, month, ...rest) });
   expect(daysUntil(end)).toBe(days);
   jest.useRealTimers();
+});
+
+test("an offer's price is that of the customer's region", async () => {
+  const offers = await load(marina);
+  const price = () => offers.getByCode('27_1103')?.lmpm?.price.label;
+  const before = price();
+  await Container.get(PriceProvider).getBranchIdByLatitudeLongitude('-22.9068', '-43.1729');
+  await waitFor(() => expect(price()).not.toBe(before));
 });
 
 test('each activation is kept, also one that an answer under way does not know', async () => {

@@ -4,6 +4,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Question } from '~/app/core/question';
+import { PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { type FormattedZivoSection, formatSections, type Zivo, type ZivoSection } from './offerSections';
@@ -61,12 +62,18 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     const load = () => void this.fetch().catch(captureException);
     this.session.onLogin(load);
     this.session.onLogout(load);
+    // Some offers name a price, which is the region's. The others look the same, so nothing has to show that they load.
+    Container.get(PriceProvider).followPrices(() => void this.ask().catch(captureException));
     load();
   }
 
   /** A failed load keeps the offers that are there. */
   fetch = async (): Promise<void> => {
     this.setState({ fetch: { loading: true } });
+    await this.ask();
+  };
+
+  private async ask(): Promise<void> {
     const activated = new Set<string>();
     this.activatedSince = activated;
     await this.session.restored;
@@ -82,7 +89,7 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
       zivoList: section.zivoList ?? [],
     }));
     this.setState({ ...toLists(withActivated(sections, activated)), fetch: { loading: false } });
-  };
+  }
 
   override reset(): void {
     this.question.reset();
