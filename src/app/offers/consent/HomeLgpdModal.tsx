@@ -1,5 +1,6 @@
 import { packageService } from '@zq-bc/ports';
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Modal, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
@@ -25,19 +26,27 @@ interface HomeLgpdModalProps {
 /** Invites customers to say what may be done with their data. */
 export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
   const { modalTitle, buttonText, updateLater } = Localized.strings.lgpd;
+  const [isLeaving, setLeaving] = useState(false);
 
   const openConsents = () => {
     Container.get(NewHomePageAnalytics).handleOpenModalLgpd();
-    onClose();
     const isPackageInCharge = Container.get(LgpdProvider).isPackageInCharge();
     const packagePages = isPackageInCharge ? packageService('OnBoardingDataPrivacyNavigation') : undefined;
     if (packagePages) {
+      onClose();
       packagePages.navigate();
       return;
     }
+    setLeaving(true);
     const params = isMandatory ? { navigationType: 'modal' as const } : { dontShowForm: true };
-    setTimeout(() => Navigation.showModal('LgpdPage', params), DELAY);
+    setTimeout(() => {
+      onClose();
+      Navigation.showModal('LgpdPage', params);
+    }, DELAY);
   };
+
+  // Until the page is there, a second tap must not reach the home page beneath.
+  if (isLeaving) return <Modal transparent visible aria-label={modalTitle} />;
 
   return (
     <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside accessibilityLabel={modalTitle}>

@@ -98,8 +98,13 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
     }
     report(record as Required<LgpdRecord>);
     Container.get(ZivoProvider).renew().catch(captureException);
-    const message = texts.messageSuccessUpdate;
-    FlashMessageService.show({ type: FlashMessageType.LgpdUpdate, message, offsetHeight: 0 }, true);
+    const success = {
+      type: FlashMessageType.LgpdUpdate,
+      message: texts.messageSuccessUpdate,
+      offsetHeight: 0,
+      messageDuration: FlashMessageDuration.VeryLong,
+    };
+    FlashMessageService.show(success, true);
     if (!Navigation.isOpen(route.key)) return;
     Navigation.push('LgpdDonePage', {
       goBackToZoltProgram,
