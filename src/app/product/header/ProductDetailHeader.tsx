@@ -36,14 +36,15 @@ const hasMaker = ({ manufacturer }: ProductDetail) => manufacturer && !manufactu
 
 /** What the page tells of a product before its price. */
 export function ProductDetailHeader({ product, isSold, showWarnMe, ...props }: ProductDetailHeaderProps) {
-  const hasBenefit = useContainer(BenviraProvider, state => state.activeCard !== null);
+  const benefits = Container.get(BenviraProvider);
+  const hasBenefit = useContainer(benefits, () => benefits.canShowBenviraTag(product));
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
   const { bestPrice, isBenvira, isBlackFriday, ratings, savingPercentage, seller } = product;
   const showsPercent = !isNew && savingPercentage && !isBenvira && !isBlackFriday;
   return (
     <VBox bgColor>
       <VSeparator />
-      {hasBenefit && isBenvira && <Discount.BenviraStrikeTag benviraDiscount={bestPrice?.discountPercent} />}
+      {hasBenefit && <Discount.BenviraStrikeTag benviraDiscount={bestPrice?.discountPercent} />}
       <ProductGallery product={product} showImageZoomModal={props.showImageZoomModal} />
       <VSeparator />
       <NameProduct role="heading" {...addTestId(Localized.strings.automationTestId.productItem.productName)}>

@@ -42,12 +42,13 @@ interface CartItemDiscountMessageProps {
 /** What the customer saves on the product, or could save with more of it. */
 export function CartItemDiscountMessageComponent({ product, companyName }: CartItemDiscountMessageProps) {
   const { common, message } = Localized.strings.cart.item.discount;
-  const { savingPrice, lmpm, qty, isBenvira } = product;
+  const { savingPrice, lmpm, pbm, qty, isBenvira } = product;
+  const isByBenefit = isBenvira && !pbm?.isApplied;
   if (savingPrice) {
     return (
       <CartItemMessage type="success">
         {common.you} <Bold>{common.saved(savingPrice.label)}</Bold>
-        {isBenvira && companyName && (
+        {isByBenefit && companyName && (
           <>
             {' '}
             {common.with} <Bold>{getCompanyNameLength(companyName)}</Bold>

@@ -212,7 +212,7 @@ export const components = {
   cardMyBenefits: {
     title: 'Meus benefícios',
     description: 'Veja os descontos da sua empresa ou convênio.',
-    newTitle: 'Melhor preço',
+    newTitle: 'Preço com benefício',
     button: { label: 'Ver benefícios' },
   },
   cardPbmInfo: {
