@@ -52,16 +52,7 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
-/** Only the app opens these: what they need is no text that a link could bring. */
-const appOnly = { deeplinkingRequiredParams: ['app'], deeplinkingParse: { app: () => undefined } };
-/** A link, or a browser that loads the page again, says which subscription it is about. */
-const byId = {
-  deeplinkingAuth: true,
-  deeplinkingRequiredParams: ['subscriptionId'],
-  deeplinkingParse: { subscriptionId: Number },
-};
 const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
-const appOnlyOverlay = { ...appOnly, navigation: Overlay };
 const sheet = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 const guard = LoginGuard({ popOnUnauthorized: true });
 
@@ -85,48 +76,47 @@ export const SubscriptionNavigation: PageList = {
       guard,
     ),
     page(
-      { ...titled('Assinatura'), ...byId, name: 'SubscriptionDetailsPage' },
+      { ...titled('Assinatura'), name: 'SubscriptionDetailsPage' },
       () => import('./detail/SubscriptionDetailsPage').then(module => module.SubscriptionDetailsPage),
       guard,
     ),
-    page({ ...titled('Frequência de Entrega'), ...appOnly, name: 'DeliveryFrequencyPage' }, () =>
+    page({ ...titled('Frequência de Entrega'), name: 'DeliveryFrequencyPage' }, () =>
       import('./frequency/DeliveryFrequencyPage').then(module => module.DeliveryFrequencyPage),
     ),
-    page({ ...titled('Ajuda'), ...byId, name: 'NeedHelpPage' }, () =>
+    page({ ...titled('Ajuda'), name: 'NeedHelpPage' }, () =>
       import('./help/NeedHelpPage').then(module => module.NeedHelpPage),
     ),
     page({ ...titled('PaymentsMethodsPage'), name: 'PaymentsMethodsPage', showBottomBar: true }, () =>
       import('./payment-card/PaymentsMethodsPage').then(module => module.PaymentsMethodsPage),
     ),
-    page({ ...titled('Cancelar assinatura'), ...byId, name: 'SubscriptionCancelPage' }, () =>
+    page({ ...titled('Cancelar assinatura'), name: 'SubscriptionCancelPage' }, () =>
       import('./cancellation/SubscriptionCancelPage').then(module => module.SubscriptionCancelPage),
     ),
-    page({ ...sheet, ...appOnly, name: 'SubscriptionBottomSheet' }, () =>
+    page({ ...sheet, name: 'SubscriptionBottomSheet' }, () =>
       import('./sheet/SubscriptionBottomSheet').then(module => module.SubscriptionBottomSheet),
     ),
-    page({ ...appOnlyOverlay, name: 'SubscriptionOnboarding' }, () =>
+    page({ name: 'SubscriptionOnboarding', navigation: Overlay }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPage),
     ),
-    page({ ...appOnlyOverlay, name: 'SubscriptionOnboardingPbm' }, () =>
+    page({ name: 'SubscriptionOnboardingPbm', navigation: Overlay }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingPbmPage),
     ),
-    page({ ...appOnlyOverlay, name: 'SubscriptionOnboardingBenvira' }, () =>
+    page({ name: 'SubscriptionOnboardingBenvira', navigation: Overlay }, () =>
       import('./onboarding/OnboardingPages').then(module => module.SubscriptionOnboardingBenviraPage),
     ),
     page(
       {
         ...titled('Editar produtos'),
-        ...appOnly,
         name: 'EditProductsPage',
         // Changes that aren't saved are asked about first.
         screenOptions: { gestureEnabled: false },
       },
       () => import('./products/EditProductsPage').then(module => module.EditProductsPage),
     ),
-    page({ ...titled('Assinar produto'), ...appOnly, name: 'CustomizeSubscriptionPage' }, () =>
+    page({ ...titled('Assinar produto'), name: 'CustomizeSubscriptionPage' }, () =>
       import('./customize/CustomizeSubscriptionPage').then(module => module.CustomizeSubscriptionPage),
     ),
-    page({ ...titled('Assinar com desconto'), ...appOnly, name: 'CustomizeSubscriptionPbmPage' }, () =>
+    page({ ...titled('Assinar com desconto'), name: 'CustomizeSubscriptionPbmPage' }, () =>
       import('./customize/CustomizeSubscriptionPbmPage').then(module => module.CustomizeSubscriptionPbmPage),
     ),
     page({ name: 'TermsAndConditions', navigation: Overlay }, () =>
@@ -135,19 +125,19 @@ export const SubscriptionNavigation: PageList = {
     page({ ...sheet, name: 'PrivacyNotice' }, () =>
       inSheet(import('~/app/components/privacy-notice').then(module => module.PrivacyNotice)),
     ),
-    page({ ...sheet, ...appOnly, name: 'SubscriptionCustomizeBottomSheet' }, () =>
+    page({ ...sheet, name: 'SubscriptionCustomizeBottomSheet' }, () =>
       inSheet(
         import('./customize/SubscriptionCustomizeBottomSheet').then(
           module => module.SubscriptionCustomizeBottomSheet,
         ),
       ),
     ),
-    page({ ...sheet, ...appOnly, name: 'PbmDiscountErrorBottomSheet' }, () =>
+    page({ ...sheet, name: 'PbmDiscountErrorBottomSheet' }, () =>
       inSheet(
         import('./customize/PbmDiscountErrorBottomSheet').then(module => module.PbmDiscountErrorBottomSheet),
       ),
     ),
-    page({ ...appOnlyOverlay, name: 'SubscriptionAddProducts' }, () =>
+    page({ name: 'SubscriptionAddProducts', navigation: Overlay }, () =>
       import('./products/search/SubscriptionAddProductsPage').then(
         module => module.SubscriptionAddProductsPage,
       ),
@@ -155,7 +145,7 @@ export const SubscriptionNavigation: PageList = {
     page({ ...titled('Ajuda'), name: 'SubscriptionFAQPage' }, () =>
       import('./questions/SubscriptionFAQPage').then(module => module.SubscriptionFAQPage),
     ),
-    page({ ...titled('Personalizar assinatura'), ...appOnly, name: 'SubscriptionPersonalizationPage' }, () =>
+    page({ ...titled('Personalizar assinatura'), name: 'SubscriptionPersonalizationPage' }, () =>
       import('./personalization/SubscriptionPersonalizationPage').then(
         module => module.SubscriptionPersonalizationPage,
       ),
