@@ -21,6 +21,7 @@ declare module '~/app/core/page' {
     /** `syncFlags` reads the feature's switches anew at each visit. */
     MySubcriptionPage: { syncFlags?: boolean };
     SubscriptionDetailsPage: OfSubscription;
+    /** Where an order is under way, the frequency stays. */
     DeliveryFrequencyPage: OfSubscription & {
       tracking?: SubscriptionTracking | null;
       deliveryFrequency: SubscriptionDeliveryFrequency;
@@ -30,6 +31,7 @@ declare module '~/app/core/page' {
     SubscriptionBottomSheet: SubscriptionBottomSheetParams;
     EditProductsPage: OfSubscription & {
       productsFromDetails: SubscriptionProduct[];
+      /** The stage of the order under way, while there is one. */
       trackingStatus?: number;
     };
     PaymentsMethodsPage: undefined;

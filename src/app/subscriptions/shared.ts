@@ -1,18 +1,12 @@
 /** What pages of other features build with; it loads with the first of them. */
 export { SubscriptionCard } from './card/SubscriptionCard';
 export { SubscriptionCustomizeBottomSheet } from './customize/SubscriptionCustomizeBottomSheet';
-export { MySubscriptionProvider } from './data/MySubscriptionProvider';
-export { SubscriptionDetailsProvider } from './data/SubscriptionDetailsProvider';
-export { SubscriptionProvider } from './data/SubscriptionProvider';
-export type * from './data/SubscriptionRecord';
 export { subscribeInPackage } from './inPackage';
 export { confirmForSubscription, tellChange } from './sheet/confirmForSubscription';
 export { withSheet } from './sheet/withSheet';
 export { showSuccessToast } from './showSuccessToast';
 export { COMPONENTS_CONSTANTS } from './texts/componentsConstants';
-export { PAGES_CONSTANTS } from './texts/pagesConstants';
 export { InformativeContainer, InformativeItem } from './widgets/InformativeContainer';
 export { InformativeMessage } from './widgets/InformativeMessage';
 export { Label } from './widgets/Label';
 export { SubscriptionBenefitsItem } from './widgets/SubscriptionBenefitsItem';
-export { SubscriptionConfirmationAttachment } from './widgets/SubscriptionConfirmationAttachment';

@@ -10,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { FeedbackCategory } from '~/app/core/enums';
 import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -21,9 +21,7 @@ import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { Label } from '../widgets/Label';
 import { FeedbackRating } from './FeedbackRating';
 
-export interface SubscriptionCancelParams {
-  subscriptionId: number;
-}
+type Params = PageParams<'SubscriptionCancelPage'>;
 
 const texts = PAGES_CONSTANTS.SUBSCRIPTION_CANCEL;
 const testID = 'subscription-cancel-page';
@@ -45,7 +43,7 @@ async function toFeedback(rating: number, feedbackReason?: string) {
 
 const openList = () => Navigation.push('MySubcriptionPage');
 
-function Cancellation({ subscriptionId }: SubscriptionCancelParams) {
+function Cancellation({ subscriptionId }: Params) {
   const { fieldHeight } = useTheme();
   const page = useNavigation();
   const [rating, setRating] = useState(0);
@@ -135,7 +133,7 @@ function Cancellation({ subscriptionId }: SubscriptionCancelParams) {
 }
 
 /** Ends a subscription, and asks why. */
-export const SubscriptionCancelPage = ({ route: { params } }: PageProps<SubscriptionCancelParams>) => (
+export const SubscriptionCancelPage = ({ route: { params } }: PageProps<Params>) => (
   <Root>{params && <Cancellation subscriptionId={params.subscriptionId} />}</Root>
 );
 

@@ -7,11 +7,10 @@ import { RadioButtonGroup } from '~/app/components/radio-button-group';
 import { Container } from '~/app/core/container';
 import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
-import type { SubscriptionDeliveryFrequency, SubscriptionTracking } from '../data/SubscriptionRecord';
 import { showNotice } from '../showNotice';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
@@ -19,19 +18,14 @@ import { Label } from '../widgets/Label';
 import { SubscriptionOpacityLayer } from '../widgets/SubscriptionOpacityLayer';
 import { ContainerWrapper } from '../widgets/statusTrackingStyled';
 
-export interface DeliveryFrequencyParams {
-  subscriptionId: number;
-  deliveryFrequency: SubscriptionDeliveryFrequency;
-  /** Where an order is under way, the frequency stays. */
-  tracking?: SubscriptionTracking | null;
-}
+type Params = PageParams<'DeliveryFrequencyPage'>;
 
 const testID = 'subscription-delivery-frequency';
 const renderDivisor = () => <RadioButtonGroup.Divisor />;
 const inset = { paddingLeft: 16, paddingRight: 16 };
 const { DELIVERY_FREQUENCY, STATUS_TRACKING } = COMPONENTS_CONSTANTS.COMPONENTS;
 
-function Schedule({ params, routeKey }: { params: DeliveryFrequencyParams; routeKey: string }) {
+function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
   const { subscriptionId, deliveryFrequency, tracking } = params;
   const { pageOptions, trackingAlert, deliveryDaysSubscription, radioItem, progress, toast } =
     Localized.strings.subscriptions.editDeliveryFrequency;
@@ -129,7 +123,7 @@ function Schedule({ params, routeKey }: { params: DeliveryFrequencyParams; route
 }
 
 /** Changes in which week and how often a subscription comes. */
-export function DeliveryFrequencyPage({ route: { params, key } }: PageProps<DeliveryFrequencyParams>) {
+export function DeliveryFrequencyPage({ route: { params, key } }: PageProps<Params>) {
   return params ? <Schedule params={params} routeKey={key} /> : null;
 }
 

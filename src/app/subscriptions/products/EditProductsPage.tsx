@@ -8,11 +8,10 @@ import { Root } from '~/app/components/layout';
 import { formatMoney, sumReais } from '~/app/core/format';
 import { FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import type { PageProps } from '~/app/core/page';
+import type { PageParams, PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import type { SubscriptionProduct } from '../data/SubscriptionRecord';
 import { ValueTotal } from '../detail/ValueTotal';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import { showNotice } from '../showNotice';
@@ -26,12 +25,7 @@ import { ListHeader } from './ListHeader';
 import { ProductDetailsCardEdit } from './ProductDetailsCardEdit';
 import { SubscriptionEdit } from './SubscriptionEdit';
 
-export interface EditProductsParams {
-  subscriptionId: number;
-  productsFromDetails: readonly SubscriptionProduct[];
-  /** The stage of the order under way, while there is one. */
-  trackingStatus?: number;
-}
+type Params = PageParams<'EditProductsPage'>;
 
 const testID = 'edit-products-page';
 const { SAVE_CHANGES, TOAST } = PAGES_CONSTANTS.EDIT_PRODUCTS;
@@ -57,7 +51,7 @@ function useLeaveQuestion(edit: SubscriptionEdit, save: () => void, routeKey: st
   }, [page, edit, routeKey]);
 }
 
-function Products({ params, routeKey }: { params: EditProductsParams; routeKey: string }) {
+function Products({ params, routeKey }: { params: Params; routeKey: string }) {
   const { subscriptionId, productsFromDetails, trackingStatus } = params;
   const [edit] = useState(() => new SubscriptionEdit(productsFromDetails));
   const products = useContainer(edit, state => state.products);
@@ -141,7 +135,7 @@ function SearchHint() {
 }
 
 /** Changes what comes with a subscription, and how much of it. */
-export function EditProductsPage({ route: { params, key } }: PageProps<EditProductsParams>) {
+export function EditProductsPage({ route: { params, key } }: PageProps<Params>) {
   return params ? <Products params={params} routeKey={key} /> : null;
 }
 

@@ -33,7 +33,7 @@ export const SubscriptionProductItem = memo(function SubscriptionProductItem({
   const saving = (product.pbm?.savingPercentage ?? product.savingPercentage)?.value;
   return (
     <Row testID={`${id}-container`}>
-      <View>
+      <View style={{ alignSelf: 'flex-start' }}>
         <ProductImage image={product.image} size={90} />
         {Boolean(saving) && (
           <Badge>
