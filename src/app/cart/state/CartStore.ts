@@ -53,6 +53,10 @@ export abstract class CartStore extends PlacedContainer<CartState, 'zipCode'> {
     this.keep(INITIAL_DELIVERY_TYPE, deliveryType);
   }
 
+  async getInitialDeliveryType(): Promise<DeliveryType | undefined> {
+    return (await this.store.get<DeliveryType>(INITIAL_DELIVERY_TYPE)) ?? undefined;
+  }
+
   resetBenviraDebit(): void {
     this.setState({ benviraDebit: null });
   }

@@ -2,6 +2,7 @@ import { Button, Icon } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
+import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { useCloseOnBack } from '~/app/components/header';
@@ -68,6 +69,7 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
         <View style={{ flexDirection: 'row', columnGap: 12, paddingVertical: 12 }}>
           <Icon symbol="zqicon-checkmark-circle" size="medium" color="#037236" />
           <View style={{ flex: 1 }}>
+            {best.isBenvira && <AssetImage value="image.custom.benvira.checkoutLogo" size="semiSmall" />}
             <Body>
               <Bold>{best.companyName}</Bold>
             </Body>

@@ -1,7 +1,11 @@
+import { useEffect } from 'react';
 import { ModalComponent } from '~/app/components/modal';
 import { StatusIndicatorProgress } from '~/app/components/status-indicator-progress';
 import { H1 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
+import { ZoltProvider } from '~/app/loyalty';
 
 export type OrderStatus = 'loading' | 'success';
 
@@ -14,6 +18,8 @@ interface OrderStatusProps {
 
 /** Covers the checkout while the order is created. */
 export function ModalCreateOrderStatusIndicator({ status, onSuccessSeen }: OrderStatusProps) {
+  // The confirmation shows what the loyalty programme gives to its members.
+  useEffect(() => void Container.get(ZoltProvider).FlagZoltAppResponse().catch(captureException), []);
   if (!status) return null;
   return (
     <ModalComponent isVisible hideCloseButton dontCloseOnTapOutside>

@@ -7,7 +7,6 @@ import { isSameZipCode } from '~/app/core/format';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
-import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { isControlledMedicine } from '~/app/prescription';
 import { CheckoutProvider } from '../CheckoutProvider';
@@ -86,7 +85,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   private async readInitialDelivery(): Promise<DeliveryType | undefined> {
     if (!this.cart.state.cart?.products.some(isControlledMedicine)) return undefined;
-    return (await Container.get(LocalDataSource).get<DeliveryType>('initialDeliveryType')) ?? undefined;
+    return this.cart.getInitialDeliveryType();
   }
 
   /** A customer who looks at another place than their default address's may have one address there, or several. */

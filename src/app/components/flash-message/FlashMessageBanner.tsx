@@ -56,7 +56,8 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
         role={type === FlashMessageType.Error ? 'alert' : 'status'}
         type={type}
         typeOfLayout={typeOfLayout}
-        hasPaddingBottom={hasPaddingBottom}
+        // Over a footer it has nothing to keep clear of.
+        hasPaddingBottom={hasPaddingBottom && offset === 0}
         style={{ opacity }}
       >
         {icon && (

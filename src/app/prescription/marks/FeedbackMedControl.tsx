@@ -31,7 +31,7 @@ export function FeedbackMedControl({ visible, onClose }: FeedbackMedControlProps
           <VSeparator small />
           {steps.map((step, index) => (
             <Step key={step}>
-              <Body type="secondary">
+              <Body type="secondary" style={{ minWidth: 12 }}>
                 <Bold>{index + 1}</Bold>
               </Body>
               <Body style={{ flex: 1 }}>{step}</Body>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
+import { DeliveryType } from '~/app/core/enums';
 import { ControlledProvider } from '~/app/prescription';
 import { pickPhoto } from '~/platform/photoPicker';
 import { readBase64, resizePicture } from '~/platform/pictureFiles';
@@ -34,6 +35,20 @@ test('who goes to a store has the medicine in the cart at once', async () => {
   expect(addToCart).toHaveBeenCalledWith(SKU);
   expect(record).toHaveBeenCalledWith('compreretire_compreretire');
   expect(dismissModal).toHaveBeenCalledTimes(1);
+});
+
+test('who fetches a second medicine, though the first was to be delivered, is told that all waits in the store', async () => {
+  await startApp({ customer });
+  Container.get(CartProvider).setInitialDeliveryType(DeliveryType.receba_em_casa);
+  const modal = (isVisible: boolean) => (
+    <ControlledMedModal sku={SKU} addToCart={() => {}} dismissModal={() => {}} {...{ isVisible }} />
+  );
+  const { rerender } = await renderComponent(modal(true));
+  await press(/^Retirar na loja/);
+  await rerender(modal(false));
+  expect(await screen.findByText('Sua compra agora é para retirar na loja')).toBeOnTheScreen();
+  await press('Continuar');
+  expect(screen.queryByText('Sua compra agora é para retirar na loja')).toBeNull();
 });
 
 test('a delivery needs the postal code, the patient and the photo, which is made small first', async () => {

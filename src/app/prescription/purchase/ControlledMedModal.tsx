@@ -6,6 +6,7 @@ import { DeliveryType } from '~/app/core/enums';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { CepCheck } from './CepCheck';
+import { ChangeDeliveryModal } from './ChangeDeliveryModal';
 import { DeliveryForm } from './DeliveryForm';
 import { StartPage } from './StartPage';
 
@@ -20,8 +21,6 @@ interface ControlledMedModalProps {
   initialPage?: Page;
 }
 
-const record = (type: DeliveryType) => () => Container.get(CartProvider).setInitialDeliveryType(type);
-
 /** Leads through the purchase of a controlled medicine: from a store, or with its prescription to the customer's home. */
 export function ControlledMedModal(props: ControlledMedModalProps) {
   const { isVisible, sku, addToCart, dismissModal, initialPage = Pages.START } = props;
@@ -29,10 +28,21 @@ export function ControlledMedModal(props: ControlledMedModalProps) {
   const [zipCode, setZipCode] = useState('');
   const defaultZipCode = useContainer(UserProvider, state => state.defaultAddress?.zipCode);
   const phone = useContainer(UserProvider, state => state.user?.phoneMobile);
+  /** How the purchase arrives now, where the customer wanted it otherwise with another medicine. */
+  const [changedTo, setChangedTo] = useState<DeliveryType>();
   const close = () => {
     setStep(Pages.START);
     dismissModal();
   };
+  const record = (type: DeliveryType) => async () => {
+    const cart = Container.get(CartProvider);
+    const before = await cart.getInitialDeliveryType();
+    cart.setInitialDeliveryType(type);
+    if (before && before !== type) setChangedTo(type);
+  };
+  if (changedTo && !isVisible) {
+    return <ChangeDeliveryModal isVisible deliveryType={changedTo} onClose={() => setChangedTo(undefined)} />;
+  }
   return (
     <ModalComponent isVisible={isVisible} onClose={close}>
       {step === Pages.START && (

@@ -22,7 +22,7 @@ export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
     <FormStep counter={1} title="Dados da receita" onBack={backStep} onNext={nextStep}>
       <Confirmation>
         <AssetImage value="icon.atomic.check" size="xsmall" type="success" />
-        <View style={{ flex: 1 }}>
+        <View style={{ flex: 3 }}>
           <Bold>Entregamos no seu endereço!</Bold>
           <Body>Precisamos de mais algumas informações.</Body>
         </View>
@@ -36,7 +36,7 @@ export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
         validators={[Validators.Name(name.pattern), Validators.HasTwoWords(name.required)]}
       />
       <Pair>
-        <View style={{ flex: 1 }}>
+        <View style={{ flex: 2 }}>
           <RecipeField
             name="recipeDate"
             label="Data da receita"
