@@ -42,6 +42,12 @@ test.each([
     [],
     ['Cupom (Cupom de R$ 3,00): - R$ 3,00'],
   ],
+  [
+    'a coupon that saves the freight',
+    { appliedCoupons: [{ ...applied('FRETE', 0), freeShipping: true }] },
+    [{ price: price(7.9) }],
+    ['Cupom (FRETE): - R$ 7,90', 'Frete: R$ 7,90'],
+  ],
   ['deliveries', {}, [{ price: price(7.9) }, { price: price(0) }, {}], ['Frete: R$ 7,90']],
 ])('the summary of %s', (_, cart, shippings, expected) => {
   const amounts = { products: [], oldSubtotal: price(100), ...cart } as never;

@@ -41,14 +41,18 @@ export function getSummaryRows(
   const coupons = getCoupons(cart);
   const discount = sumReais([cart.discount?.value ?? 0, ...coupons.map(({ saving }) => -saving)]);
   const freightValue = sumReais(shippings.map(({ price }) => price?.value ?? 0));
+  // The total counts the first coupon, which may save the freight instead.
+  const savesFreight = freightValue !== 0 && Boolean(cart.appliedCoupons?.[0]?.freeShipping);
 
   const rows: DefinitionItem[] = [
     { title: subtotal, description: cart.oldSubtotal?.label ?? '', testID: ids.subTotalPrice },
   ];
   if (discount !== 0)
     rows.push({ title: discounts, description: `- ${formatMoney(discount)}`, testID: ids.discountPrice });
-  for (const { name, saving } of coupons)
-    rows.push({ title: `${coupon.title} (${name})`, description: `- ${formatMoney(saving)}` });
+  for (const [index, { name, saving }] of coupons.entries()) {
+    const saved = savesFreight && index === 0 ? freightValue : saving;
+    rows.push({ title: `${coupon.title} (${name})`, description: `- ${formatMoney(saved)}` });
+  }
   if (freightValue !== 0)
     rows.push({ title: freight, description: formatMoney(freightValue), testID: ids.deliveryPrice });
   return rows;
