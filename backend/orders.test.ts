@@ -51,6 +51,19 @@ it('offers instalments of all that is to be paid', async () => {
   expect(await label(chosen)).toBe(`1x de ${toPrice(toCents(cart.subtotal.value + freight)).label}`);
 });
 
+it('takes what payroll debit pays off the subtotal', async () => {
+  const before = (await quote()).cart.subtotal.value;
+  const { login } = await run('login.mutation', { username: 'joaquim@exemplo.com', password: 'joaquim1' });
+  const infos = await run('get-benvira-user-infos.query', { token: login.token });
+  const benviraCartToken = infos.getBenviraUserInfos?.customerData?.tokenCart;
+  await run('benvira-debit.mutation', { cartToken, benviraCartToken, tokenApp: '123456' });
+  const { subtotal, benviraDebit } = (await quote()).cart;
+  const { subtotalValue = 0, limitUsed = 0 } = benviraDebit?.debit ?? {};
+  expect(limitUsed).toBeGreaterThan(0);
+  expect(subtotalValue).toBe(before);
+  expect(subtotal.value + limitUsed).toBeCloseTo(before, 2);
+});
+
 it('lets the group’s own articles be picked up while another seller delivers', async () => {
   const { shippings } = await quote();
   const place = (chosen: typeof shippings) =>

@@ -5,7 +5,7 @@ import { findProduct, stockIn } from '../data/products.ts';
 import { findProgramme } from '../data/programmes.ts';
 import type { Region } from '../data/regions.ts';
 import { serviceError } from '../errors.ts';
-import { toPercentage, toPrice } from '../money.ts';
+import { toCents, toPercentage, toPrice } from '../money.ts';
 import type {
   AddCartProductsResult,
   CartItem,
@@ -160,7 +160,8 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
     message,
     cart: {
       products: lines.map(line => toCartProduct(line, region, context)),
-      subtotal: toPrice(cents),
+      // What payroll debit pays has left it; the app adds it to the total again.
+      subtotal: toPrice(cents - toCents(held.debit?.limitUsed ?? 0)),
       oldSubtotal: toPrice(listCents),
       discount: toPrice(listCents - cents + couponCents),
       benviraDebit: held.debit && { debit: held.debit },
