@@ -55,8 +55,8 @@ function Confirmation({ params, routeKey }: { params: DeleteAddressParams; route
       <View style={{ gap: 16, padding: 16 }}>
         <H2 center>{title}</H2>
         <Body center>{description || `${address.street}, ${address.number}`}</Body>
-        <DSButton fullWidth styleType="primary" label={actions.delete} onPress={remove} />
-        <DSButton fullWidth label={actions.back} onPress={close} />
+        <DSButton fullWidth label={actions.delete} onPress={remove} />
+        <DSButton fullWidth styleType="secondary" label={actions.back} onPress={close} />
       </View>
     </BottomSheet>
   );

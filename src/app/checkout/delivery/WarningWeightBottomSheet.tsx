@@ -86,13 +86,18 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
         )}
         <DSButton
           fullWidth
-          styleType="primary"
           label={texts.buttonReduce}
           loading={loading}
           disabled={!tooMany}
           onPress={reduce}
         />
-        <DSButton fullWidth label={texts.buttonMaintain} disabled={loading} onPress={keep} />
+        <DSButton
+          fullWidth
+          styleType="secondary"
+          label={texts.buttonMaintain}
+          disabled={loading}
+          onPress={keep}
+        />
       </View>
     </BottomSheet>
   );

@@ -4,7 +4,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 
-export const AT_HOME = DeliveryType.receba_em_casa;
+const AT_HOME = DeliveryType.receba_em_casa;
 export const PICK_UP = DeliveryType.compreretire_compreretire;
 
 type Choices = Pick<CartState, 'deliveries' | 'shippings' | 'store'>;
