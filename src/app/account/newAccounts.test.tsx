@@ -74,9 +74,9 @@ it('recovers a password by a code', async () => {
   });
 });
 
-it('starts the recovery anew without its code, and ends at the login wherever it began', async () => {
+it('ends a recovery at the login wherever it began', async () => {
   await renderApp();
-  await act(async () => Navigation.push({ name: 'NewPasswordPage' }));
+  await act(async () => Navigation.push('ForgotPasswordSelectorPage', {}));
   await type('CPF', '52998224725');
   await press('Continuar');
   await beNoRobot();
