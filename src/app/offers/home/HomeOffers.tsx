@@ -1,3 +1,4 @@
+import { packageService } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { BlackFridayProvider } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
@@ -23,13 +24,19 @@ interface HomeOffersProps {
   subtitle?: string;
   offers: readonly HomeOffer[];
   activeCount: number;
-  onGoToCouponPage: () => void;
   onGoToActivatedZivoPage: () => void;
 }
 
 const MOST_OFFERS = 10;
 
 const openOffers = () => Navigation.navigate('offer');
+
+function openCoupons(): void {
+  const isPackageOn = Container.get(RemoteConfigService).getBoolean('enable_micro_coupon');
+  const coupons = isPackageOn ? packageService('CouponController') : undefined;
+  if (coupons) void coupons.start('more');
+  else Navigation.push('Meus Cupons');
+}
 
 /** The customer's offers on the home page: how many are activated, and the first ones to activate. */
 export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, ...props }: HomeOffersProps) {
@@ -47,7 +54,7 @@ export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, .
           loading={loading}
           hasCoupon={isCouponOn && couponCount > 0}
           activeZivoQuantity={activeCount}
-          onTapCoupon={props.onGoToCouponPage}
+          onTapCoupon={openCoupons}
           onTap={activeCount > 0 ? props.onGoToActivatedZivoPage : openOffers}
         />
       ) : (

@@ -23,7 +23,6 @@ export function HomeZivoComponent() {
       subtitle={first?.subtitle}
       offers={(first?.data ?? []).flatMap(({ items }) => items.flatMap(toHomeOffer))}
       activeCount={activeCount}
-      onGoToCouponPage={() => Navigation.push('Meus Cupons')}
       onGoToActivatedZivoPage={() => Navigation.push('ZivoActivatedListPage')}
     />
   );

@@ -4,8 +4,6 @@ import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useCallback, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider, useCustomer } from '~/app/core/session';
 import { HomeOffers } from './HomeOffers';
 import type { HomeOffer } from './HomeZivoCardContent';
@@ -60,13 +58,6 @@ const toHomeOffer = ({
   product: { name: title, imgUrl: images[0], qtyProducts: productAmount, sectionId },
 });
 
-function openCoupons(): void {
-  const isPackageOn = Container.get(RemoteConfigService).getBoolean('enable_micro_coupon');
-  const coupons = isPackageOn ? packageService('CouponController') : undefined;
-  if (coupons) void coupons.start('more');
-  else Navigation.push('Meus Cupons');
-}
-
 /** The home page's offers where the offers package shows the rest of them. */
 export function Micro4xHomeZivoComponent() {
   const answer = usePackageOffers();
@@ -83,7 +74,6 @@ export function Micro4xHomeZivoComponent() {
       subtitle={first?.subtitle}
       offers={(first?.offers ?? []).map(toHomeOffer)}
       activeCount={active.length}
-      onGoToCouponPage={openCoupons}
       onGoToActivatedZivoPage={() => packageService('OfferController')?.navigateToActivatedOffers(active)}
     />
   );
