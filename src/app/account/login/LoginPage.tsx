@@ -32,7 +32,7 @@ function toEventItem({ sku, skuString, seller, ...item }: LoginItem) {
 }
 
 function Login({ route }: { route: LoginRoute }) {
-  const { initialData } = route.params ?? {};
+  const { initialData, onSuccess } = route.params ?? {};
   const [isLoading, setLoading] = useState(false);
   const analytics = Container.get(AnalyticsService);
 
@@ -42,7 +42,7 @@ function Login({ route }: { route: LoginRoute }) {
   };
   const signUp = () => {
     analytics.sendEvent(LOGIN.SIGN_UP.OPEN_SCREEN);
-    Navigation.navigate('SignUpPage');
+    Navigation.navigate('SignUpPage', { onSuccess });
   };
   const recoverPassword = () => {
     analytics.sendEvent(LOGIN.FORGOT_PASSWORD_CLICK);

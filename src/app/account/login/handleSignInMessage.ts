@@ -35,7 +35,8 @@ function handleError(error: string, route: LoginRoute): void {
 export function handleSignInMessage(text: string, route: LoginRoute): void {
   const { error, event } = parse(text);
   if (error) handleError(error, route);
-  else if (event === 'CREATE_ACCOUNT') Navigation.navigate('SignUpPage', {});
+  else if (event === 'CREATE_ACCOUNT')
+    Navigation.navigate('SignUpPage', { onSuccess: route.params?.onSuccess });
   else if (event === 'FORGOT_PASSWORD') {
     Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.LOGIN.FORGOT_PASSWORD_CLICK);
     Navigation.navigate('ForgotPasswordSelectorPage', {});

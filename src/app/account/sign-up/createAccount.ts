@@ -10,13 +10,11 @@ import { AuthProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import * as attribution from '~/platform/attribution';
+import type { LoginParams } from '../login/loginParams';
 import type { SignUpData } from './SignUpForm';
 
-export interface SignUpParams {
-  initialData?: { cpf?: string };
-  /** Runs once the new customer has logged in. */
-  onSuccess?: () => void;
-}
+/** For the login that follows. */
+export type SignUpParams = Pick<LoginParams, 'initialData' | 'onSuccess'>;
 
 type SignUpRoute = PageProps<SignUpParams>['route'];
 type NewUser = MutationData<'create-user'>['createUser']['user'];

@@ -109,6 +109,16 @@ test.each([
   expect(steps.state.offersSite).toBe(false);
 });
 
+test('a guest with the number of a card, which tells of no account, goes to the login', async () => {
+  await Container.get(UserProvider).logout();
+  const login = jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockImplementation();
+  const { steps } = begin(SIGN_UP);
+  steps.setIdentifier('12345678');
+  await steps.buyWithDiscount(false);
+  expect(steps.state.accountModal).toBeUndefined();
+  expect(login.mock.calls[0]?.[0]?.props).toMatchObject({ initialData: undefined });
+});
+
 test('a guest logs in first, and nothing is bought for a page that has closed meanwhile', async () => {
   await Container.get(UserProvider).logout();
   const login = jest.spyOn(Container.get(AuthProvider), 'navigateToLogin').mockImplementation();

@@ -2,7 +2,7 @@ import type { FormSubmitResult } from '~/app/components/form';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PbmBoardType, PbmStatusType } from '~/app/core/enums';
-import { formatCpf } from '~/app/core/format';
+import { formatCpf, isCPF } from '~/app/core/format';
 import type { MutationVariables } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
@@ -102,6 +102,8 @@ export class DiscountSteps extends StateContainer<DiscountState> {
       return;
     }
     if (this.session.isLogged()) return this.activatePbm();
+    // The number of a card or a coupon tells nothing of an account; the login has the way to a new one too.
+    if (!isCPF(identifier)) return this.logIn();
     await this.whileBusy(() =>
       this.programme.checkEmailCpf({
         onSuccess: ({ checkEmailCpf }) =>
@@ -115,9 +117,9 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   handleFlowRedirect = (): void => {
     const { accountModal, identifier } = this.state;
     this.closeAccountModal();
-    const props = { initialData: { cpf: identifier }, onSuccess: () => void this.activatePbm() };
-    if (accountModal === 'registerFound') Container.get(AuthProvider).navigateToLogin({ props });
-    else Navigation.push('SignUpPage', props);
+    const initialData = { cpf: identifier };
+    if (accountModal === 'registerFound') this.logIn(initialData);
+    else Navigation.push('SignUpPage', { initialData, onSuccess: () => void this.activatePbm() });
   };
 
   activatePbm = async (recipeData?: MutationVariables<'activate-pbm'>['recipeData']): Promise<void> => {
@@ -256,6 +258,11 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     this.takeResult(result);
     this.setState({ offersSite: false, identifier: formatCpf(this.session.getUserCPF()) });
     await this.owner.buy?.();
+  }
+
+  private logIn(initialData?: { cpf: string }): void {
+    const props = { initialData, onSuccess: () => void this.activatePbm() };
+    Container.get(AuthProvider).navigateToLogin({ props });
   }
 
   /** On the programme's site or in the app. */
