@@ -11,7 +11,7 @@ import { AppPagePureComponent, type PageProps } from '~/app/core/page';
 import { BenviraProvider } from './state/BenviraProvider';
 
 export interface BenviraModalParams {
-  visible?: boolean;
+  visible: boolean;
   onClose?: () => void;
 }
 
@@ -41,7 +41,7 @@ export class BenviraModalClass extends AppPagePureComponent<PageProps<BenviraMod
   override render() {
     const hasActiveCard = Container.get(BenviraProvider).hasActiveCard();
     return (
-      <ModalComponent isVisible={this.props.route.params?.visible ?? true} onClose={this.closeModal}>
+      <ModalComponent isVisible={this.props.route.params?.visible} onClose={this.closeModal}>
         <View style={{ minHeight: 350, alignItems: 'center', justifyContent: 'center' }}>
           <AssetImage value="image.custom.benviraModal" />
           <VSeparator height={32} />
