@@ -1,7 +1,7 @@
 import { LoginGuard } from '~/app/account';
 import { headerParts } from '~/app/components/header';
 import { Navigation } from '~/app/core/navigation';
-import { AppPageNavigationType, notByLink, type PageList, page } from '~/app/core/page';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { AddressCreateParams } from './form/AddressCreatePage';
 import type { AddressUpdateParams } from './form/AddressUpdatePage';
 import type { AddressZipCodeParams } from './form/AddressZipCodePage';
@@ -34,7 +34,7 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
-const overlay = { ...notByLink, navigation: Overlay, topBar: { statusBarWithOverlay: true } };
+const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 const guard = LoginGuard({ popOnUnauthorized: true });
 
 const loadList = () => import('./list/NewAddressListPage').then(module => module.NewAddressListPage);
@@ -49,7 +49,6 @@ export const AddressNavigation: PageList = {
     ),
     page(
       {
-        ...notByLink,
         name: 'AddressUpdatePage',
         navigation: Stack,
         topBar: {
@@ -84,7 +83,7 @@ export const AddressNavigation: PageList = {
       guard,
     ),
     page(
-      { ...notByLink, ...titled('Novo endereço'), name: 'DuplicateAddressInfoPage' },
+      { ...titled('Novo endereço'), name: 'DuplicateAddressInfoPage' },
       () => import('./form/DuplicateAddressInfoPage').then(module => module.DuplicateAddressInfoPage),
       guard,
     ),

@@ -1,5 +1,5 @@
 import { LoginGuard } from '~/app/account';
-import { AppPageNavigationType, notByLink, type PageList, page } from '~/app/core/page';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { ActivateBenefitParams } from './benefit/ActivateBenefitBottomSheet';
 import type { AddressNotFoundParams } from './delivery/AccessAvailabilityAddressNotFoundBottomSheet';
 import type { InvalidCartParams } from './delivery/AccessAvailabilityInvalidCartBottomSheet';
@@ -20,7 +20,7 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
-const overlay = { ...notByLink, navigation: Overlay, topBar: { statusBarWithOverlay: true } };
+const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 
 export const checkoutPage = page(
   { name: 'CheckoutPage', navigation: Stack, topBar: { title: { text: 'Finalizar compra' } } },
@@ -33,7 +33,6 @@ export const CheckoutNavigation: PageList = {
     checkoutPage,
     page(
       {
-        ...notByLink,
         name: 'CheckoutSuccessPage',
         navigation: Stack,
         topBar: {

@@ -1,4 +1,4 @@
-import { AppPageNavigationType, notByLink, type PageList, page } from '~/app/core/page';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { UnavailableProductsParams } from './adjust/BuyAndPickUpUnavailableProductsModal';
 import type { StoreChoice } from './choice/confirmStore';
 import type { PickUpMapParams } from './map/BuyAndPickupMapPage';
@@ -17,14 +17,12 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
-/** The whole choice belongs to an open checkout. */
-const stackPage = { ...notByLink, navigation: Stack, topBar: { title: { text: 'Retirar na loja' } } };
+const stackPage = { navigation: Stack, topBar: { title: { text: 'Retirar na loja' } } };
 
 export const BuyAndPickUpNavigation: PageList = {
   register: () => [
-    page(
-      { ...notByLink, name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } },
-      () => import('./map/BuyAndPickupMapPage').then(module => module.BuyAndPickupMapPage),
+    page({ name: 'BuyAndPickupMapPage', navigation: Stack, topBar: { title: { text: 'Lojas' } } }, () =>
+      import('./map/BuyAndPickupMapPage').then(module => module.BuyAndPickupMapPage),
     ),
     page({ ...stackPage, name: 'BuyAndPickUpPage' }, () =>
       import('./page/BuyAndPickUpPage').then(module => module.BuyAndPickUpPage),
@@ -38,13 +36,11 @@ export const BuyAndPickUpNavigation: PageList = {
     page({ ...stackPage, name: 'DataWhoPickUpPage' }, () =>
       import('./person/DataWhoPickUpPage').then(module => module.DataWhoPickUpPage),
     ),
-    page(
-      { ...notByLink, name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } },
-      () => import('./region/BuyAndPickUpSearchPage').then(module => module.BuyAndPickUpSearchPage),
+    page({ name: 'BuyAndPickUpSearchPage', navigation: Stack, topBar: { isVisible: false } }, () =>
+      import('./region/BuyAndPickUpSearchPage').then(module => module.BuyAndPickUpSearchPage),
     ),
     page(
       {
-        ...notByLink,
         name: 'BuyAndPickUpUnavailableProductsModal',
         navigation: Overlay,
         topBar: { statusBarWithOverlay: true },

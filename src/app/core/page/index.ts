@@ -14,7 +14,6 @@ export {
 export {
   AppPageNavigationType,
   type HeaderButton,
-  notByLink,
   type PageHeaderOptions,
   type PageOptions,
   type PageProps,

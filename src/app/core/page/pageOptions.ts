@@ -72,12 +72,6 @@ export interface PageOptions {
   deeplinkingRequiredParams?: string[];
 }
 
-/** For a page that shows what the page before hands it: no link can bring that, nor a browser's reload. */
-export const notByLink = {
-  deeplinkingRequiredParams: ['handed'],
-  deeplinkingParse: { handed: () => null },
-} satisfies Partial<PageOptions>;
-
 /** What every host page receives. */
 export interface PageProps<Params extends object = Record<string, unknown>> {
   route: { key: string; name: string; params?: Params };
