@@ -12,8 +12,13 @@ async function tabTo(control: Locator) {
 
 test('a suggestion is chosen and its results are sorted by keyboard alone', async ({ page }) => {
   await page.goto('/');
+  const suggestions = page.getByText('Buscar pelo código de barras');
   await page.getByRole('searchbox').focus();
-  await expect(page.getByText('Buscar pelo código de barras')).toBeVisible();
+  await expect(suggestions).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(suggestions).toBeHidden();
+  await page.getByRole('searchbox').focus();
+  await expect(suggestions).toBeVisible();
   await page.keyboard.type('dipirona', { delay: 30 });
   await tabTo(page.getByRole('button', { name: 'dipirona sódica', exact: true }));
   await page.keyboard.press('Enter');

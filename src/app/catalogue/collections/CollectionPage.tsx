@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -28,7 +29,11 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
   const { collectionId, id, expiration, sqa } = route.params ?? {};
   const [isOverlayShown, setOverlayShown] = useState(false);
   const [term, setTerm] = useState('');
-  const hideOverlay = () => setOverlayShown(false);
+  const hideOverlay = () => {
+    Keyboard.dismiss();
+    setOverlayShown(false);
+  };
+  useCloseOnBack(isOverlayShown, hideOverlay);
   useEffect(() => {
     Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/colecao' });
   }, []);
@@ -38,7 +43,7 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
         onSubmitEditing={searchElsewhere}
         onValueChange={setTerm}
         onFocus={() => setOverlayShown(true)}
-        onBlur={hideOverlay}
+        {...closeOnLeave(hideOverlay).field}
       />
       <Content>
         <SearchResultsListCollection

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
+import { closeOnLeave, useCloseOnBack } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
 import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -50,7 +51,11 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
     }, [params, complementaryText]),
   );
 
-  const hideOverlay = () => setOverlayShown(false);
+  const hideOverlay = () => {
+    Keyboard.dismiss();
+    setOverlayShown(false);
+  };
+  useCloseOnBack(isOverlayShown, hideOverlay);
   const search = (term: string) => {
     hideOverlay();
     setQuestion({ scope: params, term, filters: [] });
@@ -96,7 +101,7 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
           }
           onValueChange={setTypedTerm}
           onFocus={() => setOverlayShown(true)}
-          onBlur={hideOverlay}
+          {...closeOnLeave(hideOverlay).field}
           onSubmitEditing={search}
         />
       )}

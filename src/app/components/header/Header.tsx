@@ -91,7 +91,11 @@ export function Header(props: HeaderProps) {
     if (isPdpSearchInput) Navigation.replace('SearchResultsPage', { term });
     else Navigation.push('SearchResultsPage', { term });
   };
-  useCloseOnBack(isOpen, close);
+  useCloseOnBack(isOpen, () => {
+    // A box that kept the focus would not open again.
+    Keyboard.dismiss();
+    close();
+  });
   const leaving = closeOnLeave(close);
   useEffect(() => {
     if (scannerClosed && !isOpen) setScannerClosed(false);
