@@ -4,6 +4,7 @@ export { DIProvider, useRefInject } from './container/DIProvider';
 // With a star, so that packages can add to the interface `Registrations`.
 export * from './container/Registrations';
 export { isCpf } from './formats/isCpf';
+export { splitPrice } from './formats/splitPrice';
 export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';

@@ -4,7 +4,7 @@ import { StateContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
 import type { SubscriptionProduct } from '../data/SubscriptionRecord';
-import { toNumber } from './priceLabels';
+import { toNumber } from './toNumber';
 
 interface EditState {
   /** The products as the customer wants them. */

@@ -1,5 +1,5 @@
 import { Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { splitPrice, useRefInject } from '@zq-bc/ports';
 import {
   type FoundProduct,
   Helper,
@@ -27,9 +27,9 @@ const toSubscriptionProduct = (found: FoundProduct): SubscriptionProduct => ({
   cpfPbm: null,
 });
 
-/** "R$ 1.234,50" in whole reais and cents */
+/** In whole reais and cents, as they are read aloud */
 function partsOf(label: string): [reais: string, cents: string] {
-  const [reais = '0', cents = '00'] = label.replace(/[^\d,]/g, '').split(',');
+  const [reais, cents] = splitPrice(label);
   return [reais, String(Number(cents))];
 }
 

@@ -1,6 +1,7 @@
+import { splitPrice } from '@zq-bc/ports';
 import type { Product } from '~/app/catalogue';
 import { Localized } from '~/app/core/texts';
-import { splitPrice, toNumber } from '../priceLabels';
+import { toNumber } from '../toNumber';
 
 interface ShownPrices {
   /** What it cost before; only where that was more. */

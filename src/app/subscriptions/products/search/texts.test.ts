@@ -1,5 +1,6 @@
+import { splitPrice } from '@zq-bc/ports';
 import type { Product } from '~/app/catalogue';
-import { splitPrice, toNumber } from '../priceLabels';
+import { toNumber } from '../toNumber';
 import { describePrices } from './describePrices';
 import { markWords } from './markWords';
 

@@ -3,12 +3,3 @@ export function splitPrice(label: string): [reais: string, cents: string] {
   const [, reais = '', cents = ''] = /([\d.,]*?)(?:[.,](\d{1,2}))?\s*$/.exec(label) ?? [];
   return [reais.replace(/\D/g, '') || '0', cents.padEnd(2, '0')];
 }
-
-interface Price {
-  value?: number | null;
-  label?: string | null;
-}
-
-/** The price as a number; 0 where there is none. */
-export const toNumber = (price?: Price | null): number =>
-  price?.value ?? Number(splitPrice(price?.label ?? '').join('.'));
