@@ -19,6 +19,8 @@ export interface DuplicateAddressParams extends AddressCreateParams {
 }
 
 const events = ANALYTICS_STRINGS.DUPLICATE_ADDRESS_INFO;
+/** Only a purchase goes on with the address that is there; the others have a list to choose it from. */
+const isForPurchase = ({ from }: DuplicateAddressParams) => from === 'checkout';
 const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
 
 /** The customer has an address with this postal code already. */
@@ -43,7 +45,7 @@ export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<Duplica
           />
           <Button.CallToAction
             expanded
-            text={params.handleAddressTap ? texts.buttonUseThisAddress : texts.exitButtonWithoutSaving}
+            text={isForPurchase(params) ? texts.buttonUseThisAddress : texts.exitButtonWithoutSaving}
             onTap={this.leave}
           />
           <Button.Text expanded text={texts.registerNewAddress} onTap={this.goOn} />
@@ -54,10 +56,11 @@ export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<Duplica
 
   private leave = (): void => {
     const { params, key } = this.props.route;
-    if (!Navigation.close(key)) return;
-    report(params?.handleAddressTap ? events.USE_DUPLICATE_ADDRESS : events.EXIT_WITHOUT_SAVING_ADDRESS);
-    if (params?.previous) Navigation.close(params.previous);
-    if (params) params.handleAddressTap?.(params.existingAddress);
+    if (!params || !Navigation.close(key)) return;
+    const isUsed = isForPurchase(params);
+    report(isUsed ? events.USE_DUPLICATE_ADDRESS : events.EXIT_WITHOUT_SAVING_ADDRESS);
+    if (params.previous) Navigation.close(params.previous);
+    if (isUsed) params.handleAddressTap?.(params.existingAddress);
   };
 
   private goOn = (): void => {
