@@ -41,24 +41,25 @@ export function saveSubscription(item: SubscriptionCartItem, onSuccess: () => vo
     : cart.createSubscriptionCart(item, onSuccess, onError);
 }
 
-function showFailure({ Message, Icon }: { Message: string; Icon: string }): void {
-  FlashMessageService.show({
+function showFailure({ Message, Icon }: { Message: string; Icon: string }, isOpening = false): void {
+  const failure = {
     message: Message,
     icon: Icon,
     type: FlashMessageType.Error,
     typeOfLayout: FlashMessageLayoutType.MODERN,
     offsetHeight: 125,
     messageDuration: FlashMessageDuration.Long,
-  });
+  };
+  FlashMessageService.show(failure, isOpening);
 }
 
 /** The subscription could not be saved. */
 export const renderToastError = (): void =>
   showFailure(Localized.strings.subscriptions.customizeSubscription.toastErrorText);
 
-/** The laboratory gives no discount. */
+/** The laboratory gives no discount. The product's page, which has just been opened, tells it. */
 export const renderToastPbmResultError = (): void =>
-  showFailure(Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText);
+  showFailure(Localized.strings.subscriptions.customizeSubscription.toastPbmResultErrorText, true);
 
 export function reportConfirmation(origin: Origin): void {
   const { SCREEN_NAME, EVENT_CATEGORY, EVENT_LABEL } =

@@ -77,7 +77,8 @@ test('a refused discount leads back to the product, and nothing is subscribed', 
   const show = jest.spyOn(FlashMessageService, 'show');
   await openWithCpf('11144477735');
   await confirm();
-  await waitFor(() => expect(show).toHaveBeenCalledTimes(1));
+  // The page that opens is the one that tells it.
+  await waitFor(() => expect(show).toHaveBeenCalledWith(expect.anything(), true));
   const product = { sku: MEMBER, skuString: String(MEMBER) };
   expect(Navigation.navigate).toHaveBeenCalledWith('ProductDetailPage', product);
   expect(subscribed().isEmpty()).toBe(true);
