@@ -45,6 +45,7 @@ export const flowStarts: Readonly<FlowStarts> = {
   LgpdInfoDetailPage: 'LgpdPage',
   NeedHelpPage: 'MySubcriptionPage',
   NewPasswordPage: 'ForgotPasswordSelectorPage',
+  OnboardPage: 'NewHomePage',
   PbmDiscountErrorBottomSheet: 'PbmListPage',
   PbmSignUpPage: 'PbmListPage',
   PixConfirmationAlert: 'OrderListPage',

@@ -2,6 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Schedule, Store } from '@zq-bc-store/business-impl/contracts';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Message } from '../components/Message';
 import { StoreSummary } from '../components/StoreSummary';
 import { StoreText } from '../components/StoreText';
 
@@ -27,8 +28,17 @@ function Hours({ schedule }: { schedule: NonNullable<Schedule> }) {
 export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
   const actions = useRefInject('StoreActions');
   const theme = useRefInject('Theme');
+  const list = useRefInject('StoreScreenNavigator');
   const store = route.params?.store;
-  if (!store) return null;
+  // A link can't name one.
+  if (!store)
+    return (
+      <Message
+        text="Não encontramos essa loja."
+        action="Ver todas as lojas"
+        onPress={() => list.navigate()}
+      />
+    );
   const { address, location, fullTime, schedule, priceRange, hasParking, popularPharmacy } = store;
   const phone = store.phones?.[0];
   const mobile = store.mobilePhone?.[0];
