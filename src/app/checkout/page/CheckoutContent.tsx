@@ -156,7 +156,9 @@ export function CheckoutContent() {
         data={hasProducts && !isOpening}
       >
         <LoadingState.Shimmer>
-          <Loading />
+          <View style={{ flex: 1, justifyContent: 'center' }}>
+            <Loading />
+          </View>
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>{failure}</LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>

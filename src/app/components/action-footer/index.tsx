@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { Button } from '../button';
+import { useMessageFloor } from '../flash-message';
+
+const HEIGHT = 80;
 
 interface ActionFooterProps {
   text: string;
@@ -11,22 +14,25 @@ interface ActionFooterProps {
 }
 
 /** A page's one action, at its foot. */
-export const ActionFooter = ({ text, onTap, disabled, load, withPlus = true }: ActionFooterProps) => (
-  <Footer>
-    <Button.BuyAndPickup
-      expanded
-      text={text}
-      accessibilityRole="button"
-      image={withPlus ? 'icon.custom.plusWhite' : undefined}
-      disabled={disabled}
-      loading={load}
-      onTap={onTap}
-    />
-  </Footer>
-);
+export function ActionFooter({ text, onTap, disabled, load, withPlus = true }: ActionFooterProps) {
+  useMessageFloor(HEIGHT);
+  return (
+    <Footer>
+      <Button.BuyAndPickup
+        expanded
+        text={text}
+        accessibilityRole="button"
+        image={withPlus ? 'icon.custom.plusWhite' : undefined}
+        disabled={disabled}
+        loading={load}
+        onTap={onTap}
+      />
+    </Footer>
+  );
+}
 
 const Footer = styled(View)(({ color, spacing }) => ({
-  height: 80,
+  height: HEIGHT,
   justifyContent: 'center',
   paddingHorizontal: spacing.gutter,
   backgroundColor: color.white,
