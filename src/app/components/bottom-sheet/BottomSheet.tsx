@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, ScrollView } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { focusView } from '~/platform/focusView';
 import { Backdrop } from '../backdrop';
 import { useLeadingPress } from '../button';
+import { useMessageFloor } from '../flash-message';
 import { KeyboardArea } from '../keyboard-area';
 import { DividerGray, VSeparator } from '../layout';
 import { BottomSheetHeader } from './BottomSheetHeader';
@@ -83,6 +84,8 @@ export function BottomSheet(props: BottomSheetProps) {
     disableBounce: props.disableBounce,
   });
   const tapClose = useLeadingPress(onClose, DOUBLE_TAP);
+  const [height, setHeight] = useState(0);
+  useMessageFloor(fullScreen ? 0 : height);
   const sheet = useRef<HostInstance>(null);
   useEffect(() => focusView(sheet.current), []);
 
@@ -100,7 +103,10 @@ export function BottomSheet(props: BottomSheetProps) {
           edges={['bottom']}
           fullScreen={fullScreen}
           maxHeight={maxHeight}
-          onLayout={event => measure(event.nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => {
+            measure(nativeEvent.layout.height);
+            setHeight(nativeEvent.layout.height);
+          }}
           style={{ transform: [{ translateY: displacement }] }}
         >
           {hideDragIndicator && (
