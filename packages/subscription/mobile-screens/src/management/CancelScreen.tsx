@@ -57,6 +57,7 @@ export function CancelScreen({ route }: ScreenProps<{ id?: number | string }>) {
             fullWidth
             styleType="secondary"
             label="Voltar para suas assinaturas"
+            disabled={isCancelling}
             onPress={() => navigation.navigateToListSubscription()}
           />
         </>
