@@ -64,6 +64,7 @@ export function RatingsList({ tabName, sku, isVisible }: RatingsListProps) {
   }
   return (
     <FlashList
+      tabIndex={0}
       data={shown}
       keyExtractor={({ id }, position) => `${id}-${position}`}
       renderItem={({ item }) => (

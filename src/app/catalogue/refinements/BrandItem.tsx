@@ -10,15 +10,19 @@ const isVector = (uri: string) => uri.length > 3 && uri.toLowerCase().endsWith('
 interface BrandItemProps {
   imageUri: string;
   brandId: string;
-  brandName?: string;
   onPress?: (brandId: string) => void;
 }
 
-/** A brand's logo in a tile. */
-export function BrandItem({ imageUri, brandId, brandName, onPress }: BrandItemProps) {
+/** A brand's logo in a tile. Without `onPress` it is a mere picture. */
+export function BrandItem({ imageUri, brandId, onPress }: BrandItemProps) {
   const share = isVector(imageUri) ? VECTOR_SHARE : 1;
   return (
-    <Tile accessibilityLabel={brandName} onPress={() => onPress?.(brandId)}>
+    <Tile
+      disabled={!onPress}
+      aria-hidden={!onPress}
+      tabIndex={onPress ? undefined : -1}
+      onPress={() => onPress?.(brandId)}
+    >
       <Image
         source={imageUri}
         contentFit="contain"
