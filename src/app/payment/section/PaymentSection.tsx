@@ -86,7 +86,7 @@ export function PaymentSection(props: PaymentSectionProps) {
     isSecondaryPayment || chosen === PaymentOptionsId.QuorCalmitovBenvira,
   );
   const { payment } = Localized.strings.checkout;
-  const { failed, tryAgain } = Localized.strings.components.delivery.freight;
+  const { tryAgain } = Localized.strings.components.delivery.freight;
   const restTitle = exceeding?.isExceeding ? payment.surplusTitle : payment.shippingTitle;
   const options = data?.listPaymentV3;
   const isCardTaken = useContainer(CartProvider, () => canPayByCard());
@@ -129,7 +129,7 @@ export function PaymentSection(props: PaymentSectionProps) {
       {!options && loading && <Shimmer.Text width="60%" />}
       {!options && !loading && (
         <>
-          <Body>{failed}</Body>
+          <Body>{payment.failed}</Body>
           <LinkButton text={tryAgain} onTap={() => void retry()} />
         </>
       )}

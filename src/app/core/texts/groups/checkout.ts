@@ -4,6 +4,7 @@ export const checkout = {
   payment: {
     title: 'Pagamento',
     required: 'Escolha a forma de pagamento',
+    failed: 'Não conseguimos carregar as formas de pagamento.',
     cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
     cardOnlyForOwn:
       'Produtos de lojas parceiras não podem ser pagos com cartão agora. Escolha outra forma de pagamento.',
