@@ -27,3 +27,17 @@ test('a place that is chosen in a sheet of the delivery package counts for the w
   await press(page, 'Receber neste CEP');
   await expect(page.getByText(/20040-002/).last()).toBeVisible();
 });
+
+test('a double tap that leaves a page presses nothing beneath it', async ({ page }) => {
+  await login(page);
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByText('Meus endereços', { exact: true }).click();
+  await press(page, 'Editar endereço Casa');
+  await press(page, 'Editar endereço');
+  await expect(page.getByLabel('Nome do endereço')).toHaveValue('Casa');
+  await press(page, 'Voltar');
+  await page.getByRole('button', { name: 'Sair sem salvar' }).dblclick();
+  // As long as a page takes to open.
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();
+});

@@ -19,6 +19,7 @@ import { LinkGate } from './links/LinkGate';
 import { LINK_GATE } from './links/linkState';
 import { useBrowserLinks } from './links/useBrowserLinks';
 import { createHostScreens, pageLayout, Stack } from './screens';
+import { TapShield } from './TapShield';
 import { TabRoutes } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
 
@@ -83,6 +84,7 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
           <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
         </Stack.Navigator>
       </NavigationContainer>
+      <TapShield navigation={navigationRef} />
     </AboveKeyboard>
   );
 }

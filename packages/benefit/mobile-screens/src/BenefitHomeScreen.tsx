@@ -1,8 +1,8 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, Waiting } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
 import { Screen } from './components/Screen';
@@ -187,7 +187,7 @@ export function BenefitHomeScreen() {
       </FullScreen>
     );
   }
-  if (!cards) return <ActivityIndicator accessibilityLabel="Carregando" style={styles.grow} />;
+  if (!cards) return <Waiting style={styles.grow} />;
   if (cards.length > 0) return <BenefitHomeContent cards={cards} load={load} />;
   const tellHelp = () => analytics.sendEvent('clicou', 'ajuda_nao_encontrou_beneficio');
   return (

@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
+import { Waiting } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BodyText } from './BodyText';
 import type { LoadedList } from './useList';
 
@@ -25,7 +26,7 @@ export function ListBody<Item>({ list, failure, empty, children }: ListBodyProps
       </View>
     );
   }
-  if (!items) return <ActivityIndicator accessibilityLabel="Carregando" style={styles.message} />;
+  if (!items) return <Waiting style={styles.message} />;
   if (items.length === 0) {
     return (
       <View style={styles.message}>

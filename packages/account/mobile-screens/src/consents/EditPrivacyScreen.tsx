@@ -1,8 +1,8 @@
 import { Button, Link, Switch } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { ConsentRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { BodyText } from '../components/BodyText';
 import { useController } from '../components/useController';
@@ -37,11 +37,7 @@ export function EditPrivacyScreen() {
   if (!record) {
     return (
       <AccountFrame notice={notice}>
-        {notice ? (
-          <Button label="Tentar novamente" styleType="secondary" onPress={load} />
-        ) : (
-          <ActivityIndicator accessibilityLabel="Carregando" />
-        )}
+        {notice ? <Button label="Tentar novamente" styleType="secondary" onPress={load} /> : <Waiting />}
       </AccountFrame>
     );
   }

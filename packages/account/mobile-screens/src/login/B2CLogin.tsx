@@ -1,7 +1,7 @@
 import { Snackbar } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { useRefInject, Waiting } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LoginContentProps } from '../../contracts';
 import { useClosing } from '../components/useClosing';
 import { useController } from '../components/useController';
@@ -10,7 +10,6 @@ import { useController } from '../components/useController';
 export function B2CLogin({ username }: LoginContentProps) {
   const controller = useRefInject('LoginB2CComponentController');
   const page = useRefInject('LoginB2CStrategy');
-  const theme = useRefInject('Theme');
   const WebPage = useRefInject('WebPage');
   const closing = useClosing();
   const [uri, setUri] = useState<string>();
@@ -33,15 +32,7 @@ export function B2CLogin({ username }: LoginContentProps) {
   useEffect(() => setUri(controller.generateLoginUrl(username).uri), [controller, username]);
 
   if (!uri || isLoading) {
-    return (
-      <View style={styles.centre}>
-        <ActivityIndicator
-          size="large"
-          color={theme.get('colors.globalBrand500')}
-          accessibilityLabel="Carregando"
-        />
-      </View>
-    );
+    return <Waiting style={styles.centre} />;
   }
   return (
     <View style={styles.screen}>

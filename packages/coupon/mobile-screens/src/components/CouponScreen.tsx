@@ -1,8 +1,8 @@
 import { Button, Icon, Snackbar } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { CouponText } from './CouponText';
 
 /** A state as its controller told it; none before the first. */
@@ -91,7 +91,7 @@ export function CouponScreen({ coupons, told, heading, onRetry, ...list }: Coupo
       ) : told && onRetry ? (
         <LoadFailure onRetry={onRetry} />
       ) : (
-        <ActivityIndicator accessibilityLabel="Carregando" style={styles.screen} />
+        <Waiting style={styles.screen} />
       )}
       {told && <Outcome key={turn.count} {...told} />}
     </View>

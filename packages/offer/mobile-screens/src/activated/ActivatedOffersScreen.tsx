@@ -1,7 +1,7 @@
-import { type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
+import { type ScreenProps, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
 import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
@@ -75,7 +75,7 @@ function LinkedOffers() {
   });
   if (data) return <ActivatedOffersContentFactory offers={data} />;
   if (error !== undefined) return <ConnectionErrorTryAgainComponent onRetry={retry} />;
-  return <ActivityIndicator accessibilityLabel="Carregando" style={styles.screen} />;
+  return <Waiting style={styles.screen} />;
 }
 
 /** The offers that hold for the customer's next purchase. */

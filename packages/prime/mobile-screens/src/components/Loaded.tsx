@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useLoaded } from '@zq-bc/ports';
+import { useLoaded, Waiting } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ClubText } from './ClubText';
 
 interface LoadedProps<Data> {
@@ -13,7 +13,7 @@ interface LoadedProps<Data> {
 export function Loaded<Data>({ load, children }: LoadedProps<Data>) {
   const { data, error, retry } = useLoaded(load);
   if (data !== undefined) return children(data);
-  if (error === undefined) return <ActivityIndicator accessibilityLabel="Carregando" style={styles.state} />;
+  if (error === undefined) return <Waiting style={styles.state} />;
   return (
     <View style={styles.state}>
       <ClubText role="alert" style={styles.text}>

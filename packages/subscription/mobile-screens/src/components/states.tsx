@@ -1,8 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Waiting } from '@zq-bc/ports';
+import { StyleSheet, View } from 'react-native';
 import { SubscriptionText } from './SubscriptionText';
 
-export const Waiting = () => <ActivityIndicator accessibilityLabel="Carregando" style={styles.state} />;
+export const Loading = () => <Waiting style={styles.state} />;
 
 interface FailureProps {
   text?: string;

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { SubscriptionText } from '../components/SubscriptionText';
-import { Failure, Waiting } from '../components/states';
+import { Failure, Loading } from '../components/states';
 import { useNotice } from '../components/useNotice';
 import { useProductSearch } from './useProductSearch';
 
@@ -118,7 +118,7 @@ export function AddProductsScreen() {
           </ProductRow>
         ))}
       </View>
-      {isSearching && <Waiting />}
+      {isSearching && <Loading />}
       {!isSearching && result?.hasFailed && (
         <Failure text="Não conseguimos buscar os produtos." onPress={more} />
       )}

@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { SubscriptionText } from '../components/SubscriptionText';
-import { Failure, Waiting } from '../components/states';
+import { Failure, Loading } from '../components/states';
 import { useNotice } from '../components/useNotice';
 import { SubscriptionCard } from './SubscriptionCard';
 
@@ -47,7 +47,7 @@ export function ListSubscriptionScreen({ route }: ScreenProps<{ flashMessageShow
   };
   return (
     <SubscriptionFrame title="Minhas assinaturas" notice={notice}>
-      {!loaded && <Waiting />}
+      {!loaded && <Loading />}
       {loaded?.result === 'ERROR' && <Failure onPress={retry} />}
       {loaded?.result === 'EMPTY_LIST' && <NoSubscription />}
       {loaded?.result === 'SUCCESS' && (

@@ -8,7 +8,7 @@ import { ProductRow } from '../components/ProductRow';
 import { describeRhythm } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { SubscriptionText } from '../components/SubscriptionText';
-import { Failure, Waiting } from '../components/states';
+import { Failure, Loading } from '../components/states';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
 import { isUnderWay, useSubscription } from '../components/useSubscription';
@@ -73,7 +73,7 @@ export function SubscriptionDetailsScreen({
   useEffect(() => analytics.send('getSubscriptionDetails'), [analytics]);
 
   if (!subscription) {
-    return <SubscriptionFrame>{isLoading ? <Waiting /> : <Failure onPress={retry} />}</SubscriptionFrame>;
+    return <SubscriptionFrame>{isLoading ? <Loading /> : <Failure onPress={retry} />}</SubscriptionFrame>;
   }
 
   const { name, tracking, createdAt } = subscription;

@@ -1,7 +1,7 @@
 import type { SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { Failure, Waiting } from '../components/states';
+import { Failure, Loading } from '../components/states';
 import { useSubscription } from '../components/useSubscription';
 
 interface WithSubscriptionProps {
@@ -14,5 +14,5 @@ interface WithSubscriptionProps {
 export function WithSubscription({ id, children }: WithSubscriptionProps) {
   const { subscription, isLoading, retry } = useSubscription(Number(id));
   if (subscription) return children(subscription);
-  return <SubscriptionFrame>{isLoading ? <Waiting /> : <Failure onPress={retry} />}</SubscriptionFrame>;
+  return <SubscriptionFrame>{isLoading ? <Loading /> : <Failure onPress={retry} />}</SubscriptionFrame>;
 }
