@@ -33,8 +33,6 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   private readonly region = Container.get(AccessAvailabilityProvider);
   private readonly quotes = Container.get(CartQuotesProvider);
   private readonly ownCoupon = new OwnCouponWatch();
-  /** Nothing may open over the page that the customer has gone to. */
-  private isOnScreen = false;
   private openPages = 0;
   private stopReading?: () => void;
   private lastRecord?: CartRecord;
@@ -57,7 +55,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** Loads the cart for a page that has just opened, and again for one that could not. */
   async load(): Promise<void> {
-    this.isOnScreen = true;
+    this.quotes.isOnScreen = true;
     this.setState(unopened);
     // Couriers' offers change with the hour.
     this.quotes.reset();
@@ -78,7 +76,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
 
   /** The customer comes back to the page, and may have changed the cart or the address meanwhile. */
   async appear(): Promise<void> {
-    this.isOnScreen = true;
+    this.quotes.isOnScreen = true;
     if (this.state.loadingFullScreen) return;
     await this.cart.queryCart();
     await this.checkRegion(this.products);
@@ -86,7 +84,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   }
 
   disappear(): void {
-    this.isOnScreen = false;
+    this.quotes.isOnScreen = false;
   }
 
   /** A page has closed. What all of them share goes with the last one. */
@@ -168,7 +166,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
   }
 
   private showBottomSheetAccessAvailability(products: readonly CartProduct[]): void {
-    if (!this.isOnScreen) return;
+    if (!this.quotes.isOnScreen) return;
     Navigation.showOverlay('BottomSheetAccessAvailability', {
       products,
       setZipcodeShipping: this.getShippingListAndSellersMarketplace,

@@ -43,7 +43,7 @@ function DeliveryChoice({ params, routeKey }: { params: SheetParams; routeKey: s
   useCloseOnBack(true, close);
 
   return (
-    <BottomSheet title={title} headerPaddingHorizontal={16} onClose={choosePickUp}>
+    <BottomSheet title={title} onClose={choosePickUp}>
       <VBox>
         <VSeparator />
         <Button.Secondary expanded text={deliveryAtStore} onTap={choosePickUp} />

@@ -94,6 +94,11 @@ export function addDeliveryAddress(): void {
     completeAddress();
     return;
   }
+  if (!Container.get(GlobalAddressProvider).isGlobalAddressEnabled()) {
+    const handleCreateAddress = completeAddress;
+    Navigation.showOverlay('AccessAvailabilityAddressNotFoundBottomSheet', { zipCode, handleCreateAddress });
+    return;
+  }
   askAboutPlace({
     place: { ...Container.get(GlobalAddressProvider).getSelectedAddress(), zipCode },
     handleContinue: completeAddress,

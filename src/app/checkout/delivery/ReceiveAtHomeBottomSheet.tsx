@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import type { ShippingOption } from '~/app/cart';
 import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
+import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Form } from '~/app/components/form';
-import { PrimeFree } from '~/app/components/freight-tags';
+import { CartPrimeTagLabel, PrimeFree } from '~/app/components/freight-tags';
 import { useCloseOnBack } from '~/app/components/header';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
@@ -70,6 +71,17 @@ const ClubBanner = () => (
       <Body>{Localized.strings.components.prime.shipping_description}</Body>
     </View>
   </Banner>
+);
+
+/** Says at a quote that the club pays it. */
+const CheckoutPrimeInfo = () => (
+  <View style={{ alignItems: 'flex-end' }}>
+    <View style={{ flexDirection: 'row', columnGap: 4 }}>
+      <AssetImage value="icon.custom.prime.diamond" size="xsmall" />
+      <CartPrimeTagLabel />
+    </View>
+    <PrimeFree />
+  </View>
 );
 
 function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
@@ -136,7 +148,9 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
             description={quote.deadlineText}
             value={quote.price.label}
             showFreeShipping={canShowFreeShipping && isShippingValid(quote)}
-            end={isPrime && sellerIsZQ(quote.sellerId) && !quote.price.value ? <PrimeFree /> : undefined}
+            end={
+              isPrime && sellerIsZQ(quote.sellerId) && !quote.price.value ? <CheckoutPrimeInfo /> : undefined
+            }
             onValueChange={() => choose(quote)}
             {...addTestId(deliveryButton(quote.type.toLowerCase()))}
           />

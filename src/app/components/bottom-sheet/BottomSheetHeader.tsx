@@ -28,7 +28,7 @@ export function BottomSheetHeader({
         <HBox.Item
           vAlign="center"
           hAlign={flexStart ? 'flex-start' : 'center'}
-          style={flexStart && { marginLeft: 16 }}
+          style={{ marginHorizontal: 16 }}
         >
           <H1 center={heading.centerTitle || !flexStart} paddingHorizontal={heading.paddingHorizontal}>
             {title}

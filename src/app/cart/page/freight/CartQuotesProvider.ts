@@ -27,6 +27,8 @@ const MAX_WEIGHED_LINES = 2;
 /** What it costs to deliver the cart to the place that counts. */
 export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
   state: CartQuotesState = noQuotes;
+  /** Nothing of the cart is said or opened over the page that the customer has gone to. */
+  isOnScreen = false;
   private readonly place = Container.get(PlaceProvider);
   private readonly question = new Question('list-shipping', { fetchPolicy: 'no-cache' });
   private request?: Promise<unknown>;
@@ -90,7 +92,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     if (!(await region.shouldValidateCart(products))) return;
     await region.checkProductsAvailability(products);
     freightEvents.regionChanged();
-    if (region.hasUnavailableProductsOnCart()) {
+    if (this.isOnScreen && region.hasUnavailableProductsOnCart()) {
       freightEvents.unavailableProductsShown();
       showRemoveUnavailableMessage();
     }

@@ -90,7 +90,7 @@ export const accessAvailability = {
       text: 'A disponibilidade muda de uma região para outra.',
       subText: 'Reveja sua cesta para receber no CEP $ZIPCODE.',
       primaryButton: 'Rever cesta',
-      secondaryButton: 'Escolher outro endereço',
+      secondaryButton: 'Agora não',
     },
   },
 };
