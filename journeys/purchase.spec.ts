@@ -68,8 +68,7 @@ test('a customer without an address adds the first one on the way, and buys', as
   await press(page, 'Comprar');
   await press(page, 'Botão Ver cesta');
   await press(page, 'Continuar');
-  await expect(page.getByText('Confirme o endereço para receber sua compra')).toBeVisible();
-  await press(page, 'Continuar');
+  await press(page, 'Cadastrar endereço');
   await page.getByLabel('CEP', { exact: true }).fill('04101000');
   await press(page, 'Continuar');
   await page.getByLabel('Nome do endereço').fill('Casa');
