@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { PasswordField } from '~/app/components/text-field';
 import { addTestId } from '~/app/core/format';
@@ -24,15 +24,16 @@ const lengthRules = ({ min, max }: { min: string; max: string }) => [
 
 /** Asks for the current password and, twice, for the new one. */
 export function ChangePasswordForm({ loading, onSubmit }: ChangePasswordFormProps) {
+  const form = useRef<FormHandle>(null);
   const [newPassword, setNewPassword] = useState('');
   const { passwordOld, passwordNew } = Localized.strings.form;
   const ids = Localized.strings.automationTestId.changePassword;
 
   const submit = ({ data, error }: FormSubmitResult<PasswordChange>) => {
-    if (Object.keys(error).length === 0) onSubmit(data);
+    if (!loading && Object.keys(error).length === 0) onSubmit(data);
   };
   return (
-    <Form onSubmit={submit}>
+    <Form ref={form} onSubmit={submit}>
       <Form.Field
         name="oldPassword"
         editable={!loading}
@@ -75,6 +76,7 @@ export function ChangePasswordForm({ loading, onSubmit }: ChangePasswordFormProp
           <PasswordField
             placeholder={passwordNew.placeholder}
             maxLength={PASSOWRD_MAX_LENGTH}
+            onSubmitEditing={() => form.current?.submit()}
             {...addTestId(ids.confirmNewPasswordField)}
           />
         </InputLabelOverField>

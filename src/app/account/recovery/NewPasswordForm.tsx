@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
 import { PasswordField } from '~/app/components/text-field';
 import { Localized, PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '~/app/core/texts';
 import { sendRecoveryEvent } from './sendRecoveryEvent';
@@ -15,26 +15,27 @@ interface NewPasswordFormProps {
 export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormProps) {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const { form, forgotPassword } = Localized.strings;
-  const texts = forgotPassword.newPasswordPage;
+  const form = useRef<FormHandle>(null);
+  const { form: texts, forgotPassword } = Localized.strings;
+  const page = forgotPassword.newPasswordPage;
   const isReady = password.length >= PASSOWRD_MIN_LENGTH && password === confirmation;
 
   const submit = ({ data, error }: FormSubmitResult<{ password: string }>) => {
-    if (Object.keys(error).length === 0) sendNewPassword(data.password);
+    if (!loading && Object.keys(error).length === 0) sendNewPassword(data.password);
   };
   return (
-    <Form onSubmit={submit}>
+    <Form ref={form} onSubmit={submit}>
       <Form.Field
         name="password"
-        validationPlaceholder={texts.passwordLength}
+        validationPlaceholder={page.passwordLength}
         onValueChange={setPassword}
         validators={[
-          Validators.MaxLength(PASSOWRD_MAX_LENGTH, texts.passwordLength),
-          Validators.MinLength(PASSOWRD_MIN_LENGTH, texts.passwordLength),
-          Validators.Required(form.password.required),
+          Validators.MaxLength(PASSOWRD_MAX_LENGTH, page.passwordLength),
+          Validators.MinLength(PASSOWRD_MIN_LENGTH, page.passwordLength),
+          Validators.Required(texts.password.required),
         ]}
       >
-        <InputLabelOverField label={texts.newPasswordInputText}>
+        <InputLabelOverField label={page.newPasswordInputText}>
           <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
         </InputLabelOverField>
       </Form.Field>
@@ -42,18 +43,18 @@ export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormPro
         name="confirmPassword"
         onValueChange={setConfirmation}
         validators={[
-          Validators.Required(form.password.repeatPassword),
-          Validators.EqualsValue(password, texts.passwordNoMatchError),
+          Validators.Required(texts.password.repeatPassword),
+          Validators.EqualsValue(password, page.passwordNoMatchError),
         ]}
       >
-        <InputLabelOverField label={texts.confirmPasswordInputText}>
-          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
+        <InputLabelOverField label={page.confirmPasswordInputText}>
+          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} onSubmitEditing={() => form.current?.submit()} />
         </InputLabelOverField>
       </Form.Field>
       <Form.Submit>
         <Button.NewPassword
           expanded
-          text={texts.buttonText}
+          text={page.buttonText}
           loading={loading}
           disabled={!isReady}
           onTap={() =>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
-import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
+import { Form, type FormHandle, type FormSubmitResult, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
 import { IconTextField, PasswordField, TextField } from '~/app/components/text-field';
 import { Body, Link } from '~/app/components/typography';
@@ -68,14 +68,15 @@ function textFields() {
 
 /** Asks for what a new account needs. */
 export function SignUpForm({ initialData, loading = false, onSubmit, onTerms }: SignUpFormProps) {
+  const form = useRef<FormHandle>(null);
   const [password, setPassword] = useState('');
-  const { form, login, signUp } = Localized.strings;
+  const { form: texts, login, signUp } = Localized.strings;
 
   const submit = ({ data, error }: FormSubmitResult<SignUpData>) => {
     if (!loading && Object.keys(error).length === 0) onSubmit({ ...data, subscriber: false });
   };
   return (
-    <Form onSubmit={submit}>
+    <Form ref={form} onSubmit={submit}>
       {textFields().map(({ field, label, placeholder, input, validators }) => (
         <Form.Field
           key={field}
@@ -97,12 +98,12 @@ export function SignUpForm({ initialData, loading = false, onSubmit, onTerms }: 
       <Form.Field
         name="password"
         editable={!loading}
-        validationPlaceholder={form.passwordNew.min}
+        validationPlaceholder={texts.passwordNew.min}
         onValueChange={setPassword}
         validators={[
-          Validators.Required(form.password.required),
-          Validators.MinLength(PASSOWRD_MIN_LENGTH, form.passwordNew.min),
-          Validators.MaxLength(PASSOWRD_MAX_LENGTH, form.passwordNew.max),
+          Validators.Required(texts.password.required),
+          Validators.MinLength(PASSOWRD_MIN_LENGTH, texts.passwordNew.min),
+          Validators.MaxLength(PASSOWRD_MAX_LENGTH, texts.passwordNew.max),
         ]}
       >
         <InputLabelOverField label={login.password.label}>
@@ -113,12 +114,12 @@ export function SignUpForm({ initialData, loading = false, onSubmit, onTerms }: 
         name="confirmPassword"
         editable={!loading}
         validators={[
-          Validators.Required(form.password.repeatPassword),
-          Validators.EqualsValue(password, form.passwordNew.repeatPassword),
+          Validators.Required(texts.password.repeatPassword),
+          Validators.EqualsValue(password, texts.passwordNew.repeatPassword),
         ]}
       >
         <InputLabelOverField label={signUp.repeatPassword}>
-          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
+          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} onSubmitEditing={() => form.current?.submit()} />
         </InputLabelOverField>
       </Form.Field>
       <Body>

@@ -61,7 +61,7 @@ export function AddressForm({ fields, onChange, onZipCode, onSubmit }: AddressFo
     if (!Object.values(problems).some(Boolean)) void submit(() => onSubmit(fields));
   };
   return (
-    <FormContext value={form}>
+    <FormContext value={{ fields: form.fields, onSubmit: save }}>
       <Field label="CEP" inputMode="numeric" {...field('zipCode')} onChangeText={changeZipCode} />
       <Field label="Rua" {...field('street')} />
       <View style={styles.row}>

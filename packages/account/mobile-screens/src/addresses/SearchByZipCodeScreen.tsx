@@ -30,14 +30,13 @@ export function SearchByZipCodeScreen() {
     void submit(() => controller.getAddressByZipCode(zipCode));
   };
   return (
-    <AccountFrame form={form} title="Qual é o CEP?" notice={notice}>
+    <AccountFrame form={form} onSubmit={search} title="Qual é o CEP?" notice={notice}>
       <Field
         label="CEP"
         inputMode="numeric"
         autoComplete="postal-code"
         value={zipCode}
         onChangeText={text => setZipCode(maskZipCode(text))}
-        onSubmitEditing={search}
         problem={form.isChecked && !isZipCode(zipCode) && 'Digite os 8 números do CEP'}
       />
       <Button fullWidth label="Continuar" loading={isLoading} onPress={search} />

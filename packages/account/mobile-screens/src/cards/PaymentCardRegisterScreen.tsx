@@ -79,7 +79,7 @@ export function PaymentCardRegisterScreen() {
     });
   };
   return (
-    <AccountFrame form={form} notice={notice}>
+    <AccountFrame form={form} onSubmit={save} notice={notice}>
       <Button fullWidth styleType="secondary" label="Ler com a câmera" disabled={isSaving} onPress={scan} />
       <Field
         label="Número do cartão"

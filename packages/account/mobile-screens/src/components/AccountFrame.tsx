@@ -13,11 +13,12 @@ interface AccountFrameProps {
   title?: string;
   notice?: Notice;
   form?: FormCheck;
+  onSubmit?: () => void;
   children: ReactNode;
 }
 
 /** A form's screen: its title, its fields, and what there is to say of the last try. */
-export function AccountFrame({ title, notice, form, children }: AccountFrameProps) {
+export function AccountFrame({ title, notice, form, onSubmit, children }: AccountFrameProps) {
   const theme = useRefInject('Theme');
   const keyboard = useRefInject('KeyboardAvoidingViewFactory');
   const heading = {
@@ -33,7 +34,7 @@ export function AccountFrame({ title, notice, form, children }: AccountFrameProp
               {title}
             </Text>
           )}
-          <FormContext value={form ?? null}>{children}</FormContext>
+          <FormContext value={form ? { fields: form.fields, onSubmit } : null}>{children}</FormContext>
         </ScrollView>,
       )}
       {notice && (

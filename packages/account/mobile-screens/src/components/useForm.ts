@@ -1,6 +1,6 @@
 import { createContext, useEffect, useState } from 'react';
 
-interface FormField {
+export interface FormField {
   isWrong(): boolean;
   focus(): void;
 }
@@ -12,8 +12,14 @@ export interface FormCheck {
   fields: Set<FormField>;
 }
 
-/** Knows the fields inside it, in their order. */
-export const FormContext = createContext<FormCheck | null>(null);
+interface FormScope {
+  /** Those that can be typed into, in their order. */
+  fields: Set<FormField>;
+  /** What the keyboard's submit key does in the last one. */
+  onSubmit?: () => void;
+}
+
+export const FormContext = createContext<FormScope | null>(null);
 
 /** The fields of a form, the first wrong one of which gets the focus at each try. */
 export function useForm(): FormCheck {

@@ -23,7 +23,7 @@ export function ChangePasswordScreen() {
     void submit(() => controller.updatePassword({ oldPassword, newPassword: passwords.password }));
   };
   return (
-    <AccountFrame form={form} title="Alterar senha" notice={notice}>
+    <AccountFrame form={form} onSubmit={save} title="Alterar senha" notice={notice}>
       <Field
         secureTextEntry
         autoCapitalize="none"

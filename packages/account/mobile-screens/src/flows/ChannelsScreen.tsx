@@ -82,6 +82,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   return (
     <AccountFrame
       form={form}
+      onSubmit={proceed}
       title={isForgotPasswordFlow ? 'Esqueceu sua senha?' : 'Confirme sua conta'}
       notice={refusal ?? failure}
     >

@@ -29,7 +29,7 @@ export function PasswordResetScreen({ route }: ScreenProps<{ code: string; devic
     void submit(() => controller.resetPassword(code, device, passwords.password));
   };
   return (
-    <AccountFrame form={form} title="Crie sua nova senha" notice={notice}>
+    <AccountFrame form={form} onSubmit={save} title="Crie sua nova senha" notice={notice}>
       <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={form.isChecked} />
       <Button fullWidth label="Salvar nova senha" loading={isLoading} onPress={save} />
     </AccountFrame>

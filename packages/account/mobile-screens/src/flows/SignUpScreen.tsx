@@ -66,7 +66,7 @@ export function SignUpScreen() {
     });
   };
   return (
-    <AccountFrame form={form} title="Crie sua conta" notice={notice}>
+    <AccountFrame form={form} onSubmit={create} title="Crie sua conta" notice={notice}>
       <Field label="Nome completo" autoComplete="name" {...field('name')} />
       <Field label="CPF" inputMode="numeric" {...field('cpf', masks.cpf)} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />

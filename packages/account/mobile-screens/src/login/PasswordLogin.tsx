@@ -55,7 +55,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   };
 
   return (
-    <AccountFrame form={form} title="Entre na sua conta" notice={notice}>
+    <AccountFrame form={form} onSubmit={proceed} title="Entre na sua conta" notice={notice}>
       <Field
         label="CPF ou e-mail"
         autoCapitalize="none"
@@ -75,7 +75,6 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         autoComplete="current-password"
         value={password}
         onChangeText={setPassword}
-        onSubmitEditing={proceed}
         problem={form.isChecked && !isPassword && (password ? shortPassword : 'Digite a senha')}
       />
       <Button fullWidth label="Entrar" loading={isLoading} onPress={proceed} />

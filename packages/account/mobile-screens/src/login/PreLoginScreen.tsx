@@ -29,14 +29,13 @@ export function PreLoginScreen() {
     void submit(() => controller.isUserOnAzureWhitelist(cpf, closing));
   };
   return (
-    <AccountFrame form={form} title="Digite seu CPF para entrar" notice={notice}>
+    <AccountFrame form={form} onSubmit={proceed} title="Digite seu CPF para entrar" notice={notice}>
       <Field
         label="CPF"
         inputMode="numeric"
         mask={masks.cpf}
         value={cpf}
         onChangeText={setCpf}
-        onSubmitEditing={proceed}
         problem={form.isChecked && !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF')}
       />
       <Button fullWidth label="Continuar" loading={isLoading} onPress={proceed} />

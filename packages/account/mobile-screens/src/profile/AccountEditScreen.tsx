@@ -1,5 +1,5 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,6 +8,7 @@ import { Field } from '../components/Field';
 import { isPhone, maskPhone } from '../components/phones';
 import { RadioOption } from '../components/RadioOption';
 import { useController } from '../components/useController';
+import { useForm } from '../components/useForm';
 import { isEmail, maskCpf } from '../components/usernames';
 
 const genders = [
@@ -31,6 +32,7 @@ export function AccountEditScreen() {
   const dates = useRefInject('DayJsAdapterController');
   const [user, setUser] = useState<Partial<UserRecord>>();
   const [fields, setFields] = useState<Fields>();
+  const form = useForm();
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useController(controller, {
     onSuccess: (answer, message) => {
@@ -49,14 +51,19 @@ export function AccountEditScreen() {
     birthdate: record.birthdate ? dates.in(record.birthdate.slice(0, 10), 'YYYY-MM-DD').format() : '',
     gender: record.gender,
   });
+  const load = () => {
+    setNotice(undefined);
+    void controller.getCurrentUser();
+  };
   useEffect(() => void controller.getCurrentUser(), [controller]);
 
-  if (!fields)
+  if (!fields) {
     return (
       <AccountFrame title="Meus dados" notice={notice}>
-        {null}
+        {notice ? <Button label="Tentar novamente" styleType="secondary" onPress={load} /> : <Waiting />}
       </AccountFrame>
     );
+  }
 
   const { name, email, phoneMobile, phoneResidential, birthdate, gender } = fields;
   const date = dates.in(birthdate, 'DD/MM/YYYY');
@@ -72,9 +79,10 @@ export function AccountEditScreen() {
     mask,
     value: fields[key],
     onChangeText: (text: string) => change({ [key]: text }),
-    problem: errors[key],
+    problem: form.isChecked && errors[key],
   });
   const save = () => {
+    form.check();
     if (Object.values(errors).some(Boolean)) return;
     setNotice(undefined);
     const change = {
@@ -91,7 +99,7 @@ export function AccountEditScreen() {
   };
 
   return (
-    <AccountFrame title="Meus dados" notice={notice}>
+    <AccountFrame form={form} onSubmit={save} title="Meus dados" notice={notice}>
       <Field label="Nome completo" {...field('name')} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
       <Field disabled label="CPF" value={maskCpf(user?.cpf ?? '')} />

@@ -68,3 +68,20 @@ it('says of the last try to log in what happened to it', async () => {
   expect(await screen.findByText('Sem conexão com a internet')).toBeTruthy();
   expect(screen.queryByText('CPF ou senha inválida')).toBeNull();
 });
+
+it('goes on by the submit key, from field to field and then as the button does', async () => {
+  await open('account/auth/login-screen');
+  const params = { code: '123456', device: 'phone' };
+  await act(async () => packageService('Navigator')?.navigate('account/user/password-reset', params));
+  const first = await screen.findByLabelText('Nova senha');
+  const second = screen.getByLabelText('Repita a nova senha');
+  const focus = jest.mocked(TextInput.prototype.focus).mockClear();
+  await fireEvent.changeText(first, 'outra123');
+  await fireEvent(first, 'submitEditing');
+  expect(focus).toHaveBeenCalledTimes(1);
+  await fireEvent.changeText(second, 'outra123');
+  await fireEvent(second, 'submitEditing');
+  await waitFor(() =>
+    expect(backend.operations.map(({ name }) => name)).toContain('ValidateNewPasswordRecoverPassword'),
+  );
+});
