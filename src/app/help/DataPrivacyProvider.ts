@@ -9,10 +9,14 @@ export class DataPrivacyProvider extends StateContainer<{ pdfLink: string | null
   constructor() {
     super();
     const environment = Container.get(EnvironmentService);
-    const isProduction = environment.getString('ENVIRONMENT') === Environments.PROD;
-    Container.get(FirestoreService).listen('settings', isProduction ? 'production' : 'staging', document => {
-      const pdfLink = document.get('data_privacy_pdf') || environment.getString('PRIVACY_POLICY_URL');
-      this.setState({ pdfLink: String(pdfLink) });
+    const documents = Container.get(FirestoreService);
+    const id = environment.getString('ENVIRONMENT') === Environments.PROD ? 'production' : 'staging';
+    const follow = (link?: string) =>
+      this.setState({ pdfLink: link || environment.getString('PRIVACY_POLICY_URL') });
+    documents.listen('settings', id, document => follow(document.get('data_privacy_pdf')));
+    // While the document can't be read, the address of the build holds.
+    documents.get('settings', id).catch(() => {
+      if (!this.state.pdfLink) follow();
     });
   }
 }
