@@ -26,6 +26,7 @@ test('says how each order stands', () => {
   expect(tag('Aguardando Pagamento')).toEqual({ color: 'info', text: 'Aguardando\npagamento' });
   expect(tag('Em Transporte')).toEqual({ color: 'success', text: 'Processo de entrega' });
   expect(tag('Pedido Cancelado')).toEqual({ color: 'danger', text: 'Pedido cancelado' });
+  expect(getBannerImageStatus(withTitle('Aguardando Pagamento')).title).toMatch(/^Depois do pagamento/);
   const parts = [withTitle('Em Transporte'), withTitle('Em Transporte')];
   expect(provider.getTagStatus({ ...withTitle('Em Transporte'), childrenOrder: parts })).toBeUndefined();
 });

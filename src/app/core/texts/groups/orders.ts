@@ -1,7 +1,7 @@
 import { pageTitles } from './pageTitles';
 export const orderList = {
   title: pageTitles.orderList,
-  statusTag: { paymentAccept: 'Pagamento aprovado' },
+  statusTag: { paymentAccept: 'Aguardando pagamento' },
   moreProducts: (count: number) => (count === 1 ? 'e mais 1 produto' : `e mais ${count} produtos`),
   deliveries: (count: number) => `Chega em ${count} entregas`,
   seeCategories: 'Ver categorias',
@@ -26,16 +26,17 @@ export const orderDetail = {
     goToCart: 'Ver cesta',
   },
   pickup: { disclaimer3: 'Para retirar, leve um documento com foto e o número do pedido.' },
+  // They stay after the order has arrived.
   orderBannerStatus: {
     pendingPaymentBuyAndPickUp: 'Depois do pagamento, separamos seu pedido para retirada',
     pendingPaymentDelivery: 'Depois do pagamento, preparamos a sua entrega',
-    pickUpForecast: 'Avisamos quando estiver pronto para retirar',
-    delivery1day: 'Chega em até 1 dia útil',
-    deliveryPersonalizedForecast: 'Chega em até',
+    pickUpForecast: 'Retirada na loja',
+    delivery1day: 'Entrega em até 1 dia útil',
+    deliveryPersonalizedForecast: 'Entrega em até',
     workingDays: 'dias úteis',
-    deliveryDisclaimer: 'Sua entrega está a caminho',
-    fastDeliveryPersonalizedForecast: 'Chega até as',
-    delivery: 'Chega ainda hoje',
+    deliveryDisclaimer: 'Entrega no seu endereço',
+    fastDeliveryPersonalizedForecast: 'Entrega até as',
+    delivery: 'Entrega no mesmo dia',
   },
   cancellation: {
     sectionTitleCell: { text: 'Precisa de ajuda com o pedido?' },
