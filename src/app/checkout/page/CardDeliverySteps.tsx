@@ -23,7 +23,7 @@ export function CardDeliverySteps(props: CardDeliveryStepsProps) {
     <CardDeliveryStepsWrapperStyled>
       <VBox noGutter={noGutter}>
         <VSeparator />
-        <HBox alignItems="center" justifyContent="space-between">
+        <HBox wrap alignItems="center" justifyContent="space-between">
           <HBox alignItems="center">
             <AssetImage
               value="icon.custom.box"

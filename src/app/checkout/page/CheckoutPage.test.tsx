@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
+import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
 import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
 import { pickUpAt } from '../delivery/openStoreChoice';
@@ -193,4 +194,17 @@ test('of two products that are too heavy for the courier the first one is cut', 
     [106000, 1],
     [101001, 3],
   ]);
+});
+
+test('with a subscription in the cart only a card pays', async () => {
+  await openCheckout(marina);
+  await act(async () => {
+    Container.get(SubscriptionFlags).setState({ subscriptionBuyAndPick: true });
+    Container.get(SubscriptionCartProvider).setState({
+      items: [{ sku: '106000', quantity: 1, period: 1, frequency: 30 }],
+    });
+  });
+  expect(await screen.findByRole('radio', { name: /^Pix/ })).toBeDisabled();
+  expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled();
+  expect(screen.getByRole('radio', { name: /^Cartão/ })).toBeEnabled();
 });

@@ -73,7 +73,9 @@ const Line = styled(View)({
 });
 const Amounts = styled(View)({
   flexGrow: 1,
+  flexShrink: 1,
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'flex-end',
   gap: 8,

@@ -107,8 +107,15 @@ const Ground = styled(View)<{ noGutter?: boolean }>(({ color, spacing }, { noGut
   paddingHorizontal: noGutter ? 0 : spacing.gutter,
   backgroundColor: color.white,
 }));
-const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', columnGap: 12 });
-const Choice = styled(View)({ flex: 1 });
+// Large letters put the value below.
+const Row = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'flex-end',
+  columnGap: 12,
+});
+const Choice = styled(View)({ flexGrow: 1, flexShrink: 1, flexBasis: 140 });
 
 const Price = styled(Text)(({ color, fontFamily, fontSize }) => ({
   color: color.black,

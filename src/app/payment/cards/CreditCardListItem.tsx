@@ -27,9 +27,9 @@ export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: C
       onTap={onTap && (() => onTap(creditCard))}
       {...addTestId(Localized.strings.automationTestId.creditCard.cardCreditCardItem)}
     >
-      <View style={{ flexDirection: 'row', alignItems: 'center', columnGap: 16 }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 }}>
         {image && <AssetImage value={image} size="xsmall" />}
-        <View style={{ flex: 1 }}>
+        <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 96 }}>
           <H3>{ownerName}</H3>
           <Body>{lastNumbers}</Body>
         </View>

@@ -120,7 +120,12 @@ const Fill = styled(View)(({ redesignTheme }) => ({
   height: 8,
   backgroundColor: redesignTheme.color.brand.brand500,
 }));
-const Columns = styled(View)({ flexDirection: 'row', justifyContent: 'space-between', columnGap: 16 });
+const Columns = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  columnGap: 16,
+});
 const Alert = styled(View)(({ border, redesignTheme, spacing }) => ({
   flexDirection: 'row',
   columnGap: spacing.medium,

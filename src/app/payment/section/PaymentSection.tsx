@@ -20,7 +20,7 @@ import { PaymentOptionsId } from '../PaymentOptionsId';
 import { AlertBox } from './AlertBox';
 import { type CardRefusal, CreditCardSelection } from './CreditCardSelection';
 import { PixInfo } from './PixInfo';
-import { SubscriptionCardNote, SubscriptionNote } from './SubscriptionNote';
+import { SubscriptionCardNote, SubscriptionNote, useSubscriptionRefusal } from './SubscriptionNote';
 import { SubscriptionPaymentDisclaimersCard } from './SubscriptionPaymentDisclaimersCard';
 import { useCardChoice } from './useCardChoice';
 import { usePaymentChoice } from './usePaymentChoice';
@@ -91,6 +91,7 @@ export function PaymentSection(props: PaymentSectionProps) {
   const options = data?.listPaymentV3;
   const isCardTaken = useContainer(CartProvider, () => canPayByCard());
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
+  const isRefused = useSubscriptionRefusal();
 
   function renderDetails(type: string, installments: PaymentOption['installments']) {
     if (type !== chosen) return null;
@@ -146,7 +147,7 @@ export function PaymentSection(props: PaymentSectionProps) {
               noGutter
               id={type}
               label={title}
-              disabled={disable}
+              disabled={disable || isRefused(type)}
               value={tag}
               useFlag
               prioritizePix={props.prioritizePix}
@@ -157,7 +158,7 @@ export function PaymentSection(props: PaymentSectionProps) {
                   benviraDebitSelected={chosen === PaymentOptionsId.QuorCalmitovBenvira}
                 />
               )}
-              <SubscriptionNote type={type} />
+              {isRefused(type) && <SubscriptionNote type={type} />}
               {renderDetails(type, installments)}
             </RadioItem>
           ))}

@@ -6,13 +6,20 @@ import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions
 import { InformativeMessage } from '~/app/subscriptions/shared';
 import { PaymentOptionsId } from '../PaymentOptionsId';
 
-/** Says at a way of payment that subscriptions are paid otherwise. */
-export function SubscriptionNote({ type }: { type: string }) {
+const keyOf = (type: string) => (type === PaymentOptionsId.Boleto ? 'billet' : type);
+
+/** Which ways of payment can't go on paying for what comes again. */
+export function useSubscriptionRefusal(): (type: string) => boolean {
   const isOn = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
-  const key = type === PaymentOptionsId.Boleto ? 'billet' : type;
+  const { accessibility } = Localized.strings.checkout.payment.subscription;
+  return type => isOn && hasSubscription && keyOf(type) in accessibility;
+}
+
+/** Says at a way of payment that subscriptions are paid otherwise. */
+export function SubscriptionNote({ type }: { type: string }) {
+  const key = keyOf(type);
   const { accessibility, ...texts } = Localized.strings.checkout.payment.subscription;
-  if (!isOn || !hasSubscription || !(key in texts)) return null;
   const { prefix, boldText } = texts[key as keyof typeof texts];
   return (
     <InformativeMessage
