@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CodeField } from './components/CodeField';
 import { CouponCard } from './components/CouponCard';
-import { CouponScreen } from './components/CouponScreen';
+import { CouponScreen, LoadFailure } from './components/CouponScreen';
 
 /** The coupons that hold for the order, and a field for the code of another one. */
 export function CouponCheckoutScreen() {
@@ -14,8 +14,13 @@ export function CouponCheckoutScreen() {
   const coupons = useRefInject('CouponController');
   const { showMyCoupons } = useRefInject('ConstantsFactory').constants;
   const [state, setState] = useState<CupomCheckoutState>();
+  // A state with an error has the coupons of the last good load, and none before the first.
+  const [isLoaded, setLoaded] = useState(false);
   useEffect(() => {
-    checkout.subscribeState(setState);
+    checkout.subscribeState(told => {
+      setState(told);
+      if (!told.error) setLoaded(true);
+    });
     return () => checkout.unsubscribeState();
   }, [checkout]);
   // The customer may come back from their coupons, where they have activated one.
@@ -29,6 +34,7 @@ export function CouponCheckoutScreen() {
     <CouponScreen
       coupons={state?.cuponActivated}
       told={state}
+      whenEmpty={isLoaded ? undefined : <LoadFailure onRetry={() => checkout.get()} />}
       heading={
         <View style={{ gap: 8 }}>
           <CodeField key={state?.cuponActivated.length} onAdd={add} />

@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CodeField } from './components/CodeField';
 import { CouponCard } from './components/CouponCard';
-import { CouponScreen } from './components/CouponScreen';
+import { CouponScreen, NoCoupons } from './components/CouponScreen';
 
 function HomeCoupon({ coupon }: { coupon: MappedCoupon }) {
   const items = useRefInject('CouponItemController');
@@ -62,7 +62,7 @@ export function CouponHomeScreen() {
   };
   return (
     <CouponScreen
-      saysWhenEmpty
+      whenEmpty={<NoCoupons />}
       coupons={state?.coupons}
       told={state}
       // With another coupon in the list, the field is done with its code.

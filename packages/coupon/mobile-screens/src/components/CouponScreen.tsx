@@ -47,9 +47,9 @@ function FullMessage({ text, children }: { text: string; children?: ReactNode })
   );
 }
 
-const NoCoupons = () => <FullMessage text={useRefInject('ConstantsFactory').constants.emptyCoupon} />;
+export const NoCoupons = () => <FullMessage text={useRefInject('ConstantsFactory').constants.emptyCoupon} />;
 
-function LoadFailure({ onRetry }: { onRetry: () => Promise<void> }) {
+export function LoadFailure({ onRetry }: { onRetry: () => Promise<void> }) {
   const [isLoading, submit] = useSubmission();
   return (
     <FullMessage text="Não conseguimos buscar seus cupons">
@@ -65,8 +65,8 @@ interface CouponScreenProps {
   /** Loads the coupons once more. */
   onRetry?: () => Promise<void>;
   heading: ReactElement;
-  /** Says so when there are no coupons. */
-  saysWhenEmpty?: boolean;
+  /** Stands below the heading when there are no coupons. */
+  whenEmpty?: ReactElement;
   renderItem: (coupon: MappedCoupon) => ReactElement;
 }
 
@@ -85,7 +85,7 @@ export function CouponScreen({ coupons, told, heading, onRetry, ...list }: Coupo
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
           ListHeaderComponent={heading}
-          ListEmptyComponent={list.saysWhenEmpty ? NoCoupons : undefined}
+          ListEmptyComponent={list.whenEmpty}
           renderItem={({ item }) => list.renderItem(item)}
         />
       ) : told && onRetry ? (

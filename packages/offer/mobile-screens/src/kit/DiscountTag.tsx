@@ -59,7 +59,15 @@ export function DiscountTagBlackFriday({ title, subTitle, percentageText, ...ide
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderRadius: 4, overflow: 'hidden' },
+  // Large text puts the value below the words.
+  row: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
   label: { paddingVertical: 2, paddingHorizontal: 8, letterSpacing: 0.6 },
   words: { flexDirection: 'row', gap: 3, paddingVertical: 2, paddingHorizontal: 4 },
   value: { paddingVertical: 2, paddingHorizontal: 6 },

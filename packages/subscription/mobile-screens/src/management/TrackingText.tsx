@@ -15,11 +15,13 @@ const symbols = [
 export function TrackingText({ tracking }: { tracking: NonNullable<Subscription['tracking']> }) {
   const { scenary, description, append } = tracking;
   if (!description) return null;
+  // What went wrong and what to do are two sentences.
+  const hasFailed = scenary === 5;
   return (
-    <Box symbol={symbols[scenary] ?? symbols[0]} isWarning={scenary === 5}>
+    <Box symbol={symbols[scenary] ?? symbols[0]} isWarning={hasFailed}>
       <SubscriptionText>
         {description}
-        {append && <SubscriptionText look="strong">{` ${append}`}</SubscriptionText>}
+        {append && <SubscriptionText look="strong">{`${hasFailed ? '\n' : ' '}${append}`}</SubscriptionText>}
       </SubscriptionText>
     </Box>
   );
