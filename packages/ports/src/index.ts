@@ -5,6 +5,7 @@ export { DIProvider, useRefInject } from './container/DIProvider';
 export * from './container/Registrations';
 export { isCpf } from './formats/isCpf';
 export { splitPrice } from './formats/splitPrice';
+export { tidy } from './formats/tidy';
 export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';

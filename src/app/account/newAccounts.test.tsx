@@ -124,8 +124,13 @@ it('keeps what was typed when a new account is refused', async () => {
   expect(screen.getByLabelText('Nome completo').props.value).toBe('Nova Cliente');
 
   await type('CPF', '12345678909');
+  await type('Nome completo', ' Nova  Cliente ');
   await press('Criar conta');
   expect(await screen.findByText('Falta pouco!')).toBeTruthy();
   await waitFor(() => expect(sent('CreateUser')).toHaveLength(2));
-  expect(sent('CreateUser')[1]?.variables.user).toMatchObject({ birthdate: '1990-03-05', subscriber: false });
+  expect(sent('CreateUser')[1]?.variables.user).toMatchObject({
+    name: 'Nova Cliente',
+    birthdate: '1990-03-05',
+    subscriber: false,
+  });
 });

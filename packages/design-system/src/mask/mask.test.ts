@@ -1,4 +1,5 @@
 import { applyMask, cursorInMask } from './mask';
+import { maskText, phone } from './maskRules';
 
 test.each([
   ['12345678', '99999-999', '12345-678'],
@@ -19,4 +20,12 @@ test('a digit taken out of the middle leaves the cursor where it was', () => {
   const shown = applyMask(edited, '999.999.999-99');
   expect(shown).toBe('124.567.890-1');
   expect(cursorInMask(edited, 2, shown, '999.999.999-99')).toBe(2);
+});
+
+test.each([
+  ['+55 11 98888-7777', '(11) 98888-7777'],
+  ['+551133334444', '(11) 3333-4444'],
+  ['55988887777', '(55) 98888-7777'],
+])('the phone number %s shows %s', (text, shown) => {
+  expect(maskText(phone, text)).toBe(shown);
 });

@@ -48,8 +48,13 @@ export function maskFor({ mask, type, maskChangeConfig }: MaskRules, typed: stri
   return maskChangeConfig?.conditionFunction(typed) ? maskChangeConfig.alternativeMask : mask;
 }
 
+/** Phones fill a number in with the country's code, and copied ones have it too. */
+const withoutCountry = (typed: string) => typed.replace(/^\s*\+55/, '');
+
 /** The text as it is shown. A sign at its end stays where the text may still go on without the mask. */
-export function maskText(rules: MaskRules, typed: string): string {
+export function maskText(rules: MaskRules, given: string): string {
+  const isPhone = rules.type === 'cel-phone' || rules.mask === LANDLINE;
+  const typed = isPhone ? withoutCountry(given) : given;
   const pattern = maskFor(rules, typed);
   if (!pattern) return typed;
   const shown = applyMask(typed, pattern);

@@ -1,3 +1,4 @@
+import { tidy } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { FormSubmitResult } from '~/app/components/form';
@@ -19,6 +20,8 @@ async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: 
   const answer = await mutate('update-user', {
     user: {
       ...data,
+      name: tidy(data.name),
+      email: tidy(data.email),
       phoneMobile: cleanFormatPhone(phoneMobile),
       phoneResidential: cleanFormatPhone(phoneResidential),
       birthdate: dayjs(birthdate).format('YYYY-MM-DD'),

@@ -1,3 +1,4 @@
+import { tidy } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatPhone } from '~/app/core/format';
@@ -31,8 +32,9 @@ export async function createAccount(route: SignUpRoute, { birthdate, ...data }: 
     { screenName, eventCategory: 'cadastro', eventAction: 'clicou', eventLabel: 'finalizar_cadastro' },
     PriorityLevelEvent.LEVEL_3,
   );
-  const { email, cpf, name, password, phoneMobile, subscriber } = data;
-  const user = { email, cpf, name, password, phoneMobile, subscriber, birthdate: toIsoDay(birthdate) };
+  const { cpf, password, phoneMobile, subscriber } = data;
+  const texts = { name: tidy(data.name), email: tidy(data.email), birthdate: toIsoDay(birthdate) };
+  const user = { ...texts, cpf, password, phoneMobile, subscriber };
   const logIn = () => Container.get(AuthProvider).navigateToLogin({ props: loginProps(route) });
   const answer = await mutate('create-user', { user }, { onError: error => showRefusal(error, logIn) });
   if (!answer) return;

@@ -26,8 +26,8 @@ export function Field({ problem, ...props }: FieldProps) {
     return () => void fields?.delete(field);
   }, [fields, isDisabled]);
   const goOn = () => {
-    const all = [...(fields ?? [])];
-    const next = all[all.findIndex(field => field === self.current) + 1];
+    const all: (FormField | null)[] = [...(fields ?? [])];
+    const next = all[all.indexOf(self.current) + 1];
     if (next) next.focus();
     else onSubmit?.();
   };

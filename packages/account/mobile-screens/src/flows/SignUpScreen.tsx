@@ -1,5 +1,5 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { isCpf, useRefInject, useSubmission } from '@zq-bc/ports';
+import { isCpf, tidy, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
 import { Field } from '../components/Field';
@@ -61,7 +61,8 @@ export function SignUpScreen() {
     void submit(async () => {
       void analytics.getEvent('SignUp', 'CreatedUser')();
       const { password } = passwords;
-      const user = { ...fields, password, birthdate: date.format('YYYY-MM-DD'), subscriber: false };
+      const texts = { name: tidy(name), email: tidy(email), birthdate: date.format('YYYY-MM-DD') };
+      const user = { ...fields, ...texts, password, subscriber: false };
       await controller.createUser(user, closing);
     });
   };

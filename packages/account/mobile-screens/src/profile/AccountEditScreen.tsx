@@ -1,5 +1,5 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
+import { tidy, useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -86,8 +86,8 @@ export function AccountEditScreen() {
     if (Object.values(errors).some(Boolean)) return;
     setNotice(undefined);
     const change = {
-      name,
-      email,
+      name: tidy(name),
+      email: tidy(email),
       phoneMobile,
       phoneResidential,
       gender,
