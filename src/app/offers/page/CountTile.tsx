@@ -21,7 +21,7 @@ export const CountTile = ({ title, count, icon, iconGround, loading, onPress }: 
       <AssetImage value={icon} type="white" height={18} />
     </Circle>
     <View style={{ flex: 1 }}>
-      <Title numberOfLines={1}>{title}</Title>
+      <Title>{title}</Title>
       {loading ? <Shimmer.Box width={80} height={24} /> : <Count>{count || '00'}</Count>}
     </View>
   </Tile>

@@ -23,7 +23,9 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   const { fontScale } = useWindowDimensions();
   const coupons = useContainer(CouponProvider, state => state.coupons);
   const hasCoupons = Container.get(RemoteConfigService).getBoolean('coupon_enabled') && coupons.length > 0;
-  const full = (hasCoupons ? TALL : SHORT) * Math.max(fontScale, 1);
+  // Narrow screens need more lines.
+  const [needed, setNeeded] = useState(0);
+  const full = Math.max((hasCoupons ? TALL : SHORT) * Math.max(fontScale, 1), needed);
   const [height] = useState(() => new Animated.Value(full));
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
@@ -37,19 +39,21 @@ export function OffersHeader({ isShown, toastCallback }: OffersHeaderProps) {
   const inert = { inert: !isShown, pointerEvents: isShown ? 'auto' : 'none' } as ViewProps;
   return (
     <Animated.View aria-hidden={!isShown} {...inert} style={{ overflow: 'hidden', opacity, height }}>
-      <Row>
-        <View style={{ flex: 1 }}>
-          <ZivoZoltBanner />
-        </View>
-        <View style={{ flex: 1 }}>
-          <ZivoActivatedOffersBanner />
-        </View>
-      </Row>
-      {hasCoupons && (
-        <View style={{ marginTop: 8 }}>
-          <CouponList couponType="ZIVO" coupons={coupons} toastCallback={toastCallback} />
-        </View>
-      )}
+      <View onLayout={({ nativeEvent: { layout } }) => setNeeded(layout.height)}>
+        <Row>
+          <View style={{ flex: 1 }}>
+            <ZivoZoltBanner />
+          </View>
+          <View style={{ flex: 1 }}>
+            <ZivoActivatedOffersBanner />
+          </View>
+        </Row>
+        {hasCoupons && (
+          <View style={{ marginTop: 8 }}>
+            <CouponList couponType="ZIVO" coupons={coupons} toastCallback={toastCallback} />
+          </View>
+        )}
+      </View>
     </Animated.View>
   );
 }
