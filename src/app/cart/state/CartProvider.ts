@@ -155,6 +155,7 @@ export class CartProvider extends CartStore {
       ...(!keepOtherFields && emptyCart),
       ...this.replaceProducts(products),
       cart,
+      message,
       shorterProductList: cart.products.map(({ sku, name, qty, image }) => ({ sku, name, qty, image })),
       appliedCoupons: cart.appliedCoupons ?? [],
       benviraDebit: cart.benviraDebit,

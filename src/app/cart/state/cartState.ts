@@ -26,6 +26,8 @@ export interface PbmData {
 export interface CartState {
   /** The whole record; undefined until a page has asked for it. */
   cart?: CartRecord;
+  /** What the back end said with the record, such as what has sold out. The customer has been told. */
+  message?: string | null;
   /** Something has changed since: the record's prices and totals don't hold until the next one is there. */
   isCartStale: boolean;
   /** The last attempt to get the record failed. */
@@ -57,6 +59,7 @@ export interface CartState {
 /** What a new cart starts from; the postal code is not the cart's own. */
 export const emptyCart: Omit<CartState, 'zipCode'> = {
   cart: undefined,
+  message: undefined,
   isCartStale: false,
   hasCartFailed: false,
   simpleProductList: [],

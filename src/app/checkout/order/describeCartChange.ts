@@ -1,25 +1,22 @@
 import { CartProvider, type CartState } from '~/app/cart';
 import { Container } from '~/app/core/container';
-import type { RequestFailure } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 
 type Products = NonNullable<CartState['cart']>['products'];
 
-/**
- * What to tell a customer whose order was refused because prices or stock have changed since they saw the cart; nothing
- * when it failed otherwise. The cart has been asked for again, and `ordered` is what was in it before.
- */
-export function describeCartChange(failure: RequestFailure, ordered: Products = []): string | undefined {
-  const { cart } = Container.get(CartProvider).state;
-  const { newPrice, soldOut, soldOutOf } = Localized.strings.checkout.cartChanged;
-  switch (failure.graphQLErrors[0]?.extensions?.exception?.internal_code) {
-    case 'PRICE_CHANGED':
-      return newPrice;
-    case 'PRODUCT_SOLD_OUT': {
-      const gone = ordered.filter(({ sku }) => !cart?.products.some(other => other.sku === sku));
-      return gone.length ? soldOutOf(gone.map(({ name }) => name).join(', ')) : soldOut;
-    }
-    default:
-      return undefined;
-  }
+const list = (products: Products, figureOf: (product: Products[number]) => number) =>
+  products
+    .map(product => `${product.skuString}: ${figureOf(product)}`)
+    .sort()
+    .join();
+
+/** What to tell a customer whose cart has other contents or prices than those they saw; nothing when it is the same. */
+export function describeCartChange(seen: Products = []): string | undefined {
+  const { cart, message } = Container.get(CartProvider).state;
+  const { newPrice, other } = Localized.strings.checkout.cartChanged;
+  const now = cart?.products ?? [];
+  if (list(seen, ({ qty }) => qty) !== list(now, ({ qty }) => qty)) return message || other;
+  const isSamePrice =
+    list(seen, ({ totalPrice }) => totalPrice.value) === list(now, ({ totalPrice }) => totalPrice.value);
+  return isSamePrice ? undefined : newPrice;
 }

@@ -10,9 +10,10 @@ import { type CardRefusal, showError } from '~/app/payment/shared';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { validateCheckout } from '../page/validateCheckout';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
-import { type CheckoutFields, createOrder } from './createOrder';
+import { type CheckoutFields, createOrder, type Outcome } from './createOrder';
 import { describeCartChange } from './describeCartChange';
 import { finishOrder } from './finishOrder';
+import { LostOrder } from './LostOrder';
 import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
 import { orderEvents } from './orderEvents';
 
@@ -55,8 +56,11 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     setStatus('loading');
     const fields = result.data as CheckoutFields;
     keepPhone(fields.phone_number);
-    const { cart } = Container.get(CartProvider).state;
-    const outcome = await createOrder(fields);
+    const { reloadCart } = Container.get(CheckoutPageProvider);
+    const seen = Container.get(CartProvider).state.cart?.products;
+    // Another window or phone may have changed the cart. That of an order in doubt may be over.
+    if (Container.get(LostOrder).state.before === undefined) await reloadCart();
+    const outcome: Outcome = describeCartChange(seen) ? {} : await createOrder(fields);
     if ('order' in outcome) {
       placed.current = outcome.order;
       setStatus('success');
@@ -66,13 +70,14 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     }
     // What was typed stays, but no security code is kept for another try.
     form.current?.setState({ card: { code: '' } });
-    const reload = Container.get(CheckoutPageProvider).reloadCart();
+    const reload = reloadCart();
     const { failure } = outcome;
     // The next try is for what the new cart shows.
     if (failure?.graphQLErrors.length) await reload;
     isBusy.current = false;
     setStatus(undefined);
-    if (failure) handleError({ message: describeCartChange(failure, cart?.products) ?? failure.message });
+    const message = describeCartChange(seen) ?? failure?.message;
+    if (message) handleError({ message });
   }
   function handleError({ message }: { message: string }) {
     const refusal = findCardRefusal(message);

@@ -3,7 +3,7 @@ import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
-import { query } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
@@ -81,7 +81,7 @@ test('the phone that the customer corrects is theirs from then on', async () => 
 
 test.each([
   ['has another price', { newPrices: { 106000: 99.9 } }, /^O preço de um produto mudou/],
-  ['has sold out', { soldOut: [106000] }, /^Esgotou e saiu do pedido: /],
+  ['has sold out', { soldOut: [106000] }, /^Esgotou e saiu da sua cesta: /],
 ])('a product that %s is told before anything is ordered', async (_, change, message) => {
   await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
   await press('radio', /^Pix/);
@@ -90,6 +90,16 @@ test.each([
   await press('button', 'Finalizar');
   expect(await screen.findByText(message)).toBeVisible();
   expect(backend.state.orders.filter(({ placedAt }) => placedAt > Date.now() - 60_000)).toEqual([]);
+});
+
+test('what another window has put into the cart is shown before anything is ordered', async () => {
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Pix/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await act(() => mutate('add-cart-products', { products: [{ sku: 101001, skuString: '101001', qty: 1 }] }));
+  await press('button', 'Finalizar');
+  expect(await screen.findByText(/^Sua cesta mudou/)).toBeVisible();
+  expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
 });
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };

@@ -42,9 +42,8 @@ export const checkout = {
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
   cartChanged: {
+    other: 'Sua cesta mudou. Confira os produtos e o total e finalize de novo.',
     newPrice: 'O preço de um produto mudou. Confira o novo total e finalize de novo.',
-    soldOut: 'Um produto do pedido acabou de esgotar. Ajuste sua cesta e finalize de novo.',
-    soldOutOf: (names: string) => `Esgotou e saiu do pedido: ${names}. Confira o total e finalize de novo.`,
   },
   orderStatusIndicator: { title: 'Estamos finalizando seu pedido' },
   buyAndPickUp: { selectOtherStore: 'Escolher outra loja' },
