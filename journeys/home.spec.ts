@@ -10,15 +10,18 @@ test('a customer follows a story to its products, opens a campaign and comes bac
   await expect(page).toHaveURL(/term=Vitamora/);
   await expect(page.getByRole('link', { name: /Vitamora/ }).first()).toBeVisible();
   await page.goBack();
+  await expect(page.getByRole('tab').first()).toBeVisible();
 
   const title = page.getByText('Monte seu combo');
+  const findPlace = async () => (await title.boundingBox())?.y ?? 0;
+  const atFirst = await findPlace();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 120);
-  await expect(title).toBeVisible();
-  const place = await title.boundingBox();
+  await expect.poll(findPlace).toBeLessThan(atFirst - 100);
+  const place = await findPlace();
   await page.getByLabel('Destaques').getByRole('button', { name: 'Publicidade' }).first().click();
   await expect(page.getByText('Mais procurados')).toBeVisible();
   await page.goBack();
   await expect(title).toBeVisible();
-  expect((await title.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+  expect(await findPlace()).toBeCloseTo(place, 0);
 });

@@ -18,8 +18,8 @@ import { getLinkingObject } from './links/getLinkingObject';
 import { LinkGate } from './links/LinkGate';
 import { LINK_GATE } from './links/linkState';
 import { useBrowserLinks } from './links/useBrowserLinks';
+import { SingleTaps } from './SingleTaps';
 import { createHostScreens, pageLayout, Stack } from './screens';
-import { TapShield } from './TapShield';
 import { TabRoutes } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
 
@@ -69,22 +69,23 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
   return (
     <AboveKeyboard>
       <GeneralStatusBarColor />
-      <NavigationContainer
-        ref={navigationRef}
-        linking={linking}
-        onReady={handleReady}
-        onStateChange={reportRoute}
-        theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
-        documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
-      >
-        <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout}>
-          <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
-          {groups && factory?.create(groups)}
-          {hostScreens}
-          <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
-        </Stack.Navigator>
-      </NavigationContainer>
-      <TapShield navigation={navigationRef} />
+      <SingleTaps navigation={navigationRef}>
+        <NavigationContainer
+          ref={navigationRef}
+          linking={linking}
+          onReady={handleReady}
+          onStateChange={reportRoute}
+          theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
+          documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
+        >
+          <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout}>
+            <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
+            {groups && factory?.create(groups)}
+            {hostScreens}
+            <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </SingleTaps>
     </AboveKeyboard>
   );
 }
