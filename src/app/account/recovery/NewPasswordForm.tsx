@@ -21,7 +21,9 @@ export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormPro
   const isReady = password.length >= PASSOWRD_MIN_LENGTH && password === confirmation;
 
   const submit = ({ data, error }: FormSubmitResult<{ password: string }>) => {
-    if (!loading && Object.keys(error).length === 0) sendNewPassword(data.password);
+    if (loading || Object.keys(error).length > 0) return;
+    sendRecoveryEvent('redefinir_senha_clicou_sucesso', '/definir_nova_senha', 'redefinir_senha_sucesso');
+    sendNewPassword(data.password);
   };
   return (
     <Form ref={form} onSubmit={submit}>
@@ -52,19 +54,7 @@ export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormPro
         </InputLabelOverField>
       </Form.Field>
       <Form.Submit>
-        <Button.NewPassword
-          expanded
-          text={page.buttonText}
-          loading={loading}
-          disabled={!isReady}
-          onTap={() =>
-            sendRecoveryEvent(
-              'redefinir_senha_clicou_sucesso',
-              '/definir_nova_senha',
-              'redefinir_senha_sucesso',
-            )
-          }
-        />
+        <Button.NewPassword expanded text={page.buttonText} loading={loading} disabled={!isReady} />
       </Form.Submit>
     </Form>
   );

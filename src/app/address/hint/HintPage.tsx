@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Backdrop } from '~/app/components/backdrop';
@@ -31,12 +32,11 @@ const FAR = 3000;
 
 function Hint({ params, routeKey }: { params: HintParams; routeKey: string }) {
   const { anchorLabel, onAnchorTap, title, text, icon, button, testID, buttonTestID } = params;
-  const close = () => {
-    if (!Navigation.isOpen(routeKey)) return false;
-    // First, since the page below asks again when it comes back.
-    params.onClose();
-    return Navigation.close(routeKey);
-  };
+  const navigation = useNavigation();
+  const tellSeen = useEffectEvent(() => params.onClose());
+  // However the hint goes, and before it does, since the page below asks again when it comes back.
+  useEffect(() => navigation.addListener('beforeRemove', () => tellSeen()), [navigation]);
+  const close = () => Navigation.close(routeKey);
   useCloseOnBack(true, () => void close());
   const page = useRef<HostInstance>(null);
   const [origin, setOrigin] = useState({ x: 0, y: 0 });

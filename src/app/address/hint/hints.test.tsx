@@ -18,12 +18,15 @@ beforeEach(() => void view.measureInWindow.mockReset());
 /** Nothing can be pointed at before. */
 const layOut = () => view.measureInWindow.mockImplementation(done => done(300, 100, 44, 44));
 
-test('a hint points at the first address, until it has been closed', async () => {
+test.each([
+  ['its button', () => fireEvent.press(screen.getByText('Entendi'))],
+  ['the way back', () => act(async () => Navigation.pop())],
+])('a hint points at the first address, until it has been closed by %s', async (_way, close) => {
   await renderApp({ customer });
   layOut();
   await act(async () => Navigation.push('NewAddressListPage'));
   await screen.findByText(title);
-  await fireEvent.press(screen.getByText('Entendi'));
+  await close();
   await waitFor(() => expect(screen.queryByText(title)).toBeNull());
   expect(await Container.get(LocalDataSource).get('addressTooltipHasBeenSeen')).toBe(true);
 });
