@@ -24,14 +24,14 @@ export function CardDeliverySteps(props: CardDeliveryStepsProps) {
       <VBox noGutter={noGutter}>
         <VSeparator />
         <HBox wrap alignItems="center" justifyContent="space-between">
-          <HBox alignItems="center">
+          <HBox alignItems="center" style={{ flexShrink: 1 }}>
             <AssetImage
               value="icon.custom.box"
               size="xsmall"
               type={theme === ThemeFlavor.CALMIQUOR ? 'primary' : 'callToAction'}
             />
             <HSeparator small />
-            <H1>{stepInfo(currentStepIndex, totalSteps)}</H1>
+            <H1 style={{ flexShrink: 1 }}>{stepInfo(currentStepIndex, totalSteps)}</H1>
           </HBox>
           <Body>{countItems(totalItens)}</Body>
         </HBox>

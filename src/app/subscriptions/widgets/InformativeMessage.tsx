@@ -61,6 +61,7 @@ export function InformativeMessage({
 
 const Box = styled(View)<BoxLook>((_, { centralized, paddingVertical, paddingHorizontal, ...look }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: centralized ? 'center' : 'flex-start',
   columnGap: 12,
   width: '100%',
@@ -73,4 +74,5 @@ const Box = styled(View)<BoxLook>((_, { centralized, paddingVertical, paddingHor
   borderColor: look.borderColor ?? 'transparent',
   backgroundColor: look.backgroundColor,
 }));
-const Content = styled(View)({ flex: 1 });
+// Large letters put it below the icon.
+const Content = styled(View)({ flexGrow: 1, flexShrink: 1, flexBasis: 80 });
