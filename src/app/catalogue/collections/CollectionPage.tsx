@@ -1,3 +1,4 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -27,6 +28,7 @@ function searchElsewhere(term: string): void {
 /** The products that a banner, a story or a link promotes together. */
 export function CollectionPage({ route }: PageProps<CollectionParams>) {
   const { collectionId, id, expiration, sqa } = route.params ?? {};
+  const navigation = useNavigation<NavigationProp<{ CollectionPage: CollectionParams }>>();
   const [isOverlayShown, setOverlayShown] = useState(false);
   const [term, setTerm] = useState('');
   const hideOverlay = () => {
@@ -37,6 +39,10 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
   useEffect(() => {
     Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/colecao' });
   }, []);
+  useEffect(() => {
+    // A browser's address keeps only what links name.
+    if (collectionId) navigation.setParams({ id: collectionId });
+  }, [navigation, collectionId]);
   return (
     <Page edges={['top']}>
       <SearchNavbarCollection

@@ -30,6 +30,8 @@ test('a failed load offers another try', async () => {
   await renderApp({ page: 'CollectionPage', params: { collectionId: 702 } });
   await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   expect(await screen.findByText(banho)).toBeOnTheScreen();
+  // A reload in the browser finds the collection by this name.
+  expect(Navigation.ref?.getCurrentRoute()?.params).toMatchObject({ id: 702 });
 });
 
 test('the combos can be asked for again, and one without an ad takes no place', async () => {

@@ -32,7 +32,7 @@ function ProductDetailScreen({ store }: { store: ProductDetailStore }) {
         open={hasActivationFailed}
         onClickPrimary={() => {
           AnalyticsSendModalErrorAtivarBeneficioOnPDP();
-          store.setState({ hasActivationFailed: false });
+          store.leaveActivationFailure();
         }}
       />
     </Root>

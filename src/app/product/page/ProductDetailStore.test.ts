@@ -104,6 +104,10 @@ test.each([
   expect(Container.get(PriceOptionsProvider).state.loading).toBe(false);
   expect(store.state.benefit.selectedItem).toBe(works ? offer : undefined);
   expect(store.state.hasActivationFailed).toBe(!works);
+
+  if (works) return;
+  store.leaveActivationFailure();
+  expect(store.state).toMatchObject({ hasActivationFailed: false, benefit: { selectedItem: offer } });
 });
 
 test("another customer's benefits are asked for anew, and a late answer for the last one is dropped", async () => {

@@ -164,6 +164,13 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     return isActive;
   };
 
+  /** The customer has read that the activation failed, and can try again. */
+  leaveActivationFailure = (): void => {
+    this.setState({ hasActivationFailed: false });
+    const { product } = this.state;
+    if (product) void this.getBenviraListDiscount(product);
+  };
+
   private getQuestion = () => {
     const { sku, skuString, ean, nrp, clickUrl, deviceId } = this.params;
     return {
