@@ -22,6 +22,7 @@ import { checkoutEvents } from '../page/checkoutEvents';
 import { deliverAtHome } from './deliverAtHome';
 import { findDelivery, findShipping, followQuotes, isDeliverySettled, PICK_UP } from './deliveryChoice';
 import { openStoreChoice } from './openStoreChoice';
+import { RadioItemPrime } from './RadioItemPrime';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
 import { SubscriptionDeliveryDisclaimersCard } from './SubscriptionDeliveryDisclaimersCard';
 import { SubscriptionPickUpNote } from './SubscriptionPickUpNote';
@@ -64,8 +65,9 @@ function AtHome({
   };
   return (
     <>
-      <RadioItem
+      <RadioItemPrime
         noGutter
+        quote={option}
         id={delivery.type}
         label={delivery.title}
         description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}

@@ -4,14 +4,11 @@ import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import type { ShippingOption } from '~/app/cart';
 import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
-import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Form } from '~/app/components/form';
-import { CartPrimeTagLabel, PrimeFree } from '~/app/components/freight-tags';
 import { useCloseOnBack } from '~/app/components/header';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
-import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H3 } from '~/app/components/typography';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
@@ -24,6 +21,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { chooseShipping } from './deliveryChoice';
+import { RadioItemPrime } from './RadioItemPrime';
 import { useShippingQuotes } from './useShippingQuotes';
 
 export interface ReceiveAtHomeParams {
@@ -71,17 +69,6 @@ const ClubBanner = () => (
       <Body>{Localized.strings.components.prime.shipping_description}</Body>
     </View>
   </Banner>
-);
-
-/** Says at a quote that the club pays it. */
-const CheckoutPrimeInfo = () => (
-  <View style={{ alignItems: 'flex-end' }}>
-    <View style={{ flexDirection: 'row', columnGap: 4 }}>
-      <AssetImage value="icon.custom.prime.diamond" size="xsmall" />
-      <CartPrimeTagLabel />
-    </View>
-    <PrimeFree />
-  </View>
 );
 
 function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
@@ -141,16 +128,14 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
       {isPrime && isFree && <ClubBanner />}
       <Form.Field name="shipping">
         {quotes.map(quote => (
-          <RadioItem
+          <RadioItemPrime
             key={quote.id}
+            quote={quote}
             id={quote.id}
             label={quote.title}
             description={quote.deadlineText}
             value={quote.price.label}
             showFreeShipping={canShowFreeShipping && isShippingValid(quote)}
-            end={
-              isPrime && sellerIsZQ(quote.sellerId) && !quote.price.value ? <CheckoutPrimeInfo /> : undefined
-            }
             onValueChange={() => choose(quote)}
             {...addTestId(deliveryButton(quote.type.toLowerCase()))}
           />

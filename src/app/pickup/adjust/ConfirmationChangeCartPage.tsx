@@ -56,7 +56,7 @@ export class ConfirmationChangeCartPage extends AppPageComponent<PageProps<Store
               <Body>{`${pharmacy} ${capitalizeText(params.store.name)}`}</Body>
               <H2>{adjustCart.title}</H2>
             </View>
-            <AssetImage value="image.buyAndPickUp.sorryStockIllustration" size="xlarge" />
+            <AssetImage value="image.buyAndPickUp.sorryStockIllustration" size="large" />
           </Header>
           <Changes>
             <BodyBold style={{ marginBottom: 16 }}>{adjustCart.subtitle}</BodyBold>
@@ -86,7 +86,7 @@ const Header = styled(View)(({ color, spacing }) => ({
   alignItems: 'center',
   minHeight: 178,
   columnGap: spacing.small,
-  paddingHorizontal: spacing.gutter,
+  padding: spacing.gutter,
   backgroundColor: color.buyAndPickUp.bgLightest,
 }));
 const Changes = styled(View)(({ spacing }) => ({ padding: spacing.gutter }));

@@ -37,9 +37,9 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
   }
   if (!data) return <Waiting />;
   if (!data.options)
-    return <DeliveryText isQuiet>Coloque produtos no carrinho para ver o valor do frete.</DeliveryText>;
+    return <DeliveryText isQuiet>Coloque produtos na cesta para ver o valor do frete.</DeliveryText>;
   if (data.options.length === 0)
-    return <DeliveryText role="alert">Não entregamos os produtos do seu carrinho neste CEP.</DeliveryText>;
+    return <DeliveryText role="alert">Não entregamos os produtos da sua cesta neste CEP.</DeliveryText>;
   return data.options.map(({ id, sellerId, title, deadlineText, price }) => (
     <View key={`${sellerId}-${id}`} style={styles.option}>
       <View style={styles.texts}>
