@@ -1,0 +1,20 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { backend, renderApp } from '~/testing';
+import './CreditCardListPage';
+import './CreditCardUpdatePage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+
+test.each([
+  ['cut', 'Cartão excluído!', 1],
+  ['lost', undefined, 2],
+] as const)('a card is gone or not, as the back end has it (%s)', async (kind, message, count) => {
+  await renderApp({ customer, page: 'CreditCardListPage' });
+  await press(/final 4242/);
+  await press('Excluir cartão');
+  backend.misbehave({ operation: 'remove-credit-card', kind, times: 9 });
+  await press('Remover');
+  expect(await screen.findByText(message ?? /^Algo deu errado|conexão/)).toBeOnTheScreen();
+  expect(backend.state.customers.find(({ user }) => user.id === 1001)?.cards).toHaveLength(count);
+});
