@@ -5,7 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatFlagName } from '../kit/brand';
 import { OfferText } from '../kit/OfferText';
 import { CouponPrimeRulesModalComponent, CouponRulesModalComponent } from './CouponRulesModalComponent';
-import { CouponTitleFactory } from './CouponTitleFactory';
+import { CouponTitleFactory, nameButton } from './CouponTitleFactory';
 import { useCouponCard } from './useCouponCard';
 
 export interface CouponCardProps {
@@ -56,6 +56,7 @@ function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isP
               size="small"
               styleType={isPrime ? 'ghost' : 'black-ghost'}
               label="Ver regras"
+              accessibilityLabel={nameButton('Ver regras', data)}
               onPress={seeRules}
             />
           </View>
@@ -66,6 +67,7 @@ function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isP
                 size="small"
                 styleType={isPrime ? 'secondary' : 'conversion-secondary'}
                 label="Buscar produto"
+                accessibilityLabel={nameButton('Buscar produto', data)}
                 onPress={rules.onSearchProductsPress}
               />
             ) : (
@@ -74,6 +76,7 @@ function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isP
                 size="small"
                 styleType={isPrime ? 'primary' : 'conversion'}
                 label="Ativar Cupom"
+                accessibilityLabel={nameButton('Ativar Cupom', data)}
                 loading={rules.isLoading}
                 onPress={rules.onActivatePress}
               />

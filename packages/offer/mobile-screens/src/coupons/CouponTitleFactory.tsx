@@ -17,6 +17,9 @@ function titleOf({ type, savingPercentage, savingPrice }: Coupon): [bold: string
   }
 }
 
+/** How screen readers tell a coupon's button from the next one's. */
+export const nameButton = (label: string, coupon: Coupon) => `${label}: ${titleOf(coupon).join('')}`;
+
 interface CouponTitleProps {
   data: Coupon;
   /** "prime" on the card of a club's coupon. */
