@@ -50,3 +50,9 @@ test('who has gone on meanwhile stays there', async () => {
   expect(await screen.findByText('Sua assinatura foi cancelada com sucesso')).toBeOnTheScreen();
   expect(pageNames()).toEqual(['BottomBar', 'CartPage']);
 });
+
+test('a cancellation whose answer got lost is found out about', async () => {
+  backend.misbehave({ operation: 'subscription-cancel', kind: 'cut' });
+  await cancel(7001);
+  expect(await screen.findByText('Sua assinatura foi cancelada com sucesso')).toBeOnTheScreen();
+});

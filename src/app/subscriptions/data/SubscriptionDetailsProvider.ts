@@ -42,10 +42,18 @@ export class SubscriptionDetailsProvider extends StateContainer<{ isNssEnable: b
     onError: OnError,
   ): Promise<void> {
     const variables = feedback ? { subscriptionId, feedback: { ...feedback } } : { subscriptionId };
+    const lost: { failure?: RequestFailure } = {};
     await mutate('subscription-cancel', variables, {
       onSuccess: ({ subscriptionCancel }) => onDone(subscriptionCancel),
-      onError,
+      onError: failure => {
+        lost.failure = failure;
+      },
     });
+    if (!lost.failure) return;
+    // It may be the answer alone that got lost.
+    const left = await query('list-subscription', {}, { fetchPolicy: 'no-cache' });
+    if (left?.listSubscriptions.every(entry => entry.subscriptionId !== subscriptionId)) onDone(true);
+    else onError(lost.failure);
   }
 
   async refreshStateToggleNSS(): Promise<void> {

@@ -35,6 +35,12 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
   }
 
   cancel({ subscriptionId, ...feedback }: CancellationFeedback & { subscriptionId: number }) {
-    return toResult(this.repository.cancel(subscriptionId, feedback));
+    const answer = this.repository.cancel(subscriptionId, feedback).catch(async cause => {
+      // It may be the answer alone that got lost.
+      const left = await this.repository.getSubscriptions();
+      if (left.some(({ id }) => id === subscriptionId)) throw cause;
+      return true;
+    });
+    return toResult(answer);
   }
 }

@@ -140,3 +140,15 @@ it('takes an address or a card out of the subscriptions that use it, and asks no
   const { ok, message } = await repository.removeSubscriptionAddress('b');
   expect([ok, message]).toEqual([false, expect.stringContaining('endereço')]);
 });
+
+it('takes a subscription for cancelled when only the answer got lost', async () => {
+  const answers: Answers = {
+    cancelSubscription: () => {
+      throw new Error('lost');
+    },
+  };
+  const controller = start(answers).container.inject('ISubscriptionCancelController');
+  const cancel = (subscriptionId: number) => controller.cancel({ subscriptionId, rating: 4 } as never);
+  await expect(cancel(1)).rejects.toThrow('ERROR');
+  expect(await cancel(3)).toBe('SUCCESS');
+});
