@@ -36,7 +36,7 @@ export function QuickFilter() {
       <Entries>
         {entries.map(entry => (
           <Entry key={entry.name} onPress={() => openEntry(entry, pageKey)}>
-            <Body numberOfLines={1}>{entry.name}</Body>
+            <Body>{entry.name}</Body>
           </Entry>
         ))}
       </Entries>
@@ -47,8 +47,10 @@ export function QuickFilter() {
 const Block = styled(View)(theme => ({ gap: theme.spacing.regular, padding: theme.spacing.gutter }));
 const Entries = styled(View)(theme => ({ flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacing.small }));
 const Entry = styled(Touchable)(theme => ({
+  maxWidth: '100%',
   minHeight: 44,
   justifyContent: 'center',
+  paddingVertical: theme.spacing.xSmall,
   paddingHorizontal: theme.spacing.medium,
   borderWidth: 1,
   borderColor: theme.color.primary,

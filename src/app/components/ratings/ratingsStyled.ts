@@ -63,7 +63,7 @@ export const NameText = styled(Text)(theme => ({
 export const DateText = styled(Text)(theme => sans(theme, 'regular', 14, '#6A7086'));
 export const DescriptionRating = styled(Text)(theme => sans(theme, 'regular', 14, '#6A7086'));
 
-export const RatingsWrapper = styled(View)({ flexDirection: 'row', alignItems: 'center' });
+export const RatingsWrapper = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' });
 
 export const RatingValue = styled(Text)(theme => ({
   ...sans(theme, 'medium', 14, '#4E5161'),
