@@ -49,7 +49,9 @@ export function reportAdding(eventLabel: 'adicionar_endereco' | 'adicionar-ender
 
 /** Begins with what is known of the place that the customer has chosen. */
 function completeAddress(): void {
-  const addressPreLoaded = Container.get(GlobalAddressProvider).getSelectedAddress();
+  const { zipCode } = Container.get(PlaceProvider).state;
+  const selected = Container.get(GlobalAddressProvider).getSelectedAddress();
+  const addressPreLoaded = selected ?? (zipCode ? { zipCode } : undefined);
   const next = { from: 'checkout', handleSuccess: takeAddress };
   if (addressPreLoaded) Navigation.showModal('AddressCreatePage', { ...next, addressPreLoaded });
   else Navigation.showModal('AddressZipCodePage', next);

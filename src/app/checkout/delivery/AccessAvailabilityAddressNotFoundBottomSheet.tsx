@@ -1,8 +1,7 @@
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { formatZipCode } from '~/app/core/format';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { RegionSheet } from './RegionSheet';
+import { fillZipCode, RegionSheet } from './RegionSheet';
 
 export interface AddressNotFoundParams {
   zipCode: string;
@@ -21,7 +20,7 @@ export class AccessAvailabilityAddressNotFoundBottomSheet extends AppPageCompone
       <RegionSheet
         routeKey={key}
         texts={texts}
-        text={texts.text.replace('$ZIPCODE', formatZipCode(params.zipCode))}
+        text={fillZipCode(texts.text, params.zipCode)}
         cancelEvent={ANALYTICS_STRINGS.ACCESS_AVAILABILITY.BOTTOM_SHEET_ADDRESS_NOT_FOUND_CANCEL}
         onGoOn={params.handleCreateAddress}
       />

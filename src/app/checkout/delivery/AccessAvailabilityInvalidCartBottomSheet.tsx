@@ -1,10 +1,9 @@
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatZipCode } from '~/app/core/format';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { RegionSheet } from './RegionSheet';
+import { fillZipCode, RegionSheet } from './RegionSheet';
 
 export interface InvalidCartParams {
   zipCode: string;
@@ -23,7 +22,7 @@ export class AccessAvailabilityInvalidCartBottomSheet extends AppPageComponent<P
         routeKey={key}
         texts={texts}
         text={texts.text}
-        subText={texts.subText.replace('$ZIPCODE', formatZipCode(params.zipCode))}
+        subText={fillZipCode(texts.subText, params.zipCode)}
         goOnEvent={events.BOTTOM_SHEET_INVALID_CART_BACK_TO_CART}
         cancelEvent={events.BOTTOM_SHEET_INVALID_CART_CANCEL}
         onGoOn={() => {

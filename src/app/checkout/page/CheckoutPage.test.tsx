@@ -177,6 +177,21 @@ test('the only address at another place than the default one is confirmed before
 });
 
 test.each([
+  [true, 'Continuar'],
+  [false, 'Cadastrar endereço'],
+])('an address for the place on show begins with its postal code (global address: %s)', async (isOn, way) => {
+  backend.setRemoteConfig({ global_address_enable: isOn });
+  await renderApp({ customer: marina });
+  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await act(() => Container.get(GlobalAddressProvider).setZipCode('20040002'));
+  await act(async () => Navigation.push('CheckoutPage'));
+  await screen.findByText(/20040.002/);
+  await fireEvent.press(screen.getAllByRole('button', { name: way }).at(-1) as never);
+  expect(await screen.findByLabelText('Nome do endereço')).toBeVisible();
+  expect(await screen.findByText(/Rio de Janeiro/)).toBeVisible();
+});
+
+test.each([
   [DeliveryType.receba_em_casa, 'showOverlay', 'ReceiveAtHomeBottomSheet'],
   [DeliveryType.compreretire_compreretire, 'push', 'BuyAndPickUpPage'],
 ] as const)('who has chosen %s with a medicine is led on from there', async (type, way, page) => {
