@@ -27,7 +27,7 @@ export function CardOrderHeader({ order, currentStepIndex, totalSteps }: CardOrd
   return (
     <Card>
       <StatusBox isCanceled={isCanceled}>
-        <View style={{ flex: 1, gap: 4 }}>
+        <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4 }}>
           <Step>{components.deliverySteps.stepInfo(currentStepIndex, totalSteps)}</Step>
           <StatusTitle role="heading">{title}</StatusTitle>
         </View>
@@ -54,6 +54,7 @@ const Card = styled(View)(({ border, color }) => ({
 }));
 const StatusBox = styled(View)<{ isCanceled?: boolean }>(({ redesignTheme: { color } }, { isCanceled }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
   gap: 8,
   padding: 16,
@@ -70,7 +71,12 @@ const StatusTitle = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
   fontSize: fontSize.medium,
   lineHeight: 22,
 }));
-const Row = styled(View)({ flexDirection: 'row', justifyContent: 'space-between', gap: 16 });
+const Row = styled(View)({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  columnGap: 16,
+});
 const Label = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
   color: redesignTheme.color.content.shade700,
   fontFamily: fontFamily.OpenSans.regular,
