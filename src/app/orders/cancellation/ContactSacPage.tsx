@@ -104,11 +104,8 @@ function ContactSac(params: ContactSacParams) {
             onPress={explain}
             {...addTestId('bannerExchangeOrDevolution')}
           >
-            <AssetImage
-              value="icon.custom.orderCancellation.bannerExchangeOrDevolution"
-              style={{ width: '100%' }}
-            />
             <BannerText>{Localized.strings.cancellationOrder.infoChangeReturn.title3}</BannerText>
+            <AssetImage value="icon.custom.orderCancellation.bannerExchangeOrDevolution" height={72} />
           </Banner>
         )}
       </Scroll>
@@ -143,12 +140,17 @@ const Paragraph = styled(Text)(({ fontFamily, redesignTheme }) => ({
   lineHeight: 24,
 }));
 const Strong = styled(Text)(({ fontFamily }) => ({ fontFamily: fontFamily.OpenSans.medium }));
-const Banner = styled(Touchable)({ overflow: 'hidden', marginTop: 16, borderRadius: 8 });
+const Banner = styled(Touchable)(({ color }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 16,
+  marginTop: 16,
+  padding: 16,
+  borderRadius: 8,
+  backgroundColor: color.global.neutral.background,
+}));
 const BannerText = styled(Text)(({ fontFamily, redesignTheme }) => ({
-  position: 'absolute',
-  left: 16,
-  top: 24,
-  width: '50%',
+  flex: 1,
   color: redesignTheme.color.black.medium,
   fontFamily: fontFamily.OpenSans.bold,
   fontSize: 18,

@@ -22,6 +22,9 @@ import { CommentTitle, SheetTitle } from './feedbackStyles';
 import { NewFeedbackAlertSuccess } from './NewFeedbackAlertSuccess';
 import { Rating } from './Rating';
 
+/** Leaves room for the comment with its buttons. */
+const SHEET_HEIGHT = 540;
+
 /** How long the thanks stay. */
 const THANKS = 3000;
 
@@ -96,6 +99,7 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
   return (
     <BottomSheet
       hideDragIndicator
+      maxHeight={SHEET_HEIGHT}
       showCloseButton={!isFinished}
       disableOverlayTap={isFinished}
       accessibilityLabel={accessibility.close}

@@ -80,7 +80,7 @@ export const cancellationOrder = {
     title: 'Veja como fica o seu reembolso:',
     credit: { description: 'O valor volta para o seu cartão em até 2 faturas.' },
     pix: { description: 'O valor volta para a conta de origem em até 1 dia útil.' },
-    billet: { description: 'Vamos entrar em contato para combinar o reembolso do boleto.' },
+    billet: { description: 'Se você já pagou o boleto, vamos entrar em contato para combinar o reembolso.' },
   },
   errorCancellation: {
     title: 'Não foi possível cancelar',
