@@ -35,12 +35,18 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
   }
 
   cancel({ subscriptionId, ...feedback }: CancellationFeedback & { subscriptionId: number }) {
-    const answer = this.repository.cancel(subscriptionId, feedback).catch(async cause => {
-      // It may be the answer alone that got lost.
+    const isGone = async () => {
       const left = await this.repository.getSubscriptions();
-      if (left.some(({ id }) => id === subscriptionId)) throw cause;
-      return true;
-    });
+      return left.every(({ id }) => id !== subscriptionId);
+    };
+    // Where the answer alone got lost, a request that was sent again on its way found nothing left to cancel.
+    const answer = this.repository.cancel(subscriptionId, feedback).then(
+      async isCancelled => isCancelled || isGone(),
+      async cause => {
+        if (await isGone()) return true;
+        throw cause;
+      },
+    );
     return toResult(answer);
   }
 }

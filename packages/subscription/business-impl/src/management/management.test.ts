@@ -151,4 +151,9 @@ it('takes a subscription for cancelled when only the answer got lost', async () 
   const cancel = (subscriptionId: number) => controller.cancel({ subscriptionId, rating: 4 } as never);
   await expect(cancel(1)).rejects.toThrow('ERROR');
   expect(await cancel(3)).toBe('SUCCESS');
+  // Sent again, it finds nothing to cancel.
+  answers.cancelSubscription = () => ({ subscriptionCancelMonorepo: false });
+  const again = start(answers).container.inject('ISubscriptionCancelController');
+  expect(await again.cancel({ subscriptionId: 1, rating: 4 } as never)).toBe('ERROR_UPDATE');
+  expect(await again.cancel({ subscriptionId: 3, rating: 4 } as never)).toBe('SUCCESS');
 });
