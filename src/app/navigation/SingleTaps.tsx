@@ -1,39 +1,61 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import type { NavigationRef } from '~/app/core/navigation';
 
-/** The longest time between the two taps of a double tap. */
+/** The longest time between the two taps of a double tap, and how far they lie apart. */
 const DOUBLE_TAP = 300;
+const FINGER = 24;
 
-const isJustPast = (time: number) => Date.now() - time < DOUBLE_TAP;
+/** Knows the second of two quick taps on one spot, of which the first has closed a page. */
+class Taps {
+  private last = { x: 0, y: 0 };
+  private closedAt = 0;
 
-/** Drops the second of two quick taps, of which the first has closed a page: it was not meant for what lay beneath. */
+  noteClosing(): void {
+    this.closedAt = Date.now();
+  }
+
+  isSecond(x: number, y: number): boolean {
+    const isNear = Math.hypot(x - this.last.x, y - this.last.y) < FINGER;
+    this.last = { x, y };
+    return isNear && Date.now() - this.closedAt < DOUBLE_TAP;
+  }
+}
+
+/** Drops the second tap of a double tap that closes a page: it was not meant for what lay beneath. */
 export function SingleTaps({ navigation, children }: { navigation: NavigationRef; children: ReactNode }) {
-  const closedAt = useRef(0);
+  const [taps] = useState(() => new Taps());
+  const openPages = useRef(0);
 
-  useEffect(() => {
-    let openPages = 0;
-    return navigation.addListener('state', () => {
-      const count = navigation.getRootState()?.routes.length ?? 0;
-      if (count < openPages) closedAt.current = Date.now();
-      openPages = count;
-    });
-  }, [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('state', () => {
+        const count = navigation.getRootState()?.routes.length ?? 0;
+        if (count < openPages.current) taps.noteClosing();
+        openPages.current = count;
+      }),
+    [navigation, taps],
+  );
 
-  // Browsers press by clicks, which the responder below doesn't see.
+  // Browsers press by clicks.
   useEffect(() => {
     if (Platform.OS !== 'web') return;
-    const drop = (click: Event) => {
-      if (!isJustPast(closedAt.current)) return;
+    const drop = (click: MouseEvent) => {
+      if (!taps.isSecond(click.clientX, click.clientY)) return;
       click.stopPropagation();
       click.preventDefault();
     };
     document.addEventListener('click', drop, true);
     return () => document.removeEventListener('click', drop, true);
-  }, []);
+  }, [taps]);
 
   return (
-    <View style={{ flex: 1 }} onStartShouldSetResponderCapture={() => isJustPast(closedAt.current)}>
+    <View
+      style={{ flex: 1 }}
+      onStartShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) =>
+        Platform.OS !== 'web' && taps.isSecond(pageX, pageY)
+      }
+    >
       {children}
     </View>
   );
