@@ -1,13 +1,18 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { login, press } from './purchase';
 
-test('a customer corrects an address, after a word of warning on the way out', async ({ page }) => {
+async function editHome(page: Page) {
   await login(page);
   await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByText('Meus endereços', { exact: true }).click();
   await press(page, 'Editar endereço Casa');
   await press(page, 'Editar endereço');
   await expect(page.getByLabel('Nome do endereço')).toHaveValue('Casa');
+}
+
+test('a customer corrects an address, after a word of warning on the way out', async ({ page }) => {
+  await editHome(page);
   await press(page, 'Voltar');
   await press(page, 'Continuar editando');
   await press(page, 'Editar');
@@ -29,12 +34,7 @@ test('a place that is chosen in a sheet of the delivery package counts for the w
 });
 
 test('a double tap that leaves a page presses nothing beneath it', async ({ page }) => {
-  await login(page);
-  await page.getByRole('tab', { name: 'Mais' }).click();
-  await page.getByText('Meus endereços', { exact: true }).click();
-  await press(page, 'Editar endereço Casa');
-  await press(page, 'Editar endereço');
-  await expect(page.getByLabel('Nome do endereço')).toHaveValue('Casa');
+  await editHome(page);
   await press(page, 'Voltar');
   await page.getByRole('button', { name: 'Sair sem salvar' }).dblclick();
   // As long as a page takes to open.
