@@ -79,9 +79,6 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
   private stopListening?: () => void;
 
   override componentDidMount(): void {
-    const { key, params } = this.props.route;
-    // A link can't bring an order.
-    if (!params?.order) Navigation.close(key);
     Navigation.events().bindComponent(this);
     const onTap = () => void this.handleBackButtonClick();
     const leftButtons = [{ id: 'closeOrBack', icon: 'icon.atomic.close', onTap }];
