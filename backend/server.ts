@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { extname } from 'node:path';
 import { openChat } from './chat/chatServer.ts';
 import { createBackend } from './createBackend.ts';
 import { readStaticFile } from './http/staticFiles.ts';
@@ -29,19 +30,25 @@ async function toRequest(message: IncomingMessage, signal: AbortSignal): Promise
   });
 }
 
+async function answerWithFile(path: string, message: IncomingMessage, response: ServerResponse) {
+  const file = staticFolder && message.method === 'GET' && (await readStaticFile(staticFolder, path));
+  if (file) response.writeHead(200, { 'content-type': file.type, ...openToAll }).end(file.content);
+  return Boolean(file);
+}
+
 async function answer(message: IncomingMessage, response: ServerResponse) {
   if (message.method === 'OPTIONS') {
     response.writeHead(204, openToAll).end();
     return;
   }
+  const { pathname } = new URL(message.url ?? '/', 'http://localhost');
+  // Files go out as they are: the start of the web build waits for them.
+  if (extname(pathname) && (await answerWithFile(pathname, message, response))) return;
   const gone = new AbortController();
   response.on('close', () => gone.abort());
 
-  const request = await toRequest(message, gone.signal);
-  let result = await backend.fetch(request);
-  if (result.status === 404 && staticFolder && message.method === 'GET') {
-    result = await readStaticFile(staticFolder, new URL(request.url).pathname);
-  }
+  const result = await backend.fetch(await toRequest(message, gone.signal));
+  if (result.status === 404 && (await answerWithFile(pathname, message, response))) return;
   response.writeHead(result.status, { ...Object.fromEntries(result.headers), ...openToAll });
   response.end(Buffer.from(await result.arrayBuffer()));
 }

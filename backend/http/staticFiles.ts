@@ -15,17 +15,11 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** A file of the web build; the app's own addresses all get its page. */
-export async function readStaticFile(folder: string, path: string): Promise<Response> {
+/** A file of the web build; the app's own addresses, which have no extension, all get its page. */
+export async function readStaticFile(folder: string, path: string) {
   // A normalised absolute path has no way out of the folder.
   const name = normalize(decodeURIComponent(path));
   const extension = extname(name);
-  try {
-    const file = await readFile(join(folder, extension ? name : 'index.html'));
-    return new Response(file, {
-      headers: { 'content-type': types[extension || '.html'] ?? 'application/octet-stream' },
-    });
-  } catch {
-    return new Response('', { status: 404 });
-  }
+  const content = await readFile(join(folder, extension ? name : 'index.html')).catch(() => undefined);
+  return content && { type: types[extension || '.html'] ?? 'application/octet-stream', content };
 }
