@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -7,6 +8,7 @@ const HIDE_ZIVO_ONBOARD_ALERT = 'hideZivoOnboardAlert';
 
 /** Whether customers still have to be told how offers work, and what is called when they have been. */
 export function useOnboardAlert(): [isShown: boolean, close: () => void] {
+  const isInFront = useIsFocused();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     void Container.get(LocalDataSource)
@@ -17,5 +19,5 @@ export function useOnboardAlert(): [isShown: boolean, close: () => void] {
     setShown(false);
     Container.get(LocalDataSource).set(HIDE_ZIVO_ONBOARD_ALERT, true).catch(captureException);
   };
-  return [isShown, close];
+  return [isShown && isInFront, close];
 }
