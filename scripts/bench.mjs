@@ -1,11 +1,10 @@
 // Measures the release build beside a bare page of the same toolkit. Numbers to look at, not a test.
-import { gzipSync } from 'node:zlib';
 import { buildRelease } from './lib/build.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { installWhatIsMissing } from './lib/install.mjs';
-import { freePort, run, start, waitFor } from './lib/processes.mjs';
+import { freePort, start, waitFor } from './lib/processes.mjs';
+import { measureStart } from './lib/startTime.mjs';
 
-const STARTS = 9;
 const PAGE_CHANGES = 50;
 /** What a thumb's fling reaches, in points a second. */
 const FLING = 5000;
@@ -14,11 +13,8 @@ const FLINGS = 5;
 
 installWhatIsMissing();
 const { chromium } = await import('@playwright/test');
-const bareBuild = await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web/bare'], {
-  env: { CI: '1', APP_ENTRY: 'bench/bare' },
-  quiet: true,
-});
-if (!bareBuild.ok || !(await buildRelease('web', 'CALMITOV'))) process.exit(1);
+for (const entry of ['bench/bare', 'bench/libraries', undefined])
+  if (!(await buildRelease('web', 'CALMITOV', entry))) process.exit(1);
 
 async function serve(folder) {
   const port = await freePort(4700);
@@ -30,8 +26,14 @@ async function serve(folder) {
   await waitFor(`${url}/remote-config`);
   return url;
 }
-const bareUrl = await serve('dist/web/bare');
+const bareUrl = await serve('dist/web/bench/bare');
+const librariesUrl = await serve('dist/web/bench/libraries');
 const appUrl = await serve('dist/web/calmitov');
+
+const TAB = '[role=tab]';
+const bare = await measureStart('dist/web/bench/bare', bareUrl, '[data-testid=usable]');
+const libraries = await measureStart('dist/web/bench/libraries', librariesUrl, TAB);
+const app = await measureStart('dist/web/calmitov', appUrl, TAB);
 const browser = await chromium.launch({ executablePath: findChromium() });
 
 /** Opens an address as a first-time visitor and waits until `usable` shows. */
@@ -42,26 +44,9 @@ async function open(url, usable) {
     hasTouch: true,
   });
   const page = await context.newPage();
-  const scripts = [];
-  page.on('response', answer => {
-    if (answer.url().endsWith('.js')) scripts.push(answer.body().catch(() => ''));
-  });
-  const began = performance.now();
   await page.goto(url);
   await page.locator(usable).first().waitFor();
-  const time = performance.now() - began;
-  const bytes = (await Promise.all([...scripts])).reduce((sum, body) => sum + gzipSync(body).length, 0);
-  return { context, page, time, bytes };
-}
-
-async function medianStart(url, usable) {
-  const starts = [];
-  for (let i = 0; i < STARTS; i += 1) {
-    const { context, time, bytes } = await open(url, usable);
-    starts.push({ time, bytes });
-    await context.close();
-  }
-  return starts.sort((a, b) => a.time - b.time)[Math.floor(STARTS / 2)];
+  return { context, page };
 }
 
 /** Flings through a list; gives the share of frames that came too late. */
@@ -109,11 +94,9 @@ async function memoryAfter(page, changes) {
   return usedSize / 1e6;
 }
 
-const bare = await medianStart(bareUrl, '[data-testid=usable]');
-const app = await medianStart(appUrl, '[role=tab]');
 const bareList = await medianDroppedFrames(`${bareUrl}/#list`, '[data-testid=usable]');
 const appList = await medianDroppedFrames(`${appUrl}/searchresults?term=a`, 'img[src*="/products/"]:visible');
-const { page } = await open(appUrl, '[role=tab]');
+const { page } = await open(appUrl, TAB);
 // What explains a page to a first-time visitor lies over its tabs.
 await page.getByRole('button', { name: 'Fechar aviso' }).click();
 const explained = page.getByRole('button', { name: 'Entendi' });
@@ -122,10 +105,11 @@ const before = await memoryAfter(page, 5);
 const after = await memoryAfter(page, PAGE_CHANGES);
 
 const percent = share => `${(share * 100).toFixed(1)} %`;
-const kB = bytes => `${Math.round(bytes / 1000)} kB`;
+const kB = ({ bytes }) => `${Math.round(bytes / 1000)} kB`;
+const times = other => `${(app.time / other.time).toFixed(2)} times`;
 console.log(`
-first usable screen   ${(app.time / bare.time).toFixed(2)} times the bare page's (aim: 1.5)
-script until then     ${kB(app.bytes)} compressed (aim: 600 kB; the bare page: ${kB(bare.bytes)})
+first usable screen   after ${Math.round(app.time)} ms: ${times(libraries)} a page with the same libraries (aim: 1.5), ${times(bare)} a bare page
+script until then     ${kB(app)} compressed (aim: 600 kB; the page with the same libraries: ${kB(libraries)})
 frames dropped        ${percent(appList)} while products scroll (aim: no more than a bare list: ${percent(bareList)})
 memory                ${before.toFixed(1)} MB, after ${PAGE_CHANGES} page changes ${after.toFixed(1)} MB
 `);

@@ -1,4 +1,4 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { root, run } from './processes.mjs';
 
@@ -12,12 +12,16 @@ const slim = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/** Writes a release bundle to dist/<platform>/<brand>. The web build finds its back end where it is served from. */
-export async function buildRelease(platform, brand) {
-  const folder = `dist/${platform}/${brand.toLowerCase()}`;
+/**
+ * Writes a release bundle to dist/<platform>/<brand>, or that of another `entry` to dist/<platform>/<entry>. The web
+ * build finds its back end where it is served from.
+ */
+export async function buildRelease(platform, brand, entry) {
+  const folder = `dist/${platform}/${entry ?? brand.toLowerCase()}`;
   const env = {
     CI: '1',
     APP_NAME: brand,
+    APP_ENTRY: entry,
     ...(platform === 'web' ? { BACKEND_URL: '{origin}', ...slim } : {}),
   };
   const { ok, output } = await run('expo', ['export', '--platform', platform, '--output-dir', folder], {
@@ -25,35 +29,12 @@ export async function buildRelease(platform, brand) {
     quiet: true,
   });
   if (!ok) console.error(output);
-  if (ok && platform === 'web') fetchEarly(folder);
   return ok;
-}
-
-const readPage = folder => readFileSync(`${root}/${folder}/index.html`, 'utf8');
-
-const readFirstScripts = folder =>
-  [...readPage(folder).matchAll(/<script src="([^"]+)"/g)].map(([, path]) =>
-    readFileSync(`${root}/${folder}${path}`),
-  );
-
-/** Names in the page what the first script will ask for at once, so that browsers fetch it meanwhile. */
-function fetchEarly(folder) {
-  const script = readFirstScripts(folder).join('\n');
-  const files = ['AppProvider', 'laterStrings'].flatMap(module => {
-    // Each deferred import stands with the list of its files.
-    const list = new RegExp(`\\["[^\\]]*/${module}-[^\\]]*"\\]`).exec(script);
-    if (!list) throw new Error(`The first script doesn't fetch ${module} any more.`);
-    return JSON.parse(list[0]);
-  });
-  const links = files.map(file => `<link rel="preload" as="script" href="${file}" />`);
-  writeFileSync(
-    `${root}/${folder}/index.html`,
-    readPage(folder).replace('</head>', `${links.join('')}</head>`),
-  );
 }
 
 /** The compressed bytes of the scripts that a brand's web page runs: what loads before anything else can. */
 export function sizeOfFirstScript(brand) {
-  const scripts = readFirstScripts(`dist/web/${brand.toLowerCase()}`);
-  return scripts.reduce((sum, script) => sum + gzipSync(script).length, 0);
+  const folder = `${root}/dist/web/${brand.toLowerCase()}`;
+  const scripts = readFileSync(`${folder}/index.html`, 'utf8').matchAll(/<script src="([^"]+)"/g);
+  return [...scripts].reduce((sum, [, path]) => sum + gzipSync(readFileSync(folder + path)).length, 0);
 }

@@ -2,8 +2,7 @@ import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { registerPressKeys } from '~/platform/pressKeys';
 import { bootstrapApp, configureApp } from './core/startup';
-import { loadStrings } from './core/texts';
-import { App, prefetchPackageLayer, prepareHome, withAppProviders } from './navigation';
+import { App, withAppProviders } from './navigation';
 
 const APP_KEY = 'QuorCalmitovMobile';
 
@@ -11,10 +10,7 @@ type LaunchParameters = Parameters<typeof AppRegistry.runApplication>[1];
 
 async function startUp(parameters: LaunchParameters): Promise<void> {
   try {
-    prefetchPackageLayer();
-    loadStrings().catch(() => {});
     await configureApp();
-    prepareHome();
     AppRegistry.registerComponent(APP_KEY, () => withAppProviders(App));
     AppRegistry.runApplication(APP_KEY, parameters);
   } catch (error) {

@@ -3,4 +3,3 @@ export type { Category } from './categories/CategoriesProvider';
 export { CategoryList } from './categories/CategoryList';
 export { openCategory } from './categories/openCategory';
 export type { Product } from './Product';
-export { prepareShowcases, Showcases } from './showcase/LazyShowcases';

@@ -27,7 +27,7 @@ export {
 export { ProductItemShimmer, ProductItemVatro, ProductsShimmer } from './product-card';
 export { RatingsProvider } from './ratings/RatingsProvider';
 export { SearchNavbar } from './search/bar/SearchNavbar';
-export { HorizontalCarousel, HorizontalCarouselProduct, ProductsProvider } from './showcase';
+export { HorizontalCarousel, HorizontalCarouselProduct, ProductsProvider, Showcases } from './showcase';
 export { CarouselTitle } from './showcase/CarouselTitle';
 export {
   formatTargets,

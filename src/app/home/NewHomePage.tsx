@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { Header } from '~/app/components/header';
+import { later } from '~/app/components/later';
+import { Spinner } from '~/app/components/spinner';
 import { MaxymiserProvider } from '~/app/core/ab-content';
 import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -11,8 +13,12 @@ import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
 import { FeedbackReminderProvider, OrderProvider } from '~/app/orders';
 import { DynamicHomeProvider } from './dynamic/DynamicHomeProvider';
-import { HomeFailure } from './dynamic/HomeFailure';
-import { HomeFlatList } from './dynamic/HomeFlatList';
+
+/** Header and tab bar come first; they can be used while the rest is fetched and drawn. */
+const HomeContent = later(
+  () => import('./dynamic/HomeContent').then(module => module.HomeContent),
+  <Spinner style={{ flex: 1 }} />,
+);
 
 async function reportVisit(): Promise<void> {
   if (await Container.get(SearchProvider).getEnableLinxHome()) {
@@ -36,18 +42,11 @@ export function NewHomePage() {
     if (feedback.state.isAppReviewEnabled) feedback.showModalInAppReview().catch(captureException);
   }, []);
   const data = useContainer(DynamicHomeProvider, state => state.data);
-  // Header and tab bar come first; they can be used while the rest is drawn.
-  const [hasAppeared, setHasAppeared] = useState(false);
-  useEffect(() => setHasAppeared(true), []);
   return (
     <Page>
       <SendEventScreen eventScreen="/home/" />
       <Header showLogo showCart showSearch />
-      {hasAppeared && (
-        <HomeFailure>
-          <HomeFlatList dataRefresh={data} />
-        </HomeFailure>
-      )}
+      <HomeContent dataRefresh={data} />
     </Page>
   );
 }

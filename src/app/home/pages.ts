@@ -2,8 +2,6 @@ import { LoginGuard } from '~/app/account';
 import { AppPageNavigationType, type PageEntry, type PageList, page } from '~/app/core/page';
 import { NewHomePage } from './NewHomePage';
 
-export { prepareHome } from './prepareHome';
-
 declare module '~/app/core/page' {
   interface Pages {
     NewHomePage: undefined;

@@ -16,19 +16,16 @@ async function countLaunch(): Promise<void> {
   await store.set('execution-counter', ((await store.get<number>('execution-counter')) ?? 0) + 1);
 }
 
-/**
- * The root component. The splash screen stays until the texts are there and it is known whether the feature
- * packages take part.
- */
+/** The root component. The splash screen stays until it is known whether the feature packages take part. */
 export function App() {
   const [packageLayer, setPackageLayer] = useState<PackageLayer | null>();
 
   useEffect(() => {
-    const texts = loadStrings().catch(captureException);
-    void Promise.all([startPackageLayer(), texts]).then(([layer]) => {
+    void startPackageLayer().then(layer => {
       getNavigationRef(layer !== null);
       setPackageLayer(layer);
     });
+    loadStrings().catch(captureException);
     void countLaunch();
     void Container.get(PriceProvider).getUserLocation();
   }, []);

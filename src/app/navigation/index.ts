@@ -1,4 +1,2 @@
 export { App } from './App';
-export { prepareHome } from './registry';
-export { prefetchPackageLayer } from './startPackageLayer';
 export { withAppProviders } from './withAppProviders';

@@ -34,8 +34,6 @@ import { OnboardPageNavigation } from './onboarding/pages';
 import { AppUnavailableNavigation, ForceUpdateNavigation } from './update/pages';
 import { WebViewNavigation } from './web-view/pages';
 
-export { prepareHome } from '~/app/home/pages';
-
 /** One line a feature; the order doesn't matter. */
 const pageLists: PageList[] = [
   FrequentlyBuyNavigation,

@@ -2,6 +2,7 @@ import { DIContainerImpl } from '@zq-bc/ports';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { Container } from '~/app/core/container';
+import { AppProvider } from '~/app/packages-host/AppProvider';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 
@@ -11,19 +12,11 @@ export interface PackageLayer {
   groups: ScreenGroups;
 }
 
-const loadHost = () => import('~/app/packages-host/AppProvider');
-
-/** Fetches code while the app still asks for its settings, when the last start's say that it will be needed. */
-export function prefetchPackageLayer(): void {
-  if (Container.get(BoilerplateFlagProvider).isEnabled) loadHost().catch(() => {});
-}
-
 /** Loads the feature packages when they are switched on. Without them, or when that fails, the host's pages work alone. */
 export async function startPackageLayer(): Promise<PackageLayer | null> {
   try {
     if (!Container.get(BoilerplateFlagProvider).isEnabled) return null;
     const container = DIContainerImpl.getDefault();
-    const { AppProvider } = await loadHost();
     await AppProvider.execute(container);
     await Container.get(GlobalAddressProvider).init();
     return {

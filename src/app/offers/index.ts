@@ -1,7 +1,6 @@
 export { LgpdProvider, type LgpdRecord } from './consent/LgpdProvider';
 export { CouponProvider } from './coupons/CouponProvider';
 export { HomeLgpd } from './home/HomeLgpd';
-export { HomeZivo } from './home/LazyHomeZivo';
 export type { Zivo } from './state/offerSections';
 export { ZivoAnalytics } from './state/ZivoAnalytics';
 export { ZivoProvider } from './state/ZivoProvider';

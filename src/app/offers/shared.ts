@@ -1,2 +1,3 @@
 /** What pages of other features build with; it loads with the first of them. */
 export { zivoCardFactory } from './card/zivoCardFactory';
+export { HomeZivo } from './home/HomeZivo';

@@ -1,30 +1,21 @@
-import { type PackageMain, ScreenInfo } from '@zq-bc/ports';
-import { ContactScreen } from './screens/ContactScreen';
-import { ExchangeReturnConditionsScreen } from './screens/ExchangeReturnConditionsScreen';
-import { HelpHomeScreen } from './screens/HelpHomeScreen';
-import { HelpWebViewScreen } from './screens/HelpWebViewScreen';
-import { PrivacyPolicyScreen } from './screens/PrivacyPolicyScreen';
+import { lazyScreen, type PackageMain, ScreenInfo } from '@zq-bc/ports';
 
-const group = 'default';
+type Screens = typeof import('./screens');
+
+const screens: [route: string, name: keyof Screens, title: string][] = [
+  ['help/help-home', 'HelpHomeScreen', 'Ajuda'],
+  ['help/help-webview', 'HelpWebViewScreen', 'Ajuda'],
+  ['help/help-privacy-policy', 'PrivacyPolicyScreen', 'Política de privacidade'],
+  ['help/contact-page', 'ContactScreen', 'Central de relacionamento'],
+  ['help/exchange-return-conditions', 'ExchangeReturnConditionsScreen', 'Trocas e devoluções'],
+];
 
 const main: PackageMain = container => {
-  container
-    .inject('NavigationMapWriter')
-    .addScreen(new ScreenInfo('help/help-home', HelpHomeScreen, 'Ajuda', group, true))
-    .addScreen(new ScreenInfo('help/help-webview', HelpWebViewScreen, 'Ajuda', group, true))
-    .addScreen(
-      new ScreenInfo('help/help-privacy-policy', PrivacyPolicyScreen, 'Política de privacidade', group, true),
-    )
-    .addScreen(new ScreenInfo('help/contact-page', ContactScreen, 'Central de relacionamento', group, true))
-    .addScreen(
-      new ScreenInfo(
-        'help/exchange-return-conditions',
-        ExchangeReturnConditionsScreen,
-        'Trocas e devoluções',
-        group,
-        true,
-      ),
-    );
+  const writer = container.inject('NavigationMapWriter');
+  for (const [route, name, title] of screens) {
+    const screen = lazyScreen(() => import('./screens').then(module => module[name]));
+    writer.addScreen(new ScreenInfo(route, screen, title, 'default', true));
+  }
 };
 
 export default main;

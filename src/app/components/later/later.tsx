@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { loadStrings } from '~/app/core/texts';
 
 const RETRY_AFTER = 3000;
 
@@ -9,8 +10,8 @@ interface Source<Props> {
 }
 
 /**
- * A component whose code is fetched when it is first drawn or `prepare` is called, and again for as long as that
- * fails. React's own `lazy` holds back what has come for up to 300 ms, which a first screen would wait for.
+ * A component whose code and texts are fetched when it is first drawn or `prepare` is called, and again for as long as
+ * that fails. React's own `lazy` holds back what has come for up to 300 ms, which a first screen would wait for.
  */
 export function later<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -19,8 +20,9 @@ export function later<Props extends object>(
   const source: Source<Props> = {
     placeholder,
     prepare: async () => {
-      source.loaded = await load();
-      return source.loaded;
+      const [component] = await Promise.all([load(), loadStrings()]);
+      source.loaded = component;
+      return component;
     },
   };
   const component = (props: Props) => <Part source={source} props={props} />;

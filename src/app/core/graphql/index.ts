@@ -1,7 +1,6 @@
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export {
-  askEarly,
   forgetAnswers,
   type Hooks,
   type MutationData,

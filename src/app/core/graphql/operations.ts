@@ -3,7 +3,6 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { DocumentNode } from 'graphql';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
-import { resetWithCustomer } from '../customerState';
 import { captureException, LogService } from '../logging';
 import { GraphQLDocsService } from './GraphQLDocsService';
 import { RequestFailure } from './RequestFailure';
@@ -58,33 +57,6 @@ export function forgetAnswers(): void {
   Container.get(ApolloClient).cache.reset().catch(captureException);
 }
 
-const early = new Map<string, ReturnType<ApolloClient['query']>>();
-const earlyKey = (name: QueryName, variables: unknown) => JSON.stringify([name, variables]);
-/** How long an early answer waits for its question. */
-const EARLY_LIMIT = 10_000;
-
-/** Sends a query for a page whose code is still loading; the first one to run it gets the answer. */
-export function askEarly<Name extends QueryName>(name: Name, variables?: QueryVariables<Name>): void {
-  const key = earlyKey(name, variables);
-  const document = getOperationDocument('query', name);
-  const answer = Container.get(ApolloClient).query({ query: document, variables, fetchPolicy: 'no-cache' });
-  // A failure counts when somebody asks.
-  answer.catch(() => {});
-  early.set(key, answer);
-  const end = resetWithCustomer(() => early.delete(key));
-  setTimeout(() => {
-    early.delete(key);
-    end();
-  }, EARLY_LIMIT);
-}
-
-function takeEarlyAnswer(name: QueryName, variables: unknown) {
-  const key = earlyKey(name, variables);
-  const answer = early.get(key);
-  early.delete(key);
-  return answer;
-}
-
 /**
  * Runs a named query. Gives its data, or nothing when it failed: a failure goes to `onError`, after the customer has
  * been told what happened.
@@ -94,14 +66,8 @@ export function query<Name extends QueryName>(
   ...[variables, options = {}]: Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>
 ): Promise<QueryData<Name> | undefined> {
   const { fetchPolicy, errorPolicy, ...hooks } = options;
-  return run(
-    'query',
-    name,
-    variables,
-    hooks,
-    document =>
-      takeEarlyAnswer(name, variables) ??
-      Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy }),
+  return run('query', name, variables, hooks, document =>
+    Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy }),
   );
 }
 

@@ -4,7 +4,7 @@ import { Container } from '../container';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
 import { Localized } from '../texts';
-import { askEarly, mutate, query, type RequestFailure } from '.';
+import { mutate, query, type RequestFailure } from '.';
 import { refreshToken } from './refreshToken';
 
 const marina = { username: '52998224725', password: 'marina123' };
@@ -154,16 +154,4 @@ test('what monitoring gets holds no secret', async () => {
   const events = JSON.stringify(backend.state.events.get('monitoring'));
   expect(events).toContain('login');
   for (const secret of [marina.password, 'recaptcha', 'eyJ']) expect(events).not.toContain(secret);
-});
-
-test('a question that went out early is answered once, and whoever asks hears of its failure', async () => {
-  askEarly('list-category');
-  expect((await query('list-category'))?.listCategory).not.toHaveLength(0);
-  expect(requests('ListCategory')).toHaveLength(1);
-
-  backend.misbehave({ operation: 'list-category', kind: 'error', times: 1 });
-  askEarly('list-category');
-  expect(await failureOf(onError => query('list-category', undefined, { onError }))).toBeDefined();
-  expect(await query('list-category')).toBeDefined();
-  expect(requests('ListCategory')).toHaveLength(3);
 });

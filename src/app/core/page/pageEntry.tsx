@@ -43,7 +43,7 @@ export function page<Name extends PageName>(
   navigateFunction?: PageGuard,
 ): PageEntry {
   const source: PageSource = {
-    load: () => loadStrings().then(load),
+    load: async () => (await Promise.all([load(), loadStrings()]))[0],
     isOverlay: options.navigation === AppPageNavigationType.Overlay,
   };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;

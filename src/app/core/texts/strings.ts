@@ -44,7 +44,7 @@ export const commonStrings = {
 type Later = typeof laterStrings;
 export type Strings = Omit<typeof commonStrings, keyof Later> & Later;
 
-/** Complete from the first screen on. */
+/** Complete soon after the first screen, and before any page that loads when it is opened. */
 export const calmiquorStrings = { ...commonStrings } as Strings;
 export const calmitovStrings = { ...commonStrings } as Strings;
 
@@ -53,5 +53,5 @@ export function addStrings({ laterStrings, calmitovLaterStrings }: typeof import
   Object.assign(calmitovStrings, calmitovLaterStrings);
 }
 
-/** Fetches the texts of all other screens, which come beside the first script. */
+/** Fetches the texts of all other screens. */
 export const loadStrings = (): Promise<void> => import('./laterStrings').then(addStrings);

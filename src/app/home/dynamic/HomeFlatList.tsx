@@ -10,12 +10,12 @@ const FIRST = 4;
 /** By type; lists may name types that this version does not know. */
 const parts = new Map(Object.entries(homeSections));
 
-/** The home page's sections. One that fails takes only itself away. */
-export const HomeFlatList = memo(function HomeFlatList({
-  dataRefresh,
-}: {
+export interface HomeFlatListProps {
   dataRefresh: readonly HomeSection[];
-}) {
+}
+
+/** The home page's sections. One that fails takes only itself away. */
+export const HomeFlatList = memo(function HomeFlatList({ dataRefresh }: HomeFlatListProps) {
   return (
     <LazyScrollView contentContainerStyle={{ paddingBottom: 24 }}>
       {dataRefresh.map(({ id, type }, position) => {

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { BuyMyBenefits } from '~/app/benefits';
-import { Showcases } from '~/app/catalogue';
-import { HomeLgpd, HomeZivo } from '~/app/offers';
+import { Showcases } from '~/app/catalogue/shared';
+import { HomeLgpd } from '~/app/offers';
+import { HomeZivo } from '~/app/offers/shared';
 import { BannerHero } from '../banners/BannerHero';
 import { HomePageTopFlashOfferBanner } from '../banners/HomePageTopFlashOfferBanner';
 import { HomePageFooterBanner, HomePageTopBanner } from '../banners/homeBanners';

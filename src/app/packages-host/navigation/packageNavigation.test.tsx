@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { ThemeLayer } from '@zq-bc/design-system';
 import { ScreenInfo } from '@zq-bc/ports';
 import { Text } from 'react-native';
+import { calmitovTheme } from '~/app/core/theme';
 import { BottomNavFactory } from './BottomNavFactory';
 import { NavDefaultTree } from './NavDefaultTree';
 import { NavigatorImpl } from './NavigatorImpl';
@@ -35,7 +37,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   navigator.navigate('prime/my-prime');
-  await render(new NavDefaultTree().create(factory, groups));
+  await render(<ThemeLayer theme={calmitovTheme}>{new NavDefaultTree().create(factory, groups)}</ThemeLayer>);
 });
 
 it('opens a screen in the root stack with its parameters, and drops a call that came too early', async () => {

@@ -1,8 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
 import type { ScreenComponent, ScreenInfo } from '@zq-bc/ports';
-import type { ComponentType, ReactElement } from 'react';
+import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 'react';
 import { HeaderSimple } from '~/app/components/header-simple';
+import { later } from '~/app/components/later';
+import { Spinner } from '~/app/components/spinner';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
 import { useTheme } from '~/app/core/theme';
 
@@ -31,8 +33,15 @@ export const withAppHeader: StackNavigationOptions = {
   header: props => <HeaderSimple {...props} headerOptions={{}} pageComponent={card} />,
 };
 
+/** Parts of the app that package screens open, such as the login's check, read the app's texts. */
+const WithTexts = later<{ children?: ReactNode }>(async () => Fragment, <Spinner style={{ flex: 1 }} />);
+
 function BrandTokens({ children }: { children: ReactElement }) {
-  return <ThemeProvider theme={getTheme(useTheme().theme)}>{children}</ThemeProvider>;
+  return (
+    <ThemeProvider theme={getTheme(useTheme().theme)}>
+      <WithTexts>{children}</WithTexts>
+    </ThemeProvider>
+  );
 }
 
 /** Package screens draw the design system's components in the brand's own tokens. */
