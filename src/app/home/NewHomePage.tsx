@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
+import { ProductsProvider } from '~/app/catalogue';
 import { Header } from '~/app/components/header';
 import { later } from '~/app/components/later';
 import { Spinner } from '~/app/components/spinner';
@@ -16,7 +17,11 @@ import { DynamicHomeProvider } from './dynamic/DynamicHomeProvider';
 
 /** Header and tab bar come first; they can be used while the rest is fetched and drawn. */
 const HomeContent = later(
-  () => import('./dynamic/HomeContent').then(module => module.HomeContent),
+  () => {
+    // Asks for the showcases meanwhile.
+    Container.get(ProductsProvider);
+    return import('./dynamic/HomeContent').then(module => module.HomeContent);
+  },
   <Spinner style={{ flex: 1 }} />,
 );
 
