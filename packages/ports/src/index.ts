@@ -1,3 +1,4 @@
+export { BrandText } from './components/BrandText';
 export { AbstractDIProvider, type PackageMain } from './container/AbstractDIProvider';
 export { DIContainerImpl, packageService, type Registration } from './container/DIContainerImpl';
 export { DIProvider, useRefInject } from './container/DIProvider';

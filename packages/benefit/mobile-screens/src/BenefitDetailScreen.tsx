@@ -1,9 +1,8 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BenefitText } from './components/BenefitText';
 import { Screen } from './components/Screen';
 import { SwitchButton } from './components/SwitchButton';
 import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
@@ -33,7 +32,7 @@ function Box({ title, children, testID }: { title: string; children: ReactNode; 
   const borderColor = useRefInject('Theme').get('colors.globalBackground300');
   return (
     <View style={[styles.box, { borderColor }]} testID={testID}>
-      <BenefitText look="heading">{title}</BenefitText>
+      <BrandText isHeading>{title}</BrandText>
       {children}
     </View>
   );
@@ -48,11 +47,11 @@ function ExclusiveDiscounts({ discounts }: { discounts: CategoryDiscounts }) {
     <Box title="Descontos exclusivos" testID="text_DetalhesBeneficio">
       {given.map(({ title, shown }) => (
         <View key={title}>
-          <BenefitText look="strong">{title}</BenefitText>
+          <BrandText isStrong>{title}</BrandText>
           {shown.map(([category, words]) => (
-            <BenefitText key={category}>
-              • A partir de <BenefitText look="strong">{`${discounts[category]}%`}</BenefitText> {words}
-            </BenefitText>
+            <BrandText key={category}>
+              • A partir de <BrandText isStrong>{`${discounts[category]}%`}</BrandText> {words}
+            </BrandText>
           ))}
         </View>
       ))}
@@ -75,10 +74,10 @@ function CreditCard({ cardNumber, clientName }: BenefitCard) {
       accessibilityLabel={`Imagem com seu cartão benvira. O número do cartão é ${number}`}
       style={[styles.card, { backgroundColor: theme.get('colors.globalBrand500') }]}
     >
-      <BenefitText look="strong" style={{ color }}>
+      <BrandText isStrong style={{ color }}>
         {number}
-      </BenefitText>
-      <BenefitText style={{ color }}>{clientName}</BenefitText>
+      </BrandText>
+      <BrandText style={{ color }}>{clientName}</BrandText>
     </View>
   );
 }
@@ -103,14 +102,14 @@ export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard
   return (
     <Screen message={message}>
       <View style={styles.header}>
-        <BenefitText look="title" style={styles.grow}>
+        <BrandText isHeading size={20} style={styles.grow}>
           {card.companyName}
-        </BenefitText>
+        </BrandText>
         <SwitchButton card={card} onPress={() => void toggle(card)} />
       </View>
       <CreditCard {...card} />
       {!card.onlineCheckout && (
-        <BenefitText>Este benefício vale só em nossas lojas físicas. Informe seu CPF no balcão.</BenefitText>
+        <BrandText>Este benefício vale só em nossas lojas físicas. Informe seu CPF no balcão.</BrandText>
       )}
       {card.cardDefault && (
         <Pressable
@@ -121,18 +120,18 @@ export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard
           onPress={() => void navigation.goToHome()}
         >
           <Icon symbol="zqicon-checkmark-circle" size="medium" color="#0B8043" />
-          <BenefitText look="strong" style={styles.grow}>
+          <BrandText isStrong style={styles.grow}>
             Comprar com este benefício
-          </BenefitText>
+          </BrandText>
           <Icon symbol="zqicon-chevron-right" size="small" color={theme.get('colors.globalContent900')} />
         </Pressable>
       )}
       {discounts && <ExclusiveDiscounts discounts={discounts} />}
       <Box title="Desconto em folha:" testID="text_DebitoEmFolha">
-        <BenefitText>
+        <BrandText>
           No momento, essa modalidade não está disponível nas compras pelo app. Use seu benefício para comprar
           pelo site.
-        </BenefitText>
+        </BrandText>
       </Box>
       <Button
         fullWidth

@@ -1,9 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { BenefitFaqItem } from '@zq-bc-benefit/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BenefitText } from './components/BenefitText';
 import { Screen } from './components/Screen';
 import { useVisit } from './components/useBenefits';
 
@@ -29,16 +28,16 @@ function AccordionItem({ question, answer, defaultExpanded }: AccordionItemProps
         style={styles.header}
         onPress={toggle}
       >
-        <BenefitText look="strong" style={styles.grow}>
+        <BrandText isStrong style={styles.grow}>
           {question}
-        </BenefitText>
+        </BrandText>
         <Icon
           symbol={isOpen ? 'zqicon-chevron-up' : 'zqicon-chevron-down'}
           size="medium"
           color={theme.get('colors.globalBrand500')}
         />
       </Pressable>
-      {isOpen && <BenefitText testID="text_DuvidaBenvira">{answer}</BenefitText>}
+      {isOpen && <BrandText testID="text_DuvidaBenvira">{answer}</BrandText>}
     </View>
   );
 }

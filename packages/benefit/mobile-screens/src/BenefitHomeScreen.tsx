@@ -1,9 +1,8 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, useRefInject, Waiting } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
 import { Screen } from './components/Screen';
 import { SwitchButton } from './components/SwitchButton';
@@ -63,9 +62,9 @@ function BenefitItem({ card, onToggle }: BenefitItemProps) {
         accessibilityLabel={`${card.companyName}. Clique para visualizar mais detalhes do seu benefício`}
         onPress={openDetail}
       >
-        <BenefitText look="strong" numberOfLines={1} style={styles.grow}>
+        <BrandText isStrong numberOfLines={1} style={styles.grow}>
           {card.companyName}
-        </BenefitText>
+        </BrandText>
         <Icon symbol="zqicon-chevron-right" size="small" color={theme.get('colors.globalContent900')} />
       </Pressable>
       <SwitchButton card={card} onPress={onToggle} />
@@ -89,7 +88,7 @@ function IntroductionLink() {
       onPress={open}
     >
       <Icon symbol="zqicon-info-circle" size="medium" color={theme.get('colors.globalBrand500')} />
-      <BenefitText style={styles.grow}>Entenda sua área de benefícios!</BenefitText>
+      <BrandText style={styles.grow}>Entenda sua área de benefícios!</BrandText>
       <Icon symbol="zqicon-chevron-right" size="small" color={theme.get('colors.globalContent900')} />
     </Pressable>
   );
@@ -106,7 +105,7 @@ function BenefitGroup({ title, cards, onToggle }: BenefitGroupProps) {
   if (cards.length === 0) return null;
   return (
     <View style={styles.texts}>
-      <BenefitText look="heading">{title}</BenefitText>
+      <BrandText isHeading>{title}</BrandText>
       {cards.map(card => (
         <BenefitItem key={card.clientId} card={card} onToggle={() => onToggle(card)} />
       ))}
@@ -127,11 +126,13 @@ function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
   return (
     <Screen message={message}>
       <View style={styles.texts}>
-        <BenefitText look="title">Ative para aproveitar!</BenefitText>
-        <BenefitText>
+        <BrandText isHeading size={20}>
+          Ative para aproveitar!
+        </BrandText>
+        <BrandText>
           {`Confira as opções de descontos disponíveis no seu cadastro ${isQuor ? 'Calmiquor' : 'Calmitov'}.`}
-        </BenefitText>
-        <BenefitText look="strong">Você só pode ativar um benefício por vez.</BenefitText>
+        </BrandText>
+        <BrandText isStrong>Você só pode ativar um benefício por vez.</BrandText>
       </View>
       <BenefitGroup
         title="Para comprar no app e nas lojas"
@@ -183,7 +184,7 @@ export function BenefitHomeScreen() {
         title="Desculpe! Ocorreu um erro para carregar seus benefícios."
         buttons={<HelpButton label="Ajuda" />}
       >
-        <BenefitText style={styles.centred}>Tente novamente em instantes.</BenefitText>
+        <BrandText style={styles.centred}>Tente novamente em instantes.</BrandText>
       </FullScreen>
     );
   }

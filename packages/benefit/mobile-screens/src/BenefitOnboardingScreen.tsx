@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
 import { StepperHeader } from './components/StepperHeader';
 import { useVisit } from './components/useBenefits';
@@ -15,7 +14,7 @@ interface Step {
   text?: ReactNode;
 }
 
-const strong = (text: string) => <BenefitText look="strong">{text}</BenefitText>;
+const strong = (text: string) => <BrandText isStrong>{text}</BrandText>;
 
 const steps: readonly Step[] = [
   {
@@ -118,12 +117,12 @@ export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }
         onBackPress={goBack}
         onClosePress={skip}
       />
-      {step.heading && <BenefitText style={styles.heading}>{step.heading}</BenefitText>}
+      {step.heading && <BrandText style={styles.heading}>{step.heading}</BrandText>}
     </>
   );
   return (
     <FullScreen {...step} header={header} buttons={buttons}>
-      {step.text && <BenefitText style={styles.centred}>{step.text}</BenefitText>}
+      {step.text && <BrandText style={styles.centred}>{step.text}</BrandText>}
     </FullScreen>
   );
 }

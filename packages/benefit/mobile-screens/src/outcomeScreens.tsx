@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { StyleSheet } from 'react-native';
-import { BenefitText } from './components/BenefitText';
 import { FullScreen } from './components/FullScreen';
 import { HeaderClose } from './components/HeaderClose';
 import { useBenefits, useVisit } from './components/useBenefits';
@@ -72,9 +71,9 @@ function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
         </>
       }
     >
-      <BenefitText style={styles.centred} testID="text_BeneficioAtivado">
+      <BrandText style={styles.centred} testID="text_BeneficioAtivado">
         {`Ativamos o benefício ${benefit.companyName}.\nAproveite os descontos exclusivos!`}
-      </BenefitText>
+      </BrandText>
     </FullScreen>
   );
 }
@@ -89,10 +88,10 @@ function BenefitActivateError() {
       title="Tivemos um problema ao ativar seu benefício"
       buttons={<BackToBenefits />}
     >
-      <BenefitText style={styles.centred}>
+      <BrandText style={styles.centred}>
         Desculpe, houve um erro no sistema e não conseguimos ativar seu benefício. Você pode tentar de novo
         mais tarde.
-      </BenefitText>
+      </BrandText>
     </FullScreen>
   );
 }
@@ -154,10 +153,10 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
         </>
       }
     >
-      <BenefitText style={styles.centred} testID="text_DesativarBeneficio">
-        Todos os descontos serão <BenefitText look="strong">removidos</BenefitText>.{'\n'}
+      <BrandText style={styles.centred} testID="text_DesativarBeneficio">
+        Todos os descontos serão <BrandText isStrong>removidos</BrandText>.{'\n'}
         Você terá que reativar seu benefício para comprar com desconto.
-      </BenefitText>
+      </BrandText>
     </FullScreen>
   );
 }
@@ -173,9 +172,9 @@ function BenefitDisableSuccess({ benefit }: { benefit: BenefitCard }) {
       title="Você desativou seu benefício"
       buttons={<BackToBenefits />}
     >
-      <BenefitText style={styles.centred}>
+      <BrandText style={styles.centred}>
         {`Removemos os descontos exclusivos de ${benefit.companyName}. Você pode reativar seu benefício a qualquer momento.`}
-      </BenefitText>
+      </BrandText>
     </FullScreen>
   );
 }
@@ -191,10 +190,10 @@ function BenefitDisableError() {
       title="Tivemos um problema ao desativar seu benefício"
       buttons={<BackToBenefits />}
     >
-      <BenefitText style={styles.centred}>
+      <BrandText style={styles.centred}>
         Desculpe, houve um erro no sistema e não conseguimos desativar seu benefício. Você pode tentar de novo
         mais tarde.
-      </BenefitText>
+      </BrandText>
     </FullScreen>
   );
 }
@@ -219,7 +218,7 @@ export function BenefitGenericErrorScreen({ route }: ScreenProps<GenericErrorPar
       title={title}
       buttons={<Button fullWidth label={buttonText} testID="btn_Voltar" onPress={() => navigator.goBack()} />}
     >
-      <BenefitText style={styles.centred}>{subtitle}</BenefitText>
+      <BrandText style={styles.centred}>{subtitle}</BrandText>
     </FullScreen>
   );
 }

@@ -1,9 +1,8 @@
 import { Tag } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BodyText } from '../components/BodyText';
 
 interface AddressCardProps {
   address: AddressRecord;
@@ -20,11 +19,11 @@ export function AddressCard({ address, children }: AddressCardProps) {
   return (
     <View style={[styles.card, { borderColor }]}>
       <View style={styles.title}>
-        <BodyText isStrong>{name || 'Endereço'}</BodyText>
+        <BrandText isStrong>{name || 'Endereço'}</BrandText>
         {isDefault && <Tag variant="secondary" colorType="brand" label="Principal" />}
       </View>
-      <BodyText>{joined(', ', joined(' ', streetType, street), number, complement)}</BodyText>
-      <BodyText isQuiet>{joined(', ', district, joined(' - ', city, uf), zipCode)}</BodyText>
+      <BrandText>{joined(', ', joined(' ', streetType, street), number, complement)}</BrandText>
+      <BrandText isQuiet>{joined(', ', district, joined(' - ', city, uf), zipCode)}</BrandText>
       <View style={styles.actions}>{children}</View>
     </View>
   );

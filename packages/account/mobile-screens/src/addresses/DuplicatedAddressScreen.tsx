@@ -1,9 +1,8 @@
 import { Button, Link } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useEffect } from 'react';
 import { AccountFrame } from '../components/AccountFrame';
-import { BodyText } from '../components/BodyText';
 import { SearchByZipCodeScreen } from './SearchByZipCodeScreen';
 
 interface Duplicate {
@@ -23,10 +22,10 @@ function Question({ zipCodeAddress, addressId }: Duplicate) {
   const { zipCode, street, district, city } = zipCodeAddress;
   return (
     <AccountFrame title="Você já tem um endereço com este CEP">
-      <BodyText>
+      <BrandText>
         {[street, district, city].filter(Boolean).join(', ')}
         {'\n'}CEP {zipCode}
-      </BodyText>
+      </BrandText>
       <Button
         fullWidth
         label="Usar o endereço que já tenho"

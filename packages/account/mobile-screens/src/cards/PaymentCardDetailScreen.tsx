@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { AccountFrame } from '../components/AccountFrame';
-import { BodyText } from '../components/BodyText';
 import { Removal } from '../components/Removal';
 import { useResults } from '../components/useController';
 import { titleOf } from './cardNumbers';
@@ -27,14 +26,14 @@ function CardDetail({ card }: { card: PaymentCard }) {
   };
   return (
     <AccountFrame title={titleOf(card)} notice={removalFailure ?? changeFailure}>
-      <BodyText>{card.ownerName}</BodyText>
+      <BrandText>{card.ownerName}</BrandText>
       {card.isInActiveSubscription && (
-        <BodyText isQuiet>
+        <BrandText isQuiet>
           Paga suas assinaturas: {card.subscriptions.map(({ name }) => name).join(', ')}
-        </BodyText>
+        </BrandText>
       )}
       {card.isDefault ? (
-        <BodyText isStrong>Este é seu cartão principal</BodyText>
+        <BrandText isStrong>Este é seu cartão principal</BrandText>
       ) : (
         <Button
           fullWidth

@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { Waiting } from '@zq-bc/ports';
+import { BrandText, Waiting } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BodyText } from './BodyText';
 import type { LoadedList } from './useList';
 
 interface ListBodyProps<Item> {
@@ -19,9 +18,9 @@ export function ListBody<Item>({ list, failure, empty, children }: ListBodyProps
   if (hasFailed) {
     return (
       <View style={styles.message}>
-        <BodyText role="alert" style={styles.text}>
+        <BrandText role="alert" style={styles.text}>
           {failure}
-        </BodyText>
+        </BrandText>
         <Button label="Tentar novamente" styleType="secondary" onPress={reload} />
       </View>
     );
@@ -30,7 +29,7 @@ export function ListBody<Item>({ list, failure, empty, children }: ListBodyProps
   if (items.length === 0) {
     return (
       <View style={styles.message}>
-        <BodyText style={styles.text}>{empty}</BodyText>
+        <BrandText style={styles.text}>{empty}</BrandText>
       </View>
     );
   }

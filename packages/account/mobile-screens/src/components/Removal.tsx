@@ -1,8 +1,8 @@
 import { Button } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Action } from './Action';
-import { BodyText } from './BodyText';
 
 interface RemovalProps {
   question: string;
@@ -21,7 +21,7 @@ export function Removal({ question, isDisabled, onAsk, onRemove }: RemovalProps)
   if (!isAsking) return <Action label="Excluir" disabled={isDisabled} onPress={ask} />;
   return (
     <View role="alert" style={styles.question}>
-      <BodyText>{question}</BodyText>
+      <BrandText>{question}</BrandText>
       <View style={styles.answers}>
         <Button size="small" label="Sim, excluir" disabled={isDisabled} onPress={onRemove} />
         <Action label="Não" onPress={() => setAsking(false)} />

@@ -1,10 +1,9 @@
 import { Button, Link, Switch } from '@zq-bc/design-system';
-import { useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
+import { BrandText, useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { ConsentRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
-import { BodyText } from '../components/BodyText';
 import { useController } from '../components/useController';
 import { consents } from './consents';
 
@@ -55,7 +54,7 @@ export function EditPrivacyScreen() {
       {consents.map(([name, label]) => (
         <View key={name} style={styles.consent}>
           <View style={styles.text}>
-            <BodyText style={styles.label}>{label}</BodyText>
+            <BrandText style={styles.label}>{label}</BrandText>
             <Link
               size="small"
               text="Saiba mais"

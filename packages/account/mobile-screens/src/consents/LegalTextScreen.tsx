@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { AccountFrame } from '../components/AccountFrame';
-import { BodyText } from '../components/BodyText';
 
 const missing = { title: 'Não encontramos esse texto', paragraphs: [] };
 
@@ -12,7 +11,7 @@ export function LegalTextScreen({ route }: ScreenProps<{ contentId?: string }>) 
   return (
     <AccountFrame title={title}>
       {paragraphs.map(paragraph => (
-        <BodyText key={paragraph}>{paragraph}</BodyText>
+        <BrandText key={paragraph}>{paragraph}</BrandText>
       ))}
       <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
     </AccountFrame>

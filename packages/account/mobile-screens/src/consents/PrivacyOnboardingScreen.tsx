@@ -1,9 +1,8 @@
 import { Button, Link } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
-import { BodyText } from '../components/BodyText';
 import { useController } from '../components/useController';
 import { consents } from './consents';
 
@@ -26,7 +25,7 @@ export function PrivacyOnboardingScreen() {
   };
   return (
     <AccountFrame title="Ofertas e avisos com a sua cara" notice={notice}>
-      <BodyText>Com a sua autorização, usamos seus dados para:</BodyText>
+      <BrandText>Com a sua autorização, usamos seus dados para:</BrandText>
       <View>
         {consents.map(([name, label]) => (
           <Link key={name} text={label} onPress={() => controller.navigateToLegalTextScreen(name)} />

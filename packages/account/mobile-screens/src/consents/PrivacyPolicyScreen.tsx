@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { AccountFrame, type Notice } from '../components/AccountFrame';
-import { BodyText } from '../components/BodyText';
 
 /** Leads to the policy's PDF: not every phone's web view can show one. */
 export function PrivacyPolicyScreen() {
@@ -23,9 +22,9 @@ export function PrivacyPolicyScreen() {
   };
   return (
     <AccountFrame title="Política de privacidade" notice={notice}>
-      <BodyText>
+      <BrandText>
         Nela explicamos quais dados usamos, para quê, e como você pode ver, corrigir e apagar os seus.
-      </BodyText>
+      </BrandText>
       <Button fullWidth label="Abrir o documento" onPress={open} />
     </AccountFrame>
   );

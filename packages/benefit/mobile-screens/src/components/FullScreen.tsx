@@ -1,7 +1,6 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BenefitText } from './BenefitText';
 import { Illustration } from './Illustration';
 
 interface FullScreenProps {
@@ -24,9 +23,9 @@ export function FullScreen({ header, symbol, sign, title, buttons, children }: F
       <ScrollView contentContainerStyle={styles.content}>
         <Illustration symbol={symbol} sign={sign} />
         {title && (
-          <BenefitText look="title" style={styles.centred}>
+          <BrandText isHeading size={20} style={styles.centred}>
             {title}
-          </BenefitText>
+          </BrandText>
         )}
         {children}
       </ScrollView>

@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { BenefitText } from './BenefitText';
 
 interface StepperHeaderProps {
   title: string;
@@ -26,9 +25,9 @@ export function StepperHeader({ title, currentStep, steps, ...actions }: Stepper
           accessibilityLabel="Clique para voltar para a página anterior"
           onPress={actions.onBackPress}
         />
-        <BenefitText look="heading" style={styles.title} testID="text_ConhecaSeusBeneficios">
+        <BrandText isHeading style={styles.title} testID="text_ConhecaSeusBeneficios">
           {title}
-        </BenefitText>
+        </BrandText>
         <Button
           styleType="black-icon-only"
           iconName="zqicon-dismiss"

@@ -1,8 +1,7 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BodyText } from './texts';
 
 const LONGEST_NAME = 26;
 
@@ -41,7 +40,7 @@ export function FileName({ filename }: { filename: string }) {
       <View style={[styles.square, { backgroundColor: theme.get('colors.globalBrand100') }]}>
         <Icon symbol="zqicon-attach" size="medium" color={theme.get('colors.globalBrand500')} />
       </View>
-      <BodyText style={styles.content}>{shortenFileName(filename)}</BodyText>
+      <BrandText style={styles.content}>{shortenFileName(filename)}</BrandText>
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FileComponent } from './FileComponent';
 import { FileSelectionModalComponent } from './FileSelectionModalComponent';
-import { BodyText, Heading, InfoText } from './texts';
+import { Heading, InfoText } from './texts';
 
 const requirements = [
   '• Arquivos JPG ou PNG',
@@ -32,7 +32,7 @@ export function FileSelectionSectionComponent({ filename }: { filename: string }
       )}
       <View>
         {requirements.map(text => (
-          <BodyText key={text}>{text}</BodyText>
+          <BrandText key={text}>{text}</BrandText>
         ))}
       </View>
       <InfoText>Importante: o prazo de entrega é válido a partir do momento da aprovação da receita</InfoText>

@@ -1,9 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { MessageType } from '../contexts';
-import { BodyText } from './texts';
 
 interface FlashMessageProps {
   title: string;
@@ -47,7 +46,7 @@ export function FlashMessage(props: FlashMessageProps) {
       ]}
     >
       <Icon symbol="zqicon-warning-circle" size="medium" color={color} />
-      <BodyText style={{ flex: 1, color }}>{title}</BodyText>
+      <BrandText style={{ flex: 1, color }}>{title}</BrandText>
     </Animated.View>
   );
 }

@@ -1,9 +1,9 @@
 import { TextField } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PatientDataErrorContext } from '../contexts';
-import { BodyText, Heading } from './texts';
+import { Heading } from './texts';
 
 /** Eight digits are a date; fewer stay as they are. */
 export const maskBirthdate = (text: string): string =>
@@ -22,9 +22,9 @@ export function PatientDataSectionComponent() {
   return (
     <View style={styles.section}>
       <Heading>Dados da receita</Heading>
-      <BodyText>
+      <BrandText>
         Caso você possua autorizações ou outros receituários, adicione outra receita no seu pedido.
-      </BodyText>
+      </BrandText>
       <TextField
         fullWidth
         label="Nome do paciente"

@@ -1,9 +1,9 @@
 import { Radio } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { Fragment, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PatientDataErrorContext } from '../contexts';
-import { BodyText, ErrorText, Heading, InfoText } from './texts';
+import { ErrorText, Heading, InfoText } from './texts';
 
 const options = [
   { label: 'Feminino', value: 'F' },
@@ -32,9 +32,9 @@ export function PatientSexSectionComponent() {
             {index > 0 && <View style={[styles.line, { backgroundColor }]} />}
             <View style={styles.option}>
               <Radio accessibilityLabel={label} selected={chosen === value} onPress={() => choose(value)} />
-              <BodyText style={styles.label} onPress={() => choose(value)}>
+              <BrandText style={styles.label} onPress={() => choose(value)}>
                 {label}
-              </BodyText>
+              </BrandText>
             </View>
           </Fragment>
         ))}

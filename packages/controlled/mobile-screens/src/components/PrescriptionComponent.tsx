@@ -1,5 +1,5 @@
+import { BrandText } from '@zq-bc/ports';
 import { FileName, Frame, RemovableRow } from './FileComponent';
-import { BodyText } from './texts';
 
 interface PrescriptionComponentProps {
   /** Counted from 1. */
@@ -16,7 +16,7 @@ export function PrescriptionComponent(props: PrescriptionComponentProps) {
   return (
     <Frame>
       <RemovableRow label={title} onRemovePress={onRemovePress}>
-        <BodyText style={{ fontWeight: '700' }}>{title}</BodyText>
+        <BrandText style={{ fontWeight: '700' }}>{title}</BrandText>
       </RemovableRow>
       <FileName filename={filename} />
     </Frame>

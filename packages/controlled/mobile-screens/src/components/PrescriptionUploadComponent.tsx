@@ -1,9 +1,9 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Prescription } from '@zq-bc-controlled/business-impl/contracts';
 import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrescriptionMessageContext } from '../contexts';
-import { BodyText, Heading } from './texts';
+import { Heading } from './texts';
 
 /** The customer's prescriptions, for the page that they are needed on. */
 export function PrescriptionUploadComponent() {
@@ -29,7 +29,7 @@ export function PrescriptionUploadComponent() {
   return (
     <View style={styles.section}>
       <Heading>Envio de receita</Heading>
-      <BodyText style={styles.description}>Venda sob prescrição médica com retenção de receita</BodyText>
+      <BrandText style={styles.description}>Venda sob prescrição médica com retenção de receita</BrandText>
       {content.create(
         prescriptions,
         id => void controller.deletePrescription(id),

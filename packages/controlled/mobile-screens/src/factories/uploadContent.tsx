@@ -1,10 +1,10 @@
 import { Button } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
 import type { Prescription } from '@zq-bc-controlled/business-impl/contracts';
 import type { ReactElement } from 'react';
 import type { TextStyle } from 'react-native';
 import type { UploadContentFactory } from '../../contracts';
 import { PrescriptionComponent } from '../components/PrescriptionComponent';
-import { BodyText } from '../components/texts';
 
 const AddButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Button fullWidth styleType="secondary" label={label} onPress={onPress} />
@@ -47,9 +47,9 @@ export class DefaultUploadContentFactory extends SimpleUploadContentFactory {
         {super.create(prescriptions, onRemove, onAdd)}
         {prescriptions.length > 0 && (
           <>
-            <BodyText style={textStyle}>
+            <BrandText style={textStyle}>
               Caso você possua autorizações ou outros receituários, adicione outra receita no seu pedido
-            </BodyText>
+            </BrandText>
             <AddButton label="Adicionar outra receita" onPress={onAdd} />
           </>
         )}

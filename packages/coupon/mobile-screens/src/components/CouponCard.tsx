@@ -1,9 +1,8 @@
 import { BottomSheet, Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { ECouponVariants, type MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CouponText } from './CouponText';
 
 interface RulesProps {
   coupon: MappedCoupon;
@@ -16,20 +15,20 @@ function Rules({ coupon, show, onClose }: RulesProps) {
   return (
     <BottomSheet show={show} closable={false} accessibilityLabel={texts.couponDetails} onClose={onClose}>
       <View style={styles.rules}>
-        <CouponText bold size={20} role="heading">
+        <BrandText isHeading size={20}>
           {texts.couponDetails}
-        </CouponText>
-        <CouponText size={16}>{coupon.title}</CouponText>
-        <CouponText bold size={16} role="heading">
+        </BrandText>
+        <BrandText size={16}>{coupon.title}</BrandText>
+        <BrandText isHeading size={16}>
           {texts.rules}
-        </CouponText>
+        </BrandText>
         {coupon.rules?.map(rule => (
-          <CouponText key={rule}>{`• ${rule}`}</CouponText>
+          <BrandText size={14} key={rule}>{`• ${rule}`}</BrandText>
         ))}
-        <CouponText bold size={16} role="heading">
+        <BrandText isHeading size={16}>
           {texts.termOfUse}
-        </CouponText>
-        <CouponText>{coupon.validity}</CouponText>
+        </BrandText>
+        <BrandText size={14}>{coupon.validity}</BrandText>
         <Button fullWidth styleType="secondary" label={texts.close} onPress={onClose} />
       </View>
     </BottomSheet>
@@ -57,17 +56,17 @@ export function CouponCard({ coupon, onSeeRules, action }: CouponCardProps) {
   return (
     <View style={[styles.card, { borderColor: border }, isPrime && styles.prime]}>
       <View style={styles.flags}>
-        <CouponText
-          bold
+        <BrandText
+          isStrong
           size={12}
           color={isActivated ? 'colors.globalPositivePure' : 'colors.globalContent700'}
         >
           {statusFlagLabel}
-        </CouponText>
+        </BrandText>
         {exclusiveLabel ? (
-          <CouponText bold size={12} color="colors.globalBrand500">
+          <BrandText isStrong size={12} color="colors.globalBrand500">
             {exclusiveLabel}
-          </CouponText>
+          </BrandText>
         ) : null}
       </View>
       <View style={styles.title}>
@@ -77,12 +76,12 @@ export function CouponCard({ coupon, onSeeRules, action }: CouponCardProps) {
           color={theme.get('colors.globalBrand500')}
         />
         <View style={styles.grow}>
-          <CouponText bold size={16}>
+          <BrandText isStrong size={16}>
             {title}
-          </CouponText>
-          <CouponText size={12} color="colors.globalContent700">
+          </BrandText>
+          <BrandText size={12} color="colors.globalContent700">
             {validity}
-          </CouponText>
+          </BrandText>
         </View>
       </View>
       <View style={styles.buttons}>

@@ -1,9 +1,8 @@
 import { Button, Icon, Snackbar } from '@zq-bc/design-system';
-import { useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
+import { BrandText, useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { CouponText } from './CouponText';
 
 /** A state as its controller told it; none before the first. */
 interface Told {
@@ -39,9 +38,9 @@ function FullMessage({ text, children }: { text: string; children?: ReactNode })
           <Icon symbol="zqicon-ticket-discount" size="large" color={theme.get('colors.globalBrand500')} />
         </View>
       </View>
-      <CouponText bold size={16} style={styles.centred}>
+      <BrandText isStrong size={16} style={styles.centred}>
         {text}
-      </CouponText>
+      </BrandText>
       {children}
     </View>
   );

@@ -1,7 +1,6 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { Pressable, StyleSheet } from 'react-native';
-import { DeliveryText } from './DeliveryText';
 
 interface AddressOptionProps {
   address: DeliveryAddress;
@@ -24,10 +23,8 @@ export function AddressOption({ address, isChosen = false, onPress }: AddressOpt
       style={[styles.option, { borderColor, borderWidth: isChosen ? 2 : 1 }]}
       onPress={onPress}
     >
-      <DeliveryText isStrong>{joined(', ', street, number) || city}</DeliveryText>
-      <DeliveryText isQuiet>
-        {joined(' · ', district, joined(' - ', city, uf || state), zipCode)}
-      </DeliveryText>
+      <BrandText isStrong>{joined(', ', street, number) || city}</BrandText>
+      <BrandText isQuiet>{joined(' · ', district, joined(' - ', city, uf || state), zipCode)}</BrandText>
     </Pressable>
   );
 }

@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { type PackageCartProduct, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, type PackageCartProduct, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
 import type { ProductInput } from '@zq-bc-delivery/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { DeliveryText } from './DeliveryText';
 
 const toInput = ({ price, seller, codTarja, ...product }: PackageCartProduct): ProductInput => ({
   sku: product.sku,
@@ -30,23 +29,23 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
   if (error) {
     return (
       <>
-        <DeliveryText role="alert">Não conseguimos consultar o frete.</DeliveryText>
+        <BrandText role="alert">Não conseguimos consultar o frete.</BrandText>
         <Button styleType="secondary" label="Tentar novamente" onPress={retry} />
       </>
     );
   }
   if (!data) return <Waiting />;
   if (!data.options)
-    return <DeliveryText isQuiet>Coloque produtos na cesta para ver o valor do frete.</DeliveryText>;
+    return <BrandText isQuiet>Coloque produtos na cesta para ver o valor do frete.</BrandText>;
   if (data.options.length === 0)
-    return <DeliveryText role="alert">Não entregamos os produtos da sua cesta neste CEP.</DeliveryText>;
+    return <BrandText role="alert">Não entregamos os produtos da sua cesta neste CEP.</BrandText>;
   return data.options.map(({ id, sellerId, title, deadlineText, price }) => (
     <View key={`${sellerId}-${id}`} style={styles.option}>
       <View style={styles.texts}>
-        <DeliveryText isStrong>{title}</DeliveryText>
-        <DeliveryText isQuiet>{deadlineText}</DeliveryText>
+        <BrandText isStrong>{title}</BrandText>
+        <BrandText isQuiet>{deadlineText}</BrandText>
       </View>
-      <DeliveryText>{price?.value ? price.label : 'Grátis'}</DeliveryText>
+      <BrandText>{price?.value ? price.label : 'Grátis'}</BrandText>
     </View>
   ));
 }

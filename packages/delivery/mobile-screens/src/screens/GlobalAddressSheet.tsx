@@ -1,5 +1,6 @@
 import { Button, CardInformative } from '@zq-bc/design-system';
 import {
+  BrandText,
   type PlaceOrigin,
   type ScreenProps,
   useLoaded,
@@ -10,7 +11,6 @@ import {
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useState } from 'react';
 import { AddressOption } from '../components/AddressOption';
-import { DeliveryText } from '../components/DeliveryText';
 import { Sheet } from '../components/Sheet';
 import { useChoice } from '../components/useChoice';
 import { ZipCodeSearch } from '../components/ZipCodeSearch';
@@ -84,9 +84,9 @@ function CurrentPosition({ choose }: { choose: Choose }) {
         onPress={() => void submit(locate)}
       />
       {hasFailed && (
-        <DeliveryText role="alert" isQuiet>
+        <BrandText role="alert" isQuiet>
           Não conseguimos achar você. Ative a localização e tente de novo, ou digite o CEP.
-        </DeliveryText>
+        </BrandText>
       )}
     </>
   );
@@ -109,7 +109,7 @@ function AddressBook({ choose }: { choose: Choose }) {
   if (error) {
     return (
       <>
-        <DeliveryText role="alert">Não conseguimos carregar seus endereços.</DeliveryText>
+        <BrandText role="alert">Não conseguimos carregar seus endereços.</BrandText>
         <Button styleType="secondary" label="Tentar novamente" onPress={retry} />
       </>
     );
@@ -118,7 +118,7 @@ function AddressBook({ choose }: { choose: Choose }) {
   if (data.registered.length === 0) return null;
   return (
     <>
-      <DeliveryText isHeading>Seus endereços</DeliveryText>
+      <BrandText isHeading>Seus endereços</BrandText>
       {data.registered.map(address => (
         <AddressOption
           key={address.id}

@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useState } from 'react';
 import { DeliveryOptions } from '../components/DeliveryOptions';
-import { DeliveryText } from '../components/DeliveryText';
 import { Sheet } from '../components/Sheet';
 import { useChoice } from '../components/useChoice';
 import { ZipCodeSearch } from '../components/ZipCodeSearch';
@@ -29,9 +28,9 @@ export function SelectZipCodeSheet({ route }: ScreenProps) {
       />
       {found && (
         <>
-          <DeliveryText isHeading>
+          <BrandText isHeading>
             {[found.street, found.district, `${found.city} - ${found.uf}`].filter(Boolean).join(', ')}
-          </DeliveryText>
+          </BrandText>
           <DeliveryOptions key={found.zipCode} zipCode={found.zipCode.replace('-', '')} />
           <Button fullWidth styleType="secondary" label="Receber neste CEP" onPress={() => take(found)} />
         </>

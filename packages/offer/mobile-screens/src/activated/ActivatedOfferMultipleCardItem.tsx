@@ -1,10 +1,9 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../kit/DiscountTag';
 import { expiryText } from '../kit/daysLeft';
 import { OfferPicture } from '../kit/OfferPicture';
-import { OfferText } from '../kit/OfferText';
 import { Carousel } from './Carousel';
 import { SeeProductsButton } from './SeeProductsButton';
 import type { OfferItemProps } from './SingleOfferItem';
@@ -85,14 +84,14 @@ export function ActivatedOfferMultipleCardItem({ data, onSeeProductPress }: Offe
         currentIndex={currentIndex}
         onIndicatorPress={(_, index) => setCurrentIndex(index)}
       />
-      <OfferText bold size={16} style={styles.centred}>
+      <BrandText isStrong size={16} style={styles.centred}>
         {title}
-      </OfferText>
-      {subtitle ? <OfferText size={12}>{subtitle}</OfferText> : null}
+      </BrandText>
+      {subtitle ? <BrandText size={12}>{subtitle}</BrandText> : null}
       <SeeProductsButton fullWidth offer={data} label="Ver produtos" onPress={onSeeProductPress} />
-      <OfferText bold size={12} color="colors.globalFeedbackPositive500" style={styles.centred}>
+      <BrandText isStrong size={12} color="colors.globalFeedbackPositive500" style={styles.centred}>
         {expiryText(endDate)}
-      </OfferText>
+      </BrandText>
     </View>
   );
 }

@@ -1,11 +1,10 @@
-import { type ScreenProps, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
 import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
-import { OfferText } from '../kit/OfferText';
 import { useInFront } from '../kit/useInFront';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
 import { SingleOfferItem } from './SingleOfferItem';
@@ -14,9 +13,9 @@ function EmptyOffersDisclaimerComponent() {
   const backgroundColor = useRefInject('Theme').get('colors.globalBackground100');
   return (
     <View style={[styles.empty, { backgroundColor }]}>
-      <OfferText bold size={20} style={styles.centred}>
+      <BrandText isStrong size={20} style={styles.centred}>
         {'Sem ofertas ativas por\nenquanto!'}
-      </OfferText>
+      </BrandText>
     </View>
   );
 }
@@ -42,12 +41,12 @@ function ActivatedOffersComponent({ items }: { items: Offer[] }) {
       style={{ backgroundColor: white }}
       ListHeaderComponent={
         <View style={styles.heading}>
-          <OfferText bold size={20} role="heading" testID="activated_offers_heading">
+          <BrandText isHeading size={20} testID="activated_offers_heading">
             Ofertas ativas
-          </OfferText>
-          <OfferText testID="activated_offers_text">
+          </BrandText>
+          <BrandText size={14} testID="activated_offers_text">
             Confira as ofertas que você ativou e aproveite os descontos disponíveis
-          </OfferText>
+          </BrandText>
         </View>
       }
       renderItem={({ item }) => {

@@ -1,11 +1,14 @@
 import { BottomSheet, Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '../kit/Badge';
-import { OfferText } from '../kit/OfferText';
 
-const Bold = ({ children }: { children: string }) => <OfferText bold>{children}</OfferText>;
+const Bold = ({ children }: { children: string }) => (
+  <BrandText size={14} isStrong>
+    {children}
+  </BrandText>
+);
 
 function Step({ symbol, children }: { symbol: string; children: ReactNode }) {
   const theme = useRefInject('Theme');
@@ -17,7 +20,9 @@ function Step({ symbol, children }: { symbol: string; children: ReactNode }) {
         color={theme.get('colors.globalBrandPure')}
         ground={theme.get('colors.globalNeutralLightest')}
       />
-      <OfferText style={styles.text}>{children}</OfferText>
+      <BrandText size={14} style={styles.text}>
+        {children}
+      </BrandText>
     </View>
   );
 }
@@ -34,22 +39,22 @@ export function ActiveOfferNoticeModalComponent({ show, onClose }: ActiveOfferNo
   return (
     <BottomSheet show={show} closable={false} accessibilityLabel={title} onClose={onClose}>
       <View style={styles.content}>
-        <OfferText bold size={20} role="heading">
+        <BrandText isHeading size={20}>
           {title}
-        </OfferText>
-        <OfferText>
+        </BrandText>
+        <BrandText size={14}>
           Comprando pelo <Bold>aplicativo</Bold> ou <Bold>pelo site</Bold>
-        </OfferText>
+        </BrandText>
         <Step symbol="zqicon-search">Busque pelo produto que você ativou</Step>
         <Step symbol="zqicon-bag-filled">
           Adicione o produto à cesta para descontos no
           <Bold> valor do aplicativo</Bold>
         </Step>
         <View style={[styles.line, { backgroundColor: line }]} />
-        <OfferText>
+        <BrandText size={14}>
           Comprando pela
           <Bold> loja física</Bold>
-        </OfferText>
+        </BrandText>
         <Step symbol="zqicon-health-plan">
           Tenha descontos no
           <Bold> valor da loja</Bold> informando seu CPF no caixa

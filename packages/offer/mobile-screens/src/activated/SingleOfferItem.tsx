@@ -1,9 +1,9 @@
+import { BrandText } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag } from '../kit/DiscountTag';
 import { expiryText } from '../kit/daysLeft';
 import { OfferPicture } from '../kit/OfferPicture';
-import { OfferText } from '../kit/OfferText';
 import { SeeProductsButton } from './SeeProductsButton';
 
 export interface OfferItemProps {
@@ -24,21 +24,23 @@ export function SingleOfferItem({ data, onSeeProductPress }: OfferItemProps) {
           testID="offer_discount"
           accessibilityLabel={`Desconto de ${savingPercentage.label}`}
         />
-        <OfferText bold>{title}</OfferText>
-        {subtitle ? <OfferText size={12}>{subtitle}</OfferText> : null}
+        <BrandText size={14} isStrong>
+          {title}
+        </BrandText>
+        {subtitle ? <BrandText size={12}>{subtitle}</BrandText> : null}
         {lmpm && (
-          <OfferText size={12} color="colors.globalBrandPure">
+          <BrandText size={12} color="colors.globalBrandPure">
             {lmpm.label}
-          </OfferText>
+          </BrandText>
         )}
         <SeeProductsButton
           offer={data}
           label={productAmount > 1 ? 'Ver produtos' : 'Ver produto'}
           onPress={onSeeProductPress}
         />
-        <OfferText bold size={12} color="colors.globalPositivePure">
+        <BrandText isStrong size={12} color="colors.globalPositivePure">
           {expiryText(endDate)}
-        </OfferText>
+        </BrandText>
       </View>
     </View>
   );

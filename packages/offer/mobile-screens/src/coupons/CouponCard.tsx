@@ -1,9 +1,8 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatFlagName } from '../kit/brand';
-import { OfferText } from '../kit/OfferText';
 import { CouponPrimeRulesModalComponent, CouponRulesModalComponent } from './CouponRulesModalComponent';
 import { CouponTitleFactory, nameButton } from './CouponTitleFactory';
 import { useCouponCard } from './useCouponCard';
@@ -35,9 +34,9 @@ function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isP
   return (
     <View style={{ width: width - 32 }}>
       <View style={[styles.bar, bar]}>
-        <OfferText bold size={12} color="colors.globalContentWhite">
+        <BrandText isStrong size={12} color="colors.globalContentWhite">
           {label ?? ' '}
-        </OfferText>
+        </BrandText>
       </View>
       <View
         style={[

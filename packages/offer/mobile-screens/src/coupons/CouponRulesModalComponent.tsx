@@ -1,8 +1,7 @@
 import { BottomSheet, Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { OfferText } from '../kit/OfferText';
 import { CouponTitleFactory } from './CouponTitleFactory';
 
 interface CouponRulesProps {
@@ -28,17 +27,21 @@ function Heading({ symbol, text }: { symbol: string; text: string }) {
   return (
     <View style={styles.heading}>
       <Icon symbol={symbol} size="medium" color={useRefInject('Theme').get('colors.globalContent900')} />
-      <OfferText bold size={16} role="heading">
+      <BrandText isHeading size={16}>
         {text}
-      </OfferText>
+      </BrandText>
     </View>
   );
 }
 
 const Line = ({ children }: { children: string }) => (
   <View style={styles.line}>
-    <OfferText aria-hidden>•</OfferText>
-    <OfferText style={styles.text}>{children}</OfferText>
+    <BrandText size={14} aria-hidden>
+      •
+    </BrandText>
+    <BrandText size={14} style={styles.text}>
+      {children}
+    </BrandText>
   </View>
 );
 

@@ -1,5 +1,5 @@
+import { BrandText } from '@zq-bc/ports';
 import { type Coupon, CouponType } from '@zq-bc-coupon/business-impl/contracts';
-import { OfferText } from '../kit/OfferText';
 
 /** What the coupon gives: the words that stand out, and the rest. */
 function titleOf({ type, savingPercentage, savingPrice }: Coupon): [bold: string, plain: string] {
@@ -30,7 +30,7 @@ interface CouponTitleProps {
 export function CouponTitleFactory({ data, origin, size = 14 }: CouponTitleProps) {
   const [bold, plain] = titleOf(data);
   return (
-    <OfferText
+    <BrandText
       size={size}
       numberOfLines={origin ? 2 : undefined}
       style={{ flex: 1 }}
@@ -38,11 +38,11 @@ export function CouponTitleFactory({ data, origin, size = 14 }: CouponTitleProps
       accessibilityLabel={bold + plain}
     >
       {bold ? (
-        <OfferText bold size={size}>
+        <BrandText isStrong size={size}>
           {bold}
-        </OfferText>
+        </BrandText>
       ) : null}
       {`${plain} ${origin ? 'na farmácia ou app.' : ''}`}
-    </OfferText>
+    </BrandText>
   );
 }

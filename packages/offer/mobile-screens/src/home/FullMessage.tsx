@@ -1,8 +1,7 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Illustration } from '../kit/Illustration';
-import { OfferText } from '../kit/OfferText';
 
 interface FullMessageProps {
   symbol: string;
@@ -18,9 +17,9 @@ export function FullMessage({ symbol, sign, title, children }: FullMessageProps)
   return (
     <ScrollView style={{ backgroundColor }} contentContainerStyle={styles.content}>
       <Illustration symbol={symbol} sign={sign} />
-      <OfferText bold size={20} role="heading" style={styles.centred}>
+      <BrandText isHeading size={20} style={styles.centred}>
         {title}
-      </OfferText>
+      </BrandText>
       {children}
     </ScrollView>
   );

@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { OfferText } from '../kit/OfferText';
 import { Skeleton } from '../kit/Skeleton';
 import { FullMessage } from './FullMessage';
 import { HomeOfferComponent, type HomeOfferProps } from './HomeOfferComponent';
@@ -24,9 +23,9 @@ function ConnectionErrorExploreComponent() {
       sign="zqicon-search"
       title="Estamos trabalhando nas melhores ofertas para você"
     >
-      <OfferText size={16} style={styles.centred}>
+      <BrandText size={16} style={styles.centred}>
         Enquanto aguarda, que tal explorar nosso aplicativo?
-      </OfferText>
+      </BrandText>
       <Button fullWidth label="Explorar" onPress={() => void home.goToHome()} />
     </FullMessage>
   );

@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 import { Illustration } from '../kit/Illustration';
-import { OfferText } from '../kit/OfferText';
 
 /** Asks guests to log in. */
 export function LoginInvitationComponent() {
@@ -17,10 +16,10 @@ export function LoginInvitationComponent() {
     <View style={styles.card} testID="offer_login_card">
       <View style={styles.row}>
         <View style={styles.texts}>
-          <OfferText>Entre na sua conta</OfferText>
-          <OfferText bold size={16}>
+          <BrandText size={14}>Entre na sua conta</BrandText>
+          <BrandText isStrong size={16}>
             {'e aproveite as ofertas \nexclusivas e especiais'}
-          </OfferText>
+          </BrandText>
         </View>
         <Illustration symbol="zqicon-tag-percentage" size={68} />
       </View>

@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
 import { daysLeft, expiryText } from '../kit/daysLeft';
 import { OfferPicture } from '../kit/OfferPicture';
-import { OfferText } from '../kit/OfferText';
 import { useInFront } from '../kit/useInFront';
 import { useHomeOffer } from './HomeOfferProvider';
 
@@ -88,30 +87,30 @@ export function OfferCardComponent(props: OfferCardProps) {
       <View style={styles.centred}>
         <Discount {...offer} />
       </View>
-      <OfferText bold numberOfLines={3}>
+      <BrandText size={14} isStrong numberOfLines={3}>
         {offer.title}
-      </OfferText>
+      </BrandText>
       {offer.subtitle ? (
-        <OfferText size={12} color="colors.globalContent700">
+        <BrandText size={12} color="colors.globalContent700">
           {offer.subtitle}
-        </OfferText>
+        </BrandText>
       ) : null}
       {offer.lmpm && (
-        <OfferText bold size={12} color="colors.globalBrand500">
+        <BrandText isStrong size={12} color="colors.globalBrand500">
           {offer.lmpm.label}
-        </OfferText>
+        </BrandText>
       )}
       <View style={styles.footer}>
         {offer.isActivated && (
-          <OfferText bold size={12} color="colors.globalPositivePure" style={styles.text}>
+          <BrandText isStrong size={12} color="colors.globalPositivePure" style={styles.text}>
             Oferta ativa
-          </OfferText>
+          </BrandText>
         )}
         <OfferButton {...props} />
         {!isOver && (
-          <OfferText size={12} color="colors.globalPositivePure" style={styles.text}>
+          <BrandText size={12} color="colors.globalPositivePure" style={styles.text}>
             {expiryText(offer.endDate)}
-          </OfferText>
+          </BrandText>
         )}
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -12,7 +12,6 @@ import {
 } from 'react-native';
 import { ListCouponComponent } from '../coupons/ListCouponComponent';
 import { Badge } from '../kit/Badge';
-import { OfferText } from '../kit/OfferText';
 import { ZoltComponent } from '../loyalty/ZoltComponent';
 
 interface CounterProps {
@@ -39,10 +38,10 @@ function CounterComponent({ activatedOffers, onClickNavigation, showActivated }:
         ground={theme.get('colors.globalHighlight500')}
       />
       <View style={styles.texts}>
-        <OfferText size={12}>Ofertas ativas</OfferText>
-        <OfferText bold size={16}>
+        <BrandText size={12}>Ofertas ativas</BrandText>
+        <BrandText isStrong size={16}>
           {count}
-        </OfferText>
+        </BrandText>
       </View>
     </Pressable>
   );

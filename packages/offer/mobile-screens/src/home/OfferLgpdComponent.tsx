@@ -1,7 +1,6 @@
 import { Icon } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { OfferText } from '../kit/OfferText';
 
 /** Asks for the consent that the suggestions need. */
 export function OfferLgpdComponent() {
@@ -21,12 +20,12 @@ export function OfferLgpdComponent() {
       testID="offer_lgpd_card"
     >
       <Icon symbol="zqicon-lock" size="large" color={theme.get('colors.globalBrand500')} />
-      <OfferText bold size={16} style={styles.text}>
+      <BrandText isStrong size={16} style={styles.text}>
         Acesse ofertas exclusivas e programas de benefícios
-      </OfferText>
-      <OfferText style={styles.text}>
+      </BrandText>
+      <BrandText size={14} style={styles.text}>
         Para ter acesso, precisamos de seu aceite para uso dos seus dados
-      </OfferText>
+      </BrandText>
       <Pressable
         role="button"
         testID="offer_lgpd_button"
@@ -39,9 +38,9 @@ export function OfferLgpdComponent() {
         {isRunning ? (
           <ActivityIndicator color={theme.get('colors.globalContentWhite')} />
         ) : (
-          <OfferText bold size={16} color="colors.globalContentWhite">
+          <BrandText isStrong size={16} color="colors.globalContentWhite">
             Aceito
-          </OfferText>
+          </BrandText>
         )}
       </Pressable>
     </View>

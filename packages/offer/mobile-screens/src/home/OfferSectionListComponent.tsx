@@ -1,4 +1,4 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -9,7 +9,6 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { OfferText } from '../kit/OfferText';
 import { OfferSectionContentFactoryComponent } from './OfferSectionContentFactoryComponent';
 import { ROW_HEIGHT } from './OfferSectionListItemComponent';
 
@@ -110,10 +109,10 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
             }}
           >
             <View style={styles.heading}>
-              <OfferText bold size={20} role="heading" testID={`offer_section_${title}`}>
+              <BrandText isHeading size={20} testID={`offer_section_${title}`}>
                 {title}
-              </OfferText>
-              {subtitle ? <OfferText size={16}>{subtitle}</OfferText> : null}
+              </BrandText>
+              {subtitle ? <BrandText size={16}>{subtitle}</BrandText> : null}
             </View>
             <OfferSectionContentFactoryComponent
               item={section}
@@ -125,9 +124,9 @@ export function OfferSectionListComponent({ data, sectionIndex, ref, ...props }:
         );
       })}
       <View style={[styles.footer, { backgroundColor: theme.get('colors.globalBackground100') }]}>
-        <OfferText size={12} color="colors.globalContent700">
+        <BrandText size={12} color="colors.globalContent700">
           Promoção válida apenas enquanto durarem os estoques. Os descontos não são cumulativos.
-        </OfferText>
+        </BrandText>
       </View>
     </ScrollView>
   );

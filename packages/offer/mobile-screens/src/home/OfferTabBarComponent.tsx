@@ -1,4 +1,4 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef } from 'react';
 import {
@@ -8,7 +8,6 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
-import { OfferText } from '../kit/OfferText';
 
 interface OfferTabBarProps {
   data: OfferSection[];
@@ -52,12 +51,13 @@ export function OfferTabBarComponent({ data, selectedIndex, handleChangeSection 
               lefts.current[index] = layout.x;
             }}
           >
-            <OfferText
-              bold={isSelected}
+            <BrandText
+              size={14}
+              isStrong={isSelected}
               color={isSelected ? 'colors.globalBrand500' : 'colors.globalContent500'}
             >
               {title}
-            </OfferText>
+            </BrandText>
           </Pressable>
         );
       })}

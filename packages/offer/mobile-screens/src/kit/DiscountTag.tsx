@@ -1,6 +1,5 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { OfferText } from './OfferText';
 
 interface TagProps {
   percentageText: string;
@@ -16,13 +15,13 @@ export function DiscountTag({ text, percentageText, ...identity }: TagProps & { 
       {...identity}
       style={[styles.row, { backgroundColor: theme.get('colors.globalBrand100') }]}
     >
-      <OfferText bold size={12} color="colors.globalBrand500" style={styles.label}>
+      <BrandText isStrong size={12} color="colors.globalBrand500" style={styles.label}>
         {text}
-      </OfferText>
+      </BrandText>
       <View style={[styles.value, { backgroundColor: theme.get('colors.globalBrand500') }]}>
-        <OfferText bold size={12} color="colors.globalContentWhite">
+        <BrandText isStrong size={12} color="colors.globalContentWhite">
           {percentageText}
-        </OfferText>
+        </BrandText>
       </View>
     </View>
   );
@@ -42,17 +41,17 @@ export function DiscountTagBlackFriday({ title, subTitle, percentageText, ...ide
       style={[styles.row, { backgroundColor: theme.get('colors.globalNeutralBlack') }]}
     >
       <View style={styles.words}>
-        <OfferText bold size={12} color="colors.blackFriday" style={{ letterSpacing: 1 }}>
+        <BrandText isStrong size={12} color="colors.blackFriday" style={{ letterSpacing: 1 }}>
           {title}
-        </OfferText>
-        <OfferText bold size={12} color="colors.globalNeutralWhite" style={{ letterSpacing: 0.6 }}>
+        </BrandText>
+        <BrandText isStrong size={12} color="colors.globalNeutralWhite" style={{ letterSpacing: 0.6 }}>
           {subTitle}
-        </OfferText>
+        </BrandText>
       </View>
       <View style={[styles.value, { backgroundColor: theme.get('colors.blackFriday') }]}>
-        <OfferText bold size={12} color="colors.globalNeutralBlack">
+        <BrandText isStrong size={12} color="colors.globalNeutralBlack">
           {percentageText}
-        </OfferText>
+        </BrandText>
       </View>
     </View>
   );

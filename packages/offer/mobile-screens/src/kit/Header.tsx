@@ -1,9 +1,8 @@
 import { Button, Drawing, logoArtwork } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isCalmiquor } from './brand';
-import { OfferText } from './OfferText';
 
 interface HeaderProps {
   showLogo?: boolean;
@@ -48,9 +47,9 @@ export function Header({ showLogo, title, showBackButton, actions = [] }: Header
       <View style={styles.middle}>
         {showLogo && <Logo name={isQuor ? 'calmiquor' : 'calmitov'} />}
         {title && (
-          <OfferText bold size={16} role="heading" testID="activated_offers_title">
+          <BrandText isHeading size={16} testID="activated_offers_title">
             {title}
-          </OfferText>
+          </BrandText>
         )}
       </View>
       {actions.map(({ key, component }) => (

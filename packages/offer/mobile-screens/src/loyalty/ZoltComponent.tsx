@@ -1,10 +1,9 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferZoltState } from '@zq-bc-offer/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useHomeOffer } from '../home/HomeOfferProvider';
 import { Badge } from '../kit/Badge';
-import { OfferText } from '../kit/OfferText';
 import { Skeleton } from '../kit/Skeleton';
 
 /** The customer's points, and the way to the programme. */
@@ -42,10 +41,10 @@ export function ZoltComponent() {
     >
       <Badge symbol="zqicon-coin-outline" color={theme.get('colors.globalNeutralWhite')} ground="#149DE1" />
       <View style={styles.texts}>
-        <OfferText size={12}>Saldo zolt</OfferText>
-        <OfferText bold size={16}>
+        <BrandText size={12}>Saldo zolt</BrandText>
+        <BrandText isStrong size={16}>
           {state.balance}
-        </OfferText>
+        </BrandText>
       </View>
     </Pressable>
   );

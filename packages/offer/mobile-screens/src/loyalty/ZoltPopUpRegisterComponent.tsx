@@ -1,8 +1,7 @@
 import { Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { OfferText } from '../kit/OfferText';
 
 const FADE = 1000;
 const SHOWN = 7000;
@@ -57,10 +56,14 @@ export function ZoltPopUpRegisterComponent() {
       >
         <Icon symbol="zqicon-coin-outline" size="medium" />
         <View style={styles.texts}>
-          <OfferText bold>Quer mais descontos?</OfferText>
-          <OfferText size={12}>Turbine seus descontos usando pontos zolt!</OfferText>
+          <BrandText size={14} isStrong>
+            Quer mais descontos?
+          </BrandText>
+          <BrandText size={12}>Turbine seus descontos usando pontos zolt!</BrandText>
         </View>
-        <OfferText bold>Quero</OfferText>
+        <BrandText size={14} isStrong>
+          Quero
+        </BrandText>
         <Animated.View style={[styles.bar, { width }]} />
       </Pressable>
     </Animated.View>

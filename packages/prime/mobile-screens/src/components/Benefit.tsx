@@ -1,6 +1,6 @@
 import { Icon } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { ClubText } from './ClubText';
 
 interface BenefitProps {
   icon: string;
@@ -13,8 +13,12 @@ export const Benefit = ({ icon, title, description }: BenefitProps) => (
   <View style={styles.benefit}>
     <Icon symbol={icon} size="large" colorName="colorBrand500" />
     <View style={styles.texts}>
-      <ClubText look="strong">{title}</ClubText>
-      {description && <ClubText look="quiet">{description}</ClubText>}
+      <BrandText isStrong>{title}</BrandText>
+      {description && (
+        <BrandText isQuiet size={14}>
+          {description}
+        </BrandText>
+      )}
     </View>
   </View>
 );

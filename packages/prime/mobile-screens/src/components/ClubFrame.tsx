@@ -1,8 +1,7 @@
 import { Snackbar } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ClubText } from './ClubText';
 
 interface ClubFrameProps {
   title?: string;
@@ -17,7 +16,11 @@ export function ClubFrame({ title, failure, children }: ClubFrameProps) {
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        {title && <ClubText look="title">{title}</ClubText>}
+        {title && (
+          <BrandText isHeading size={20}>
+            {title}
+          </BrandText>
+        )}
         {children}
       </ScrollView>
       {failure && (

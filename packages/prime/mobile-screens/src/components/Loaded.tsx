@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useLoaded, Waiting } from '@zq-bc/ports';
+import { BrandText, useLoaded, Waiting } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClubText } from './ClubText';
 
 interface LoadedProps<Data> {
   load: () => Promise<Data>;
@@ -16,9 +15,9 @@ export function Loaded<Data>({ load, children }: LoadedProps<Data>) {
   if (error === undefined) return <Waiting style={styles.state} />;
   return (
     <View style={styles.state}>
-      <ClubText role="alert" style={styles.text}>
+      <BrandText role="alert" style={styles.text}>
         {error || 'Não conseguimos carregar.'}
-      </ClubText>
+      </BrandText>
       <Button label="Tentar novamente" styleType="secondary" onPress={retry} />
     </View>
   );

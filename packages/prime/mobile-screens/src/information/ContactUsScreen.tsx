@@ -1,9 +1,8 @@
 import { ListItem } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 
 /** Customer service answers for the club too. */
 export function ContactUsScreen() {
@@ -12,7 +11,7 @@ export function ContactUsScreen() {
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
   return (
     <ClubFrame title="Fale com a gente">
-      <ClubText>Ligue ou escreva para a nossa central e diga que é sobre o clube.</ClubText>
+      <BrandText>Ligue ou escreva para a nossa central e diga que é sobre o clube.</BrandText>
       <View style={styles.list}>
         {[...contact.getContactItems()].map(([key, item]) => (
           <ListItem

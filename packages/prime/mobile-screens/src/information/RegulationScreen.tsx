@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 
 export function RegulationScreen() {
   const controller = useRefInject('PrimeRegulationController');
@@ -11,7 +10,7 @@ export function RegulationScreen() {
   return (
     <ClubFrame title={title}>
       {paragraphs.map(paragraph => (
-        <ClubText key={paragraph}>{paragraph}</ClubText>
+        <BrandText key={paragraph}>{paragraph}</BrandText>
       ))}
       <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
     </ClubFrame>

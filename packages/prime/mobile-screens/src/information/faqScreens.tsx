@@ -1,10 +1,9 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { FaqItem } from '@zq-bc-prime/business-impl/contracts';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 import { Loaded } from '../components/Loaded';
 
 /** The questions that customers ask about the club. */
@@ -37,7 +36,7 @@ function Answer({ item, children }: { item: FaqItem; children?: ReactNode }) {
   useEffect(() => controller.analyticsLogEventAnswerScreenView(slug), [controller, slug]);
   return (
     <ClubFrame title={question}>
-      <ClubText>{answer}</ClubText>
+      <BrandText>{answer}</BrandText>
       {children}
       <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
     </ClubFrame>

@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 
 /** The health services that members get. */
 export function HealthServicesScreen() {
@@ -33,9 +32,9 @@ export function HowUseHealthServiceScreen() {
   useEffect(() => controller.analyticsLogEventHowUseScreenView(), [controller]);
   return (
     <ClubFrame title="Como usar os serviços">
-      <ClubText>1. Vá a uma de nossas lojas com sala de saúde.</ClubText>
-      <ClubText>2. Diga seu CPF ao farmacêutico. A assinatura aparece para ele na hora.</ClubText>
-      <ClubText>3. Pronto: o atendimento já sai com as condições do clube.</ClubText>
+      <BrandText>1. Vá a uma de nossas lojas com sala de saúde.</BrandText>
+      <BrandText>2. Diga seu CPF ao farmacêutico. A assinatura aparece para ele na hora.</BrandText>
+      <BrandText>3. Pronto: o atendimento já sai com as condições do clube.</BrandText>
       <Button fullWidth label="Voltar ao clube" onPress={() => controller.goToHomePrime()} />
     </ClubFrame>
   );

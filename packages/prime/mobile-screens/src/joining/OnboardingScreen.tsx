@@ -1,10 +1,9 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 
 /** What the club offers. */
 export function OnboardingScreen() {
@@ -32,7 +31,7 @@ export function OnboardingScreen() {
         title="Serviços de saúde"
         description="Medição de pressão, glicemia e vacinas com condições especiais."
       />
-      <ClubText look="strong">{controller.getModality()}. Cancele quando quiser.</ClubText>
+      <BrandText isStrong>{controller.getModality()}. Cancele quando quiser.</BrandText>
       <Button fullWidth label="Quero assinar" onPress={subscribe} />
       <View style={styles.links}>
         <ListItem withActionIcon label="Perguntas frequentes" onPress={() => controller.goToFaqOptIn()} />

@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 
 /** How the membership is paid. */
 export function PaymentMethodScreen() {
@@ -17,7 +16,7 @@ export function PaymentMethodScreen() {
   };
   return (
     <ClubFrame title="Como você quer pagar?">
-      <ClubText>A mensalidade é cobrada em um cartão de crédito.</ClubText>
+      <BrandText>A mensalidade é cobrada em um cartão de crédito.</BrandText>
       <Button fullWidth label="Escolher um cartão salvo" onPress={() => account.navigateToAccount()} />
       <Button fullWidth styleType="secondary" label="Cadastrar um cartão" onPress={add} />
     </ClubFrame>

@@ -1,10 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 import { PaymentMethodScreen } from './PaymentMethodScreen';
 
 interface Confirmation {
@@ -41,8 +40,8 @@ function Confirm({ creditCard, isChangeProcess }: Confirmation) {
   };
   return (
     <ClubFrame title={isChangeProcess ? 'Trocar o cartão' : 'Confirme sua assinatura'} failure={failure}>
-      <ClubText look="strong">{controller.getProductName()}</ClubText>
-      <ClubText>{controller.getModality()}</ClubText>
+      <BrandText isStrong>{controller.getProductName()}</BrandText>
+      <BrandText>{controller.getModality()}</BrandText>
       <Benefit
         icon="zqicon-credit-card"
         title={`Cartão final ${creditCard.lastNumbers}`}

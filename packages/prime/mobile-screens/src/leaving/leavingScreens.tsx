@@ -1,10 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 import { formatDay } from '../components/formats';
 
 type LeavingProps = ScreenProps<{ primePlanInfo?: PlanWithCard }>;
@@ -25,7 +24,7 @@ export function CancelPrimeStep1Screen({ route }: LeavingProps) {
   };
   return (
     <ClubFrame title={`Quer mesmo sair do ${controller.getProductName()}?`}>
-      <ClubText>Sem a assinatura você deixa de ter:</ClubText>
+      <BrandText>Sem a assinatura você deixa de ter:</BrandText>
       <Benefit icon="zqicon-truck-delivery-checkmark" title="Frete grátis a partir de R$ 50" />
       <Benefit icon="zqicon-ticket-discount" title="Cupons só para membros" />
       <Benefit icon="zqicon-stethoscope" title="Condições especiais nos serviços de saúde" />
@@ -54,11 +53,11 @@ export function CancelPrimeStep2Screen({ route }: LeavingProps) {
   };
   return (
     <ClubFrame title="Confirme o cancelamento" failure={failure}>
-      <ClubText>
+      <BrandText>
         {endPlan
           ? `Você aproveita os benefícios até ${formatDay(endPlan)}. Depois disso não haverá novas cobranças.`
           : 'Não haverá novas cobranças.'}
-      </ClubText>
+      </BrandText>
       <Button fullWidth label="Cancelar assinatura" loading={isSending} onPress={confirm} />
       <Button
         fullWidth
@@ -81,9 +80,9 @@ export function CancelPrimeSuccessScreen({ route }: ScreenProps<{ endPlan?: stri
   const endPlan = formatDay(route.params?.endPlan);
   return (
     <ClubFrame title="Assinatura cancelada">
-      <ClubText>
+      <BrandText>
         {endPlan ? `Seus benefícios valem até ${endPlan}. ` : ''}Quando quiser voltar, é só assinar de novo.
-      </ClubText>
+      </BrandText>
       <Button fullWidth label="Voltar ao clube" onPress={leave} />
     </ClubFrame>
   );

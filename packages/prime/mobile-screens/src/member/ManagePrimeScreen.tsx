@@ -1,10 +1,9 @@
 import { ListItem } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 import { Loaded } from '../components/Loaded';
 
 /** Payments, card and end of the membership. */
@@ -27,8 +26,8 @@ export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo?: PlanWi
         {({ name, plan }) => (
           <>
             <View>
-              <ClubText look="strong">{name}</ClubText>
-              <ClubText>{controller.getModality()}</ClubText>
+              <BrandText isStrong>{name}</BrandText>
+              <BrandText>{controller.getModality()}</BrandText>
             </View>
             <View style={styles.list}>
               <ListItem

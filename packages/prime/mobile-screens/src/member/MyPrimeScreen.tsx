@@ -1,11 +1,10 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 import { formatDay } from '../components/formats';
 import { Loaded } from '../components/Loaded';
 
@@ -41,12 +40,12 @@ function Plan({ plan }: { plan: PlanWithCard }) {
         description="Em compras a partir de R$ 50 vendidas e entregues por nossas lojas."
       />
       {plan.showCancellation ? (
-        <ClubText>
+        <BrandText>
           Próxima cobrança: {day}
           {lastCardNumber && `\nCartão final ${lastCardNumber}`}
-        </ClubText>
+        </BrandText>
       ) : (
-        <ClubText>Sua assinatura foi cancelada. Você aproveita os benefícios até {day}.</ClubText>
+        <BrandText>Sua assinatura foi cancelada. Você aproveita os benefícios até {day}.</BrandText>
       )}
       <Button fullWidth label="Ir às compras" onPress={open('ir as compras', controller.goToHome)} />
       <View style={styles.list}>
@@ -93,7 +92,7 @@ function NoPlan() {
   const joining = useRefInject('OnboardingPrimeController');
   return (
     <>
-      <ClubText>Você ainda não faz parte do clube.</ClubText>
+      <BrandText>Você ainda não faz parte do clube.</BrandText>
       <Button fullWidth label="Conhecer o clube" onPress={() => void joining.onStart()} />
     </>
   );

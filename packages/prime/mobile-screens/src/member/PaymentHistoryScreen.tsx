@@ -1,8 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
 import { ClubFrame } from '../components/ClubFrame';
-import { ClubText } from '../components/ClubText';
 import { formatDay, formatReais } from '../components/formats';
 import { Loaded } from '../components/Loaded';
 
@@ -14,7 +13,7 @@ export function PaymentHistoryScreen() {
       <Loaded load={() => controller.getPaymentList()}>
         {payments =>
           payments.length === 0 ? (
-            <ClubText>Ainda não há cobranças.</ClubText>
+            <BrandText>Ainda não há cobranças.</BrandText>
           ) : (
             <View style={styles.list}>
               {payments.map(({ externalId, externalUrl, creationDate, amount, lastCardNumber }) => (

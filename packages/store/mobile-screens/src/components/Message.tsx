@@ -1,6 +1,6 @@
 import { Button } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { StoreText } from './StoreText';
 
 interface MessageProps {
   text: string;
@@ -11,9 +11,9 @@ interface MessageProps {
 /** Why there is nothing to see, and what helps. */
 export const Message = ({ text, action, onPress }: MessageProps) => (
   <View style={styles.message}>
-    <StoreText role="alert" style={styles.text}>
+    <BrandText role="alert" style={styles.text}>
       {text}
-    </StoreText>
+    </BrandText>
     <Button label={action} styleType="secondary" onPress={onPress} />
   </View>
 );

@@ -1,7 +1,6 @@
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Store } from '@zq-bc-store/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { StoreText } from './StoreText';
 
 const nameCase = (text: string) => text.toLowerCase().replace(/(^|\s)\S/g, letter => letter.toUpperCase());
 
@@ -17,11 +16,11 @@ export function StoreSummary({ store }: { store: Store }) {
   const away = distanceKMFromSearch?.toFixed(1).replace('.', ',');
   return (
     <View style={styles.summary}>
-      <StoreText isStrong>{nameCase(name)}</StoreText>
-      {address && <StoreText isQuiet>{`${nameCase(address.street)}, ${address.number}`}</StoreText>}
+      <BrandText isStrong>{nameCase(name)}</BrandText>
+      {address && <BrandText isQuiet>{`${nameCase(address.street)}, ${address.number}`}</BrandText>}
       <View style={styles.line}>
-        <StoreText style={status}>{isOpen ? 'Aberta agora' : 'Fechada'}</StoreText>
-        {away && <StoreText isQuiet>{`${away} km`}</StoreText>}
+        <BrandText style={status}>{isOpen ? 'Aberta agora' : 'Fechada'}</BrandText>
+        {away && <BrandText isQuiet>{`${away} km`}</BrandText>}
       </View>
     </View>
   );

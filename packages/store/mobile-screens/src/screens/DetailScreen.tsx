@@ -1,10 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Schedule, Store } from '@zq-bc-store/business-impl/contracts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Message } from '../components/Message';
 import { StoreSummary } from '../components/StoreSummary';
-import { StoreText } from '../components/StoreText';
 
 const days = [
   ['Segunda a sexta', 'mondayFriday'],
@@ -17,8 +16,8 @@ function Hours({ schedule }: { schedule: NonNullable<Schedule> }) {
     const [start, end] = [schedule[`${day}Start`], schedule[`${day}End`]];
     return (
       <View key={day} style={styles.day}>
-        <StoreText isQuiet>{label}</StoreText>
-        <StoreText>{start && end ? `${start.slice(0, 5)} às ${end.slice(0, 5)}` : 'Fechada'}</StoreText>
+        <BrandText isQuiet>{label}</BrandText>
+        <BrandText>{start && end ? `${start.slice(0, 5)} às ${end.slice(0, 5)}` : 'Fechada'}</BrandText>
       </View>
     );
   });
@@ -48,14 +47,14 @@ export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
       contentContainerStyle={styles.content}
     >
       <StoreSummary store={store} />
-      {address && <StoreText isQuiet>{`${address.district}, ${address.city} - ${address.state}`}</StoreText>}
-      {popularPharmacy && <StoreText>Farmácia Popular</StoreText>}
-      {hasParking && <StoreText>Estacionamento gratuito</StoreText>}
+      {address && <BrandText isQuiet>{`${address.district}, ${address.city} - ${address.state}`}</BrandText>}
+      {popularPharmacy && <BrandText>Farmácia Popular</BrandText>}
+      {hasParking && <BrandText>Estacionamento gratuito</BrandText>}
       <View style={styles.hours}>
-        <StoreText isStrong role="heading">
+        <BrandText isHeading>
           Horários
-        </StoreText>
-        {fullTime ? <StoreText>Aberta 24 horas</StoreText> : schedule && <Hours schedule={schedule} />}
+        </BrandText>
+        {fullTime ? <BrandText>Aberta 24 horas</BrandText> : schedule && <Hours schedule={schedule} />}
       </View>
       {location && <Button fullWidth label="Como chegar" onPress={() => actions.showRoute(location)} />}
       {phone && (

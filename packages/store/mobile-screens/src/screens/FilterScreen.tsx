@@ -1,9 +1,8 @@
 import { Button, Chip } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StoreText } from '../components/StoreText';
 
 const options: [id: StoreFilterId, title: string][] = [
   [StoreFilterId.NOW_OPEN, 'Abertas agora'],
@@ -27,9 +26,9 @@ export function FilterScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] 
 
   return (
     <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
-      <StoreText isStrong role="heading">
+      <BrandText isHeading>
         Quero encontrar
-      </StoreText>
+      </BrandText>
       <View style={styles.options}>
         {options.map(([id, title]) => {
           const selected = filters.includes(id);

@@ -1,8 +1,8 @@
 import { CALMI_QUOR_TOKENS, Icon } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
 import type { Informative } from '@zq-bc-subscription/business-impl/contracts';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { SubscriptionText } from './SubscriptionText';
 
 const symbols: Record<string, string> = {
   BoxCheckmarkIcon: 'zqicon-box-checkmark',
@@ -55,14 +55,14 @@ export function Box({ symbol, isWarning = false, children }: BoxProps) {
 export const InformativeBox = ({ content, accessibleContent, title, accessibleTitle, icon }: Informative) => (
   <Box symbol={icon && symbols[icon]}>
     {title && (
-      <SubscriptionText look="heading" accessibilityLabel={accessibleTitle}>
+      <BrandText isHeading accessibilityLabel={accessibleTitle}>
         {title}
-      </SubscriptionText>
+      </BrandText>
     )}
     {content.map((line, index) => (
-      <SubscriptionText key={line} look="quiet" accessibilityLabel={accessibleContent[index]}>
+      <BrandText key={line} isQuiet size={14} accessibilityLabel={accessibleContent[index]}>
         <MarkedText text={line} />
-      </SubscriptionText>
+      </BrandText>
     ))}
   </Box>
 );

@@ -1,8 +1,7 @@
 import { Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { SubscriptionText } from './SubscriptionText';
 
 interface ProductRowProps {
   product: { name: string; brand?: string | null; image?: string | null };
@@ -29,8 +28,12 @@ export function ProductRow({ product: { name, brand, image }, children }: Produc
         )}
       </View>
       <View style={styles.texts}>
-        <SubscriptionText look="strong">{name}</SubscriptionText>
-        {brand && <SubscriptionText look="quiet">{brand}</SubscriptionText>}
+        <BrandText isStrong>{name}</BrandText>
+        {brand && (
+          <BrandText isQuiet size={14}>
+            {brand}
+          </BrandText>
+        )}
         {children}
       </View>
     </View>

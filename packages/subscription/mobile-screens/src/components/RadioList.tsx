@@ -1,6 +1,6 @@
 import { Radio } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { SubscriptionText } from './SubscriptionText';
 
 interface RadioListProps {
   title: string;
@@ -13,7 +13,7 @@ interface RadioListProps {
 /** One of a few; the texts take presses too. */
 export const RadioList = ({ title, options, chosen, isDisabled = false, onChange }: RadioListProps) => (
   <View role="radiogroup" accessibilityLabel={title}>
-    <SubscriptionText look="heading">{title}</SubscriptionText>
+    <BrandText isHeading>{title}</BrandText>
     {options.map(({ value, label, detail }) => (
       <View key={value} style={styles.option}>
         <Radio
@@ -22,10 +22,14 @@ export const RadioList = ({ title, options, chosen, isDisabled = false, onChange
           disabled={isDisabled}
           onPress={() => onChange(value)}
         />
-        <SubscriptionText style={styles.label} onPress={isDisabled ? undefined : () => onChange(value)}>
+        <BrandText style={styles.label} onPress={isDisabled ? undefined : () => onChange(value)}>
           {label}
-        </SubscriptionText>
-        {detail && <SubscriptionText look="quiet">{detail}</SubscriptionText>}
+        </BrandText>
+        {detail && (
+          <BrandText isQuiet size={14}>
+            {detail}
+          </BrandText>
+        )}
       </View>
     ))}
   </View>

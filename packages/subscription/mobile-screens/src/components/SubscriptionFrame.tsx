@@ -1,8 +1,7 @@
 import { Snackbar, ThemeProvider } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SubscriptionText } from './SubscriptionText';
 
 export interface Notice {
   message: string;
@@ -27,7 +26,11 @@ export function SubscriptionFrame({ title, notice, footer, children }: Subscript
       <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
         {keyboard.create(
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-            {title && <SubscriptionText look="title">{title}</SubscriptionText>}
+            {title && (
+              <BrandText isHeading size={20}>
+                {title}
+              </BrandText>
+            )}
             {children}
           </ScrollView>,
         )}

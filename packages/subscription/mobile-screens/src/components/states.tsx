@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { Waiting } from '@zq-bc/ports';
+import { BrandText, Waiting } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { SubscriptionText } from './SubscriptionText';
 
 export const Loading = () => <Waiting style={styles.state} />;
 
@@ -18,9 +17,9 @@ export const Failure = ({
   onPress,
 }: FailureProps) => (
   <View style={styles.state}>
-    <SubscriptionText role="alert" style={styles.text}>
+    <BrandText role="alert" style={styles.text}>
       {text}
-    </SubscriptionText>
+    </BrandText>
     <Button label={action} styleType="secondary" onPress={onPress} />
   </View>
 );

@@ -1,5 +1,5 @@
 import { Button, masks, TextField } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import {
   Helper,
   type SubscriptionFlow,
@@ -9,7 +9,6 @@ import { useEffect, useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
 import { NoFlow } from './NoFlow';
@@ -23,10 +22,10 @@ function ActiveBenefit() {
   if (!name) return null;
   return (
     <Box symbol="zqicon-health-plan">
-      <SubscriptionText look="strong">{name}</SubscriptionText>
-      <SubscriptionText look="quiet">
+      <BrandText isStrong>{name}</BrandText>
+      <BrandText isQuiet size={14}>
         Mantenha o benefício ativo para ter o desconto em todos os pedidos.
-      </SubscriptionText>
+      </BrandText>
     </Box>
   );
 }
@@ -70,7 +69,7 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
       notice={notice}
       footer={
         <>
-          {refusal && <SubscriptionText role="alert">{refusal}</SubscriptionText>}
+          {refusal && <BrandText role="alert">{refusal}</BrandText>}
           <Button
             fullWidth
             label="Confirmar assinatura"
@@ -84,7 +83,7 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
         </>
       }
     >
-      <SubscriptionText>{`${Helper.formatSingularPlural(quantity, 'unidade')} em cada entrega`}</SubscriptionText>
+      <BrandText>{`${Helper.formatSingularPlural(quantity, 'unidade')} em cada entrega`}</BrandText>
       {data.isBenvira && <ActiveBenefit />}
       {isPbm && (
         <TextField

@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type {
   SubscriptionBenefit,
   SubscriptionFlow,
@@ -9,7 +9,6 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { NoFlow } from './NoFlow';
 
 type FlowScreenProps = ScreenProps<Partial<SubscriptionFlow>>;
@@ -39,11 +38,11 @@ function Onboarding({ subtitle, steps, benefit, event, children }: OnboardingPro
   useEffect(() => analytics.send(event), [analytics, event]);
   return (
     <SubscriptionFrame title="Assine e receba sem se preocupar" footer={children}>
-      <SubscriptionText look="strong">{subtitle}</SubscriptionText>
+      <BrandText isStrong>{subtitle}</BrandText>
       {steps.map(([symbol, text]) => (
         <View key={symbol} style={styles.step}>
           <Icon symbol={symbol} size="large" colorName="colorBrand500" />
-          <SubscriptionText style={styles.text}>{text}</SubscriptionText>
+          <BrandText style={styles.text}>{text}</BrandText>
         </View>
       ))}
       <InformativeBox {...informative.getBenefitInfo(benefit)} />

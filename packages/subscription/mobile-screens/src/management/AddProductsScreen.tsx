@@ -1,5 +1,5 @@
 import { Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
-import { splitPrice, useRefInject } from '@zq-bc/ports';
+import { BrandText, splitPrice, useRefInject } from '@zq-bc/ports';
 import {
   type FoundProduct,
   Helper,
@@ -9,7 +9,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { Failure, Loading } from '../components/states';
 import { useNotice } from '../components/useNotice';
 import { useProductSearch } from './useProductSearch';
@@ -41,12 +40,10 @@ function Price({ product: { price, oldPrice, savingPercentage, pbm } }: { produc
   return (
     <>
       <View style={styles.price}>
-        <SubscriptionText accessibilityLabel={spoken ?? undefined}>
-          {oldPrice && (
-            <SubscriptionText look="quiet" style={styles.old}>{`${oldPrice.label} `}</SubscriptionText>
-          )}
-          <SubscriptionText look="strong">{price.label}</SubscriptionText>
-        </SubscriptionText>
+        <BrandText accessibilityLabel={spoken ?? undefined}>
+          {oldPrice && <BrandText isQuiet size={14} style={styles.old}>{`${oldPrice.label} `}</BrandText>}
+          <BrandText isStrong>{price.label}</BrandText>
+        </BrandText>
         {savingPercentage && savingPercentage.value > 0 && (
           <Tag
             colorType="subscription"
@@ -56,7 +53,7 @@ function Price({ product: { price, oldPrice, savingPercentage, pbm } }: { produc
         )}
       </View>
       {pbm && Helper.isShowPbmPrice(price.value, pbm.minPrice.value, isPbmOn) && (
-        <SubscriptionText look="quiet">{`Com Desconto do Laboratório: ${pbm.minPrice.label}`}</SubscriptionText>
+        <BrandText isQuiet size={14}>{`Com Desconto do Laboratório: ${pbm.minPrice.label}`}</BrandText>
       )}
     </>
   );
@@ -94,15 +91,16 @@ export function AddProductsScreen() {
         </View>
       )}
       {result && !result.hasFailed && (
-        <SubscriptionText
-          look="quiet"
+        <BrandText
+          isQuiet
+          size={14}
           aria-live="polite"
           accessibilityLabel={Helper.quantityResultAccessibilityLabel(result.total)}
         >
           {result.total === 0
             ? 'Nenhum resultado encontrado. Tente buscar por outra palavra.'
             : Helper.formatSingularPlural(result.total, 'resultado')}
-        </SubscriptionText>
+        </BrandText>
       )}
       <View>
         {result?.products.map(product => (

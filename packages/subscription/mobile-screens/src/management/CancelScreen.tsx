@@ -1,9 +1,8 @@
 import { Button, Chip, TextField } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
 
@@ -63,7 +62,7 @@ export function CancelScreen({ route }: ScreenProps<{ id?: number | string }>) {
         </>
       }
     >
-      <SubscriptionText look="heading">Como você avalia sua assinatura hoje?</SubscriptionText>
+      <BrandText isHeading>Como você avalia sua assinatura hoje?</BrandText>
       <View style={styles.ratings}>
         {ratings.map((label, index) => (
           <Chip

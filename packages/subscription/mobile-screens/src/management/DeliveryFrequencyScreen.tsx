@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
 import { isUnderWay } from '../components/useSubscription';
@@ -49,7 +48,7 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
     >
       {isLocked && (
         <Box symbol="zqicon-warning" isWarning>
-          <SubscriptionText>Aguarde a entrega do seu pedido para editar a sua frequência</SubscriptionText>
+          <BrandText>Aguarde a entrega do seu pedido para editar a sua frequência</BrandText>
         </Box>
       )}
       <RhythmFields rhythm={rhythm} isDisabled={isLocked || isSaving} onChange={setRhythm} />

@@ -1,5 +1,5 @@
 import { Button, Counter } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionDetails, SubscriptionProduct } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +7,6 @@ import { formatMoney } from '../components/formatMoney';
 import { Box } from '../components/InformativeBox';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
 import { isUnderWay } from '../components/useSubscription';
@@ -117,9 +116,9 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
       footer={
         <>
           {leave && (
-            <SubscriptionText role="alert" look="strong">
+            <BrandText role="alert" isStrong>
               Você mudou os produtos da sua assinatura. Salvar as alterações?
-            </SubscriptionText>
+            </BrandText>
           )}
           <Button
             fullWidth
@@ -136,10 +135,10 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
     >
       {isLocked && (
         <Box symbol="zqicon-warning" isWarning>
-          <SubscriptionText>
+          <BrandText>
             Sua assinatura não pode ser alterada no momento. Aguarde a próxima entrega para editar os seus
             produtos.
-          </SubscriptionText>
+          </BrandText>
         </Box>
       )}
       {flags.enable_search_edit_product_subscription && (
@@ -164,14 +163,12 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
         ))}
       </View>
       {products.length === 0 && (
-        <SubscriptionText>
-          Uma assinatura tem pelo menos um produto. Para encerrar, cancele a assinatura.
-        </SubscriptionText>
+        <BrandText>Uma assinatura tem pelo menos um produto. Para encerrar, cancele a assinatura.</BrandText>
       )}
       {flags.flag_enable_value_total_subscription && products.length > 0 && (
         <View style={styles.total}>
-          <SubscriptionText look="strong">Total</SubscriptionText>
-          <SubscriptionText look="strong">{formatMoney(total)}</SubscriptionText>
+          <BrandText isStrong>Total</BrandText>
+          <BrandText isStrong>{formatMoney(total)}</BrandText>
         </View>
       )}
     </SubscriptionFrame>

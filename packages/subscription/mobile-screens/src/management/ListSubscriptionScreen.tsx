@@ -1,10 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { ResultCode, Subscription } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { Failure, Loading } from '../components/states';
 import { useNotice } from '../components/useNotice';
 import { SubscriptionCard } from './SubscriptionCard';
@@ -20,7 +19,7 @@ function NoSubscription() {
   const home = useRefInject('HomeController');
   return (
     <>
-      <SubscriptionText>Programe suas compras e receba em casa com frete grátis.</SubscriptionText>
+      <BrandText>Programe suas compras e receba em casa com frete grátis.</BrandText>
       <InformativeBox {...informative.getBenefitInfo('default')} />
       <Button fullWidth label="Ir às compras" onPress={() => void home.goToHome()} />
     </>
@@ -52,9 +51,7 @@ export function ListSubscriptionScreen({ route }: ScreenProps<{ flashMessageShow
       {loaded?.result === 'EMPTY_LIST' && <NoSubscription />}
       {loaded?.result === 'SUCCESS' && (
         <>
-          <SubscriptionText>
-            {`Olá, assinante ${loaded.userName}\nAcompanhe e gerencie suas assinaturas`}
-          </SubscriptionText>
+          <BrandText>{`Olá, assinante ${loaded.userName}\nAcompanhe e gerencie suas assinaturas`}</BrandText>
           {loaded.subscriptions.map(subscription => (
             <SubscriptionCard key={subscription.id} subscription={subscription} />
           ))}

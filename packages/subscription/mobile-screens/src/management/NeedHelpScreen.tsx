@@ -1,9 +1,8 @@
 import { ListItem } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 
 /** What a customer may want who is looking for help with a subscription. */
 export function NeedHelpScreen({ route }: ScreenProps<{ id?: number | string }>) {
@@ -17,7 +16,7 @@ export function NeedHelpScreen({ route }: ScreenProps<{ id?: number | string }>)
   };
   return (
     <SubscriptionFrame title="Precisa de ajuda on-line?">
-      <SubscriptionText>Escolha um motivo para prosseguir</SubscriptionText>
+      <BrandText>Escolha um motivo para prosseguir</BrandText>
       <View style={styles.list}>
         <ListItem withActionIcon label="Cancelar sua assinatura" onPress={cancel} />
         <ListItem withActionIcon label="Outras ajudas" onPress={() => help.navigate()} />

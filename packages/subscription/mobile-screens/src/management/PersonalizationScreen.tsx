@@ -1,10 +1,9 @@
 import { Button, TextField } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { Helper, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
 import { isUnderWay } from '../components/useSubscription';
@@ -48,7 +47,7 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
     >
       {isLocked && (
         <Box symbol="zqicon-warning" isWarning>
-          <SubscriptionText>Aguarde a entrega do seu pedido para mudar o nome</SubscriptionText>
+          <BrandText>Aguarde a entrega do seu pedido para mudar o nome</BrandText>
         </Box>
       )}
       <TextField

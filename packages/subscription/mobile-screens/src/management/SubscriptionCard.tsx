@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject } from '@zq-bc/ports';
 import {
   Helper,
   type ListSubscriptionEvent,
@@ -8,7 +8,6 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Box } from '../components/InformativeBox';
 import { describeRhythm } from '../components/rhythm';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { TrackingText } from './TrackingText';
 
 interface Problem {
@@ -58,15 +57,19 @@ export function SubscriptionCard({ subscription }: { subscription: Subscription 
         onPress={open('goToDetails')}
       >
         <View style={styles.texts}>
-          <SubscriptionText look="strong">{name}</SubscriptionText>
-          <SubscriptionText look="quiet">{Helper.formatSingularPlural(quantity, 'produto')}</SubscriptionText>
-          <SubscriptionText look="quiet">{describeRhythm(subscription)}</SubscriptionText>
+          <BrandText isStrong>{name}</BrandText>
+          <BrandText isQuiet size={14}>
+            {Helper.formatSingularPlural(quantity, 'produto')}
+          </BrandText>
+          <BrandText isQuiet size={14}>
+            {describeRhythm(subscription)}
+          </BrandText>
         </View>
         <Icon symbol="zqicon-chevron-right" size="medium" colorName="colorBrand500" />
       </Pressable>
       {problem ? (
         <Box symbol="zqicon-warning" isWarning>
-          <SubscriptionText>{problem.message}</SubscriptionText>
+          <BrandText>{problem.message}</BrandText>
           {problem.event && (
             <Button size="small" styleType="ghost" label={problem.action} onPress={open(problem.event)} />
           )}

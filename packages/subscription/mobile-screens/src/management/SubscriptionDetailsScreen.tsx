@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionChange, SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +7,6 @@ import { Box } from '../components/InformativeBox';
 import { ProductRow } from '../components/ProductRow';
 import { describeRhythm } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { SubscriptionText } from '../components/SubscriptionText';
 import { Failure, Loading } from '../components/states';
 import { useChange } from '../components/useChange';
 import { useNotice } from '../components/useNotice';
@@ -35,20 +34,20 @@ function Products({ subscription, isDisabled }: { subscription: SubscriptionDeta
   };
   return (
     <View>
-      <SubscriptionText look="heading">Produtos assinados</SubscriptionText>
+      <BrandText isHeading>Produtos assinados</BrandText>
       {products.map(product => (
         <ProductRow key={product.id} product={product}>
-          <SubscriptionText look="quiet">{`Quantidade: ${product.quantity}`}</SubscriptionText>
+          <BrandText isQuiet size={14}>{`Quantidade: ${product.quantity}`}</BrandText>
         </ProductRow>
       ))}
       <View style={styles.total}>
-        <SubscriptionText>Frete</SubscriptionText>
-        <SubscriptionText>Grátis</SubscriptionText>
+        <BrandText>Frete</BrandText>
+        <BrandText>Grátis</BrandText>
       </View>
       {subscriptionTotalFormatted && (
         <View style={styles.total}>
-          <SubscriptionText look="strong">Total</SubscriptionText>
-          <SubscriptionText look="strong">{subscriptionTotalFormatted}</SubscriptionText>
+          <BrandText isStrong>Total</BrandText>
+          <BrandText isStrong>{subscriptionTotalFormatted}</BrandText>
         </View>
       )}
       <Button fullWidth styleType="secondary" label="Editar produtos" disabled={isDisabled} onPress={edit} />
@@ -111,9 +110,9 @@ export function SubscriptionDetailsScreen({
       {tracking && <TrackingText tracking={tracking} />}
       {isLocked && (
         <Box symbol="zqicon-warning" isWarning>
-          <SubscriptionText>
+          <BrandText>
             Aguarde a entrega do seu pedido para mudar o nome, os produtos e a frequência.
-          </SubscriptionText>
+          </BrandText>
         </Box>
       )}
       <Products subscription={subscription} isDisabled={isBusy || isLocked} />
@@ -152,10 +151,10 @@ export function SubscriptionDetailsScreen({
         />
         <ListItem withActionIcon iconName="zqicon-help-circle" label="Preciso de ajuda" onPress={getHelp} />
       </View>
-      <SubscriptionText look="quiet">
+      <BrandText isQuiet size={14}>
         {`ID: ${id}`}
         {createdAt && `\nCriada em: ${createdAt.slice(0, 10).split('-').reverse().join('/')}`}
-      </SubscriptionText>
+      </BrandText>
     </SubscriptionFrame>
   );
 }

@@ -1,6 +1,6 @@
+import { BrandText } from '@zq-bc/ports';
 import type { Subscription } from '@zq-bc-subscription/business-impl/contracts';
 import { Box } from '../components/InformativeBox';
-import { SubscriptionText } from '../components/SubscriptionText';
 
 const symbols = [
   'zqicon-calendar-month',
@@ -19,10 +19,10 @@ export function TrackingText({ tracking }: { tracking: NonNullable<Subscription[
   const hasFailed = scenary === 5;
   return (
     <Box symbol={symbols[scenary] ?? symbols[0]} isWarning={hasFailed}>
-      <SubscriptionText>
+      <BrandText>
         {description}
-        {append && <SubscriptionText look="strong">{`${hasFailed ? '\n' : ' '}${append}`}</SubscriptionText>}
-      </SubscriptionText>
+        {append && <BrandText isStrong>{`${hasFailed ? '\n' : ' '}${append}`}</BrandText>}
+      </BrandText>
     </Box>
   );
 }
