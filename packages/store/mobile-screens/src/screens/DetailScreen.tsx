@@ -51,9 +51,7 @@ export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
       {popularPharmacy && <BrandText>Farmácia Popular</BrandText>}
       {hasParking && <BrandText>Estacionamento gratuito</BrandText>}
       <View style={styles.hours}>
-        <BrandText isHeading>
-          Horários
-        </BrandText>
+        <BrandText isHeading>Horários</BrandText>
         {fullTime ? <BrandText>Aberta 24 horas</BrandText> : schedule && <Hours schedule={schedule} />}
       </View>
       {location && <Button fullWidth label="Como chegar" onPress={() => actions.showRoute(location)} />}

@@ -26,9 +26,7 @@ export function FilterScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] 
 
   return (
     <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
-      <BrandText isHeading>
-        Quero encontrar
-      </BrandText>
+      <BrandText isHeading>Quero encontrar</BrandText>
       <View style={styles.options}>
         {options.map(([id, title]) => {
           const selected = filters.includes(id);
