@@ -13,6 +13,7 @@ import { retokenLink } from './links/retokenLink';
 import { sensediaAppendTokenLink } from './links/sensediaAppendTokenLink';
 import { sessionIdLink } from './links/sessionIdLink';
 import { useApiGatewayLink } from './links/useApiGatewayLink';
+import { forgetAnswers } from './operations';
 
 /** Requests run through the links from first to last, answers and failures from last to first. */
 const links = [
@@ -29,11 +30,8 @@ const links = [
 
 /** Puts a new client in the container. Whoever holds an earlier one keeps it. */
 function configureApolloClient(): void {
-  const client = Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links);
-  // Tokens are added below the cache, so it can't tell one customer's answers from another's. The client's own
-  // `clearStore` would leave the queries of open pages loading for ever.
-  resetWithCustomer(() => client.cache.reset());
-  Container.set(ApolloClient, client);
+  Container.set(ApolloClient, Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links));
+  resetWithCustomer(forgetAnswers);
 }
 
 export function configureClients(): void {

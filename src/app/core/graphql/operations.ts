@@ -4,6 +4,7 @@ import type { DocumentNode } from 'graphql';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
 import { captureException, LogService } from '../logging';
+import { createCache } from './cache';
 import { GraphQLDocsService } from './GraphQLDocsService';
 import { RequestFailure } from './RequestFailure';
 
@@ -52,9 +53,13 @@ export function getOperationDocument(kind: Kind, name: string): DocumentNode {
   return Container.get(GraphQLDocsService).getDocument(key);
 }
 
-/** Empties the cache: its answers no longer hold for who asks. */
+/**
+ * Asks everything anew from now on: the answers so far no longer hold for who asks. Customer, region and benefit card
+ * are added below the client, which would also share a request under way with the next one who asks the same.
+ */
 export function forgetAnswers(): void {
-  Container.get(ApolloClient).cache.reset().catch(captureException);
+  const { link } = Container.get(ApolloClient);
+  Container.set(ApolloClient, new ApolloClient({ link, cache: createCache() }));
 }
 
 /**
@@ -66,8 +71,10 @@ export function query<Name extends QueryName>(
   ...[variables, options = {}]: Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>
 ): Promise<QueryData<Name> | undefined> {
   const { fetchPolicy, errorPolicy, ...hooks } = options;
+  // Who wants a fresh answer doesn't get that of a request which went out before.
+  const context = { queryDeduplication: fetchPolicy !== 'no-cache' && fetchPolicy !== 'network-only' };
   return run('query', name, variables, hooks, document =>
-    Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy }),
+    Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy, context }),
   );
 }
 

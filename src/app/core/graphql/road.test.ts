@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import * as monitoring from '~/platform/monitoring';
 import { backend, startApp } from '~/testing';
 import { Container } from '../container';
@@ -129,13 +130,28 @@ test('errors that a screen handles itself show no message', async () => {
   expect(messages()).toEqual([]);
 });
 
-test('the next customer gets answers of his own', async () => {
+test('the next customer gets answers of his own, though the same question is still under way', async () => {
   const first = await query('default-address');
+  backend.misbehave({ operation: 'address', kind: 'late', delay: 500 });
+  const early = query('address');
+  await waitFor(() => expect(requests('Address')).toHaveLength(1));
   await session.logout();
   const answer = await mutate('login', { ...otavio, rcToken: '' });
   if (answer) await session.login(answer.login.user, answer.login);
+  expect(await query('address')).toBeTruthy();
   const second = await query('default-address');
+  expect(await early).toBeUndefined();
   expect(second?.defaultAddress?.id).not.toBe(first?.defaultAddress?.id);
+});
+
+test('a fresh answer is none that was under way before', async () => {
+  backend.misbehave({ operation: 'list-coupons', kind: 'late', delay: 50 });
+  const ask = () => query('list-coupons', {}, { fetchPolicy: 'no-cache' });
+  const early = ask();
+  await mutate('new-activate-coupon', { cds: 'APP15' });
+  const inForce = (await ask())?.listCoupons.coupons.filter(({ isActivated }) => isActivated);
+  expect(inForce).toMatchObject([{ cds: 'APP15' }]);
+  await early;
 });
 
 test('an answer that comes after a log-out is dropped', async () => {
