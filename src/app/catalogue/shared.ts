@@ -24,7 +24,7 @@ export {
   PriceNotSellable,
   useNotifyMe,
 } from './price';
-export { ProductItemShimmer, ProductItemVatro, ProductsShimmer } from './product-card';
+export { ProductItemShimmer, ProductItemVatro, ProductsShimmer, useCardColumns } from './product-card';
 export { RatingsProvider } from './ratings/RatingsProvider';
 export { SearchNavbar } from './search/bar/SearchNavbar';
 export { HorizontalCarousel, HorizontalCarouselProduct, ProductsProvider, Showcases } from './showcase';

@@ -13,7 +13,7 @@ import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { useHint } from '../hint/useHint';
 
 const selection = () => Container.get(GlobalAddressProvider);
@@ -69,6 +69,7 @@ export function GlobalAddress() {
     void (isLogged ? Container.get(UserProvider).setHasAddressDefault() : selection().getAllZipcodeRanges());
   }, [isLogged]);
   const { newSecondary2 } = useTheme().color;
+  const isLarge = useLargeText();
   if (!isAllowed) return null;
 
   const { badgePrincipal, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
@@ -76,17 +77,16 @@ export function GlobalAddress() {
     <View ref={bar} collapsable={false}>
       <Bar accessibilityRole="button" onPress={open}>
         <Icon symbol="zqicon-location" size="small" color={newSecondary2} />
-        <Place>
+        <Place style={isLarge && { flexDirection: 'column', alignItems: 'flex-start' }}>
           <PlaceText numberOfLines={1} style={{ flexShrink: 1 }}>
             {describe(selected, zipCode)}
           </PlaceText>
           {Boolean(zipCode) && (
-            <PlaceText
-              numberOfLines={1}
-              style={{ flexShrink: 0 }}
-            >{` - ${formatZipCode(zipCode)}`}</PlaceText>
+            <PlaceText numberOfLines={1} style={{ flexShrink: 0 }}>
+              {isLarge ? formatZipCode(zipCode) : ` - ${formatZipCode(zipCode)}`}
+            </PlaceText>
           )}
-          {selected?.isDefault && <Badge>{badgePrincipal}</Badge>}
+          {selected?.isDefault && !isLarge && <Badge>{badgePrincipal}</Badge>}
         </Place>
         <Action>{zipCode ? buttonLabelEdit : buttonLabelInsert}</Action>
       </Bar>

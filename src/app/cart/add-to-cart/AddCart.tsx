@@ -1,5 +1,6 @@
 import { Button } from '@zq-bc/design-system';
 import { type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { ProductProvider } from '~/app/catalogue/shared';
 import { Inert } from '~/app/components/inert';
 import { VBox, VSeparator } from '~/app/components/layout';
@@ -58,6 +59,8 @@ function AdTrigger({ isSponsored, onPress, children }: AdTriggerProps) {
 export function AddCart(props: AddCartProps) {
   const { product, qty = 0, loading, title, position = 'center', noGutter } = props;
   const { sku, skuString, clickUrl, trackingUrl } = product;
+  const { fontScale } = useWindowDimensions();
+  const width = props.stepperWidth ? props.stepperWidth * Math.max(fontScale, 1) : '100%';
   /** What the customer is tapping towards. The cart's own quantity shows again as soon as the change has ended. */
   const [chosen, setChosen] = useState<number>();
 
@@ -92,7 +95,7 @@ export function AddCart(props: AddCartProps) {
       noGutter
       vAlign={position}
       hAlign={position}
-      style={{ width: props.stepperWidth ?? '100%', maxWidth: '100%', alignSelf: position }}
+      style={{ width, maxWidth: '100%', alignSelf: position }}
     >
       {!noGutter && <VSeparator small />}
       {props.showStepper ? (

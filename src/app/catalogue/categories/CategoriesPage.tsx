@@ -6,7 +6,7 @@ import { addTestId } from '~/app/core/format';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import type { Category } from './CategoriesProvider';
 import { CategoryList } from './CategoryList';
 import { useCategoryTint } from './categoryTint';
@@ -37,9 +37,7 @@ export class CategoriesPage extends AppPageComponent {
             <Scroll>
               <Grid>
                 {categories.map(category => (
-                  <Cell key={category.id}>
-                    <CategoryCard category={category} />
-                  </Cell>
+                  <CategoryCard key={category.id} category={category} />
                 ))}
               </Grid>
             </Scroll>
@@ -52,16 +50,19 @@ export class CategoriesPage extends AppPageComponent {
 
 function CategoryCard({ category }: { category: Category }) {
   const tint = useCategoryTint();
+  const isLarge = useLargeText();
   const { newColor, newIcon, label } = category;
   return (
-    <CardCategory
-      styleType="search"
-      color={tint ?? newColor ?? undefined}
-      label={labelOf(category)}
-      icon={{ name: newIcon ?? 'zqicon-default' }}
-      onPress={() => openCategory(category)}
-      {...addTestId(Localized.strings.automationTestId.categoryPage.category(label))}
-    />
+    <Cell style={{ width: isLarge ? '100%' : '50%' }}>
+      <CardCategory
+        styleType="search"
+        color={tint ?? newColor ?? undefined}
+        label={labelOf(category)}
+        icon={{ name: newIcon ?? 'zqicon-default' }}
+        onPress={() => openCategory(category)}
+        {...addTestId(Localized.strings.automationTestId.categoryPage.category(label))}
+      />
+    </Cell>
   );
 }
 
@@ -73,4 +74,4 @@ const Grid = styled(View)(theme => ({
   paddingVertical: theme.spacing.medium,
   paddingHorizontal: theme.spacing.small,
 }));
-const Cell = styled(View)(theme => ({ width: '50%', paddingHorizontal: theme.spacing.small }));
+const Cell = styled(View)(theme => ({ paddingHorizontal: theme.spacing.small }));

@@ -13,6 +13,7 @@ import { type AddToCartProps, catalogueParts } from '../CatalogueParts';
 import { isSellable } from '../Product';
 import { PriceComponent } from '../price';
 import { getBuyLabel, hasEnoughRatings, isPbmPriceShown, type ListContext } from './cardRules';
+import { useCardColumns } from './ProductItemStyled';
 import { ProductSponsoredLabel } from './ProductSponsoredLabel';
 
 interface CardContentProps extends ListContext {
@@ -30,6 +31,7 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
   const isLogged = useContainer(UserProvider, ({ user, tokenData }) => Boolean(user && tokenData));
   const AddCartComplete = useContainer(catalogueParts, state => state.AddCartComplete);
   const isShowPbmPrice = isPbmPriceShown(product, context);
+  const nameLines = useCardColumns() === 1 ? undefined : 3;
   return (
     <>
       <Picture>
@@ -38,7 +40,12 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
       </Picture>
       <VSeparator small />
       <Texts>
-        <BodyBold role="link" numberOfLines={3} onPress={openProduct} {...addTestId(productItem.productName)}>
+        <BodyBold
+          role="link"
+          numberOfLines={nameLines}
+          onPress={openProduct}
+          {...addTestId(productItem.productName)}
+        >
           {keepUnits(product.name)}
         </BodyBold>
         {hasEnoughRatings(product) && <Ratings value={product.ratings?.average} hideText />}

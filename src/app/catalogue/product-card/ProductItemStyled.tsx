@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, useWindowDimensions, type ViewStyle } from 'react-native';
-import { styled, ThemeFlavor } from '~/app/core/theme';
+import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
 
 export interface CardFrameProps {
   shadow?: boolean;
@@ -23,15 +23,22 @@ const Frame = styled(Pressable)<CardFrameProps>((theme, { shadow, hasProductMarg
   };
 });
 
+/** Two cards stand side by side on any screen. With large text each has the row to itself. */
+export const useCardColumns = () => (useLargeText() ? 1 : 2);
+
 /**
- * The frame of a product card; two stand side by side on any screen. A tap anywhere opens the product, but the control
- * that screen readers and keyboards find is the product's name: a button may not hold the card's other buttons.
+ * The frame of a product card. A tap anywhere opens the product, but the control that screen readers and keyboards find
+ * is the product's name: a button may not hold the card's other buttons.
  */
 export function ProductItemStyled({
-  customItemWidth = 160,
+  customItemWidth,
   ...props
 }: CardFrameProps & Omit<PressableProps, 'style'>) {
   const { width } = useWindowDimensions();
-  const frame = { width: customItemWidth, maxWidth: (width - 32) / 2 - 8 };
+  const columns = useCardColumns();
+  const frame = {
+    width: customItemWidth ?? (columns === 1 ? 256 : 160),
+    maxWidth: (width - 32) / columns - 8,
+  };
   return <Frame accessible={false} tabIndex={-1} {...props} style={frame} />;
 }

@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type ListRenderItemInfo } from '@shopif
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { keysOf, type Product } from '../Product';
-import { ProductItemVatro, type ProductItemVatroProps } from '../product-card';
+import { ProductItemVatro, type ProductItemVatroProps, useCardColumns } from '../product-card';
 
 interface ProductGridProps
   extends Omit<FlashListProps<Product>, 'renderItem' | 'numColumns' | 'keyExtractor'> {
@@ -10,19 +10,20 @@ interface ProductGridProps
   card: Omit<ProductItemVatroProps, 'product' | 'index'>;
 }
 
-/** Two columns of products. Cards redraw only when their own product changes. */
+/** Columns of products. Cards redraw only when their own product changes. */
 export function ProductGrid({ card, ...list }: ProductGridProps) {
   const renderItem = ({ item, index }: ListRenderItemInfo<Product>) => (
     <Cell>
       <ProductItemVatro {...card} expanded customItemWidth="100%" product={item} index={index} />
     </Cell>
   );
+  const columns = useCardColumns();
   const keys = keysOf(list.data ?? []);
   return (
     <FlashList
       onEndReachedThreshold={0.6}
       {...list}
-      numColumns={2}
+      numColumns={columns}
       keyExtractor={(_product, index) => keys[index] ?? ''}
       renderItem={renderItem}
     />

@@ -23,8 +23,10 @@ export const CarouselTitle = ({ text, linkText, onTap, ...link }: CarouselTitleP
   </Row>
 );
 
+/** Large texts leave the link a row of its own. */
 const Row = styled(View)({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'space-between',
   paddingHorizontal: 18,
@@ -40,7 +42,12 @@ const Title = styled(Text)({
   lineHeight: 28,
 });
 
-const LinkArea = styled(Touchable)({ minHeight: 44, justifyContent: 'center', paddingLeft: 8 });
+const LinkArea = styled(Touchable)({
+  minHeight: 44,
+  justifyContent: 'center',
+  marginLeft: 'auto',
+  paddingLeft: 8,
+});
 
 const LinkText = styled(Text)({
   color: tokens.colorBrand500,

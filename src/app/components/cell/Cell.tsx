@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
-import { commonTheme, styled, useTheme } from '~/app/core/theme';
+import { commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Badge } from '../badge';
 import { DividerGray, HBox, VSeparator } from '../layout';
@@ -44,6 +44,8 @@ function CellRow({
   ...pressable
 }: CellProps) {
   const { color, iconSize } = useTheme();
+  const isLarge = useLargeText();
+  const newBadge = badge && <Badge isDS text="Novo" hexColor={commonTheme.color.flagNew} />;
   const iconStyle = { maxHeight: iconSize.large };
   const rightIcon = rightThumb && (
     <>
@@ -78,12 +80,11 @@ function CellRow({
             <HBox.Separator />
           </>
         )}
-        <HBox.Item vAlign="center">{children}</HBox.Item>
-        {badge && (
-          <HBox.BadgeItem wrap={isNarrowScreen}>
-            <Badge isDS text="Novo" hexColor={commonTheme.color.flagNew} />
-          </HBox.BadgeItem>
-        )}
+        <HBox.Item vAlign="center">
+          {children}
+          {isLarge && newBadge}
+        </HBox.Item>
+        {newBadge && !isLarge && <HBox.BadgeItem wrap={isNarrowScreen}>{newBadge}</HBox.BadgeItem>}
         {rightThumbOnPress ? (
           <RightThumb
             accessibilityLabel={pressable.accessibilityLabel}

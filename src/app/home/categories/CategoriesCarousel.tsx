@@ -1,6 +1,6 @@
 import { CardCategory, ThemeProvider } from '@zq-bc/design-system';
 import { memo, useEffect } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { type Category, openCategory } from '~/app/catalogue';
 import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from '~/app/catalogue/shared';
 import { useLeadingPress } from '~/app/components/button';
@@ -42,9 +42,10 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
 
 function CategoryCard({ category }: { category: Category }) {
   const tint = useCategoryTint();
+  const { fontScale } = useWindowDimensions();
   const open = useLeadingPress(() => openCategory(category), DOUBLE_TAP);
   return (
-    <View style={{ width: 96 }}>
+    <View style={{ width: 96 * Math.max(fontScale, 1) }}>
       <ThemeProvider theme="calmiquor">
         <CardCategory
           styleType="home"

@@ -5,6 +5,7 @@ import {
   ProductItemShimmer,
   ProductItemVatro,
   stringTitleFrequentlyBuyCarousel,
+  useCardColumns,
 } from '~/app/catalogue/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Loading } from '~/app/components/loading';
@@ -50,12 +51,13 @@ function FrequentlyBuy() {
     FrequentlyBuyProvider,
     state => state,
   );
+  const columns = useCardColumns();
   if (isLoading) return <ShimmerFrequentlyBuy />;
   if (!vucCode || productsList.length === 0) return <NoPurchaseMessage />;
   return (
     <Page>
       <FlashList<Product>
-        numColumns={2}
+        numColumns={columns}
         data={productsList}
         keyExtractor={({ sku }) => String(sku)}
         ListHeaderComponent={<ListHead vucCode={vucCode} />}

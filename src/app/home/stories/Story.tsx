@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Text, View } from 'react-native';
+import { Animated, Easing, Text, useWindowDimensions, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
@@ -28,6 +28,7 @@ export function Story({ story, position }: StoryProps) {
   const [isPressed, setIsPressed] = useState(false);
   const [turn] = useState(() => new Animated.Value(0));
   const isOnHome = useIsFocused();
+  const { fontScale } = useWindowDimensions();
 
   useEffect(() => {
     if (!isOpening) return;
@@ -50,6 +51,7 @@ export function Story({ story, position }: StoryProps) {
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <Column
+      style={{ width: 88 * Math.max(fontScale, 1) }}
       accessibilityRole="button"
       accessibilityLabel={brandName}
       onPressIn={() => setIsPressed(true)}
@@ -88,7 +90,7 @@ function getColorByProps({ viewed, isOpening, isPressed }: RingState): string {
   return isPressed ? tokens.colorBrandDark : tokens.colorBrandPure;
 }
 
-const Column = styled(Touchable)({ width: 88, alignItems: 'center', gap: 4 });
+const Column = styled(Touchable)({ alignItems: 'center', gap: 4 });
 const Ring = styled(Animated.View)<{ color: string; isOpening: boolean }>((_theme, { color, isOpening }) => ({
   position: 'absolute',
   width: 72,

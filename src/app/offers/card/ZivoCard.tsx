@@ -9,7 +9,7 @@ import { Thumbnail } from '~/app/components/thumbnail';
 import { BodyBold, BodySecondary, H4, H5, HighlightH5 } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { ZivoButton } from '../button/ZivoButton';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { ConsentLock } from './ConsentLock';
@@ -146,6 +146,7 @@ const SingleImage = ({ images: [uri], loadingData }: ZivoCardView) =>
   loadingData ? <Shimmer.Box width={96} height={96} /> : <Thumbnail img={{ uri }} size="semiLarge" />;
 
 function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loadingData }: ZivoCardView) {
+  const isLarge = useLargeText();
   if (loadingData) {
     return (
       <View>
@@ -156,13 +157,14 @@ function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loading
     );
   }
   const Subtitle = highlightSubtitle ? HighlightH5 : H5;
+  const lines = isLarge ? undefined : isVertical ? 3 : 2;
   return (
     <View>
-      <H4 numberOfLines={isVertical ? 3 : 2}>{textTitle}</H4>
+      <H4 numberOfLines={lines}>{textTitle}</H4>
       {textSubtitle !== '' && (
         <>
           <VSeparator height={4} />
-          <Subtitle numberOfLines={isVertical ? 3 : 2}>{textSubtitle}</Subtitle>
+          <Subtitle numberOfLines={lines}>{textSubtitle}</Subtitle>
         </>
       )}
     </View>
@@ -174,7 +176,7 @@ function ExpirationCaption({ activated, caption, daysToEnd = 0, loadingData }: Z
   if (activated || !caption) {
     return <BodyBold>{daysToEnd > 1 ? `Expira em ${daysToEnd} dias` : 'Expira hoje'}</BodyBold>;
   }
-  return <BodySecondary numberOfLines={1}>{caption.slice(0, CAPTION_LENGTH)}</BodySecondary>;
+  return <BodySecondary>{caption.slice(0, CAPTION_LENGTH)}</BodySecondary>;
 }
 
 function ActivationButton(props: ZivoCardView) {

@@ -4,7 +4,7 @@ import { Touchable } from '~/app/components/touchable';
 import { Bold, CouponTitle } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
 import type { Coupon } from './CouponProvider';
 import { type CouponPlace, couponEvents } from './CouponUseCase';
@@ -13,10 +13,11 @@ import { couponTitle } from './couponTexts';
 /** A coupon's sign and what it saves. */
 export function CouponHeading({ coupon }: { coupon: Coupon }) {
   const [first, second] = couponTitle(coupon);
+  const isLarge = useLargeText();
   return (
     <Row>
       <AssetImage value="icon.custom.coupon" size="small" type="coupon" />
-      <CouponTitle numberOfLines={2} style={{ flex: 1 }}>
+      <CouponTitle numberOfLines={isLarge ? undefined : 2} style={{ flex: 1 }}>
         <Bold>{first}</Bold>
         {second && ` ${second}`}
       </CouponTitle>

@@ -7,7 +7,7 @@ import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { openProgramme } from './openProgramme';
 
@@ -30,6 +30,7 @@ const keepTime = () =>
 export function ZoltPopUpRegister() {
   const [isVisible, setVisible] = useState(false);
   const [isEnabled, setEnabled] = useState(false);
+  const isLarge = useLargeText();
   const [opacity] = useState(() => new Animated.Value(0));
   const [progress] = useState(() => new Animated.Value(0));
 
@@ -69,8 +70,9 @@ export function ZoltPopUpRegister() {
         <View style={{ flex: 1 }}>
           <Title>{title}</Title>
           <SubTitle>{subTitle}</SubTitle>
+          {isLarge && <Title>{active}</Title>}
         </View>
-        <Title>{active}</Title>
+        {!isLarge && <Title>{active}</Title>}
         <Progress style={{ width }} />
       </ContainerPopUpRegister>
     </Place>
@@ -105,6 +107,7 @@ const ContainerPopUpRegister = styled(Touchable)({
   flexDirection: 'row',
   alignItems: 'center',
   gap: 12,
+  paddingVertical: 8,
   paddingHorizontal: 16,
   borderRadius: 10,
   backgroundColor: '#C2EBFF',

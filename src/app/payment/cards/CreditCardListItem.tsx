@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Cell } from '~/app/components/cell';
 import { Tag } from '~/app/components/tag';
@@ -17,6 +17,7 @@ interface CreditCardListItemProps {
 export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: CreditCardListItemProps) {
   const { type, ownerName, lastNumbers, isDefault, isInActiveSubscription } = creditCard;
   const { default: byDefault, subscription } = Localized.strings.creditCardList;
+  const { fontScale } = useWindowDimensions();
   const image = CreditCardFlag.image(type);
   const isSubscribed = isInActiveSubscription && isCreditCardEnabled;
   const marks = [isDefault && byDefault, isSubscribed && subscription].filter(Boolean);
@@ -29,7 +30,7 @@ export function CreditCardListItem({ creditCard, isCreditCardEnabled, onTap }: C
     >
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 }}>
         {image && <AssetImage value={image} size="xsmall" />}
-        <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 96 }}>
+        <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 96 * fontScale }}>
           <H3>{ownerName}</H3>
           <Body>{lastNumbers}</Body>
         </View>

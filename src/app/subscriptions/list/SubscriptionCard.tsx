@@ -41,7 +41,7 @@ export function SubscriptionCard({ subscription, testID, onPress }: Subscription
       <Area onPress={onPress} testID={`${testID}-container`}>
         <TitleRow>
           <View style={{ flex: 1, rowGap: 4 }}>
-            <Title numberOfLines={1} testID={`${testID}-title`}>
+            <Title numberOfLines={2} testID={`${testID}-title`}>
               {subscriptionName}
             </Title>
             <ProductQuantity quantityProducts={quantityProducts ?? 0} testID={`${testID}-product-quantity`} />

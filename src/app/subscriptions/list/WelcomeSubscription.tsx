@@ -13,7 +13,7 @@ const formatName = (name: string) => name.charAt(0).toUpperCase() + name.slice(1
 export const WelcomeSubscription = ({ userName = '', testID }: { userName?: string; testID: string }) => (
   <Banner testID={`${testID}-wrapper`}>
     <Texts>
-      <Title role="heading" numberOfLines={2} testID={`${testID}-title`}>
+      <Title role="heading" testID={`${testID}-title`}>
         {`${HELLO_SUBSCRIPTION} ${formatName(userName)}`}
       </Title>
       <Label testID={`${testID}-subtitle`}>{TO_ACCOMPANY}</Label>

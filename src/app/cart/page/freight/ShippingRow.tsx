@@ -27,7 +27,7 @@ function Price({ option, isPrime, showFreeShipping, isLoading }: ShippingRowProp
   if (isPrime && !value) return <PrimeFree />;
   if (showFreeShipping && !option.scheduleOptions && isShippingValid(option)) return <FreeShipping />;
   return (
-    <FreightValue>
+    <FreightValue style={{ flexShrink: 0 }}>
       {value ? formatMoney(value) : Localized.strings.components.cardFreight.freePrice}
     </FreightValue>
   );
@@ -72,6 +72,7 @@ const Label = styled(View)({
   flexDirection: 'row',
   flexWrap: 'wrap',
   alignItems: 'center',
+  flexShrink: 1,
   columnGap: 8,
   maxWidth: '70%',
 });

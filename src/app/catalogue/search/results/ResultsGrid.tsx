@@ -4,7 +4,7 @@ import { tagifyOptions } from '~/app/core/analytics';
 import { styled } from '~/app/core/theme';
 import { ViewItemListWrapper } from '../../list-analytics';
 import { keysOf, type Product } from '../../Product';
-import { ProductItemVatro, type ProductItemVatroProps } from '../../product-card';
+import { ProductItemVatro, type ProductItemVatroProps, useCardColumns } from '../../product-card';
 import { PagesFooter, type ProductPages } from '../../product-list';
 import type { SponsoredRow } from '../../trade';
 import type { SearchResult } from './loadResults';
@@ -42,10 +42,11 @@ export interface ResultsGridProps extends CardContext, ResultsHeaderProps {
 type Row = Product | SponsoredRow;
 const isAd = (row: Row): row is SponsoredRow => 'isSponsored' in row && row.isSponsored;
 
-/** Two columns of products, the advertised ones first. */
+/** Columns of products, the advertised ones first. */
 export function ResultsGrid(props: ResultsGridProps) {
   const { pages, products, productsZolt, sponsored, disableProductTap, onProductTap, categoryName } = props;
   const { term, screenName, hideBrand, hidePrice, pageOrigin, deviceId } = props;
+  const columns = useCardColumns();
   const rows: readonly Row[] = [...sponsored, ...products];
   const keys = [...sponsored.map(({ slot }) => slot), ...keysOf(products)];
   const onTap = disableProductTap ? undefined : onProductTap;
@@ -85,7 +86,7 @@ export function ResultsGrid(props: ResultsGridProps) {
       {({ onViewableItemsChanged, viewabilityConfig }) => (
         <FlashList
           data={rows}
-          numColumns={2}
+          numColumns={columns}
           keyExtractor={(_row, index) => keys[index] ?? ''}
           getItemType={row => (isAd(row) ? 'ad' : 'product')}
           renderItem={renderItem}
