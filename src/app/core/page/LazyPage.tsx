@@ -1,6 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
+import { useClosePage } from '../navigation';
 import { Localized } from '../texts';
 import { styled, useTheme } from '../theme';
 import type { PageComponent } from './pageEntry';
@@ -9,8 +10,12 @@ export interface PageSource {
   load(): Promise<PageComponent>;
   /** The page lies over another one, which stays in view meanwhile. */
   isOverlay?: boolean;
+  /** The page brings its own way back, which is missing until it has come. */
+  hasOwnBar?: boolean;
   loaded?: PageComponent;
 }
+
+const SLOW = 3000;
 
 /** Stands for a page until its code has come, and offers another try when it could not. */
 export function LazyPage({ source, pageProps }: { source: PageSource; pageProps: object }) {
@@ -33,27 +38,42 @@ export function LazyPage({ source, pageProps }: { source: PageSource; pageProps:
   }, [source, Page, failed]);
 
   if (Page) return <Page {...pageProps} />;
-  return failed ? <LoadFailure onRetry={() => setFailed(false)} /> : <Loading isOverlay={source.isOverlay} />;
+  return failed ? (
+    <LoadFailure hasOwnBar={source.hasOwnBar} onRetry={() => setFailed(false)} />
+  ) : (
+    <Loading {...source} />
+  );
 }
 
-function Loading({ isOverlay }: Pick<PageSource, 'isOverlay'>) {
+function Loading({ isOverlay, hasOwnBar }: Pick<PageSource, 'isOverlay' | 'hasOwnBar'>) {
   const { color } = useTheme();
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), SLOW);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Centre style={isOverlay && { backgroundColor: 'transparent' }}>
       <ActivityIndicator color={color.primary} accessibilityLabel="Carregando" />
+      {isSlow && hasOwnBar && <WayBack />}
     </Centre>
   );
 }
 
-function LoadFailure({ onRetry }: { onRetry: () => void }) {
+function LoadFailure({ hasOwnBar, onRetry }: Pick<PageSource, 'hasOwnBar'> & { onRetry: () => void }) {
   const { title, button } = Localized.strings.placeholder.error;
   return (
     <Centre>
       <Message accessibilityRole="alert">{title}</Message>
       <Button label={button} onPress={onRetry} />
+      {hasOwnBar && <WayBack />}
     </Centre>
   );
 }
+
+const WayBack = () => (
+  <Button styleType="secondary" label={Localized.strings.general.back} onPress={useClosePage()} />
+);
 
 const Centre = styled(View)(theme => ({
   flex: 1,

@@ -42,9 +42,11 @@ export function page<Name extends PageName>(
   load: () => Promise<PageOf<Name>>,
   navigateFunction?: PageGuard,
 ): PageEntry {
+  const isOverlay = options.navigation === AppPageNavigationType.Overlay;
   const source: PageSource = {
     load: async () => (await Promise.all([load(), loadStrings()]))[0],
-    isOverlay: options.navigation === AppPageNavigationType.Overlay,
+    isOverlay,
+    hasOwnBar: isOverlay || options.topBar?.isVisible === false,
   };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;
   return {
