@@ -1,10 +1,16 @@
 import { memo, useState } from 'react';
 import { Modal } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AssetImage } from '../asset-image';
 import { later } from '../later';
+import { Spinner } from '../spinner';
+import { CornerButton } from './barCodeScannerStyled';
 
 // The camera's code comes when a customer first scans.
-const ScannerCamera = later(() => import('./ScannerCamera').then(module => module.ScannerCamera));
+const ScannerCamera = later(
+  () => import('./ScannerCamera').then(module => module.ScannerCamera),
+  <Spinner color="white" style={{ flex: 1 }} />,
+);
 
 interface BarCodeScannerProps {
   isVisible: boolean;
@@ -37,6 +43,9 @@ export const BarCodeScanner = memo(function BarCodeScanner({
             onScan={onScan}
           />
         )}
+        <CornerButton style={{ right: 20 }} accessibilityLabel="Fechar" onPress={onClose}>
+          <AssetImage value="icon.atomic.clear" type="white" />
+        </CornerButton>
       </SafeAreaView>
     </Modal>
   );

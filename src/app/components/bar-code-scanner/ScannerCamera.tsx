@@ -91,9 +91,6 @@ export function ScannerCamera({ hasTorch, onToggleTorch, onClose, onScan }: Scan
           <TextHelper>barras no quadro acima</TextHelper>
         </ContainerHelper>
       </CameraViewStyled>
-      <CornerButton style={{ right: 20 }} accessibilityLabel="Fechar" onPress={onClose}>
-        <AssetImage value="icon.atomic.clear" type="white" />
-      </CornerButton>
       <CornerButton
         style={{ left: 20 }}
         accessibilityLabel="Lanterna"

@@ -5,7 +5,7 @@ const RETRY_AFTER = 3000;
 
 interface Source<Props> {
   prepare(): Promise<ComponentType<Props>>;
-  placeholder: ReactNode;
+  placeholder: ReactNode | ((props: Props) => ReactNode);
   loaded?: ComponentType<Props>;
 }
 
@@ -15,7 +15,7 @@ interface Source<Props> {
  */
 export function later<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  placeholder: ReactNode = null,
+  placeholder: Source<Props>['placeholder'] = null,
 ): ComponentType<Props> & Pick<Source<Props>, 'prepare'> {
   const source: Source<Props> = {
     placeholder,
@@ -48,5 +48,6 @@ function Part<Props extends object>({ source, props }: { source: Source<Props>; 
       clearTimeout(retry);
     };
   }, [source, Component]);
-  return Component ? <Component {...props} /> : source.placeholder;
+  if (Component) return <Component {...props} />;
+  return typeof source.placeholder === 'function' ? source.placeholder(props) : source.placeholder;
 }

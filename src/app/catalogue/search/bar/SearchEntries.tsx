@@ -1,7 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import { Icon, type Theme, useThemeRecord } from '@zq-bc/design-system';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { BarCodeScanner } from '~/app/components/bar-code-scanner';
 import { headerParts } from '~/app/components/header';
+import { Spinner } from '~/app/components/spinner';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -27,6 +29,10 @@ export function SearchEntries({ isVisible }: { isVisible: boolean }) {
     void search.getEnableSearchVoice();
     void search.getEnableSearchCode();
   }, []);
+
+  // The voice search may still be loading when the customer goes elsewhere.
+  const page = use(NavigationContext);
+  useEffect(() => page?.addListener('blur', () => setVoiceOpen(false)), [page]);
 
   const scan = () => {
     setScannerOpen(true);
@@ -55,7 +61,11 @@ export function SearchEntries({ isVisible }: { isVisible: boolean }) {
           onPress={() => setVoiceOpen(true)}
           {...testId}
         >
-          <Icon symbol="zqicon-microphone" size="medium" color={colorNeutralDark} />
+          {isVoiceOpen ? (
+            <Spinner />
+          ) : (
+            <Icon symbol="zqicon-microphone" size="medium" color={colorNeutralDark} />
+          )}
         </SearchNavbarTouchableStyled>
       )}
       <BarCodeScanner
