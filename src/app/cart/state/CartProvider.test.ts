@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
@@ -209,6 +210,20 @@ test.each([
     expect(quantities()).toEqual([]);
   },
 );
+
+test('a customer whose session ended finds their cart again, though an empty one was shown meanwhile', async () => {
+  await startApp({ customer: marina });
+  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().queryCart();
+  const session = Container.get(UserProvider);
+  await session.logout();
+  await cart().queryCart();
+  expect(quantities()).toEqual([]);
+  const answer = await mutate('login', { ...marina, rcToken: '' });
+  if (answer) await session.login(answer.login.user, answer.login);
+  await cart().queryCart();
+  expect(quantities()).toEqual([[dipirona.sku, 2]]);
+});
 
 test('shows the copy of the last run until the back end tells more', async () => {
   await cart().addProducts()([{ ...dipirona, qty: 2 }]);

@@ -147,8 +147,10 @@ export class CartProvider extends CartStore {
       FlashMessageService.show({ type: FlashMessageType.Error, message, messageDuration });
     }
     packageService('CartRepository')?.setCart(answer);
-    if (cartToken) this.keepToken(cartToken);
     const products = cart.products.map(toCartItem);
+    // Who logs in with a cart doesn't get their last one back, so an empty one must not begin by being looked at.
+    const isBegun = products.length > 0 || Container.get(UserProvider).getTokenData()?.cartToken;
+    if (cartToken && isBegun) this.keepToken(cartToken);
     const description = products.length ? 'carregou com produtos' : 'carregou "Sua cesta está vazia"';
     Container.get(LogService).eventCustom({ event: 'produtos', description });
     this.setState({
