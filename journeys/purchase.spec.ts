@@ -11,6 +11,19 @@ test('a customer pays by Pix, also when the answer to the order gets lost', asyn
   await expect(page.getByText(/copia/i).first()).toBeVisible();
 });
 
+test('an order is confirmed though the page was reloaded before the answer', async ({ page, backend }) => {
+  await login(page);
+  await goToPayment(page);
+  await page.getByRole('radio', { name: /^Pix/ }).click();
+  await backend.misbehave({ operation: 'create-order', kind: 'late', delay: 20_000 });
+  await press(page, 'Finalizar');
+  await expect
+    .poll(async () => (await backend.operations()).some(({ name }) => name === 'CreateOrder'))
+    .toBe(true);
+  await page.reload();
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+});
+
 test('a customer pays by a new card; a wrong date keeps what was typed', async ({ page }) => {
   await login(page);
   await goToPayment(page);

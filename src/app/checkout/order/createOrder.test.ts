@@ -22,10 +22,10 @@ const payWithCard = (change: object = {}) => ({
 });
 const countOrders = () => backend.operations.filter(({ name }) => name === 'CreateOrder').length;
 
-async function fillCart() {
+async function fillCart(sku = 106000) {
   await startApp({ customer });
   const cart = Container.get(CartProvider);
-  await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.addProducts()([{ sku, skuString: String(sku), qty: 1 }]);
   await cart.queryCart();
   const seller = cart.state.simpleProductList[0]?.sellerId as string;
   const products = cart.state.simpleProductList;
@@ -47,15 +47,18 @@ test('an order is created once, also when its answer got lost', async () => {
   expect(countOrders()).toBe(1);
 });
 
-test('an order in doubt is looked for before another is sent', async () => {
+test.each([
+  ['is not sent again', 106000, 1],
+  ['takes no other cart for its own', 102000, 2],
+])('an order in doubt %s', async (_, sku, count) => {
   await fillCart();
   const first = await createOrder({ payment: 'pix' });
-  await fillCart();
-  Container.get(LostOrder).setState({ before: null });
-  expect(await createOrder({ payment: 'pix' })).toMatchObject({
-    order: { idString: 'order' in first && first.order.idString },
-  });
-  expect(countOrders()).toBe(1);
+  await fillCart(sku);
+  Container.get(LostOrder).keep(null);
+  const second = await createOrder({ payment: 'pix' });
+  if (!('order' in first && 'order' in second)) throw new Error('There is no order');
+  expect(second.order.idString === first.order.idString).toBe(count === 1);
+  expect(countOrders()).toBe(count);
 });
 
 test.each([

@@ -42,6 +42,25 @@ async function findNewest(): Promise<ListedOrder | null | undefined> {
 }
 const idOf = (order: ListedOrder | null) => order?.idString ?? null;
 
+/** Whether the order in doubt stands: then it is the newest. */
+function isLostOrder(newest: ListedOrder | null | undefined): newest is ListedOrder {
+  const { before } = Container.get(LostOrder).state;
+  return Boolean(newest) && before !== undefined && newest?.idString !== before;
+}
+
+/** The order that was in doubt, when it turns out to stand. */
+export async function findLostOrder(): Promise<OrderFragment | undefined> {
+  const newest = await findNewest();
+  return isLostOrder(newest) ? (newest as OrderFragment) : undefined;
+}
+
+/** Who never heard of the order in doubt may have filled another cart since. */
+function isForCart({ products, childrenOrder }: ListedOrder): boolean {
+  const ordered = [products, ...(childrenOrder ?? []).map(child => child.products)].flat();
+  const wanted = Container.get(CartProvider).state.cart?.products ?? [];
+  return wanted.every(({ sku, qty }) => ordered.some(product => product.sku === sku && product.qty === qty));
+}
+
 async function buildVariables(fields: CheckoutFields) {
   const payment = await getPaymentInput(fields);
   if (!payment) return undefined;
@@ -86,11 +105,7 @@ async function sendOrder(
     showError(Localized.strings.checkout.orderFailed);
     return undefined;
   }
-  const { before } = lost.state;
-  if (newest && before !== undefined && idOf(newest) !== before) {
-    lost.reset();
-    return newest as OrderFragment;
-  }
+  if (isLostOrder(newest) && isForCart(newest)) return newest as OrderFragment;
   const variables = await buildVariables(fields);
   if (!variables) return undefined;
   orderEvents.sent(fields, variables.order);
@@ -99,25 +114,15 @@ async function sendOrder(
   const keepFailure = (error: RequestFailure) => {
     failure = error;
   };
+  lost.keep(idOf(newest));
   const answer = await mutate('create-order', variables, { onError: keepFailure });
-  if (answer) {
-    lost.reset();
-    return answer.createOrder.order;
-  }
+  if (answer) return answer.createOrder.order;
   // What failed may have been the second try of a browser that lost the answer to its first.
   const after = await findNewest();
-  if (after && idOf(after) !== idOf(newest)) {
-    lost.reset();
-    return after as OrderFragment;
-  }
-  if (!failure?.isLost) {
-    lost.reset();
-    if (failure) onError(failure);
-    return undefined;
-  }
-  // It may still be on its way.
-  lost.setState({ before: idOf(newest) });
-  onError(failure);
+  if (after && idOf(after) !== idOf(newest)) return after as OrderFragment;
+  // One whose answer got lost may still be on its way, and a refusal may be that of a second try.
+  if (!failure?.isLost && after !== undefined) lost.reset();
+  if (failure) onError(failure);
   return undefined;
 }
 

@@ -9,6 +9,7 @@ import { ZivoProvider } from '~/app/offers';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { clearAllUploadedPrescription } from '../prescriptions/checkoutPrescriptions';
 import type { CheckoutSuccessParams } from '../success/CheckoutSuccessPage';
+import { LostOrder } from './LostOrder';
 
 /** Shows the order, and starts a new cart. */
 export function finishOrder(order: OrderFragment): void {
@@ -22,6 +23,7 @@ export function finishOrder(order: OrderFragment): void {
     subscriptionBuyAndPickupToggle: Container.get(SubscriptionFlags).state.subscriptionBuyAndPick,
   };
   Navigation.resetToRoot([{ name: 'CheckoutSuccessPage', params }]);
+  Container.get(LostOrder).reset();
   cart.resetProviderState();
   clearAllUploadedPrescription();
   Container.get(UserProvider).resetSessionId().catch(captureException);

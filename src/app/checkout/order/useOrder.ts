@@ -4,13 +4,14 @@ import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { validateCheckout } from '../page/validateCheckout';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
-import { type CheckoutFields, createOrder, type Outcome } from './createOrder';
+import { type CheckoutFields, createOrder, findLostOrder, type Outcome } from './createOrder';
 import { describeCartChange } from './describeCartChange';
 import { finishOrder } from './finishOrder';
 import { LostOrder } from './LostOrder';
@@ -43,6 +44,17 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     finish();
   });
   useEffect(() => () => leave(), []);
+
+  // An order whose answer never came, or came after the page was reloaded, took the cart with it.
+  const isCartOver = useContainer(CartProvider, state => state.cart?.products.length === 0);
+  const isInDoubt = useContainer(LostOrder, state => state.before !== undefined);
+  const showLostOrder = useEffectEvent(async () => {
+    const order = await findLostOrder();
+    if (order && isOpen.current && !isBusy.current) finishOrder(order);
+  });
+  useEffect(() => {
+    if (isCartOver && isInDoubt && !status) void showLostOrder();
+  }, [isCartOver, isInDoubt, status]);
 
   async function submit(result: FormSubmitResult) {
     if (isBusy.current) return;

@@ -8,6 +8,7 @@ const owners = {
   'black-friday-status': 'phone',
   'cartStore-quantity': 'customer',
   'cartStore-simpleProductList': 'customer',
+  'checkout-orderInDoubt': 'customer',
   'execution-counter': 'phone',
   'feedback-isReviewDue': 'phone',
   'feedback-lastProposal': 'phone',
