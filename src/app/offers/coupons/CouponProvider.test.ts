@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
@@ -23,6 +24,13 @@ test('two coupons activated together each end with their own outcome', async () 
   expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
   expect(inForce(coupons)).toEqual(['CASA30']);
   expect(coupons.state.coupons.some(({ isLoading }) => isLoading)).toBe(false);
+});
+
+test('a coupon is in force though the answer to its activation got lost', async () => {
+  const coupons = await open();
+  backend.misbehave({ operation: 'new-activate-coupon', kind: 'cut' });
+  await expect(coupons.activateCoupon({ cds: 'APP15' })).rejects.toThrow();
+  await waitFor(() => expect(inForce(coupons)).toEqual(['APP15']));
 });
 
 test('a typed code joins the list or is refused', async () => {

@@ -88,6 +88,10 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     this.lastActivation = activation.catch(() => {});
     try {
       await activation;
+    } catch (error) {
+      // Only the answer may have got lost.
+      void this.fetchCoupons(this.isForCart).catch(captureException);
+      throw error;
     } finally {
       this.activating.delete(cds);
       this.show(this.state.coupons);
