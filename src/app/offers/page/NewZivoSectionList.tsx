@@ -35,6 +35,7 @@ const HIDE_FROM = 150;
 const SHOW_TO = 100;
 /** A list that is hardly higher than the screen would jump. */
 const LEAST_HIDDEN = 500;
+const GAP = 8;
 const NEAR = 8;
 const MOVED = 40;
 
@@ -48,13 +49,22 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
   );
   const [currentIndex, setCurrentIndex] = useState(startAt);
   const scroller = useRef<ScrollViewInstance>(null);
-  const tops = useRef<number[]>([]);
-  /** Where a pressed tab leads to, and once there, how far down that is. Its tab stays lit until the customer scrolls on. */
-  const target = useRef<{ index: number; restsAt?: number }>(undefined);
+  const heights = useRef(new Map<number, number>());
+  /**
+   * Where the list is led to: so many points below a section's beginning, and once there, how far down that is. The
+   * section's tab stays lit until the customer scrolls on.
+   */
+  const target = useRef<{ index: number; offset: number; restsAt?: number }>(undefined);
   const isPlaced = useRef(!place.current.title);
   useEffect(() => {
     if (!place.current.title) place.current = { title: sections[0]?.title, offset: 0 };
   }, [place, sections]);
+
+  const topOf = (index: number) => {
+    let top = 0;
+    for (let above = 0; above < index; above++) top += (heights.current.get(above) ?? 0) + GAP;
+    return top;
+  };
 
   const select = (index: number) => {
     if (index === currentIndex) return;
@@ -63,9 +73,9 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
   };
 
   const goTo = (index: number) => {
-    target.current = { index };
+    target.current = { index, offset: 0 };
     select(index);
-    scroller.current?.scrollTo({ y: tops.current[index] ?? 0, animated: true });
+    scroller.current?.scrollTo({ y: topOf(index), animated: true });
   };
 
   const follow = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
@@ -74,7 +84,7 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
     else if (y < SHOW_TO) showExternal();
 
     const isAtEnd = y >= room - NEAR;
-    const inView = tops.current.findLastIndex(top => top <= y + NEAR);
+    const inView = sections.findLastIndex((_, index) => topOf(index) <= y + NEAR);
     const aim = target.current;
     if (aim && (inView === aim.index || isAtEnd)) aim.restsAt ??= y;
     const isUnderWay = aim && Math.abs(y - (aim.restsAt ?? y)) < MOVED;
@@ -82,18 +92,29 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
 
     const index = isAtEnd ? sections.length - 1 : Math.max(inView, 0);
     const current = isUnderWay ? aim.index : index;
-    place.current = { title: sections[current]?.title, offset: y - (tops.current[current] ?? 0) };
+    place.current = { title: sections[current]?.title, offset: y - topOf(current) };
     if (!isUnderWay) select(current);
   };
 
   /** Brings a list that is drawn anew back to where the last one was. */
   const begin = () => {
-    const top = tops.current[startAt];
-    if (isPlaced.current || top === undefined) return;
+    if (isPlaced.current || heights.current.size < sections.length) return;
     isPlaced.current = true;
-    const y = top + place.current.offset;
-    target.current = { index: startAt, restsAt: y };
+    const { offset } = place.current;
+    const y = topOf(startAt) + offset;
+    target.current = { index: startAt, offset, restsAt: y };
     scroller.current?.scrollTo({ y, animated: false });
+  };
+
+  /** Rows that are drawn on the way get their own height, which moves the sections below them. */
+  const measure = (index: number, height: number) => {
+    heights.current.set(index, height);
+    const aim = target.current;
+    if (!aim || index >= aim.index) return;
+    const y = topOf(aim.index) + aim.offset;
+    const animated = aim.restsAt === undefined;
+    if (!animated) aim.restsAt = y;
+    scroller.current?.scrollTo({ y, animated });
   };
 
   return (
@@ -104,13 +125,14 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
         style={{ flex: 1 }}
         onScroll={({ nativeEvent }) => follow(nativeEvent)}
         onContentSizeChange={begin}
+        onScrollBeginDrag={() => {
+          target.current = undefined;
+        }}
       >
         {sections.map((section, index) => (
           <Section
             key={section.index}
-            onLayout={({ nativeEvent: { layout } }) => {
-              tops.current[index] = layout.y;
-            }}
+            onLayout={({ nativeEvent: { layout } }) => measure(index, layout.height)}
           >
             <SectionListHeader {...{ section, isBlackFriday }} />
             {section.data.map((row, position) => (
@@ -130,4 +152,4 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
   );
 }
 
-const Section = styled(View)(({ color }) => ({ marginBottom: 8, backgroundColor: color.white }));
+const Section = styled(View)(({ color }) => ({ marginBottom: GAP, backgroundColor: color.white }));
