@@ -10,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { capitalizeFirstLetters } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { commonStrings } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { ZivoSectionIdType } from '../state/offerSections';
 
 export interface HomeOffer {
@@ -50,6 +50,7 @@ const placeholders = [0, 1, 2];
 /** Offers side by side; each leads to the offers tab. */
 export function HomeZivoCardContent({ loading, offers, isBlackFridayEnabled }: HomeZivoCardContentProps) {
   const minHeight = isBlackFridayEnabled ? 308 : 268;
+  const isLarge = useLargeText();
   if (loading) {
     return (
       <View style={{ flexDirection: 'row', gap: 12, overflow: 'hidden' }}>
@@ -74,7 +75,7 @@ export function HomeZivoCardContent({ loading, offers, isBlackFridayEnabled }: H
         const isSeason = isBlackFridayEnabled && sectionId === ZivoSectionIdType.PRA_VOCE;
         return (
           <Card
-            style={{ minHeight }}
+            style={{ minHeight, width: isLarge ? 256 : 150 }}
             accessibilityLabel={`${item.title}: ${name}`}
             onPress={() => open(item, index)}
           >
@@ -113,7 +114,6 @@ const Placeholder = () => (
 );
 
 const Card = styled(Touchable)(({ color, cssShadow }) => ({
-  width: 150,
   alignItems: 'center',
   padding: 12,
   borderRadius: 8,

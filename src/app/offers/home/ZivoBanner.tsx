@@ -4,7 +4,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
 import { addTestId } from '~/app/core/format';
 import { commonStrings } from '~/app/core/texts';
-import { styled, ThemeFlavor } from '~/app/core/theme';
+import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
 
 interface ZivoBannerProps {
   hasCoupon: boolean;
@@ -25,24 +25,27 @@ interface BannerCardProps {
   isNarrow?: boolean;
 }
 
-const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: BannerCardProps) => (
-  <Card
-    accessibilityLabel={label}
-    onPress={onTap}
-    style={isNarrow && { width: 208 }}
-    {...addTestId(commonStrings.automationTestId.zivo.zivoBanner)}
-  >
-    {loading ? (
-      <Shimmer.Circle width={48} />
-    ) : (
-      <Circle isNeutral={isNeutral}>
-        <AssetImage value={icon} size="xsmall" />
-      </Circle>
-    )}
-    <View style={{ flex: 1 }}>{loading ? <Shimmer.Text dark height={20} /> : <Label>{label}</Label>}</View>
-    {!isNarrow && !loading && <AssetImage value="icon.atomic.chevronRight" size="xsmall" type="gray" />}
-  </Card>
-);
+const BannerCard = ({ icon, label, onTap, loading, isNeutral, isNarrow }: BannerCardProps) => {
+  const isLarge = useLargeText();
+  return (
+    <Card
+      accessibilityLabel={label}
+      onPress={onTap}
+      style={isNarrow && { width: isLarge ? 288 : 208 }}
+      {...addTestId(commonStrings.automationTestId.zivo.zivoBanner)}
+    >
+      {loading ? (
+        <Shimmer.Circle width={48} />
+      ) : (
+        <Circle isNeutral={isNeutral}>
+          <AssetImage value={icon} size="xsmall" />
+        </Circle>
+      )}
+      <View style={{ flex: 1 }}>{loading ? <Shimmer.Text dark height={20} /> : <Label>{label}</Label>}</View>
+      {!isNarrow && !loading && <AssetImage value="icon.atomic.chevronRight" size="xsmall" type="gray" />}
+    </Card>
+  );
+};
 
 /** How many offers are activated, and whether there are coupons. Each card leads to what it tells of. */
 export function ZivoBanner({ hasCoupon, onTapCoupon, onTap, activeZivoQuantity, loading }: ZivoBannerProps) {

@@ -113,7 +113,7 @@ export function ProductShippingOptions({ product, quantity, isVisible }: Product
       )}
       {question && outcome === 'answered' && !isLoading && (
         <>
-          <Body numberOfLines={3}>{formatNewAddress(address)}</Body>
+          <Body>{formatNewAddress(address)}</Body>
           <VSeparator />
           {!shipping.disabledShipping && (
             <Section icon="icon.custom.delivery_truck" title={texts.buyDelivery}>
