@@ -71,6 +71,7 @@ export function StatusTrackingBar({ progress, testID }: StatusTrackingBarProps) 
           <Step key={label} style={{ alignItems: sides[index] }}>
             <Circle isReached={index < step} />
             <StepLabel
+              maxFontSizeMultiplier={1.4}
               isCurrent={index + 1 === step}
               style={{
                 color: colours[index]?.interpolate({

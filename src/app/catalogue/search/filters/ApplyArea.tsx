@@ -4,7 +4,7 @@ import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import type { FilterSelectorContainer } from './FilterSelectorContainer';
 
 interface ApplyAreaProps {
@@ -18,9 +18,10 @@ interface ApplyAreaProps {
 export function ApplyArea({ selection, count, onApply }: ApplyAreaProps) {
   const hasSelection = useContainer(selection, state => state.selectedFilters.length > 0);
   const { filterAndSort, automationTestId } = Localized.strings;
+  const isLarge = useLargeText();
   return (
-    <Row>
-      <Summary>
+    <Row style={isLarge && { flexWrap: 'wrap' }}>
+      <Summary style={isLarge && { flexBasis: '100%' }}>
         {hasSelection ? (
           <Touchable hitSlop={12} onPress={() => selection.handleResetFilter()}>
             <Clear>{filterAndSort.clearFiltersButton}</Clear>
@@ -30,7 +31,11 @@ export function ApplyArea({ selection, count, onApply }: ApplyAreaProps) {
         )}
         <BodyBold>{filterAndSort.resultLabel(count)}</BodyBold>
       </Summary>
-      <Apply onPress={onApply} {...addTestId(automationTestId.filterPage.buttonApplyFilters)}>
+      <Apply
+        style={isLarge && { flexGrow: 1 }}
+        onPress={onApply}
+        {...addTestId(automationTestId.filterPage.buttonApplyFilters)}
+      >
         <ApplyText>{filterAndSort.applyFilters}</ApplyText>
       </Apply>
     </Row>
