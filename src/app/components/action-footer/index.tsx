@@ -1,9 +1,10 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { Button } from '../button';
 import { useMessageFloor } from '../flash-message';
 
-const HEIGHT = 80;
+const LEAST_HEIGHT = 80;
 
 interface ActionFooterProps {
   text: string;
@@ -15,9 +16,10 @@ interface ActionFooterProps {
 
 /** A page's one action, at its foot. */
 export function ActionFooter({ text, onTap, disabled, load, withPlus = true }: ActionFooterProps) {
-  useMessageFloor(HEIGHT);
+  const [height, setHeight] = useState(LEAST_HEIGHT);
+  useMessageFloor(height);
   return (
-    <Footer>
+    <Footer onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <Button.BuyAndPickup
         expanded
         text={text}
@@ -32,8 +34,9 @@ export function ActionFooter({ text, onTap, disabled, load, withPlus = true }: A
 }
 
 const Footer = styled(View)(({ color, spacing }) => ({
-  height: HEIGHT,
+  minHeight: LEAST_HEIGHT,
   justifyContent: 'center',
+  paddingVertical: spacing.small,
   paddingHorizontal: spacing.gutter,
   backgroundColor: color.white,
   boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
