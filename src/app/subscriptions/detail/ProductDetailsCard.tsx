@@ -1,7 +1,7 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { Label } from '../widgets/Label';
 import { ProductImage } from '../widgets/ProductImage';
 
@@ -19,12 +19,13 @@ interface ProductDetailsCardProps {
 /** One product of a subscription. */
 export function ProductDetailsCard({ product, description, children, ...props }: ProductDetailsCardProps) {
   const { testID = 'product-details-card', boldName, isEdit } = props;
+  const isLarge = useLargeText();
   return (
     <Row testID={`${testID}-container`} isEdit={isEdit}>
       <ProductImage image={product.image} size={64} testID={`${testID}-image`} />
       <Column>
         <Label
-          numberOfLines={2}
+          numberOfLines={isLarge ? undefined : 2}
           fontWeight={boldName ? tokens.fontWeightBold : undefined}
           testID={`${testID}-name`}
         >

@@ -1,6 +1,7 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
+import { useLargeText } from '~/app/core/theme';
 import type { SubscriptionTracking } from '../data/SubscriptionRecord';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
 import { InformativeMessage } from '../widgets/InformativeMessage';
@@ -40,6 +41,7 @@ function NextDelivery({ description, append }: SubscriptionTracking) {
 export function StatusTrackingCard({ tracking }: { tracking?: SubscriptionTracking | null }) {
   const { scenary, progress, description, append } = tracking ?? {};
   const isFailure = scenary === PROGRESS.Failure;
+  const isLarge = useLargeText();
   const [hasBar] = useState(!isFailure && progress !== 0);
   if (tracking && scenary === PROGRESS.NextDelivery) return <NextDelivery {...tracking} />;
 
@@ -51,7 +53,7 @@ export function StatusTrackingCard({ tracking }: { tracking?: SubscriptionTracki
         <LabelContainer>
           <Label testID={`${testID}-description`}>{sentence}</Label>
         </LabelContainer>
-        {picture && (
+        {picture && !isLarge && (
           <IconContainer>
             <AssetImage value={picture} height={84} />
           </IconContainer>
