@@ -10,6 +10,7 @@ export { tidy } from './formats/tidy';
 export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';
 export * from './navigation/ScreenInfo';
+export { untilLoaded } from './navigation/untilLoaded';
 export { useLoaded } from './navigation/useLoaded';
 export { useSubmission } from './navigation/useSubmission';
 export { Waiting } from './navigation/Waiting';

@@ -1,4 +1,4 @@
-import type { DIContainerImpl, Theme } from '@zq-bc/ports';
+import { type DIContainerImpl, type Theme, untilLoaded } from '@zq-bc/ports';
 import { lazy } from 'react';
 import { AnalyticsImpl } from './adapters/AnalyticsImpl';
 import { BottomBarFactoryImpl } from './adapters/BottomBarFactoryImpl';
@@ -88,10 +88,12 @@ export class AppProvider {
       .single('CameraPermission', () => new CameraPermissionImpl())
       .single('Gallery', () => new ImagePickerGallery())
       .single('GalleryPermission', () => new GalleryPermissionImpl())
-      .single('Svg', () => lazy(() => import('react-native-svg')))
-      .single('PlacesMap', () => lazy(() => import('./adapters/PlacesMap')))
+      .single('Svg', () => lazy(() => untilLoaded(() => import('react-native-svg'))))
+      .single('PlacesMap', () => lazy(() => untilLoaded(() => import('./adapters/PlacesMap'))))
       .single('BottomSheet', () => {
-        return lazy(async () => ({ default: (await import('~/app/components/bottom-sheet')).BottomSheet }));
+        return lazy(async () => ({
+          default: (await untilLoaded(() => import('~/app/components/bottom-sheet'))).BottomSheet,
+        }));
       })
       .single('BottomBarFactory', () => new BottomBarFactoryImpl());
   }
