@@ -1,8 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { CouponProvider } from './CouponProvider';
+import { CouponUseCase } from './CouponUseCase';
 
 async function open() {
   await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
@@ -31,6 +33,17 @@ test('a coupon is in force though the answer to its activation got lost', async 
   backend.misbehave({ operation: 'new-activate-coupon', kind: 'cut' });
   await expect(coupons.activateCoupon({ cds: 'APP15' })).rejects.toThrow();
   await waitFor(() => expect(inForce(coupons)).toEqual(['APP15']));
+});
+
+test('nobody is told about a coupon whose customer has left', async () => {
+  const { state } = await open();
+  const tell = jest.spyOn(FlashMessageService, 'show').mockImplementation();
+  backend.misbehave({ operation: 'new-activate-coupon', kind: 'late', delay: 100 });
+  const outcomes = state.coupons.slice(0, 2).map(coupon => new CouponUseCase().handleCoupon(coupon, 'page'));
+  await waitFor(() => expect(backend.operations.at(-1)?.name).toBe('NewActivateCoupon'));
+  await Container.get(UserProvider).logout();
+  expect(await Promise.all(outcomes)).toEqual([false, false]);
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test('a typed code joins the list or is refused', async () => {

@@ -2,6 +2,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type Coupon, CouponProvider } from './CouponProvider';
 import { isForProduct, isForWholePurchase } from './couponTexts';
@@ -54,15 +55,22 @@ export class CouponUseCase {
   }
 
   private async activateCoupon(coupon: Coupon, place: CouponPlace): Promise<boolean> {
-    try {
-      await Container.get(CouponProvider).activateCoupon(coupon);
-    } catch {
+    const session = Container.get(UserProvider);
+    const customer = session.getCustomerId();
+    const activation = Container.get(CouponProvider).activateCoupon(coupon);
+    const isDone = await activation.then(
+      () => true,
+      () => false,
+    );
+    // Whoever uses the app now didn't ask for it.
+    if (customer !== session.getCustomerId()) return false;
+    if (isDone) {
+      reportActivation(coupon, place);
+    } else {
       const message = Localized.strings.zivo.feedbackCoupon.errorActivated;
       FlashMessageService.show({ type: FlashMessageType.Error, message });
-      return false;
     }
-    reportActivation(coupon, place);
-    return true;
+    return isDone;
   }
 
   private goToHomePage(): void {
