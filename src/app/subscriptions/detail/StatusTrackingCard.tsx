@@ -50,7 +50,7 @@ export function StatusTrackingCard({ tracking }: { tracking?: SubscriptionTracki
   return (
     <ContainerWrapper enableBorder testID={`${testID}-wrapper`}>
       <StatusHeader bgcolor={isFailure ? tokens.colorFeedbackNegative100 : tokens.colorSubscription100}>
-        <LabelContainer>
+        <LabelContainer style={isLarge && { maxWidth: '100%' }}>
           <Label testID={`${testID}-description`}>{sentence}</Label>
         </LabelContainer>
         {picture && !isLarge && (
