@@ -77,7 +77,10 @@ export interface OnboardingPrimeController {
   getProductName(): string;
   getModality(): string;
   getUserPlanInfo(): Promise<PrimeInforResponse>;
-  createUserPrimeOptin(creditCardToken: string, cardId: string): Promise<SubscribePrime | null>;
+  createUserPrimeOptin(
+    creditCardToken: string,
+    cardId: string,
+  ): Promise<Pick<SubscribePrime, 'payment'> | null>;
   changePaymentCard(creditCardToken: string): Promise<{ status: string } | null>;
   goToPaymentMethod(): void;
   goToAddCardOptin(): void;

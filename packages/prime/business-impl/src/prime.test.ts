@@ -34,6 +34,17 @@ it.each([
   expect(navigate).toHaveBeenCalledWith(route, undefined);
 });
 
+it.each([true, false])('counts as joined when only the answer got lost: %s', async showCancellation => {
+  const { container, ask } = start('Calmitov');
+  ask.mockImplementation(async key => {
+    if (key === 'FindPrimeData.getCustomerPlanInfo') return { getCustomerPlanInfo: { showCancellation } };
+    throw new Error('Sem conexão');
+  });
+  const joining = container.inject('OnboardingPrimeController').createUserPrimeOptin('a', '1');
+  const outcome = await joining.catch(({ message }: Error) => message);
+  expect(outcome).toEqual(showCancellation ? { payment: { internalStatus: 'PAID' } } : 'Sem conexão');
+});
+
 it('says so when the back end does not know the plan', async () => {
   const { container } = start('Calmiquor', {
     'FindPrimeData.getCustomerPlanInfo': { getCustomerPlanInfo: null },

@@ -11,15 +11,19 @@ export class PrimeRepositoryDecorator implements PrimeRepository {
   constructor(private readonly repository: PrimeRepository) {}
 
   async optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
-    const answer = await this.repository.optinSubscribe(creditCardToken, cardId);
-    await this.tellHost();
-    return answer;
+    try {
+      return await this.repository.optinSubscribe(creditCardToken, cardId);
+    } finally {
+      await this.tellHost();
+    }
   }
 
   async cancelPrimeSubscribe(): Promise<{ result: boolean } | null> {
-    const answer = await this.repository.cancelPrimeSubscribe();
-    await this.tellHost();
-    return answer;
+    try {
+      return await this.repository.cancelPrimeSubscribe();
+    } finally {
+      await this.tellHost();
+    }
   }
 
   findPrimeData(): Promise<PrimeInforResponse> {
