@@ -25,12 +25,17 @@ export function App() {
       getNavigationRef(layer !== null);
       setPackageLayer(layer);
     });
-    loadStrings().catch(captureException);
     void countLaunch();
     void Container.get(PriceProvider).getUserLocation();
   }, []);
 
-  if (packageLayer === undefined) return null;
+  // After the first screen, which does without them.
+  const isShown = packageLayer !== undefined;
+  useEffect(() => {
+    if (isShown) loadStrings().catch(captureException);
+  }, [isShown]);
+
+  if (!isShown) return null;
   return <ErrorBoundary>{packageLayer ? getBoilerplate(packageLayer) : <AppRoot />}</ErrorBoundary>;
 }
 
