@@ -40,10 +40,12 @@ function useCustomerCheck(isOutdated = false): boolean {
       if (user) analytics.onViewScreen();
       else analytics.onViewNotUserLogged();
     }
+    // At once: a load that began later would take away what the customer is about to tap.
+    if (isOutdated || (!isFirst && isAnother)) void home.onLoad();
     const consent = await consents.getLgpd();
     const hasConsentChanged = lastConsent.current !== undefined && consent !== lastConsent.current;
     lastConsent.current = consent;
-    if (isOutdated || (!isFirst && (isAnother || hasConsentChanged))) void home.onLoad();
+    if (hasConsentChanged && !isAnother) void home.onLoad();
   };
   useRefInject('ScreenNavHook').useFocusEffect(() => void check(), [isOutdated]);
   return isLoggedIn;
