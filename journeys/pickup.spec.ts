@@ -36,7 +36,7 @@ test('a customer fetches one part from a store that lacks something, and gets th
   await deliverToNewAddress(page);
 
   await page.getByRole('radio', { name: /Retirar na loja/ }).click();
-  await page.getByRole('radio', { name: /^Boa Vista Aberta/ }).click();
+  await page.getByRole('radio', { name: /^Boa Vista (Aberta|Fechada)/ }).click();
   await expect(page.getByText('Vai sair da sua cesta')).toBeVisible();
   await press(page, 'Aceitar e continuar');
   await press(page, 'Continuar');

@@ -50,7 +50,7 @@ export function SnapCarousel<Item>({
   }
 
   return (
-    <View accessibilityLabel={accessibilityLabel}>
+    <View role="group" accessibilityLabel={accessibilityLabel}>
       <FlatList
         ref={list}
         horizontal
