@@ -10,13 +10,13 @@ interface Source<Props> {
 }
 
 /**
- * A component whose code and texts are fetched when it is first drawn or `prepare` is called, and again for as long as
- * that fails. React's own `lazy` holds back what has come for up to 300 ms, which a first screen would wait for.
+ * A component whose code and texts are fetched when it is first drawn, and again for as long as that fails. React's own
+ * `lazy` holds back what has come for up to 300 ms, which a first screen would wait for.
  */
 export function later<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   placeholder: Source<Props>['placeholder'] = null,
-): ComponentType<Props> & Pick<Source<Props>, 'prepare'> {
+): ComponentType<Props> {
   const source: Source<Props> = {
     placeholder,
     prepare: async () => {
@@ -25,8 +25,7 @@ export function later<Props extends object>(
       return component;
     },
   };
-  const component = (props: Props) => <Part source={source} props={props} />;
-  return Object.assign(component, { prepare: source.prepare });
+  return props => <Part source={source} props={props} />;
 }
 
 function Part<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
