@@ -101,7 +101,12 @@ const plugins: Record<string, Plugin> = {
   }),
 };
 
-const scalars = { Coordinate: 'string | number', Gender: 'string | number', Json: 'unknown' };
+const scalars = {
+  Amount: 'string | number',
+  Coordinate: 'string | number',
+  Gender: 'string | number',
+  Json: 'unknown',
+};
 
 const operationConfig = {
   inlineFragmentTypes: 'combine',

@@ -7,6 +7,8 @@ export type Scalars = {
   Boolean: { input: boolean; output: boolean; }
   Int: { input: number; output: number; }
   Float: { input: number; output: number; }
+  /** A number or its text */
+  Amount: { input: string | number; output: string | number; }
   /** A decimal degree, sent as a number or as text. */
   Coordinate: { input: string | number; output: string | number; }
   /** 1 or 2, sent as a number or as text. */
@@ -75,6 +77,19 @@ export type AddressInput = {
 export type AddressSubscription = {
   id: Scalars['ID']['output'];
   name: Scalars['String']['output'];
+};
+
+/** A customer's place in the programme that helps to keep to a treatment */
+export type AdherenceCustomer = {
+  cpf: Scalars['String']['output'];
+  /** When it became so */
+  date?: Maybe<Scalars['String']['output']>;
+  /** OPTIN, OPTOUT, or nothing from who never joined */
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+export type AdherenceTerms = {
+  content: Scalars['String']['output'];
 };
 
 export type AllowedQuantity = {
@@ -308,6 +323,25 @@ export type CancellationReason = {
   name: Scalars['String']['output'];
 };
 
+/** Why a medicine is taken */
+export type Care = {
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  status: Scalars['String']['output'];
+};
+
+export type CareMetadata = {
+  limit: Scalars['Int']['output'];
+  offset: Scalars['Int']['output'];
+  pages: Scalars['Int']['output'];
+  totalCount: Scalars['Int']['output'];
+};
+
+export type CarePage = {
+  cares_info: Array<Care>;
+  metadata: CareMetadata;
+};
+
 export type Cart = {
   /** The brand's own coupon, which applies by itself */
   CouponZQ?: Maybe<CartOwnCoupon>;
@@ -403,6 +437,14 @@ export type Category = {
 export type CategoryPageRequest = {
   categoryId: Scalars['ID']['input'];
   userId?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ChangedMedication = {
+  member_medications_info: Array<RegisteredMedication>;
+};
+
+export type ChangedSchedule = {
+  schedule_info: DoseSchedule;
 };
 
 export type CheckEmailCpfResult = {
@@ -569,6 +611,57 @@ export type DoctorRegister = {
   doctorName?: Maybe<Scalars['String']['output']>;
 };
 
+/** The doses that come next, the earliest first */
+export type DoseList = {
+  active_medications: Scalars['Int']['output'];
+  is_first_medication: Scalars['Boolean']['output'];
+  schedules_info: Array<NextDose>;
+};
+
+export type DoseMedication = {
+  code: Scalars['String']['output'];
+  dosage?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+};
+
+export type DoseSchedule = {
+  days_interval?: Maybe<Scalars['Int']['output']>;
+  /** YYYY-MM-DD; missing for a medicine that is taken for good */
+  end_date?: Maybe<Scalars['String']['output']>;
+  id: Scalars['Int']['output'];
+  is_fixed_time: Scalars['Boolean']['output'];
+  schedule_id: Scalars['Int']['output'];
+  schedule_times_info: Array<DoseTime>;
+  /** RECURRENT (every day), ALTERNATED (every so many days) or CUSTOM (on days of the week) */
+  schedule_type: Scalars['String']['output'];
+  /** sunday to saturday */
+  schedule_week_days_info: Array<Scalars['String']['output']>;
+  /** YYYY-MM-DD */
+  start_date: Scalars['String']['output'];
+};
+
+export type DoseScheduleInput = {
+  days_interval?: InputMaybe<Scalars['Int']['input']>;
+  end_date?: InputMaybe<Scalars['String']['input']>;
+  is_fixed_time: Scalars['Boolean']['input'];
+  schedule_times_info: Array<DoseTimeInput>;
+  schedule_week_days_info?: InputMaybe<Array<Scalars['String']['input']>>;
+  start_date: Scalars['String']['input'];
+  type: Scalars['String']['input'];
+};
+
+export type DoseTime = {
+  dose: Scalars['Float']['output'];
+  id: Scalars['Int']['output'];
+  /** HH:mm */
+  time: Scalars['String']['output'];
+};
+
+export type DoseTimeInput = {
+  dose: Scalars['Amount']['input'];
+  time: Scalars['String']['input'];
+};
+
 export type Faq = {
   asks: Array<FaqItem>;
 };
@@ -637,6 +730,13 @@ export type FilterValueInput = {
   count?: InputMaybe<Scalars['Int']['input']>;
   id: Scalars['ID']['input'];
   label?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** All as texts; a limit of -1 asks for all */
+export type FiltersCareInput = {
+  limit?: InputMaybe<Scalars['String']['input']>;
+  offset?: InputMaybe<Scalars['String']['input']>;
+  term?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type FrequentlyBuyProducts = {
@@ -731,6 +831,61 @@ export type LocationInput = {
   zipCode?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type MedicationInfo = {
+  active_ingredients: Array<Scalars['ID']['output']>;
+  /** The product's skuString */
+  code: Scalars['String']['output'];
+  dosage?: Maybe<Scalars['String']['output']>;
+  medication_name: Scalars['String']['output'];
+};
+
+export type MedicationInfoInput = {
+  active_ingredients?: InputMaybe<Array<Scalars['ID']['input']>>;
+  code: Scalars['String']['input'];
+  dosage?: InputMaybe<Scalars['String']['input']>;
+  medication_name: Scalars['String']['input'];
+};
+
+export type MemberCare = {
+  id: Scalars['ID']['output'];
+  member_medications_info: Array<MemberMedication>;
+  name: Scalars['String']['output'];
+  status: Scalars['String']['output'];
+};
+
+export type MemberCareList = {
+  member_cares_info: Array<MemberCare>;
+};
+
+export type MemberCarePage = {
+  member_cares_info: Array<MemberCare>;
+  metadata: CareMetadata;
+  total_member_medication: Scalars['Int']['output'];
+};
+
+/** A medicine that a customer takes */
+export type MemberMedication = {
+  active_ingredient_status?: Maybe<Scalars['String']['output']>;
+  care_info: Care;
+  flag?: Maybe<Scalars['String']['output']>;
+  medication_info: MedicationInfo;
+  member_medication_id: Scalars['Int']['output'];
+  /** YYYY-MM-DD */
+  repurchase_date?: Maybe<Scalars['String']['output']>;
+  /** WEEKLY, BIWEEKLY, MONTHLY, SEMIANNUAL or YEARLY */
+  repurchase_frequency_type?: Maybe<Scalars['String']['output']>;
+  /** Missing without a dose reminder */
+  schedule_info?: Maybe<DoseSchedule>;
+};
+
+export type MemberMedicationList = {
+  member_medications_info: Array<MemberMedication>;
+};
+
+export type MemberMedicationResult = {
+  member_medication_info?: Maybe<MemberMedication>;
+};
+
 export type Message = {
   message: Scalars['String']['output'];
 };
@@ -772,21 +927,28 @@ export type Mutation = {
   login: Session;
   newActivateCoupon: ActivateCouponResult;
   newRecoverPassword: RecoverPasswordResult;
+  optInAdherence: AdherenceCustomer;
   /** addCartQty: the units come on top of the cart's */
   preAuth: PbmActivationResult;
   productClickTracking?: Maybe<Scalars['Boolean']['output']>;
   recoverPassword?: Maybe<Scalars['Boolean']['output']>;
   refreshToken: Session;
   registerLgpd: RegisterLgpdResult;
+  registerMedicationTreatment: RegisteredTreatment;
+  registerRepurchaseDate: TreatmentChange;
   relatedProductClick?: Maybe<Scalars['Boolean']['output']>;
   relogin: Session;
   removeAccount: Scalars['Boolean']['output'];
   removeAddress: Scalars['Boolean']['output'];
   removeCartCoupon: Scalars['Boolean']['output'];
   removeCreditCard?: Maybe<Scalars['Boolean']['output']>;
+  removeRepurchase: TreatmentChange;
+  removeSchedule: TreatmentChange;
+  removeTreatment: TreatmentChange;
   saveRequestRecoverPassword: Success;
   /** items: all that the cart holds from now on. A token that isn’t known opens a new cart. */
   saveSubscriptionCart: SubscriptionCart;
+  scheduleNotificationTreatment: ChangedSchedule;
   sendPrescription: Success;
   signUpPbm: PbmSignUpResult;
   subscribeProduct: SubscribeProductResult;
@@ -794,9 +956,12 @@ export type Mutation = {
   subscriptionCancelMonorepo?: Maybe<Scalars['Boolean']['output']>;
   subscriptionUpdateProducts: SubscriptionUpdate;
   subscriptionUpdateProductsMonorepo?: Maybe<Scalars['Boolean']['output']>;
+  unsubscribeCustomerAdherence: Scalars['Boolean']['output'];
   updateAddress: Address;
   /** qty: the new total; 0 removes */
   updateCartProducts: Array<CartItem>;
+  updateMedication: ChangedMedication;
+  updateSchedule: UpdatedSchedule;
   updateSubscriptionData: SubscriptionUpdate;
   updateSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   updateUser: User;
@@ -1032,6 +1197,12 @@ export type MutationNewRecoverPasswordArgs = {
 };
 
 
+export type MutationOptInAdherenceArgs = {
+  data: OptInAdherenceInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationPreAuthArgs = {
   addCartQty?: InputMaybe<Scalars['Boolean']['input']>;
   cartToken?: InputMaybe<Scalars['String']['input']>;
@@ -1063,6 +1234,19 @@ export type MutationRegisterLgpdArgs = {
   consents: LgpdConsents;
   cpf: Scalars['String']['input'];
   idCliente: Scalars['Int']['input'];
+};
+
+
+export type MutationRegisterMedicationTreatmentArgs = {
+  data: RegisterTreatmentInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRegisterRepurchaseDateArgs = {
+  data: RepurchaseDateInput;
+  id: Scalars['Float']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1103,6 +1287,24 @@ export type MutationRemoveCreditCardArgs = {
 };
 
 
+export type MutationRemoveRepurchaseArgs = {
+  data: RemoveRepurchaseInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRemoveScheduleArgs = {
+  data: RemoveScheduleInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRemoveTreatmentArgs = {
+  data: RemoveTreatmentInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationSaveRequestRecoverPasswordArgs = {
   channelCodeRecovery?: InputMaybe<Scalars['String']['input']>;
   device?: InputMaybe<Scalars['String']['input']>;
@@ -1114,6 +1316,12 @@ export type MutationSaveRequestRecoverPasswordArgs = {
 export type MutationSaveSubscriptionCartArgs = {
   items: Array<SubscriptionCartItemInput>;
   subscriptionTokenCart?: InputMaybe<Scalars['ID']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationScheduleNotificationTreatmentArgs = {
+  data: ScheduleNotificationTreatmentInput;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1167,6 +1375,12 @@ export type MutationSubscriptionUpdateProductsMonorepoArgs = {
 };
 
 
+export type MutationUnsubscribeCustomerAdherenceArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationUpdateAddressArgs = {
   address: AddressInput;
   addressId?: InputMaybe<Scalars['Int']['input']>;
@@ -1181,6 +1395,20 @@ export type MutationUpdateCartProductsArgs = {
   cartToken?: InputMaybe<Scalars['String']['input']>;
   pbmToken?: InputMaybe<Scalars['String']['input']>;
   products: Array<SimpleProductInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateMedicationArgs = {
+  data: UpdateMedicationInput;
+  medicationId: Scalars['Float']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateScheduleArgs = {
+  data: UpdateScheduleInput;
+  scheduleId: Scalars['Float']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1228,9 +1456,24 @@ export type NearestStores = {
   storesWithoutCompleteStock: Array<PickUpStore>;
 };
 
+export type NextDose = {
+  care_info: Care;
+  medication_info: DoseMedication;
+  member_medication_id: Scalars['Int']['output'];
+  /** YYYY-MM-DD HH:mm, by the customer's clock */
+  schedule_date_time: Scalars['String']['output'];
+  schedule_id: Scalars['Int']['output'];
+  schedule_time_info: DoseTime;
+};
+
 export type OauthInput = {
   accessToken: Scalars['String']['input'];
   code: Scalars['String']['input'];
+};
+
+export type OptInAdherenceInput = {
+  cpf: Scalars['String']['input'];
+  isCaregiverVersion?: InputMaybe<Scalars['Boolean']['input']>;
 };
 
 /** Identified by idString. */
@@ -1311,10 +1554,15 @@ export type OrderPickUp = {
 };
 
 export type OrderProduct = {
+  activeIngredient?: Maybe<Scalars['String']['output']>;
+  activeNumberIngredient: Array<Scalars['ID']['output']>;
+  /** The adherence programme has it. */
+  adherence: Scalars['Boolean']['output'];
   brand: Scalars['String']['output'];
   categoria: Scalars['String']['output'];
   cdSubCategoria: Scalars['Int']['output'];
   codTarja: Scalars['Int']['output'];
+  dosage?: Maybe<Scalars['String']['output']>;
   image: Scalars['String']['output'];
   name: Scalars['String']['output'];
   packageQty?: Maybe<Scalars['String']['output']>;
@@ -1589,6 +1837,9 @@ export type PrimePlanInfo = {
 
 export type Product = {
   activeIngredient?: Maybe<Scalars['String']['output']>;
+  activeNumberIngredient: Array<Scalars['ID']['output']>;
+  /** The adherence programme has it. */
+  adherence: Scalars['Boolean']['output'];
   availability?: Maybe<Availability>;
   bestPrice?: Maybe<BestPrice>;
   brand?: Maybe<Scalars['String']['output']>;
@@ -1680,6 +1931,7 @@ export type Query = {
   /** The CPF with or without its mask */
   accountAuthGetAvailableChannels: AvailableChannels;
   addressByZipCode?: Maybe<ZipCodeAddress>;
+  adherenceCustomer: AdherenceCustomer;
   benefitBalanceCheck?: Maybe<BenefitBalance>;
   benviraDebitCancelEnabled: BenviraDebitCancelEnabled;
   benviraDebitEnabled: BenviraDebitEnabled;
@@ -1691,6 +1943,7 @@ export type Query = {
   cancelSubisribe?: Maybe<PrimeCancellation>;
   cart: CartResult;
   changeCardPrime?: Maybe<PrimeCardChange>;
+  checkCustomerIsInCitiesCoverages: Scalars['Boolean']['output'];
   checkEmailCpf: CheckEmailCpfResult;
   checkIfUserIsInB2C: Scalars['Boolean']['output'];
   checkProgressToGetDiscount?: Maybe<CollectionProgress>;
@@ -1728,6 +1981,7 @@ export type Query = {
   listActivatePbmSkus: Array<Scalars['String']['output']>;
   listAddress: Array<Address>;
   listBanners: Array<CampaignBanner>;
+  listCare: CarePage;
   listCategory: Array<Category>;
   listCategoryBanners: Array<CampaignBanner>;
   listCollectionProducts?: Maybe<CollectionProducts>;
@@ -1738,6 +1992,7 @@ export type Query = {
   listDelivery: Array<DeliveryOption>;
   listFaq?: Maybe<Faq>;
   listLgpd: ListLgpdResult;
+  listNotifications: DoseList;
   listOrder: ListOrder;
   listPaymentV3: Array<PaymentOption>;
   listPbm: Array<PbmProgram>;
@@ -1750,8 +2005,12 @@ export type Query = {
   listStoreFlyers: StoreListResult;
   listSubscriptions: Array<SubscriptionRecord>;
   listSubscriptionsMonorepo: Array<SubscriptionMonorepo>;
+  memberCares: MemberCareList;
+  memberCaresPaginated: MemberCarePage;
+  memberMedication: MemberMedicationList;
   nearestStores: NearestStores;
   newCheckZoltFlag?: Maybe<ZoltFlag>;
+  optInTerms: AdherenceTerms;
   orderInvoice: OrderInvoice;
   orderV2?: Maybe<Order>;
   product?: Maybe<Product>;
@@ -1773,6 +2032,7 @@ export type Query = {
   tagging: Scalars['Boolean']['output'];
   termsAndPolicy?: Maybe<Scalars['String']['output']>;
   tradeSlots: Array<TradeSlot>;
+  treatmentAdherenceId: MemberMedicationResult;
   user?: Maybe<User>;
   verifyZoltTagProduct: Array<Scalars['Int']['output']>;
   zivoSections?: Maybe<Array<ZivoSection>>;
@@ -1793,6 +2053,12 @@ export type QueryAccountAuthGetAvailableChannelsArgs = {
 
 export type QueryAddressByZipCodeArgs = {
   zipCode: Scalars['String']['input'];
+};
+
+
+export type QueryAdherenceCustomerArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1832,6 +2098,11 @@ export type QueryCartArgs = {
 export type QueryChangeCardPrimeArgs = {
   creditCardToken: Scalars['String']['input'];
   legacyId: Scalars['String']['input'];
+};
+
+
+export type QueryCheckCustomerIsInCitiesCoveragesArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2010,6 +2281,11 @@ export type QueryListBannersArgs = {
 };
 
 
+export type QueryListCareArgs = {
+  filters?: InputMaybe<FiltersCareInput>;
+};
+
+
 export type QueryListCategoryBannersArgs = {
   categoryPageRequest: CategoryPageRequest;
 };
@@ -2051,6 +2327,12 @@ export type QueryListFaqArgs = {
 export type QueryListLgpdArgs = {
   cpf: Scalars['String']['input'];
   idCliente: Scalars['Int']['input'];
+};
+
+
+export type QueryListNotificationsArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2123,6 +2405,26 @@ export type QueryListSubscriptionsArgs = {
 
 
 export type QueryListSubscriptionsMonorepoArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryMemberCaresArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryMemberCaresPaginatedArgs = {
+  cpf: Scalars['String']['input'];
+  limit: Scalars['Int']['input'];
+  offset: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryMemberMedicationArgs = {
+  cpf: Scalars['String']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -2261,6 +2563,13 @@ export type QueryTradeSlotsArgs = {
 };
 
 
+export type QueryTreatmentAdherenceIdArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+  treatmentId?: InputMaybe<Scalars['Float']['input']>;
+};
+
+
 export type QueryUserArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
@@ -2304,6 +2613,39 @@ export type RegisterLgpdResult = {
   success?: Maybe<Message>;
 };
 
+export type RegisterTreatmentInput = {
+  channel?: InputMaybe<Scalars['String']['input']>;
+  is_caregiver_version?: InputMaybe<Scalars['Boolean']['input']>;
+  member_medication_info: RegisteredMedicationInput;
+};
+
+export type RegisteredMedication = {
+  active_ingredient_status?: Maybe<Scalars['String']['output']>;
+  care_info: Care;
+  flag?: Maybe<Scalars['String']['output']>;
+  id: Scalars['Int']['output'];
+  medication_info: MedicationInfo;
+  repurchase_date?: Maybe<Scalars['String']['output']>;
+  repurchase_frequecy_type?: Maybe<Scalars['String']['output']>;
+  status: Scalars['String']['output'];
+};
+
+export type RegisteredMedicationInput = {
+  /** Without one the medicine goes to the other cares */
+  care_id?: InputMaybe<Scalars['ID']['input']>;
+  cpf: Scalars['String']['input'];
+  customer_id?: InputMaybe<Scalars['ID']['input']>;
+  flag?: InputMaybe<Scalars['String']['input']>;
+  legacy_id?: InputMaybe<Scalars['ID']['input']>;
+  medication_info: MedicationInfoInput;
+  vuc_code?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type RegisteredTreatment = {
+  /** Missing when the customer has the medicine already */
+  member_medication_info?: Maybe<RegisteredMedication>;
+};
+
 export type RelatedProducts = {
   relatedSections: Array<RelatedSection>;
 };
@@ -2311,6 +2653,27 @@ export type RelatedProducts = {
 export type RelatedSection = {
   products: Array<Product>;
   title: Scalars['String']['output'];
+};
+
+export type RemoveRepurchaseInput = {
+  cpf: Scalars['String']['input'];
+  idMemberMedication: Scalars['Float']['input'];
+};
+
+export type RemoveScheduleInput = {
+  cpf: Scalars['String']['input'];
+  idSchedule: Scalars['Float']['input'];
+};
+
+export type RemoveTreatmentInput = {
+  cpf: Scalars['String']['input'];
+  idTreatment: Scalars['Float']['input'];
+};
+
+export type RepurchaseDateInput = {
+  cpf: Scalars['String']['input'];
+  repurchase_date?: InputMaybe<Scalars['String']['input']>;
+  repurchase_frequency_type?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type RichSearch = {
@@ -2332,9 +2695,22 @@ export type ScheduleInput = {
   hour?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type ScheduleNotificationTreatmentInput = {
+  channel?: InputMaybe<Scalars['String']['input']>;
+  member_medication_id: Scalars['ID']['input'];
+  member_medication_info?: InputMaybe<ScheduledMedicationInput>;
+  schedule_info: DoseScheduleInput;
+};
+
 export type ScheduleOptions = {
   availableDates: Array<Scalars['String']['output']>;
   availableHours: Array<Scalars['String']['output']>;
+};
+
+export type ScheduledMedicationInput = {
+  care_id?: InputMaybe<Scalars['ID']['input']>;
+  repurchase_date?: InputMaybe<Scalars['String']['input']>;
+  repurchase_frequency_type?: InputMaybe<Scalars['String']['input']>;
 };
 
 export type SearchCustomData = {
@@ -2766,6 +3142,23 @@ export type TradeTarget = {
   value: Scalars['String']['output'];
 };
 
+export type TreatmentChange = {
+  description?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  trace?: Maybe<Scalars['String']['output']>;
+  traceId?: Maybe<Scalars['String']['output']>;
+};
+
+export type UpdateMedicationInput = {
+  care_id: Scalars['ID']['input'];
+  cpf: Scalars['String']['input'];
+};
+
+export type UpdateScheduleInput = {
+  member_medication_info: UpdatedMedicationInput;
+  schedule_info: DoseScheduleInput;
+};
+
 /** What is null or missing stays as it is. */
 export type UpdateUserInput = {
   /** YYYY-MM-DD or DD/MM/YYYY */
@@ -2778,6 +3171,28 @@ export type UpdateUserInput = {
   phoneMobile?: InputMaybe<Scalars['String']['input']>;
   phoneResidential?: InputMaybe<Scalars['String']['input']>;
   subscriber?: InputMaybe<Scalars['Boolean']['input']>;
+};
+
+/** Without a date and how often, there is no reminder to buy again */
+export type UpdatedMedicationInput = {
+  care_id?: InputMaybe<Scalars['ID']['input']>;
+  cpf: Scalars['String']['input'];
+  repurchase_date?: InputMaybe<Scalars['String']['input']>;
+  repurchase_frequency_type?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type UpdatedSchedule = {
+  days_interval?: Maybe<Scalars['Int']['output']>;
+  end_date?: Maybe<Scalars['String']['output']>;
+  ended_at?: Maybe<Scalars['String']['output']>;
+  id: Scalars['Int']['output'];
+  is_fixed_time: Scalars['Boolean']['output'];
+  member_medication_info: RegisteredMedication;
+  schedule_id: Scalars['Int']['output'];
+  schedule_times_info: Array<DoseTime>;
+  schedule_type: Scalars['String']['output'];
+  schedule_week_days_info: Array<Scalars['String']['output']>;
+  start_date: Scalars['String']['output'];
 };
 
 export type User = {

@@ -5,6 +5,7 @@ import type { Region } from './data/regions.ts';
 import { initialRemoteConfig } from './data/remoteConfig.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import { createSubscriptions } from './data/subscriptions.ts';
+import { createMemberships, createTreatments } from './data/treatments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
@@ -92,6 +93,9 @@ export class State {
   /** What customers bought before this start has been added. */
   hasPastOrders = false;
   subscriptions = createSubscriptions();
+  /** Who is in the adherence programme, by customer id, and what they take */
+  memberships = createMemberships();
+  treatments = createTreatments();
   feedback: FeedbackInput[] = [];
   /** Chats in which a person has taken over, by their token */
   attendedChats = new Set<string>();

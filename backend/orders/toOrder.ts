@@ -4,7 +4,7 @@ import type { Store } from '../data/stores.ts';
 import { toCents, toPrice } from '../money.ts';
 import type { Context } from '../resolvers/Context.ts';
 import { toPickUpStore } from '../resolvers/stores.ts';
-import { pictureOf, toSeller } from '../resolvers/toProduct.ts';
+import { pictureOf, toMedicine, toSeller } from '../resolvers/toProduct.ts';
 import type { Address, Order, OrderPayment, OrderProduct, Shipping } from '../schema.generated.ts';
 
 /** What one seller hands over, or all of them together. */
@@ -38,6 +38,7 @@ function toOrderProduct({ product, qty, cents }: PricedLine, context: Context): 
     skuString: String(product.sku),
     name: product.name,
     brand: product.brand,
+    ...toMedicine(product),
     image: pictureOf(product, context),
     packageQty: product.packageQty,
     qty,

@@ -1,6 +1,7 @@
 import type { Mutation, Query } from '../schema.generated.ts';
 import { accountMutations, accountQueries } from './accounts.ts';
 import { addressMutations, addressQueries } from './addresses.ts';
+import { adherenceMutations, adherenceQueries } from './adherence.ts';
 import { benefitMutations, benefitQueries } from './benefits.ts';
 import type { Resolvers } from './Context.ts';
 import { campaignQueries } from './campaigns.ts';
@@ -25,9 +26,11 @@ import { storeQueries } from './stores.ts';
 import { subscriptionCartMutations } from './subscriptionCart.ts';
 import { subscriptionPackageMutations, subscriptionPackageQueries } from './subscriptionPackage.ts';
 import { subscriptionMutations, subscriptionQueries } from './subscriptions.ts';
+import { treatmentMutations } from './treatments.ts';
 
 export const queries: Resolvers<Query> = {
   ...accountQueries,
+  ...adherenceQueries,
   ...addressQueries,
   ...benefitQueries,
   ...campaignQueries,
@@ -53,6 +56,7 @@ export const queries: Resolvers<Query> = {
 
 export const mutations: Resolvers<Mutation> = {
   ...accountMutations,
+  ...adherenceMutations,
   ...addressMutations,
   ...benefitMutations,
   ...cardMutations,
@@ -69,4 +73,5 @@ export const mutations: Resolvers<Mutation> = {
   ...subscriptionCartMutations,
   ...subscriptionMutations,
   ...subscriptionPackageMutations,
+  ...treatmentMutations,
 };

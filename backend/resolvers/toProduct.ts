@@ -12,6 +12,8 @@ import { announceDiscount } from '../subscriptions/discount.ts';
 import type { Context } from './Context.ts';
 
 const MAX_QUANTITY = 30;
+/** Shelves of what is taken for months, which is what the adherence programme is for */
+const treatedForLong = new Set([119031, 119041, 119042, 119051, 119071, 119081, 119082]);
 
 export function toSeller(id: string, { state }: Context): Seller {
   const { name = '', zqLog = false } = findSeller(id) ?? {};
@@ -53,6 +55,14 @@ export function toProgramme(
   };
 }
 
+/** What makes it a medicine, if it is one. */
+export const toMedicine = ({ sku, substance, dosage, path }: CatalogueProduct) => ({
+  activeIngredient: substance,
+  activeNumberIngredient: substance ? [String(Math.floor(sku / 100))] : [],
+  dosage,
+  adherence: treatedForLong.has(path[2].id),
+});
+
 /** A product with all that there is of it, at a region's prices. */
 export function toWholeProduct(product: CatalogueProduct, region: Region, context: Context) {
   const { sku, path, bulk } = product;
@@ -75,8 +85,7 @@ export function toWholeProduct(product: CatalogueProduct, region: Region, contex
     description: describe(product),
     image: pictureOf(product, context),
     gallery: [pictureOf(product, context), `${context.origin}/pictures/products/${sku}-back.svg`],
-    activeIngredient: product.substance,
-    dosage: product.dosage,
+    ...toMedicine(product),
     ms:
       product.substance &&
       `1.${String(sku * 7919)

@@ -126,6 +126,21 @@ export type CreditCardInput = {
   type?: string | null | undefined;
 };
 
+export type DoseScheduleInput = {
+  days_interval?: number | null | undefined;
+  end_date?: string | null | undefined;
+  is_fixed_time: boolean;
+  schedule_times_info: Array<DoseTimeInput>;
+  schedule_week_days_info?: Array<string> | null | undefined;
+  start_date: string;
+  type: string;
+};
+
+export type DoseTimeInput = {
+  dose: string | number;
+  time: string;
+};
+
 export type FeedbackInput = {
   category: string;
   city?: string | null | undefined;
@@ -154,6 +169,13 @@ export type FilterValueInput = {
   label?: string | null | undefined;
 };
 
+/** All as texts; a limit of -1 asks for all */
+export type FiltersCareInput = {
+  limit?: string | null | undefined;
+  offset?: string | null | undefined;
+  term?: string | null | undefined;
+};
+
 export type InputZoltOneClick = {
   dateOfBirth?: string | null | undefined;
   email?: string | null | undefined;
@@ -180,9 +202,21 @@ export type LocationInput = {
   zipCode?: string | null | undefined;
 };
 
+export type MedicationInfoInput = {
+  active_ingredients?: Array<string | number> | null | undefined;
+  code: string;
+  dosage?: string | null | undefined;
+  medication_name: string;
+};
+
 export type OauthInput = {
   accessToken: string;
   code: string;
+};
+
+export type OptInAdherenceInput = {
+  cpf: string;
+  isCaregiverVersion?: boolean | null | undefined;
 };
 
 export type OrderInput = {
@@ -286,9 +320,60 @@ export type PrescriptionInput = {
   sku: number;
 };
 
+export type RegisterTreatmentInput = {
+  channel?: string | null | undefined;
+  is_caregiver_version?: boolean | null | undefined;
+  member_medication_info: RegisteredMedicationInput;
+};
+
+export type RegisteredMedicationInput = {
+  /** Without one the medicine goes to the other cares */
+  care_id?: string | number | null | undefined;
+  cpf: string;
+  customer_id?: string | number | null | undefined;
+  flag?: string | null | undefined;
+  legacy_id?: string | number | null | undefined;
+  medication_info: MedicationInfoInput;
+  vuc_code?: string | null | undefined;
+};
+
+export type RemoveRepurchaseInput = {
+  cpf: string;
+  idMemberMedication: number;
+};
+
+export type RemoveScheduleInput = {
+  cpf: string;
+  idSchedule: number;
+};
+
+export type RemoveTreatmentInput = {
+  cpf: string;
+  idTreatment: number;
+};
+
+export type RepurchaseDateInput = {
+  cpf: string;
+  repurchase_date?: string | null | undefined;
+  repurchase_frequency_type?: string | null | undefined;
+};
+
 export type ScheduleInput = {
   date?: string | null | undefined;
   hour?: string | null | undefined;
+};
+
+export type ScheduleNotificationTreatmentInput = {
+  channel?: string | null | undefined;
+  member_medication_id: string | number;
+  member_medication_info?: ScheduledMedicationInput | null | undefined;
+  schedule_info: DoseScheduleInput;
+};
+
+export type ScheduledMedicationInput = {
+  care_id?: string | number | null | undefined;
+  repurchase_date?: string | null | undefined;
+  repurchase_frequency_type?: string | null | undefined;
 };
 
 export type SearchInput = {
@@ -395,6 +480,16 @@ export type SubscriptionProductInput = {
   quantity: number;
 };
 
+export type UpdateMedicationInput = {
+  care_id: string | number;
+  cpf: string;
+};
+
+export type UpdateScheduleInput = {
+  member_medication_info: UpdatedMedicationInput;
+  schedule_info: DoseScheduleInput;
+};
+
 /** What is null or missing stays as it is. */
 export type UpdateUserInput = {
   /** YYYY-MM-DD or DD/MM/YYYY */
@@ -407,6 +502,14 @@ export type UpdateUserInput = {
   phoneMobile?: string | null | undefined;
   phoneResidential?: string | null | undefined;
   subscriber?: boolean | null | undefined;
+};
+
+/** Without a date and how often, there is no reminder to buy again */
+export type UpdatedMedicationInput = {
+  care_id?: string | number | null | undefined;
+  cpf: string;
+  repurchase_date?: string | null | undefined;
+  repurchase_frequency_type?: string | null | undefined;
 };
 
 export type AddressFragment = { id: string, name: string, streetType: string | null, street: string, number: string, complement: string | null, district: string, city: string, state: string, uf: string, zipCode: string, phone: string | null, isDefault: boolean, hasAdjustment: boolean, isInActiveSubscription: boolean, subscriptions: Array<{ id: string, name: string }> };
@@ -439,7 +542,7 @@ export type PickUpStoreFragment = { id: string, name: string, phone: string | nu
 
 export type PriceFragment = { value: number, label: string };
 
-export type ProductFragment = { sku: number, skuString: string, name: string, brand: string | null, image: string | null, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, signable: boolean, maxQty: number, isBenvira: boolean, isBlackFriday: boolean, qty: number | null, nrp: string | null, clickUrl: string | null, trackingUrl: string | null, seller: SellerFragment | null, price: PriceFragment | null, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, availability: AvailabilityFragment | null, ratings: { average: number, count: number } | null, ratingsHistogram: { count: number, histogram: { one: number, two: number, three: number, four: number, five: number } } | null };
+export type ProductFragment = { sku: number, skuString: string, name: string, brand: string | null, image: string | null, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, signable: boolean, maxQty: number, dosage: string | null, activeNumberIngredient: Array<string>, adherence: boolean, isBenvira: boolean, isBlackFriday: boolean, qty: number | null, nrp: string | null, clickUrl: string | null, trackingUrl: string | null, seller: SellerFragment | null, price: PriceFragment | null, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, availability: AvailabilityFragment | null, ratings: { average: number, count: number } | null, ratingsHistogram: { count: number, histogram: { one: number, two: number, three: number, four: number, five: number } } | null };
 
 export type SavedCreditCardFragment = { id: number, idString: string, type: string, lastNumbers: string, ownerName: string, isDefault: boolean, gatewayId: string | null, isCardMarketplace: boolean, isInActiveSubscription: boolean };
 
@@ -735,6 +838,14 @@ export type NewRecoverPasswordMutationVariables = Exact<{
 
 export type NewRecoverPasswordMutation = { newRecoverPassword: { success: boolean, contact: string | null } };
 
+export type OptInAdherenceMutationVariables = Exact<{
+  data: OptInAdherenceInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type OptInAdherenceMutation = { optInAdherence: { status: string | null } };
+
 export type PbmSignUpMutationVariables = Exact<{
   signUp: PbmSignUpInput;
   flow?: string | null | undefined;
@@ -814,6 +925,23 @@ export type RegisterLgpdMutationVariables = Exact<{
 
 export type RegisterLgpdMutation = { registerLgpd: { success: { message: string } | null, error: { message: string } | null } };
 
+export type RegisterMedicationMutationVariables = Exact<{
+  data: RegisterTreatmentInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type RegisterMedicationMutation = { registerMedicationTreatment: { member_medication_info: { id: number, care_info: { id: string, name: string } } | null } };
+
+export type RegisterRepurchaseDateMutationVariables = Exact<{
+  id: number;
+  data: RepurchaseDateInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type RegisterRepurchaseDateMutation = { registerRepurchaseDate: { message: string | null } };
+
 export type RelatedProductClickMutationVariables = Exact<{
   trackingUrl?: string | null | undefined;
 }>;
@@ -863,6 +991,30 @@ export type RemoveCreditCardMutationVariables = Exact<{
 
 export type RemoveCreditCardMutation = { removeCreditCard: boolean | null };
 
+export type RemoveRepurchaseMutationVariables = Exact<{
+  data: RemoveRepurchaseInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveRepurchaseMutation = { removeRepurchase: { message: string | null } };
+
+export type RemoveScheduleMutationVariables = Exact<{
+  data: RemoveScheduleInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveScheduleMutation = { removeSchedule: { message: string | null } };
+
+export type RemoveTreatmentMutationVariables = Exact<{
+  data: RemoveTreatmentInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveTreatmentMutation = { removeTreatment: { message: string | null } };
+
 export type SaveSubscriptionCartMutationVariables = Exact<{
   items: Array<SubscriptionCartItemInput> | SubscriptionCartItemInput;
   subscriptionTokenCart?: string | number | null | undefined;
@@ -871,6 +1023,14 @@ export type SaveSubscriptionCartMutationVariables = Exact<{
 
 
 export type SaveSubscriptionCartMutation = { saveSubscriptionCart: { subscriptionTokenCart: string } };
+
+export type ScheduleNotificationTreatmentMutationVariables = Exact<{
+  data: ScheduleNotificationTreatmentInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type ScheduleNotificationTreatmentMutation = { scheduleNotificationTreatment: { schedule_info: { id: number } } };
 
 export type SendPrescriptionMutationVariables = Exact<{
   prescription: PrescriptionInput;
@@ -909,6 +1069,14 @@ export type SubscriptionUpdateProductsMutationVariables = Exact<{
 
 export type SubscriptionUpdateProductsMutation = { subscriptionUpdateProducts: { hasBeenUpdated: boolean } };
 
+export type UnsubscribeAdherenceMutationVariables = Exact<{
+  cpf: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type UnsubscribeAdherenceMutation = { unsubscribeCustomerAdherence: boolean };
+
 export type UpdateAddressMutationVariables = Exact<{
   address: AddressInput;
   addressId?: number | null | undefined;
@@ -930,6 +1098,24 @@ export type UpdateCartProductsMutationVariables = Exact<{
 
 
 export type UpdateCartProductsMutation = { updateCartProducts: Array<CartItemFragment> };
+
+export type UpdateReasonMedicationMutationVariables = Exact<{
+  medicationId: number;
+  data: UpdateMedicationInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateReasonMedicationMutation = { updateMedication: { member_medications_info: Array<{ id: number }> } };
+
+export type UpdateScheduleMutationVariables = Exact<{
+  scheduleId: number;
+  data: UpdateScheduleInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateScheduleMutation = { updateSchedule: { id: number } };
 
 export type UpdateSubscriptionDetailsMutationVariables = Exact<{
   id: number;
@@ -979,6 +1165,14 @@ export type AddressQueryVariables = Exact<{
 
 export type AddressQuery = { addresses: Array<AddressFragment> };
 
+export type AdherenceCustomerQueryVariables = Exact<{
+  cpf: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type AdherenceCustomerQuery = { adherenceCustomer: { status: string | null } };
+
 export type BenefitBalanceCheckQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -1008,6 +1202,13 @@ export type BranchIdBranchStockIdUserAddressQueryVariables = Exact<{
 
 export type BranchIdBranchStockIdUserAddressQuery = { branchIdBranchStockIdByUserAddress: { branchId: number, branchStockId: number } | null };
 
+export type CareListQueryVariables = Exact<{
+  filters?: FiltersCareInput | null | undefined;
+}>;
+
+
+export type CareListQuery = { listCare: { cares_info: Array<{ id: string, name: string }>, metadata: { offset: number, limit: number, pages: number } } };
+
 export type CartQueryVariables = Exact<{
   token?: string | null | undefined;
   cartToken?: string | null | undefined;
@@ -1020,6 +1221,13 @@ export type CartQueryVariables = Exact<{
 
 
 export type CartQuery = { cart: { cartToken: string | null, message: string | null, cart: CartFragment } };
+
+export type CheckCustomerIsInCitiesCoveragesQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type CheckCustomerIsInCitiesCoveragesQuery = { checkCustomerIsInCitiesCoverages: boolean };
 
 export type CheckEmailCpfQueryVariables = Exact<{
   data: string;
@@ -1293,6 +1501,14 @@ export type ListDeliveryQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type ListDeliveryQuery = { listDelivery: Array<{ type: string, title: string }> };
 
+export type ListNotificationsQueryVariables = Exact<{
+  cpf: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type ListNotificationsQuery = { listNotifications: { schedules_info: Array<{ schedule_date_time: string, medication_info: { name: string } }> } };
+
 export type ListOrderQueryVariables = Exact<{
   pagination?: PaginationInput | null | undefined;
   token?: string | null | undefined;
@@ -1300,7 +1516,7 @@ export type ListOrderQueryVariables = Exact<{
 
 
 export type ListOrderQuery = { listOrder: { orders: Array<(
-      { childrenOrder: Array<OrderFragment> | null }
+      { products: Array<{ dosage: string | null, activeNumberIngredient: Array<string>, adherence: boolean }>, childrenOrder: Array<OrderFragment> | null }
       & OrderFragment
     )>, pagination: PaginationFragment } };
 
@@ -1401,6 +1617,14 @@ export type ListZivoQueryVariables = Exact<{
 
 export type ListZivoQuery = { zivoSections: Array<{ title: string, type: string, agreement: boolean | null, zivoList: Array<{ code: string, type: string, typeDescription: string | null, sectionId: number | null, title: string | null, description: string | null, productName: string | null, categoryName: string | null, brands: Array<string> | null, qtyProducts: number | null, images: Array<string> | null, endDate: string | null, isActivated: boolean | null, cds: string | null, product: { name: string, imgUrl: string | null } | null, savingPercentage: { value: number, label: string } | null, lmpm: { qty: number, price: { value: number, label: string }, savingPercentage: { value: number, label: string } } | null, price: { label: string } | null, oldPrice: { label: string } | null, savingPriceV2: { minPrice: { value: number, label: string } | null } | null }> | null }> | null };
 
+export type MemberMedicationQueryVariables = Exact<{
+  cpf: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type MemberMedicationQuery = { memberMedication: { member_medications_info: Array<{ member_medication_id: number, repurchase_date: string | null, repurchase_frequency_type: string | null, medication_info: { code: string, medication_name: string, dosage: string | null }, care_info: { id: string, name: string }, schedule_info: { id: number, schedule_type: string, is_fixed_time: boolean, start_date: string, end_date: string | null, days_interval: number | null, schedule_week_days_info: Array<string>, schedule_times_info: Array<{ time: string, dose: number }> } | null }> } };
+
 export type NearestStoresQueryVariables = Exact<{
   location: LocationInput;
   products: Array<SimpleProductInput> | SimpleProductInput;
@@ -1415,6 +1639,11 @@ export type NewCheckZoltFlagQueryVariables = Exact<{
 
 
 export type NewCheckZoltFlagQuery = { newCheckZoltFlag: { optInFlag: boolean | null, zoltFlag: boolean | null, oneclickStatusCode: number | null } | null };
+
+export type OptInTermsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type OptInTermsQuery = { optInTerms: { content: string } };
 
 export type OrderInvoiceQueryVariables = Exact<{
   orderId?: number | null | undefined;
@@ -1618,12 +1847,15 @@ export type QueryOperations = {
   'account-auth-get-available-channels': { variables: AccountAuthGetAvailableChannelsQueryVariables; data: AccountAuthGetAvailableChannelsQuery };
   'address-by-zipcode': { variables: AddressByZipCodeQueryVariables; data: AddressByZipCodeQuery };
   'address': { variables: AddressQueryVariables; data: AddressQuery };
+  'adherence-customer': { variables: AdherenceCustomerQueryVariables; data: AdherenceCustomerQuery };
   'benefit-balance-check': { variables: BenefitBalanceCheckQueryVariables; data: BenefitBalanceCheckQuery };
   'benvira-debit-cancel-enabled': { variables: BenviraDebitCancelEnabledQueryVariables; data: BenviraDebitCancelEnabledQuery };
   'benvira-debit-enabled': { variables: BenviraDebitEnabledQueryVariables; data: BenviraDebitEnabledQuery };
   'branch-id-branch-stock-id-latitude-longitude': { variables: BranchIdBranchStockIdLatitudeLongitudeQueryVariables; data: BranchIdBranchStockIdLatitudeLongitudeQuery };
   'branch-id-branch-stock-id-user-address': { variables: BranchIdBranchStockIdUserAddressQueryVariables; data: BranchIdBranchStockIdUserAddressQuery };
+  'care-list': { variables: CareListQueryVariables; data: CareListQuery };
   'cart': { variables: CartQueryVariables; data: CartQuery };
+  'check-customer-is-in-cities-coverages': { variables: CheckCustomerIsInCitiesCoveragesQueryVariables; data: CheckCustomerIsInCitiesCoveragesQuery };
   'check-email-cpf': { variables: CheckEmailCpfQueryVariables; data: CheckEmailCpfQuery };
   'check-if-user-is-in-b2c': { variables: CheckIfUserIsInB2CQueryVariables; data: CheckIfUserIsInB2CQuery };
   'check-products-availability': { variables: CheckProductsAvailabilityQueryVariables; data: CheckProductsAvailabilityQuery };
@@ -1662,6 +1894,7 @@ export type QueryOperations = {
   'list-coupons': { variables: ListCouponsQueryVariables; data: ListCouponsQuery };
   'list-credit-cards': { variables: ListCreditCardsQueryVariables; data: ListCreditCardsQuery };
   'list-delivery': { variables: ListDeliveryQueryVariables; data: ListDeliveryQuery };
+  'list-notifications': { variables: ListNotificationsQueryVariables; data: ListNotificationsQuery };
   'list-order': { variables: ListOrderQueryVariables; data: ListOrderQuery };
   'list-payment-v3': { variables: ListPaymentV3QueryVariables; data: ListPaymentV3Query };
   'list-pbm': { variables: ListPbmQueryVariables; data: ListPbmQuery };
@@ -1673,8 +1906,10 @@ export type QueryOperations = {
   'list-subscription': { variables: ListSubscriptionQueryVariables; data: ListSubscriptionQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
   'list-zivo': { variables: ListZivoQueryVariables; data: ListZivoQuery };
+  'member-medication': { variables: MemberMedicationQueryVariables; data: MemberMedicationQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
   'new-check-zolt-flag': { variables: NewCheckZoltFlagQueryVariables; data: NewCheckZoltFlagQuery };
+  'opt-in-terms': { variables: OptInTermsQueryVariables; data: OptInTermsQuery };
   'order-invoice': { variables: OrderInvoiceQueryVariables; data: OrderInvoiceQuery };
   'order-v2': { variables: OrderV2QueryVariables; data: OrderV2Query };
   'product': { variables: ProductQueryVariables; data: ProductQuery };
@@ -1725,6 +1960,7 @@ export type MutationOperations = {
   'login': { variables: LoginMutationVariables; data: LoginMutation };
   'new-activate-coupon': { variables: NewActivateCouponMutationVariables; data: NewActivateCouponMutation };
   'new-recover-password': { variables: NewRecoverPasswordMutationVariables; data: NewRecoverPasswordMutation };
+  'opt-in-adherence': { variables: OptInAdherenceMutationVariables; data: OptInAdherenceMutation };
   'pbm-sign-up': { variables: PbmSignUpMutationVariables; data: PbmSignUpMutation };
   'pre-auth': { variables: PreAuthMutationVariables; data: PreAuthMutation };
   'product-click-tracking': { variables: ProductClickTrackingMutationVariables; data: ProductClickTrackingMutation };
@@ -1734,19 +1970,28 @@ export type MutationOperations = {
   'recover-password': { variables: RecoverPasswordMutationVariables; data: RecoverPasswordMutation };
   'refresh-token': { variables: RefreshTokenMutationVariables; data: RefreshTokenMutation };
   'register-lgpd': { variables: RegisterLgpdMutationVariables; data: RegisterLgpdMutation };
+  'register-medication': { variables: RegisterMedicationMutationVariables; data: RegisterMedicationMutation };
+  'register-repurchase-date': { variables: RegisterRepurchaseDateMutationVariables; data: RegisterRepurchaseDateMutation };
   'related-product-click': { variables: RelatedProductClickMutationVariables; data: RelatedProductClickMutation };
   'relogin': { variables: ReloginMutationVariables; data: ReloginMutation };
   'remove-account': { variables: RemoveAccountMutationVariables; data: RemoveAccountMutation };
   'remove-address': { variables: RemoveAddressMutationVariables; data: RemoveAddressMutation };
   'remove-cart-coupon': { variables: RemoveCartCouponMutationVariables; data: RemoveCartCouponMutation };
   'remove-credit-card': { variables: RemoveCreditCardMutationVariables; data: RemoveCreditCardMutation };
+  'remove-repurchase': { variables: RemoveRepurchaseMutationVariables; data: RemoveRepurchaseMutation };
+  'remove-schedule': { variables: RemoveScheduleMutationVariables; data: RemoveScheduleMutation };
+  'remove-treatment': { variables: RemoveTreatmentMutationVariables; data: RemoveTreatmentMutation };
   'save-subscription-cart': { variables: SaveSubscriptionCartMutationVariables; data: SaveSubscriptionCartMutation };
+  'schedule-notification-treatment': { variables: ScheduleNotificationTreatmentMutationVariables; data: ScheduleNotificationTreatmentMutation };
   'send-prescription': { variables: SendPrescriptionMutationVariables; data: SendPrescriptionMutation };
   'subscribe-product': { variables: SubscribeProductMutationVariables; data: SubscribeProductMutation };
   'subscription-cancel': { variables: SubscriptionCancelMutationVariables; data: SubscriptionCancelMutation };
   'subscription-update-products': { variables: SubscriptionUpdateProductsMutationVariables; data: SubscriptionUpdateProductsMutation };
+  'unsubscribe-adherence': { variables: UnsubscribeAdherenceMutationVariables; data: UnsubscribeAdherenceMutation };
   'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };
   'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };
+  'update-reason-medication': { variables: UpdateReasonMedicationMutationVariables; data: UpdateReasonMedicationMutation };
+  'update-schedule': { variables: UpdateScheduleMutationVariables; data: UpdateScheduleMutation };
   'update-subscription-details': { variables: UpdateSubscriptionDetailsMutationVariables; data: UpdateSubscriptionDetailsMutation };
   'update-user': { variables: UpdateUserMutationVariables; data: UpdateUserMutation };
   'update-zolt-one-click': { variables: UpdateZoltOneClickMutationVariables; data: UpdateZoltOneClickMutation };

@@ -1,0 +1,50 @@
+/** Where a medicine goes for which nobody said why it is taken. */
+export const OTHER_CARES = 'Outros';
+
+const names = [
+  'Pressão alta',
+  'Diabetes',
+  'Colesterol alto',
+  'Ansiedade',
+  'Depressão',
+  'Insônia',
+  'Tireoide',
+  'Asma',
+  'Bronquite',
+  'Alergia',
+  'Rinite',
+  'Azia e refluxo',
+  'Gastrite',
+  'Intestino preso',
+  'Dor nas costas',
+  'Dor de cabeça',
+  'Enxaqueca',
+  'Artrite',
+  'Artrose',
+  'Osteoporose',
+  'Anemia',
+  'Arritmia',
+  'Insuficiência cardíaca',
+  'Circulação',
+  'Trombose',
+  'Epilepsia',
+  'Parkinson',
+  'Alzheimer',
+  'Glaucoma',
+  'Próstata',
+  'Contracepção',
+  'Menopausa',
+  'Reposição hormonal',
+  'Acne',
+  'Psoríase',
+  'Queda de cabelo',
+  'Gota',
+  'Obesidade',
+  'Vitaminas e minerais',
+  'Saúde da mulher',
+  OTHER_CARES,
+];
+
+export const cares = names.map((name, index) => ({ id: String(301 + index), name, status: 'ACTIVE' }));
+
+export const findCare = (id: string) => cares.find(care => care.id === id);
