@@ -56,3 +56,4 @@ export { getTheme, type Theme, type ThemeName } from './theme/getTheme';
 export { ThemeProvider } from './theme/ThemeProvider';
 export * from './tokens/tokenSets';
 export { imgEmpty } from './utils/assets/imgEmpty';
+export { Wheel, type WheelProps } from './wheel/Wheel';
