@@ -8,11 +8,12 @@ import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
+import { seeCart } from '../gate/checkSeenCart';
+import type { Objection } from '../gate/OrderCheck';
+import { findObjection } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
-import { validateCheckout } from '../page/validateCheckout';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { type CheckoutFields, createOrder, findLostOrder, type Outcome } from './createOrder';
-import { describeCartChange } from './describeCartChange';
 import { finishOrder } from './finishOrder';
 import { LostOrder } from './LostOrder';
 import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
@@ -61,18 +62,20 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     isBusy.current = true;
     orderEvents.confirmed();
     await readPackagePrescriptions();
-    if (!validateCheckout(result, name => form.current?.showField(name))) {
+    const purchase = { form: result, seen: seeCart() };
+    const missing = findObjection(purchase);
+    if (missing) {
       isBusy.current = false;
+      tell(missing);
       return;
     }
     setStatus('loading');
     const fields = result.data as CheckoutFields;
     keepPhone(fields.phone_number);
     const { reloadCart } = Container.get(CheckoutPageProvider);
-    const seen = Container.get(CartProvider).state.cart?.products;
     // Another window or phone may have changed the cart. That of an order in doubt may be over.
     if (Container.get(LostOrder).state.before === undefined) await reloadCart();
-    const outcome: Outcome = describeCartChange(seen) ? {} : await createOrder(fields);
+    const outcome: Outcome = findObjection(purchase) ? {} : await createOrder(fields);
     if ('order' in outcome) {
       placed.current = outcome.order;
       setStatus('success');
@@ -88,8 +91,13 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     if (failure?.graphQLErrors.length) await reload;
     isBusy.current = false;
     setStatus(undefined);
-    const message = describeCartChange(seen) ?? failure?.message;
-    if (message) handleError({ message });
+    const objection = findObjection(purchase);
+    if (objection) tell(objection);
+    else if (failure) handleError(failure);
+  }
+  function tell({ message, field }: Objection) {
+    if (message) showError(message);
+    if (field) form.current?.showField(field);
   }
   function handleError({ message }: { message: string }) {
     const refusal = findCardRefusal(message);

@@ -2,15 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
-import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { ControlledProvider } from '~/app/prescription';
 import { getPhotoFile } from '~/platform/photoFiles';
 import { backend, renderApp } from '~/testing';
 import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { seeCart } from '../gate/checkSeenCart';
+import { findObjection } from '../gate/orderGate';
 import { createOrder } from '../order/createOrder';
 import { finishOrder } from '../order/finishOrder';
-import { validateCheckout } from '../page/validateCheckout';
 
 jest.mock('~/platform/photoFiles', () => ({
   ...jest.requireActual('~/platform/photoFiles'),
@@ -23,7 +23,7 @@ const photo = { base64: 'AAAA', fileName: 'receita.dra.png', type: 'image/png', 
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const CONTROLLED = 112000;
-const submission = { data: {}, other: {}, error: {} };
+const form = { data: {}, other: {}, error: {} };
 
 async function fillCart() {
   const cart = Container.get(CartProvider);
@@ -45,11 +45,9 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 test('a controlled medicine is delivered with its prescription only, which the next order does not get', async () => {
   await renderApp({ customer });
   await act(fillCart);
-  const show = jest.spyOn(FlashMessageService, 'show');
-  expect(validateCheckout(submission)).toBe(false);
-  expect(show).toHaveBeenLastCalledWith(
-    expect.objectContaining({ message: 'Envie a receita do medicamento controlado para continuar.' }),
-  );
+  expect(findObjection({ form, seen: seeCart() })).toMatchObject({
+    message: 'Envie a receita do medicamento controlado para continuar.',
+  });
 
   const productsInCart = Container.get(CartProvider).state.cart?.products ?? [];
   const callbackAction = jest.fn();
@@ -64,7 +62,7 @@ test('a controlled medicine is delivered with its prescription only, which the n
   await screen.findByText(photo.fileName);
   await press('Enviar receita');
   expect(callbackAction).toHaveBeenCalledTimes(1);
-  expect(validateCheckout(submission)).toBe(true);
+  expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
 
   const outcome = await act(() => createOrder({ payment: 'pix' }));
   if (!('order' in outcome)) throw new Error('There is no order');

@@ -44,6 +44,8 @@ export const checkout = {
   cartChanged: {
     other: 'Sua cesta mudou. Confira os produtos e o total e finalize de novo.',
     newPrice: 'O preço de um produto mudou. Confira o novo total e finalize de novo.',
+    newTotal: 'O total da compra mudou. Confira e finalize de novo.',
+    couponGone: (name: string) => `O cupom ${name} não vale mais. Confira o novo total e finalize de novo.`,
   },
   orderStatusIndicator: { title: 'Estamos finalizando seu pedido' },
   buyAndPickUp: { selectOtherStore: 'Escolher outra loja' },

@@ -1,8 +1,8 @@
 import { Container } from '~/app/core/container';
-import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { startApp } from '~/testing';
-import { validateCheckout } from './validateCheckout';
+import { seeCart } from './checkSeenCart';
+import { findObjection } from './orderGate';
 
 const error = { name: 'required', message: '' };
 
@@ -17,9 +17,6 @@ test.each([
 ])('the message is about the field that the customer is led to (%o)', async (wrong, field, message) => {
   await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
   await Container.get(UserProvider).getUserAddress();
-  const show = jest.spyOn(FlashMessageService, 'show').mockClear();
-  const showField = jest.fn();
-  expect(validateCheckout({ data: {}, other: {}, error: wrong } as never, showField)).toBe(false);
-  expect(showField.mock.calls[0]?.[0]).toBe(field);
-  expect(show.mock.calls[0]?.[0].message).toEqual(message);
+  const form = { data: {}, other: {}, error: wrong };
+  expect(findObjection({ form, seen: seeCart() })).toEqual({ field, message });
 });

@@ -1,0 +1,34 @@
+import { CartProvider, type CartState } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { getCartTotalPrice } from '~/app/core/format';
+import { Localized } from '~/app/core/texts';
+import type { OrderCheck, SeenCart } from './OrderCheck';
+
+/** The cart as the page shows it now. */
+export function seeCart({ cart, shippings }: CartState = Container.get(CartProvider).state): SeenCart {
+  return {
+    products: cart?.products ?? [],
+    coupons: cart?.appliedCoupons.map(({ id }) => id) ?? [],
+    total: getCartTotalPrice(cart, shippings, true).value,
+  };
+}
+
+const list = (products: SeenCart['products'], figureOf: (product: SeenCart['products'][number]) => number) =>
+  products
+    .map(product => `${product.skuString}: ${figureOf(product)}`)
+    .sort()
+    .join();
+
+/** Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. */
+export const checkSeenCart: OrderCheck = ({ seen }) => {
+  const { state } = Container.get(CartProvider);
+  const { newPrice, other, newTotal, couponGone } = Localized.strings.checkout.cartChanged;
+  const now = seeCart(state);
+  if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
+    return { message: state.message || other };
+  const priceOf = ({ totalPrice }: SeenCart['products'][number]) => totalPrice.value;
+  if (list(seen.products, priceOf) !== list(now.products, priceOf)) return { message: newPrice };
+  const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));
+  if (gone) return { message: couponGone(gone) };
+  return seen.total === now.total ? undefined : { message: newTotal };
+};

@@ -1,0 +1,61 @@
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
+import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
+import { checkSeenCart } from './checkSeenCart';
+import type { Objection, OrderCheck, Purchase } from './OrderCheck';
+
+const NO_ADDRESS = 'É necessário preencher o endereço de cadastro.';
+const NO_DELIVERY = 'Selecione o tipo de entrega!!';
+const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.';
+
+const checkAddress: OrderCheck = () =>
+  Container.get(UserProvider).state.defaultAddress ? undefined : { message: NO_ADDRESS };
+
+const checkDelivery: OrderCheck = ({ form }) => {
+  const field = Object.keys(form.error).find(name => name.startsWith('delivery-'));
+  if (!field) return undefined;
+  const products = Container.get(CartProvider).state.cart?.products ?? [];
+  const isOne = mapSellersMarketplaceSorted(products).length === 1;
+  return { message: isOne ? NO_DELIVERY : NO_DELIVERIES, field };
+};
+
+const checkPrescription: OrderCheck = () =>
+  isPrescriptionMissing()
+    ? { message: Localized.strings.controlled.prescription.please_add_prescription, field: 'prescription' }
+    : undefined;
+
+const checkPayment: OrderCheck = ({ form }) =>
+  'payment' in form.error
+    ? { message: Localized.strings.checkout.payment.required, field: 'payment' }
+    : undefined;
+
+/** The form itself leads to what is left, and the field says what is wrong. */
+const checkFields: OrderCheck = ({ form }) => (Object.keys(form.error).length > 0 ? {} : undefined);
+
+/**
+ * All that must hold before an order goes out. The first check that objects counts, so they stand in the order of the
+ * page. A prescription comes after the delivery: what waits in a store needs none here.
+ */
+const checks: readonly OrderCheck[] = [
+  checkSeenCart,
+  checkAddress,
+  checkDelivery,
+  checkPrescription,
+  checkPayment,
+  checkFields,
+];
+
+/**
+ * Whether an order may be sent, and is what its customer saw. Asked when they tap, and once more with the newest cart
+ * right before the order goes out.
+ */
+export function findObjection(purchase: Purchase): Objection | undefined {
+  for (const check of checks) {
+    const objection = check(purchase);
+    if (objection) return objection;
+  }
+  return undefined;
+}
