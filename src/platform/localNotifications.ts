@@ -1,15 +1,25 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
 
+export interface NotificationButton {
+  label: string;
+  /** Brings the app to the front; others work with the app closed too. */
+  opensApp?: boolean;
+}
+
 export interface LocalNotification {
   id: string;
   title: string;
   body: string;
   data?: Record<string, unknown>;
-  /** The Android channel to post on; notifications with action buttons also share these under this id. */
+  /** The Android channel to post on; notifications with buttons also share these under this id. */
   channelId?: string;
-  /** Labels of the buttons below the text. Pressing one doesn't open the app. */
-  actions?: string[];
+  actions?: NotificationButton[];
+}
+
+export interface ScheduledNotification extends LocalNotification {
+  /** In milliseconds since the epoch. */
+  time: number;
 }
 
 export interface NotificationChannel {
@@ -43,29 +53,35 @@ function isRemote({ trigger }: Notifications.NotificationRequest): boolean {
   return trigger !== null && 'type' in trigger && trigger.type === 'push';
 }
 
-function fromRequest({ identifier, content }: Notifications.NotificationRequest): LocalNotification {
-  return {
-    id: identifier,
-    title: content.title ?? '',
-    body: content.body ?? '',
-    data: content.data,
-    channelId: content.categoryIdentifier ?? undefined,
-  };
+/** As the phone hands it over: Android gives a local notification's data as text to what runs in the background. */
+type Content = Notifications.NotificationContent & { dataString?: string };
+
+function fromRequest(request: Notifications.NotificationRequest): LocalNotification {
+  const { title, body, data, dataString } = request.content as Content;
+  const received = data ?? JSON.parse(dataString ?? '{}');
+  if (!isRemote(request) && typeof received.notification === 'string')
+    return JSON.parse(received.notification);
+  return { id: request.identifier, title: title ?? '', body: body ?? '', data: received };
 }
 
 async function post(
-  { id, title, body, data, channelId, actions }: LocalNotification,
+  notification: LocalNotification,
   trigger: Notifications.NotificationTriggerInput,
 ): Promise<void> {
-  if (channelId && actions?.length) {
-    const buttons = actions.map(label => ({
+  const { id, title, body, channelId, actions } = notification;
+  // Phones take no "-" in this name.
+  const categoryIdentifier = actions && channelId?.replace(/\W/g, '_');
+  if (categoryIdentifier) {
+    const buttons = actions.map(({ label, opensApp = false }) => ({
       identifier: label,
       buttonTitle: label,
-      options: { opensAppToForeground: false },
+      options: { opensAppToForeground: opensApp },
     }));
-    await Notifications.setNotificationCategoryAsync(channelId, buttons);
+    await Notifications.setNotificationCategoryAsync(categoryIdentifier, buttons);
   }
-  const content = { title, body, data, sound: 'default', categoryIdentifier: channelId };
+  // As text it comes back just as it went, from either system.
+  const data = { notification: JSON.stringify(notification) };
+  const content = { title, body, data, sound: 'default', categoryIdentifier };
   await Notifications.scheduleNotificationAsync({ identifier: id, content, trigger });
 }
 
@@ -85,21 +101,30 @@ export async function createChannel({ id, name, description }: NotificationChann
   });
 }
 
-export async function hasChannel(id: string): Promise<boolean> {
-  return (await Notifications.getNotificationChannelAsync(id)) !== null;
-}
-
 export function show(notification: LocalNotification): Promise<void> {
   return post(notification, notification.channelId ? { channelId: notification.channelId } : null);
 }
 
-export function schedule(notification: LocalNotification, date: Date): Promise<void> {
+/** At exactly that time, where the customer allows it (`canBeExact`). */
+export function schedule(notification: ScheduledNotification): Promise<void> {
+  const { time: date, channelId } = notification;
   const type = Notifications.SchedulableTriggerInputTypes.DATE;
-  return post(notification, { type, date, channelId: notification.channelId });
+  return post(notification, { type, date, channelId, delivery: 'alarmClock' });
 }
 
-export async function getScheduled(): Promise<LocalNotification[]> {
-  return (await Notifications.getAllScheduledNotificationsAsync()).map(fromRequest);
+export async function getScheduled(): Promise<ScheduledNotification[]> {
+  const scheduled = (await Notifications.getAllScheduledNotificationsAsync()).map(fromRequest);
+  return scheduled.map(notification => ({ time: 0, ...notification }));
+}
+
+/** Android asks the customer before an app may ring at an exact time; otherwise it comes some minutes late. */
+export async function canBeExact(): Promise<boolean> {
+  return (await Notifications.getExactAlarmPermissionsAsync()).granted;
+}
+
+/** Opens the phone's page for it, and answers when the customer is back. */
+export async function askToBeExact(): Promise<boolean> {
+  return (await Notifications.requestExactAlarmPermissionsAsync()).granted;
 }
 
 /** Those that still lie in the phone's list. */
@@ -109,10 +134,6 @@ export async function getShown(): Promise<LocalNotification[]> {
 
 export function cancel(id: string): Promise<void> {
   return Notifications.cancelScheduledNotificationAsync(id);
-}
-
-export function cancelAll(): Promise<void> {
-  return Notifications.cancelAllScheduledNotificationsAsync();
 }
 
 /** Takes a notification that was shown out of the phone's list. */
@@ -136,18 +157,24 @@ export function pressFrom({
   };
 }
 
-/**
- * Reports every press on a notification, local or remote, also the one that started the app. Android hands buttons
- * pressed while the app isn't in front to the background task of `push` instead.
- */
+/** Whether a press belongs to the background task of `push`: a button on Android, while the app isn't in front. */
+export function isForBackground({ notification, action, foreground }: NotificationPress): boolean {
+  const button = notification.actions?.find(({ label }) => label === action);
+  return Platform.OS === 'android' && Boolean(button && !button.opensApp) && !foreground;
+}
+
+/** Reports every press on a notification, local or remote, also the one that started the app. */
 export function onPress(listener: (press: NotificationPress) => void): () => void {
   const report = (response: Notifications.NotificationResponse) => {
     const press = pressFrom(response);
-    const isForTask = Platform.OS === 'android' && press.action !== undefined && !press.foreground;
-    if (!isForTask) listener(press);
+    if (!isForBackground(press)) listener(press);
   };
   const startedBy = Notifications.getLastNotificationResponse();
-  if (startedBy) report(startedBy);
+  if (startedBy) {
+    // Else it would count once more when the app's code starts anew.
+    Notifications.clearLastNotificationResponse();
+    report(startedBy);
+  }
   const subscription = Notifications.addNotificationResponseReceivedListener(report);
   return () => subscription.remove();
 }

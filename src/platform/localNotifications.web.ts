@@ -1,10 +1,10 @@
-import type { LocalNotification, NotificationChannel, NotificationPress } from './localNotifications';
+import type {
+  LocalNotification,
+  NotificationChannel,
+  NotificationPress,
+  ScheduledNotification,
+} from './localNotifications';
 import { openStore } from './storage';
-
-interface Scheduled {
-  notification: LocalNotification;
-  time: number;
-}
 
 /** The longest time that a browser's timer can wait. */
 const LONGEST_WAIT = 2 ** 31 - 1;
@@ -12,18 +12,17 @@ const LONGEST_WAIT = 2 ** 31 - 1;
 const store = openStore('local-notifications');
 const listeners = new Set<(press: NotificationPress) => void>();
 const shown = new Map<string, { notification: LocalNotification; banner: Notification }>();
-const channels = new Set<string>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-const readScheduled = (): Scheduled[] => JSON.parse(store.get('scheduled') ?? '[]');
+const readScheduled = (): ScheduledNotification[] => JSON.parse(store.get('scheduled') ?? '[]');
 
-function writeScheduled(scheduled: Scheduled[]): void {
+function writeScheduled(scheduled: ScheduledNotification[]): void {
   store.set('scheduled', JSON.stringify(scheduled));
   waitForNext(scheduled);
 }
 
 /** A browser schedules nothing by itself: notifications come while the page is open, missed ones when it opens. */
-function waitForNext(scheduled: Scheduled[]): void {
+function waitForNext(scheduled: ScheduledNotification[]): void {
   clearTimeout(timer);
   if (scheduled.length === 0) return;
   const next = Math.min(...scheduled.map(({ time }) => time));
@@ -32,8 +31,8 @@ function waitForNext(scheduled: Scheduled[]): void {
 
 function showDue(): void {
   const scheduled = readScheduled();
-  const isDue = ({ time }: Scheduled) => time <= Date.now();
-  for (const { notification } of scheduled.filter(isDue)) void show(notification);
+  const isDue = ({ time }: ScheduledNotification) => time <= Date.now();
+  for (const notification of scheduled.filter(isDue)) void show(notification);
   writeScheduled(scheduled.filter(entry => !isDue(entry)));
 }
 
@@ -41,13 +40,7 @@ export async function requestPermission(): Promise<boolean> {
   return 'Notification' in globalThis && (await Notification.requestPermission()) === 'granted';
 }
 
-export async function createChannel({ id }: NotificationChannel): Promise<void> {
-  channels.add(id);
-}
-
-export async function hasChannel(id: string): Promise<boolean> {
-  return channels.has(id);
-}
+export async function createChannel(_: NotificationChannel): Promise<void> {}
 
 export async function show(notification: LocalNotification): Promise<void> {
   if (!('Notification' in globalThis) || Notification.permission !== 'granted') return;
@@ -60,13 +53,20 @@ export async function show(notification: LocalNotification): Promise<void> {
   shown.set(notification.id, { notification, banner });
 }
 
-export async function schedule(notification: LocalNotification, date: Date): Promise<void> {
-  const others = readScheduled().filter(entry => entry.notification.id !== notification.id);
-  writeScheduled([...others, { notification, time: date.getTime() }]);
+export async function schedule(notification: ScheduledNotification): Promise<void> {
+  writeScheduled([...readScheduled().filter(({ id }) => id !== notification.id), notification]);
 }
 
-export async function getScheduled(): Promise<LocalNotification[]> {
-  return readScheduled().map(({ notification }) => notification);
+export async function getScheduled(): Promise<ScheduledNotification[]> {
+  return readScheduled();
+}
+
+export async function canBeExact(): Promise<boolean> {
+  return true;
+}
+
+export async function askToBeExact(): Promise<boolean> {
+  return true;
 }
 
 export async function getShown(): Promise<LocalNotification[]> {
@@ -74,11 +74,7 @@ export async function getShown(): Promise<LocalNotification[]> {
 }
 
 export async function cancel(id: string): Promise<void> {
-  writeScheduled(readScheduled().filter(({ notification }) => notification.id !== id));
-}
-
-export async function cancelAll(): Promise<void> {
-  writeScheduled([]);
+  writeScheduled(readScheduled().filter(notification => notification.id !== id));
 }
 
 export async function dismiss(id: string): Promise<void> {
@@ -94,5 +90,12 @@ export function onPress(listener: (press: NotificationPress) => void): () => voi
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
+
+/** What a journey can't press: `dispatchEvent(new CustomEvent('press-notice', { detail: { title, action } }))` does. */
+globalThis.addEventListener?.('press-notice', event => {
+  const { title, action } = (event as CustomEvent<{ title: string; action?: string }>).detail;
+  const notification = readScheduled().find(scheduled => scheduled.title === title);
+  if (notification) for (const listener of listeners) listener({ notification, action, foreground: true });
+});
 
 waitForNext(readScheduled());

@@ -7,6 +7,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '../analytics';
 import { Container } from '../container';
 import { captureException } from '../logging';
 import { Localized } from '../texts';
+import { LocalNotifications, type ScheduledNotice } from './LocalNotifications';
 import { type OpenedNotification, runOpenHandlers } from './openHandlers';
 
 const LAST_LOGIN = 'DT_ULTIMO_LOGIN_APP';
@@ -15,6 +16,9 @@ const LAST_LOGIN = 'DT_ULTIMO_LOGIN_APP';
 const OPENING_DELAY = 1500;
 
 const { NOTIFICATION_OPENED, NOTIFICATION_RECEIVED } = ANALYTICS_STRINGS.NOTIFICATIONS;
+
+/** What the notices of product reminders belong to. */
+const REMINDERS = 'reminders';
 
 /** A reminder's notification, to be shown at several times. */
 export interface LocalNotificationRequest {
@@ -33,15 +37,10 @@ export interface LocalNotificationRequest {
 /** The messages that are counted, and shown also while the app is in front. */
 const isFlagged = (data?: Record<string, unknown>) => data?.flag === 'zolt' || data?.flag === 'adherence';
 
-/** One number for each reminder, kind and position; it ends in the position. */
-function scheduledId(reminderId: number, category: string | undefined, position: number): number {
-  const isRebuy = category === Localized.strings.reminder.notification.reminderRebuyCategoryId;
-  return (reminderId * 10 + (isRebuy ? 2 : 1)) * 10_000 + position;
-}
-
 /** Receives the back end's messages, schedules local notifications and keeps the marketing service informed. */
 export class PushNotificationService {
   private readonly analytics = Container.get(AnalyticsService);
+  private readonly notices = Container.get(LocalNotifications);
 
   constructor() {
     push.onMessage(message => {
@@ -76,28 +75,32 @@ export class PushNotificationService {
   }
 
   /** Shows the notification at each of the times; a place without one is skipped. */
-  schedule(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): void {
-    const { id, title, message: body, actions, userInfo } = request;
-    const channelId = request.channelId ?? request.category;
-    dates.forEach((date, position) => {
-      if (!date) return;
-      const notification = {
-        id: String(scheduledId(id, channelId, position)),
-        title,
-        body,
-        data: { ...userInfo, reminderId: id },
-        channelId,
-        actions,
-      };
-      localNotifications.schedule(notification, date).catch(captureException);
-    });
+  schedule(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): Promise<void> {
+    const { id: reminderId, title, message: text, userInfo } = request;
+    const { rebuyText, closestStoreText } = Localized.strings.reminder.notification;
+    const kind = request.channelId ?? request.category ?? REMINDERS;
+    const notice = {
+      title,
+      text,
+      channel: { id: kind, name: title },
+      userInfo: { ...userInfo, reminderId },
+      actions: request.actions?.map(label => ({
+        label,
+        opensApp: label === rebuyText || label === closestStoreText,
+      })),
+    };
+    const notices = dates.flatMap((date, position) =>
+      date ? [{ ...notice, id: `${reminderId}/${kind}/${position}`, time: date.getTime() }] : [],
+    );
+    return this.notices.schedule(REMINDERS, notices);
   }
 
   /** Cancels what is scheduled for the reminder, of every kind. */
-  async cancel(reminderId: number): Promise<void> {
-    const scheduled = await localNotifications.getScheduled();
-    const own = scheduled.filter(({ data }) => String(data?.reminderId) === String(reminderId));
-    await Promise.all(own.map(({ id }) => localNotifications.cancel(id)));
+  cancel(reminderId: number): Promise<void> {
+    return this.notices.cancel(
+      REMINDERS,
+      ({ userInfo }) => String(userInfo?.reminderId) === String(reminderId),
+    );
   }
 
   removeNotification(id: number | string): void {
@@ -105,7 +108,7 @@ export class PushNotificationService {
   }
 
   cancelAllNotifications(): void {
-    void localNotifications.cancelAll();
+    void this.notices.cancelAllNotifications();
   }
 
   createChannelAndroid(id: string, name: string, description: string): void {
@@ -150,6 +153,7 @@ export class PushNotificationService {
 }
 
 function openedBy({ notification, action }: localNotifications.NotificationPress): OpenedNotification {
-  const { title, body, data = {}, channelId: category } = notification;
-  return { title, body, data, category, action };
+  const { title, body, data = {} } = notification;
+  const { feature, userInfo } = data as Partial<ScheduledNotice>;
+  return { title, body, data, feature, userInfo, action };
 }

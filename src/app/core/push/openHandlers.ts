@@ -4,12 +4,13 @@ import { getRoute, type OneClickState } from './notificationRoutes';
 
 /** A notification that the customer opened. */
 export interface OpenedNotification {
-  /** What came with it; for a reminder's notification, the reminder. */
+  /** What came with it. */
   data: Record<string, unknown>;
   title?: string;
   body?: string;
-  /** Names the kind of a local notification. */
-  category?: string;
+  /** Whose it is, where a feature has scheduled it, and the record that it tells of. */
+  feature?: string;
+  userInfo?: Record<string, unknown>;
   /** Label of the pressed button. */
   action?: string;
 }

@@ -22,32 +22,17 @@ const reminder = (reminderId: number, channelId = reminderCategoryId) => ({
 let push: PushNotificationService;
 beforeEach(async () => {
   events.length = 0;
-  await localNotifications.cancelAll();
   push = Container.get(PushNotificationService);
 });
 
-describe('scheduled reminders', () => {
-  test('each has an id of its own, by reminder, kind and position', async () => {
-    const dates = Array(13).fill(tomorrow);
-    push.schedule(reminder(1), dates);
-    push.schedule(reminder(12), dates);
-    push.schedule(reminder(12, reminderRebuyCategoryId), dates);
-    expect(new Set(await scheduledIds()).size).toBe(39);
-  });
-
-  test('times that are missing keep their place', async () => {
-    push.schedule(reminder(12), [undefined, null, tomorrow]);
-    expect(await scheduledIds()).toEqual([expect.stringMatching(/2$/)]);
-  });
-
-  test("cancelling takes a reminder's own, of both kinds, and no others", async () => {
-    push.schedule(reminder(12), [tomorrow]);
-    const others = await scheduledIds();
-    push.schedule(reminder(1), [tomorrow, tomorrow]);
-    push.schedule(reminder(1, reminderRebuyCategoryId), [tomorrow]);
-    await push.cancel(1);
-    expect(await scheduledIds()).toEqual(others);
-  });
+test('each notice of a reminder has an id of its own, and goes with its reminder', async () => {
+  const dates = [undefined, null, tomorrow, tomorrow];
+  await push.schedule(reminder(12), dates);
+  await push.schedule(reminder(1), dates);
+  await push.schedule(reminder(1, reminderRebuyCategoryId), dates);
+  expect(await scheduledIds()).toHaveLength(6);
+  await push.cancel(1);
+  expect(await scheduledIds()).toEqual(['reminders/12/reminder-usage/2', 'reminders/12/reminder-usage/3']);
 });
 
 describe('opened notifications', () => {

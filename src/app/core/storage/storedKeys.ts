@@ -17,6 +17,8 @@ const owners = {
   hideZivoOnboardAlert: 'phone',
   initialDeliveryType: 'customer',
   'last-app-version': 'phone',
+  'notices-exactTimesAsked': 'phone',
+  'notices-scheduled': 'customer',
   searchProductKey: 'customer',
   'sessionStore-alreadyForcedLogoutVersion4_20_x': 'phone',
   'sessionStore-benviraData': 'customer',

@@ -1,13 +1,18 @@
 import type { LocalNotification } from '@zq-bc/ports';
+import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
+import { Container } from '~/app/core/container';
+import { LocalNotifications, type ScheduledNotice } from '~/app/core/push';
 import * as localNotifications from '~/platform/localNotifications';
 import { openAdherence } from './openAdherence';
 
-/** A new channel is in place only some time after the phone has taken it. */
-const CHANNEL_DELAY = 200;
+/** A context names its feature first ("adherence/home-adherence"); the host's own notices of the feature go with it. */
+const featureOf = (context: string) => context.split('/')[0] ?? context;
 
 /** The packages' local notifications. Each belongs to a feature's context, its `mainComponent`. */
 export class PushNotificationNotifeeService {
+  private readonly notices = Container.get(LocalNotifications);
+
   constructor() {
     void this.initialize();
   }
@@ -25,47 +30,24 @@ export class PushNotificationNotifeeService {
     // The press that started the app is reported at once; the links open what it asks for.
     let isStarting = true;
     localNotifications.onPress(({ notification }) => {
-      if (!isStarting && belongsTo(notification, 'adherence')) openAdherence();
+      const component = String(notification.data?.mainComponent ?? '');
+      if (!isStarting && component.includes('adherence')) openAdherence();
     });
     isStarting = false;
   }
 
-  async cancelAllNotifications(context: string): Promise<void> {
-    for (const notification of await this.getAllNotifications(context)) {
-      await localNotifications.cancel(notification.id);
-    }
-    for (const notification of await localNotifications.getShown()) {
-      if (belongsTo(notification, context)) await localNotifications.dismiss(notification.id);
-    }
+  cancelAllNotifications(context: string): Promise<void> {
+    return this.notices.cancel(featureOf(context));
   }
 
-  async getAllNotifications(context: string): Promise<localNotifications.LocalNotification[]> {
-    const scheduled = await localNotifications.getScheduled();
-    return scheduled.filter(notification => belongsTo(notification, context));
+  getAllNotifications(context: string): Promise<ScheduledNotice[]> {
+    return this.notices.getScheduled(featureOf(context));
   }
 
-  async findOrCreateChannel({ boundedContext, displayName }: LocalNotification['data']): Promise<string> {
-    if (!(await localNotifications.hasChannel(boundedContext))) {
-      await localNotifications.createChannel({ id: boundedContext, name: displayName });
-      await new Promise(resolve => setTimeout(resolve, CHANNEL_DELAY));
-    }
-    return boundedContext;
+  createNotification({ title, description, timestamp, data }: LocalNotification): Promise<void> {
+    const { boundedContext: mainComponent, displayName: name } = data;
+    const channel = { id: mainComponent, name };
+    const notice = { id: randomUUID(), title, text: description, time: timestamp, channel, mainComponent };
+    return this.notices.schedule(featureOf(mainComponent), [notice]);
   }
-
-  async createNotification({ title, description, timestamp, data }: LocalNotification): Promise<void> {
-    const channelId = await this.findOrCreateChannel(data);
-    const id = Math.random().toString(16).slice(4);
-    const notification = {
-      id,
-      title,
-      body: description,
-      data: { mainComponent: data.boundedContext },
-      channelId,
-    };
-    await localNotifications.schedule(notification, new Date(timestamp));
-  }
-}
-
-function belongsTo({ data }: localNotifications.LocalNotification, context: string): boolean {
-  return String(data?.mainComponent ?? '').includes(context);
 }

@@ -47,6 +47,7 @@ export const userPermissions = {
     activate: 'Para encontrar lojas perto de você, ative a localização nos ajustes do aparelho.',
     deactivate: 'Para deixar de usar sua localização, desative-a nos ajustes do aparelho.',
   },
+  exactTimes: 'Para seus lembretes tocarem na hora certa, permita ao aplicativo usar alarmes e lembretes.',
 };
 
 export const devTools = {
