@@ -9,8 +9,10 @@ const config = getDefaultConfig(__dirname);
 // The app's settings are written into the bundle, so builds with other settings must not share a cache.
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
 // So does what `scripts/lib/directImports.cjs` reads.
-const designSystem = readFileSync(require.resolve('@zq-bc/design-system'));
-config.cacheVersion = createHash('sha1').update(JSON.stringify(exp)).update(designSystem).digest('hex');
+const version = createHash('sha1').update(JSON.stringify(exp));
+for (const name of ['@zq-bc/design-system', '@zq-bc/ports'])
+  version.update(readFileSync(require.resolve(name)));
+config.cacheVersion = version.digest('hex');
 
 // The barcode reader of browsers that have none of their own.
 config.resolver.assetExts.push('wasm');

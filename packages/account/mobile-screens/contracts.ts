@@ -1,6 +1,6 @@
 import type { ScreenComponent } from '@zq-bc/ports';
 import type { WebViewRequest } from '@zq-bc-account/business-impl/contracts';
-import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 
 export interface LoginContentProps {
   /** What the customer has said already. */
@@ -10,11 +10,6 @@ export interface LoginContentProps {
 export interface LoginContentFactory {
   /** The login screen's content; `isB2C` asks for the pages of Azure AD B2C. */
   create(props: LoginContentProps, isB2C: boolean): ReactElement;
-}
-
-/** Keeps its content clear of the on-screen keyboard. */
-export interface KeyboardAvoidingViewFactory {
-  create(content: ReactNode): ReactElement;
 }
 
 /** A page of another service. */
@@ -45,11 +40,8 @@ export interface AccountDevice {
 declare module '@zq-bc/ports' {
   interface Registrations {
     AccountDevice: AccountDevice;
-    /** Has a customer log in before they see the screen. */
-    LoginFirst: (screen: ScreenComponent) => ScreenComponent;
     /** Saves a card and goes back. */
     PaymentCardForm: ScreenComponent;
-    KeyboardAvoidingViewFactory: KeyboardAvoidingViewFactory;
     LoginContentFactory: LoginContentFactory;
     ReCaptchaChallenge: ReCaptchaChallenge;
     WebPage: WebPage;

@@ -1,7 +1,5 @@
 import type { Photo } from '@zq-bc/ports';
 
-export { CameraException } from '@zq-bc/ports';
-
 export class CameraUnavailableException extends Error {
   override name = 'CameraUnavailableException';
 

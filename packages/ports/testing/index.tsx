@@ -46,6 +46,8 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
       return { getFlagName: () => brand, getByKey: (key: string) => `<${key}>` } as never;
     })
     .single('Theme', () => ({ get: () => 'black' }))
+    .single('LoginFirst', () => Screen => Screen)
+    .single('KeyboardAvoidingViewFactory', () => ({ create: content => <>{content}</> }))
     .single('BottomBarFactory', () => ({ get: () => <></> }));
   for (const main of packages) main(container);
 

@@ -9,6 +9,7 @@ import { FeatureFlagImpl } from './adapters/FeatureFlagImpl';
 import { GalleryPermissionImpl } from './adapters/GalleryPermissionImpl';
 import { ImagePickerCamera } from './adapters/ImagePickerCamera';
 import { ImagePickerGallery } from './adapters/ImagePickerGallery';
+import { KeyboardAvoidingViewFactoryImpl } from './adapters/KeyboardAvoidingViewFactoryImpl';
 import { LocationImpl } from './adapters/LocationImpl';
 import { LocationPermissionImpl } from './adapters/LocationPermissionImpl';
 import { MockDocumentDatabase } from './adapters/MockDocumentDatabase';
@@ -95,7 +96,8 @@ export class AppProvider {
           default: (await untilLoaded(() => import('~/app/components/bottom-sheet'))).BottomSheet,
         }));
       })
-      .single('BottomBarFactory', () => new BottomBarFactoryImpl());
+      .single('BottomBarFactory', () => new BottomBarFactoryImpl())
+      .single('KeyboardAvoidingViewFactory', () => new KeyboardAvoidingViewFactoryImpl());
   }
 
   async provideLibDependencies(): Promise<void> {

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { NavigationMapWriter, Navigator, ScreenNavHook } from '../navigation/Navigator';
+import type { ScreenComponent } from '../navigation/ScreenInfo';
 import type { EndpointConfig } from '../networking/EndpointConfig';
 import type { ErrorInterceptor, InterceptorList, RequestInterceptor } from '../networking/interceptors';
 import type { Networking } from '../networking/Networking';
@@ -11,6 +12,7 @@ import type {
   DocumentDatabase,
   EnvironmentConfig,
   FeatureFlag,
+  KeyboardAvoidingViewFactory,
   Logger,
   Notifications,
   SvgComponent,
@@ -84,6 +86,9 @@ export interface Registrations {
   GalleryPermission: PhotoPermission;
   Svg: SvgComponent;
   BottomBarFactory: BottomBarFactory;
+  KeyboardAvoidingViewFactory: KeyboardAvoidingViewFactory;
+  /** Has a customer log in before they see the screen. */
+  LoginFirst: (screen: ScreenComponent) => ScreenComponent;
   /** What a screen of the group "overlay" shows its content in. */
   BottomSheet: ComponentType<BottomSheetProps>;
   PlacesMap: ComponentType<PlacesMapProps>;

@@ -1,22 +1,33 @@
 import { useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
+import { LastQuestion } from '../questions/LastQuestion';
 
-interface Loaded<Data> {
+interface LoadState<Data> {
   data?: Data;
   /** What to tell the customer when there is nothing to show. */
   error?: string;
+  loading: boolean;
+}
+
+export interface Load<Data> extends LoadState<Data> {
   retry: () => void;
 }
 
-/** Loads what a screen shows each time that the screen gains focus. */
-export function useLoaded<Data>(load: () => Promise<Data>): Loaded<Data> {
+/** Loads what a screen shows each time that the screen gains focus. What is there stays until the next answer. */
+export function useLoaded<Data>(load: () => Promise<Data>): Load<Data> {
   const screen = useRefInject('ScreenNavHook');
-  const [state, setState] = useState<{ data?: Data; error?: string }>({});
+  const [question] = useState(() => new LastQuestion());
+  const [state, setState] = useState<LoadState<Data>>({ loading: true });
 
   const run = () => {
+    const isLast = question.begin();
+    const end = (answer: Omit<LoadState<Data>, 'loading'>) => {
+      if (isLast()) setState({ ...answer, loading: false });
+    };
+    setState(({ data }) => ({ data, loading: true }));
     load().then(
-      data => setState({ data }),
-      (error: Error) => setState({ error: error.message }),
+      data => end({ data }),
+      (error: Error) => end({ error: error.message }),
     );
   };
   screen.useFocusEffect(run, []);

@@ -78,6 +78,11 @@ export interface BottomBarFactory {
   get(): ReactElement;
 }
 
+/** Keeps its content clear of the on-screen keyboard. */
+export interface KeyboardAvoidingViewFactory {
+  create(content: ReactNode): ReactElement;
+}
+
 export interface BottomSheetProps {
   title?: string;
   children: ReactNode;

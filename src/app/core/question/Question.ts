@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import { documentText } from '~/app/data/graphql/documentText';
 import { Container } from '../container';
 import { type QueryData, type QueryName, type QueryVariables, query, type RequestFailure } from '../graphql';
@@ -38,7 +39,8 @@ type ReadVariables<Name extends QueryName> = () => Asked<Name>[0];
  */
 export class Question<Name extends QueryName> extends StateContainer<QuestionState<QueryData<Name>>> {
   state: QuestionState<QueryData<Name>> = { loading: false };
-  private last?: { read: ReadVariables<Name> };
+  private readonly last = new LastQuestion();
+  private read?: ReadVariables<Name>;
   private customer?: string;
   private readonly isPersonal: boolean;
   private readonly isPriced: boolean;
@@ -61,11 +63,12 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
 
   /** Asks the last question once more. */
   retry = async (): Promise<Answer<QueryData<Name>> | undefined> =>
-    this.last ? this.run(this.last.read) : undefined;
+    this.read ? this.run(this.read) : undefined;
 
   /** Forgets the answer, and the one that is on its way. */
   reset(): void {
-    this.last = undefined;
+    this.last.forget();
+    this.read = undefined;
     this.setState({ key: undefined, data: undefined, error: undefined, loading: false });
   }
 
@@ -86,8 +89,8 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   }
 
   private async run(read: ReadVariables<Name>): Promise<Answer<QueryData<Name>> | undefined> {
-    const turn = { read };
-    this.last = turn;
+    const isLast = this.last.begin();
+    this.read = read;
     const { fetchPolicy, keepsLast } = this.options;
     while (true) {
       const variables = read();
@@ -107,7 +110,7 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
         error = failure;
       };
       const data = await query(this.name, variables, { fetchPolicy, onError });
-      if (this.last !== turn) return undefined;
+      if (!isLast()) return undefined;
       if (key !== this.keyOf(read())) continue;
       this.setState({ data: error && keepsLast ? held : data, error, loading: false });
       return { data, error, loading: false };

@@ -1,7 +1,13 @@
-import type { Camera, Gallery, Navigator, Photo, PhotoPermission } from '@zq-bc/ports';
+import {
+  type Camera,
+  CameraException,
+  type Gallery,
+  type Navigator,
+  type Photo,
+  type PhotoPermission,
+} from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
-  CameraException,
   CameraUnavailableException,
   Patient,
   PatientDataErrorState,

@@ -12,7 +12,6 @@ import { AuthenticationRepositoryImpl } from './AuthenticationRepositoryImpl';
 import { ChangePasswordControllerWrapper } from './ChangePasswordControllerWrapper';
 import { DataPrivacyRepositoryDecorator } from './DataPrivacyRepositoryDecorator';
 import { ForgotPasswordControllerDecorator } from './ForgotPasswordControllerDecorator';
-import { KeyboardAvoidingViewFactoryImpl } from './KeyboardAvoidingViewFactoryImpl';
 import { LgpdPdfRepositoryWrapper } from './LgpdPdfRepositoryWrapper';
 import { LoginContentFactoryImplDecorator } from './LoginContentFactoryImplDecorator';
 import { LoginNavigationImplWrapper } from './LoginNavigationImplWrapper';
@@ -36,7 +35,6 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
       .single('CardScanner', () => ({ scan: scanCard }))
       .single('ReCaptchaChallenge', () => ReCaptchaChallenge)
       .single('WebPage', () => WebPage)
-      .single('KeyboardAvoidingViewFactory', () => new KeyboardAvoidingViewFactoryImpl())
       .single('LgpdPdfRepository', () => new LgpdPdfRepositoryWrapper())
       .single('ChangePasswordController', () => {
         return new ChangePasswordControllerWrapper(ask('ChangePasswordRepository'), ask('Navigator'));

@@ -1,4 +1,4 @@
-import type { KeyboardAvoidingViewFactory } from '@zq-bc-account/mobile-screens/contracts';
+import type { KeyboardAvoidingViewFactory } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { KeyboardArea } from '~/app/components/keyboard-area';
 

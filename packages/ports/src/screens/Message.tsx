@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BrandText } from '../components/BrandText';
+import { Illustration, type IllustrationProps } from './Illustration';
+
+interface MessageProps extends Partial<IllustrationProps> {
+  title?: string;
+  text?: string;
+  /** Something went wrong: screen readers tell it at once. */
+  isAlert?: boolean;
+  /** What the customer can do about it. */
+  children?: ReactNode;
+}
+
+/** Stands where a screen's content would be. */
+export const Message = ({ symbol, sign, size, title, text, isAlert = false, children }: MessageProps) => (
+  <View style={styles.message}>
+    {symbol && <Illustration symbol={symbol} sign={sign} size={size} />}
+    {title && (
+      <BrandText isHeading size={20} style={styles.text}>
+        {title}
+      </BrandText>
+    )}
+    {text && (
+      <BrandText role={isAlert ? 'alert' : undefined} style={styles.text}>
+        {text}
+      </BrandText>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 40 },
+  text: { textAlign: 'center' },
+});

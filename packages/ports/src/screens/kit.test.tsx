@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { startPackages } from '../../testing';
+import { addScreens, Field, Frame, Loaded, StateController, useControllerState, useForm } from '..';
+
+/** A package of one screen. */
+const open = (Screen: () => React.JSX.Element) =>
+  startPackages('Calmitov', container =>
+    addScreens(container, async () => ({ Screen }), [['test/screen', 'Screen', 'Teste']]),
+  ).open('test/screen');
+
+it('shows what was loaded last, however late an earlier answer comes', async () => {
+  const answers: ((names: string[]) => void)[] = [];
+  const load = jest
+    .fn(() => new Promise<string[]>(resolve => answers.push(resolve)))
+    .mockRejectedValueOnce(new Error('Sem conexão'));
+  await open(() => (
+    <Frame>
+      <Loaded load={load} empty="Nada por aqui">
+        {names => <Text>{names.join()}</Text>}
+      </Loaded>
+    </Frame>
+  ));
+  expect(await screen.findByRole('alert')).toHaveTextContent('Sem conexão');
+  const retry = screen.getByLabelText('Tentar novamente');
+  await act(async () => {
+    void fireEvent.press(retry);
+    void fireEvent.press(retry);
+  });
+  expect(screen.getByLabelText('Carregando')).toBeOnTheScreen();
+  await act(async () => answers[1]?.([]));
+  await act(async () => answers[0]?.(['Ana']));
+  expect(screen.getByText('Nada por aqui')).toBeOnTheScreen();
+});
+
+it('says what is wrong with a form once the customer wants to go on', async () => {
+  const send = jest.fn();
+  await open(() => {
+    const form = useForm({ name: '', city: 'Campinas' }, ({ name }) => ({ name: !name && 'Digite o nome' }));
+    return (
+      <Frame form={form} onSubmit={() => form.check() && send(form.values)}>
+        <Field label="Nome" {...form.field('name')} />
+        <Field label="Cidade" {...form.field('city')} />
+      </Frame>
+    );
+  });
+  const submit = () => fireEvent(screen.getByLabelText('Cidade'), 'submitEditing');
+  expect(screen.queryByText('Digite o nome')).toBeNull();
+  await submit();
+  expect(screen.getByText('Digite o nome')).toBeOnTheScreen();
+  expect(send).not.toHaveBeenCalled();
+  await fireEvent.changeText(screen.getByLabelText('Nome'), 'Ana');
+  await submit();
+  expect(send).toHaveBeenCalledWith({ name: 'Ana', city: 'Campinas' });
+});
+
+class Counter extends StateController<{ count: number }> {
+  constructor() {
+    super({ count: 0 });
+  }
+  add() {
+    this.setState({ count: this.getState().count + 1 });
+  }
+}
+
+const counter = new Counter();
+const Count = () => <Text>{useControllerState(counter).count}</Text>;
+
+it('tells a state to screens and observers, and begins anew for the next ones', async () => {
+  const { unmount } = await open(Count);
+  const [first, second] = [jest.fn(), jest.fn()];
+  counter.subscribeState(first);
+  await act(async () => counter.add());
+  counter.subscribeState(second);
+  await act(async () => counter.add());
+  expect(screen.getByText('2')).toBeOnTheScreen();
+  expect([first.mock.calls, second.mock.calls]).toEqual([[[{ count: 1 }]], [[{ count: 2 }]]]);
+
+  counter.unsubscribeState();
+  await unmount();
+  counter.add();
+  await open(Count);
+  expect(screen.getByText('0')).toBeOnTheScreen();
+});
