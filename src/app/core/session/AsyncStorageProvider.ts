@@ -7,11 +7,12 @@ import { LocalDataSource, type StoredKey } from '../storage';
 import {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
   LOCAL_STORAGE_TOKEN_DATA,
-  LOCAL_STORAGE_USER_DATA,
   LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
   readTokenData,
+  readUser,
   writeAccountLogin,
   writeTokenData,
+  writeUser,
 } from './storedSession';
 import type { Address } from './types';
 
@@ -49,7 +50,7 @@ export class AsyncStorageProvider extends StateContainer<object> {
       ]);
     }
     // Tokens without a customer: the relogin after an upgrade got lost on its way, so it is due again.
-    if (isUpgrade || !(await this.store.get(LOCAL_STORAGE_USER_DATA))) {
+    if (isUpgrade || !(await readUser())) {
       await this.relogin((await readTokenData())?.retoken);
     }
   }
@@ -66,7 +67,7 @@ export class AsyncStorageProvider extends StateContainer<object> {
     const { user, ...tokenData } = answer.relogin;
     const expirationTimestamp = Date.now() + tokenData.expirationTime;
     await Promise.all([
-      this.store.set(LOCAL_STORAGE_USER_DATA, user),
+      writeUser(user),
       writeTokenData(tokenData),
       this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),
       writeAccountLogin(tokenData, user, expirationTimestamp),

@@ -8,10 +8,10 @@ import { singleFlight } from '../singleFlight';
 import { LocalDataSource } from '../storage';
 import {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
-  LOCAL_STORAGE_USER_DATA,
   readTokenData,
   writeGatewayToken,
   writeTokenData,
+  writeUser,
 } from './storedSession';
 import type { Address, TokenData, User } from './types';
 
@@ -123,7 +123,7 @@ export abstract class SessionStore extends StateContainer<SessionState> {
 
   setUserInfo(user: User): void {
     this.setState({ user });
-    this.store.set(LOCAL_STORAGE_USER_DATA, user).catch(captureException);
+    writeUser(user).catch(captureException);
   }
 
   setDefaultAddress(defaultAddress?: Address | null): void {

@@ -10,7 +10,6 @@ import { CustomerRecords } from './CustomerRecords';
 import { NOTIFICATION_TOKEN_SENT, type SessionState } from './SessionStore';
 import {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
-  LOCAL_STORAGE_USER_DATA,
   LOCAL_STORAGE_USER_DEFAULT_ADDRESS,
   readGatewayToken,
   readLastSession,
@@ -20,6 +19,7 @@ import {
   type StoredSession,
   writeAccountLogin,
   writeTokenData,
+  writeUser,
 } from './storedSession';
 import type { Address, TokenData, User } from './types';
 
@@ -96,7 +96,7 @@ export class UserProvider extends CustomerRecords {
     this.push.followCustomer(user.vucCode);
     this.assignUserInDataDog();
     this.inBackground(
-      this.store.set(LOCAL_STORAGE_USER_DATA, user),
+      writeUser(user),
       // Read now: the cart may have got its token meanwhile.
       writeTokenData(this.state.tokenData ?? tokenData),
       this.store.set(LOCAL_STORAGE_EXPIRATION_TIMESTAMP, expirationTimestamp),

@@ -42,13 +42,16 @@ describe('a login', () => {
 
   test('lies on the phone in cipher, except for records of earlier versions', async () => {
     await startApp({ customer });
+    const { user } = session().state;
     const token = session().getToken() ?? '';
     const stored = JSON.stringify(await store.getMultiple(await store.getAllKeys()));
-    expect(stored).not.toContain(token);
+    for (const secret of [token, user?.cpf, user?.email]) expect(stored).not.toContain(secret);
 
     await store.set('sessionStore-tokenData', { token: 'antigo', expirationTime: 0 });
+    await store.set('sessionStore-userData', user);
     await restart();
     expect(session().getToken()).toBe('antigo');
+    expect(session().state.user).toMatchObject({ cpf: user?.cpf });
   });
 
   test('lasts its full time, and nine tenths from any later change on', async () => {

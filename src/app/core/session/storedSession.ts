@@ -21,7 +21,7 @@ const ACCOUNT_LOGIN = cacheKey(ACCOUNT_LOGIN_KEY);
 
 const store = Container.get(LocalDataSource);
 
-type SecretKey = typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN;
+type SecretKey = typeof LOCAL_STORAGE_USER_DATA | typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN;
 
 async function readSecret<T>(key: SecretKey): Promise<T | undefined> {
   const cipher = Container.get(CryptoService);
@@ -37,6 +37,8 @@ async function readSecret<T>(key: SecretKey): Promise<T | undefined> {
 const writeSecret = (key: SecretKey, value: unknown) =>
   store.set(key, Container.get(CryptoService).encryptTokenData(value));
 
+export const readUser = () => readSecret<User>(LOCAL_STORAGE_USER_DATA);
+export const writeUser = (user: User) => writeSecret(LOCAL_STORAGE_USER_DATA, user);
 export const readTokenData = () => readSecret<TokenData>(LOCAL_STORAGE_TOKEN_DATA);
 export const writeTokenData = (tokenData: TokenData) => writeSecret(LOCAL_STORAGE_TOKEN_DATA, tokenData);
 export const readGatewayToken = () => readSecret<string>(GATEWAY_TOKEN);
@@ -49,8 +51,8 @@ export interface StoredSession {
 
 /** Who was logged in when the app last ran. */
 export async function readLastSession(): Promise<StoredSession> {
-  const [user, tokenData] = await Promise.all([store.get<User>(LOCAL_STORAGE_USER_DATA), readTokenData()]);
-  return { user: user ?? undefined, tokenData };
+  const [user, tokenData] = await Promise.all([readUser(), readTokenData()]);
+  return { user, tokenData };
 }
 
 /** Tells the account package who is logged in. Its record holds the moment of expiry, not the duration. */
