@@ -1,9 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { ContactItem } from '@zq-bc-help/business-impl/contracts';
-import { Linking, StyleSheet } from 'react-native';
-import { HelpFrame } from '../components/HelpFrame';
-import { HelpText } from '../components/HelpText';
+import { Linking, StyleSheet, View } from 'react-native';
 
 const icons: Record<ContactItem['icon'], string> = { PhoneIcon: 'zqicon-call', MailIcon: 'zqicon-mail' };
 
@@ -14,20 +12,25 @@ export function ContactScreen() {
   const { data: hours } = useLoaded(() => controller.getContactInfo());
 
   return (
-    <HelpFrame>
-      <HelpText style={styles.hours}>{hours}</HelpText>
-      {[...controller.getContactItems()].map(([key, item]) => (
-        <ListItem
-          key={key}
-          {...ids.setProps({ testID: `contact-${item.type}`, accessibilityLabel: item.label })}
-          label={item.label}
-          iconName={icons[item.icon]}
-          withActionIcon
-          onPress={() => void Linking.openURL(controller.action(item))}
-        />
-      ))}
-    </HelpFrame>
+    <Frame hasTabBar>
+      <BrandText style={styles.hours}>{hours}</BrandText>
+      <View style={styles.list}>
+        {[...controller.getContactItems()].map(([key, item]) => (
+          <ListItem
+            key={key}
+            {...ids.setProps({ testID: `contact-${item.type}`, accessibilityLabel: item.label })}
+            label={item.label}
+            iconName={icons[item.icon]}
+            withActionIcon
+            onPress={() => void Linking.openURL(controller.action(item))}
+          />
+        ))}
+      </View>
+    </Frame>
   );
 }
 
-const styles = StyleSheet.create({ hours: { marginBottom: 16, minHeight: 24 } });
+const styles = StyleSheet.create({
+  hours: { minHeight: 24 },
+  list: { marginHorizontal: -16 },
+});

@@ -1,9 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { HelpItem } from '@zq-bc-help/business-impl/contracts';
-import { StyleSheet, View } from 'react-native';
-import { HelpFrame } from '../components/HelpFrame';
-import { HelpText } from '../components/HelpText';
 import { HtmlView } from '../components/HtmlView';
 import { helpDocument } from '../components/helpDocument';
 
@@ -11,28 +8,20 @@ import { helpDocument } from '../components/helpDocument';
 export function HelpWebViewScreen({ route }: ScreenProps<Partial<HelpItem>>) {
   const page = useRefInject('HelpController').getPage(route.params?.page ?? '');
   const theme = useRefInject('Theme');
-  const bottomBar = useRefInject('BottomBarFactory');
   const help = useRefInject('HelpScreenNavigation');
 
   if (!page) {
     return (
-      <HelpFrame>
-        <View style={styles.missing}>
-          <HelpText>Não encontramos esse assunto.</HelpText>
+      <Frame hasTabBar>
+        <Message text="Não encontramos esse assunto.">
           <Button label="Ver todos os assuntos" onPress={() => help.navigate()} />
-        </View>
-      </HelpFrame>
+        </Message>
+      </Frame>
     );
   }
   return (
-    <View style={styles.screen}>
+    <Frame hasTabBar isWhole>
       <HtmlView html={helpDocument(theme, page)} title={page.title} />
-      {bottomBar.get()}
-    </View>
+    </Frame>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  missing: { alignItems: 'center', gap: 24, paddingVertical: 40 },
-});

@@ -1,8 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
-import { ClubFrame } from '../components/ClubFrame';
 
 /** Customer service answers for the club too. */
 export function ContactUsScreen() {
@@ -10,7 +9,7 @@ export function ContactUsScreen() {
   const contact = useRefInject('ContactHelpController');
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
   return (
-    <ClubFrame title="Fale com a gente">
+    <Frame title="Fale com a gente">
       <BrandText>Ligue ou escreva para a nossa central e diga que é sobre o clube.</BrandText>
       <View style={styles.list}>
         {[...contact.getContactItems()].map(([key, item]) => (
@@ -23,7 +22,7 @@ export function ContactUsScreen() {
           />
         ))}
       </View>
-    </ClubFrame>
+    </Frame>
   );
 }
 

@@ -1,18 +1,17 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { ClubFrame } from '../components/ClubFrame';
 
 export function RegulationScreen() {
   const controller = useRefInject('PrimeRegulationController');
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
   const { title, paragraphs } = controller.getRegulation();
   return (
-    <ClubFrame title={title}>
+    <Frame title={title}>
       {paragraphs.map(paragraph => (
         <BrandText key={paragraph}>{paragraph}</BrandText>
       ))}
       <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
-    </ClubFrame>
+    </Frame>
   );
 }

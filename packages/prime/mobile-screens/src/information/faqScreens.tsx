@@ -1,17 +1,15 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { FaqItem } from '@zq-bc-prime/business-impl/contracts';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClubFrame } from '../components/ClubFrame';
-import { Loaded } from '../components/Loaded';
 
 /** The questions that customers ask about the club. */
 export function FaqScreen() {
   const controller = useRefInject('FAQPrimeController');
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
   return (
-    <ClubFrame title="Perguntas frequentes">
+    <Frame title="Perguntas frequentes">
       <Loaded load={() => controller.getFAQs()}>
         {questions => (
           <View style={styles.list}>
@@ -26,7 +24,7 @@ export function FaqScreen() {
           </View>
         )}
       </Loaded>
-    </ClubFrame>
+    </Frame>
   );
 }
 
@@ -35,11 +33,11 @@ function Answer({ item, children }: { item: FaqItem; children?: ReactNode }) {
   const { slug, question, answer } = item;
   useEffect(() => controller.analyticsLogEventAnswerScreenView(slug), [controller, slug]);
   return (
-    <ClubFrame title={question}>
+    <Frame title={question}>
       <BrandText>{answer}</BrandText>
       {children}
       <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
-    </ClubFrame>
+    </Frame>
   );
 }
 

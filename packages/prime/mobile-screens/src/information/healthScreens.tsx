@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 
 /** The health services that members get. */
 export function HealthServicesScreen() {
@@ -17,13 +16,13 @@ export function HealthServicesScreen() {
     controller.goToHomePrime();
   };
   return (
-    <ClubFrame title="Para cuidar da sua saúde">
+    <Frame title="Para cuidar da sua saúde">
       {controller.getItems().map(({ type, title, description }) => (
         <Benefit key={type} icon="zqicon-health-plan" title={title} description={description} />
       ))}
       <Button fullWidth label="Como usar" onPress={explain} />
       <Button fullWidth styleType="secondary" label="Voltar ao clube" onPress={leave} />
-    </ClubFrame>
+    </Frame>
   );
 }
 
@@ -31,11 +30,11 @@ export function HowUseHealthServiceScreen() {
   const controller = useRefInject('HealthServiceInformationController');
   useEffect(() => controller.analyticsLogEventHowUseScreenView(), [controller]);
   return (
-    <ClubFrame title="Como usar os serviços">
+    <Frame title="Como usar os serviços">
       <BrandText>1. Vá a uma de nossas lojas com sala de saúde.</BrandText>
       <BrandText>2. Diga seu CPF ao farmacêutico. A assinatura aparece para ele na hora.</BrandText>
       <BrandText>3. Pronto: o atendimento já sai com as condições do clube.</BrandText>
       <Button fullWidth label="Voltar ao clube" onPress={() => controller.goToHomePrime()} />
-    </ClubFrame>
+    </Frame>
   );
 }

@@ -1,14 +1,13 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { Frame, useRefInject } from '@zq-bc/ports';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 
 /** What happens with a new card, before and after it is saved. */
 export function AddCardScreen() {
   const controller = useRefInject('OnboardingPrimeController');
   const account = useRefInject('AccountNavigation');
   return (
-    <ClubFrame title="Cadastre seu cartão">
+    <Frame title="Cadastre seu cartão">
       <Benefit
         icon="zqicon-credit-card-checkmark"
         title="Seus dados ficam protegidos"
@@ -21,6 +20,6 @@ export function AddCardScreen() {
         label="Já cadastrei, continuar"
         onPress={() => account.navigateToAccount()}
       />
-    </ClubFrame>
+    </Frame>
   );
 }

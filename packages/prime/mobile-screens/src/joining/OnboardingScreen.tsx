@@ -1,9 +1,8 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 
 /** What the club offers. */
 export function OnboardingScreen() {
@@ -15,7 +14,7 @@ export function OnboardingScreen() {
     controller.goToPaymentMethod();
   };
   return (
-    <ClubFrame title={`${controller.getProductName()}: frete grátis o mês todo`}>
+    <Frame title={`${controller.getProductName()}: frete grátis o mês todo`}>
       <Benefit
         icon="zqicon-truck-delivery-checkmark"
         title="Frete grátis"
@@ -38,7 +37,7 @@ export function OnboardingScreen() {
         <ListItem withActionIcon label="Regulamento" onPress={() => controller.goToRegulationIn()} />
         <ListItem withActionIcon label="Fale com a gente" onPress={() => controller.goToContactUsIn()} />
       </View>
-    </ClubFrame>
+    </Frame>
   );
 }
 

@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { ClubFrame } from '../components/ClubFrame';
 
 /** How the membership is paid. */
 export function PaymentMethodScreen() {
@@ -15,10 +14,10 @@ export function PaymentMethodScreen() {
     controller.goToAddCardOptin();
   };
   return (
-    <ClubFrame title="Como você quer pagar?">
+    <Frame title="Como você quer pagar?">
       <BrandText>A mensalidade é cobrada em um cartão de crédito.</BrandText>
       <Button fullWidth label="Escolher um cartão salvo" onPress={() => account.navigateToAccount()} />
       <Button fullWidth styleType="secondary" label="Cadastrar um cartão" onPress={add} />
-    </ClubFrame>
+    </Frame>
   );
 }

@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, Frame, type Notice, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 import { PaymentMethodScreen } from './PaymentMethodScreen';
 
 interface Confirmation {
@@ -18,7 +17,7 @@ function Confirm({ creditCard, isChangeProcess }: Confirmation) {
   const controller = useRefInject('OnboardingPrimeController');
   const change = useRefInject('ChangePaymentMethodController');
   const [isSending, submit] = useSubmission();
-  const [failure, setFailure] = useState<string>();
+  const [notice, setNotice] = useState<Notice>();
   useEffect(() => controller.analyticsLogEventScreenCheckoutView(), [controller]);
 
   const { gatewayId, idString } = creditCard;
@@ -34,12 +33,12 @@ function Confirm({ creditCard, isChangeProcess }: Confirmation) {
     change.goToSuccessfulChangePaymentMethod();
   };
   const confirm = () => {
-    setFailure(undefined);
+    setNotice(undefined);
     const run = isChangeProcess ? replaceCard : subscribe;
-    void submit(() => run().catch(({ message }: Error) => setFailure(message || REFUSED)));
+    void submit(() => run().catch(({ message }: Error) => setNotice({ message: message || REFUSED })));
   };
   return (
-    <ClubFrame title={isChangeProcess ? 'Trocar o cartão' : 'Confirme sua assinatura'} failure={failure}>
+    <Frame title={isChangeProcess ? 'Trocar o cartão' : 'Confirme sua assinatura'} notice={notice}>
       <BrandText isStrong>{controller.getProductName()}</BrandText>
       <BrandText>{controller.getModality()}</BrandText>
       <Benefit
@@ -60,7 +59,7 @@ function Confirm({ creditCard, isChangeProcess }: Confirmation) {
         disabled={isSending}
         onPress={() => controller.goToRegulationIn()}
       />
-    </ClubFrame>
+    </Frame>
   );
 }
 

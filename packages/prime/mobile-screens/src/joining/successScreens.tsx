@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 
 /** Welcomes a new member. */
 export function PaymentConfirmationScreen() {
@@ -13,23 +12,23 @@ export function PaymentConfirmationScreen() {
     controller.goToMyPrime();
   };
   return (
-    <ClubFrame title={`Boas-vindas ao ${controller.getProductName()}!`}>
+    <Frame title={`Boas-vindas ao ${controller.getProductName()}!`}>
       <Benefit
         icon="zqicon-truck-delivery-checkmark"
         title="Seu frete grátis já está valendo"
         description="Em compras a partir de R$ 50 vendidas e entregues por nossas lojas."
       />
       <Button fullWidth label="Ver minha assinatura" onPress={leave} />
-    </ClubFrame>
+    </Frame>
   );
 }
 
 export function CardChangedScreen() {
   const controller = useRefInject('ChangePaymentMethodController');
   return (
-    <ClubFrame title="Cartão trocado">
+    <Frame title="Cartão trocado">
       <Benefit icon="zqicon-credit-card-checkmark" title="A próxima mensalidade já vai para o novo cartão." />
       <Button fullWidth label="Ver minha assinatura" onPress={() => controller.goToMyPrime()} />
-    </ClubFrame>
+    </Frame>
   );
 }

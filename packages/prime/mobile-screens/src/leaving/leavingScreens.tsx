@@ -1,9 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, Frame, type Notice, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 import { formatDay } from '../components/formats';
 
 type LeavingProps = ScreenProps<{ primePlanInfo?: PlanWithCard }>;
@@ -23,14 +22,14 @@ export function CancelPrimeStep1Screen({ route }: LeavingProps) {
     controller.goToStep2(route.params?.primePlanInfo);
   };
   return (
-    <ClubFrame title={`Quer mesmo sair do ${controller.getProductName()}?`}>
+    <Frame title={`Quer mesmo sair do ${controller.getProductName()}?`}>
       <BrandText>Sem a assinatura você deixa de ter:</BrandText>
       <Benefit icon="zqicon-truck-delivery-checkmark" title="Frete grátis a partir de R$ 50" />
       <Benefit icon="zqicon-ticket-discount" title="Cupons só para membros" />
       <Benefit icon="zqicon-stethoscope" title="Condições especiais nos serviços de saúde" />
       <Button fullWidth label="Continuar no clube" onPress={stay} />
       <Button fullWidth styleType="secondary" label="Continuar e cancelar" onPress={goOn} />
-    </ClubFrame>
+    </Frame>
   );
 }
 
@@ -38,7 +37,7 @@ export function CancelPrimeStep1Screen({ route }: LeavingProps) {
 export function CancelPrimeStep2Screen({ route }: LeavingProps) {
   const controller = useRefInject('CancelPrimeController');
   const [isSending, submit] = useSubmission();
-  const [failure, setFailure] = useState<string>();
+  const [notice, setNotice] = useState<Notice>();
   useEffect(() => controller.analyticsLogEventStep2ScreenView(), [controller]);
 
   const endPlan = route.params?.primePlanInfo?.data?.dtEnd ?? undefined;
@@ -48,11 +47,11 @@ export function CancelPrimeStep2Screen({ route }: LeavingProps) {
     controller.goToSuccessScreen(endPlan);
   };
   const confirm = () => {
-    setFailure(undefined);
-    void submit(() => cancel().catch(({ message }: Error) => setFailure(message || NOT_ENDED)));
+    setNotice(undefined);
+    void submit(() => cancel().catch(({ message }: Error) => setNotice({ message: message || NOT_ENDED })));
   };
   return (
-    <ClubFrame title="Confirme o cancelamento" failure={failure}>
+    <Frame title="Confirme o cancelamento" notice={notice}>
       <BrandText>
         {endPlan
           ? `Você aproveita os benefícios até ${formatDay(endPlan)}. Depois disso não haverá novas cobranças.`
@@ -66,7 +65,7 @@ export function CancelPrimeStep2Screen({ route }: LeavingProps) {
         disabled={isSending}
         onPress={() => controller.stayOnPrime()}
       />
-    </ClubFrame>
+    </Frame>
   );
 }
 
@@ -79,11 +78,11 @@ export function CancelPrimeSuccessScreen({ route }: ScreenProps<{ endPlan?: stri
   };
   const endPlan = formatDay(route.params?.endPlan);
   return (
-    <ClubFrame title="Assinatura cancelada">
+    <Frame title="Assinatura cancelada">
       <BrandText>
         {endPlan ? `Seus benefícios valem até ${endPlan}. ` : ''}Quando quiser voltar, é só assinar de novo.
       </BrandText>
       <Button fullWidth label="Voltar ao clube" onPress={leave} />
-    </ClubFrame>
+    </Frame>
   );
 }

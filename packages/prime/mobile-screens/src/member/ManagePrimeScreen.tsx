@@ -1,10 +1,8 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClubFrame } from '../components/ClubFrame';
-import { Loaded } from '../components/Loaded';
 
 /** Payments, card and end of the membership. */
 export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo?: PlanWithCard }>) {
@@ -21,7 +19,7 @@ export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo?: PlanWi
     go();
   };
   return (
-    <ClubFrame title="Minha assinatura">
+    <Frame title="Minha assinatura">
       <Loaded load={load}>
         {({ name, plan }) => (
           <>
@@ -51,7 +49,7 @@ export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo?: PlanWi
           </>
         )}
       </Loaded>
-    </ClubFrame>
+    </Frame>
   );
 }
 

@@ -1,12 +1,10 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
-import { ClubFrame } from '../components/ClubFrame';
 import { formatDay } from '../components/formats';
-import { Loaded } from '../components/Loaded';
 
 function Coupons() {
   const controller = useRefInject('MyPrimeController');
@@ -103,11 +101,11 @@ export function MyPrimeScreen() {
   const controller = useRefInject('MyPrimeController');
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
   return (
-    <ClubFrame title={controller.getProductName()}>
+    <Frame title={controller.getProductName()}>
       <Loaded load={() => controller.getPrimePlanInfo()}>
         {plan => (plan.data ? <Plan plan={plan} /> : <NoPlan />)}
       </Loaded>
-    </ClubFrame>
+    </Frame>
   );
 }
 
