@@ -136,6 +136,15 @@ export interface AddressNavigation {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'account/address/addresses-screen': undefined;
+    'account/address/search-by-zip-code-screen': undefined;
+    'account/address/address-creation-screen': ZipCodeAddress;
+    'account/address/address-edition-screen': { addressId: string };
+    'account/address/addresses-selection-screen': { selectedAddressId?: string };
+    'account/address/duplicated-address-screen': { zipCodeAddress: ZipCodeAddress; addressId: string };
+  }
+
   interface Registrations {
     AddressCreationController: AddressCreationController;
     AddressEditController: AddressEditController;

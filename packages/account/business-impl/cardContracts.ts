@@ -58,7 +58,7 @@ export interface PaymentCardRepository {
 export interface PaymentCardsController extends Observed<PaymentCard[]> {
   getCards(): Promise<void>;
   navigateToCardRegisterScreen(): void;
-  navigateToCardDetailScreen(params: object): void;
+  navigateToCardDetailScreen(card: PaymentCard): void;
 }
 
 /** Has the customer choose a card for whoever asked. */
@@ -117,6 +117,13 @@ export interface CardScanner {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'account/card/payment-cards-screen': undefined;
+    'account/card/payment-card-register-screen': undefined;
+    'account/card/payment-card-detail-screen': PaymentCard;
+    'account/card/payment-card-selection-screen': undefined;
+  }
+
   interface Registrations {
     CallbackNavigationStrategyPaymentCard: ChoiceStrategy<PaymentCard>;
     CardIOAccountController: CardIOAccountController;

@@ -52,6 +52,15 @@ export interface DataPrivacySuccessController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'account/lgpd/data-privacy-onboarding-screen': undefined;
+    'account/lgpd/edit-privacy-screen': undefined;
+    'account/lgpd/data-privacy-success': undefined;
+    /** Why the customer is asked for the consent of this name. */
+    'account/lgpd/legal-text-screen': { contentId: string };
+    'account/lgpd/pdf-screen': undefined;
+  }
+
   interface Registrations {
     DataPrivacyRepository: DataPrivacyRepository;
     DataPrivacySuccessController: DataPrivacySuccessController;

@@ -51,6 +51,22 @@ export interface AvailableChannels {
   telephone?: string | null;
 }
 
+/** A code confirms a new account or, after a forgotten password, lets the customer choose another. */
+export interface ChannelsParams extends AvailableChannels {
+  isForgotPasswordFlow?: boolean;
+  /** What the customer typed at the login; it may be an e-mail address. */
+  cpf?: string;
+  isEnabledRecaptchaFlag?: boolean;
+}
+
+export interface CodeParams {
+  isForgotPasswordFlow?: boolean;
+  cpf: string;
+  channel: string;
+  /** Where the code went. */
+  contact?: string | null;
+}
+
 export interface AccountConfirmationRepository {
   sendConfirmationCode(request: CodeRequest): Promise<void>;
   validateConfirmationCode(check: CodeCheck): Promise<{ token: string }>;
@@ -115,6 +131,16 @@ export interface ChangePasswordController extends Observed {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'account/user/sign-up-screen': undefined;
+    'account/available/channels-select-screen': ChannelsParams;
+    'account/available/code-screen': CodeParams;
+    'account/user/account-confirmation-success': undefined;
+    'account/user/password-reset': { code: string; device: string };
+    'account/user/password-recovery-success': undefined;
+    'account/user/change-password-screen': undefined;
+  }
+
   interface Registrations {
     AccountConfirmationController: AccountConfirmationController;
     AccountConfirmationRepository: AccountConfirmationRepository;

@@ -88,6 +88,13 @@ export interface StringsRepository {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'account/auth/pre-login-screen': undefined;
+    /** `userOnAzureWhitelist` is known once the pre-login has asked. */
+    'account/auth/login-screen': { username?: string; userOnAzureWhitelist?: boolean };
+    'account/user/account-edit-screen': undefined;
+  }
+
   interface Registrations {
     AccountEditController: AccountEditController;
     AnalyticsAccountController: AnalyticsAccountController;

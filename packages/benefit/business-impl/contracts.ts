@@ -82,6 +82,17 @@ export interface AnalyticsBenefitController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'benefit/home': undefined;
+    /** `step` is the entry to begin with. */
+    'benefit/faq': { step?: number };
+    'benefit/detail': { benefit: BenefitCard };
+    'benefit/activate': { benefit: BenefitCard; hasError?: boolean };
+    'benefit/disable': { benefit: BenefitCard; hasError?: boolean; onConfirmation?: boolean };
+    'benefit/onboarding': { step?: number };
+    'benefit/genericerror': { props?: { title?: string; subtitle?: string; buttonText?: string } };
+  }
+
   interface Registrations {
     AnalyticsBenefitController: AnalyticsBenefitController;
     BenefitController: BenefitController;

@@ -137,6 +137,11 @@ export interface PrescriptionRegistrationController
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    PrescriptionRegistrationScreen: undefined;
+    PatientRegistrationDataSectionComponentUsageScreen: undefined;
+  }
+
   interface Registrations {
     PrescriptionRegistrationRepository: PrescriptionsRepository;
     PrescriptionsRepository: PrescriptionsRepository;

@@ -151,6 +151,11 @@ export interface CouponApiAnalyticsController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'coupon/home-coupon': undefined;
+    'coupon/coupon-checkout': undefined;
+  }
+
   interface Registrations {
     ConstantsFactory: { readonly constants: ConstantsTable };
     CouponApiAnalyticsController: CouponApiAnalyticsController;

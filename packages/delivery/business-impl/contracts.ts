@@ -101,6 +101,11 @@ export interface AccessAvailabilityRepository {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'delivery/global-address-bottom-sheet': undefined;
+    'delivery/select-zipcode-bottom-sheet': undefined;
+  }
+
   interface Registrations {
     AccessAvailabilityController: AccessAvailabilityController;
     AccessAvailabilityRepository: AccessAvailabilityRepository;

@@ -82,6 +82,14 @@ interface ScreenNavigation {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'help/help-home': undefined;
+    'help/help-webview': HelpItem;
+    'help/help-privacy-policy': undefined;
+    'help/contact-page': undefined;
+    'help/exchange-return-conditions': undefined;
+  }
+
   interface Registrations {
     HelpController: HelpController;
     ExchangeAndReturnConditionsController: ExchangeAndReturnConditionsController;

@@ -65,6 +65,10 @@ export interface LoyaltyTaggingController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'loyalty/home': undefined;
+  }
+
   interface Registrations {
     /** Leads to the step of the programme that the customer has come to. */
     GetStatusFlagController: { navigateToLoyalty(): void };

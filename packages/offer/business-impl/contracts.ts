@@ -161,6 +161,11 @@ export interface OfferFeatureFlagController extends Subscribable<OfferBlackFrida
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'offer/home': { section?: string };
+    'offer/activated-list': { offers?: Offer[] };
+  }
+
   interface Registrations {
     ActivatedOffersController: ActivatedOffersController;
     GuestActivatedOffersRepository: GuestActivatedOffersRepository;

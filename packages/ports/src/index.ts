@@ -13,6 +13,8 @@ export { Field, type FieldProps } from './forms/Field';
 export { type Form, type Problems, useForm } from './forms/useForm';
 export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';
+// With a star, so that packages can add to the interface `Routes`.
+export * from './navigation/Routes';
 export * from './navigation/ScreenInfo';
 export { untilLoaded } from './navigation/untilLoaded';
 export { type Load, useLoaded } from './navigation/useLoaded';

@@ -11,6 +11,14 @@ import { DIContainerImpl, DIProvider, type EndpointConfig, type PackageMain, typ
 export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: PackageMain[]) {
   const screens = new Map<string, ScreenInfo>();
   const navigate = jest.fn();
+  const navigator = {
+    navigate,
+    addToStack: jest.fn(),
+    endFlow: jest.fn(() => true),
+    goBack: jest.fn(),
+    removeFromStack: jest.fn(),
+  };
+  const closePage = jest.fn(() => true);
   const logEvent = jest.fn(async () => {});
   const getFlag = jest.fn(() => ({ asBoolean: false, asNumber: 0, asString: '' }));
 
@@ -30,7 +38,7 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
   };
   container
     .single('NavigationMapWriter', () => writer as never)
-    .single('Navigator', () => ({ navigate }) as never)
+    .single('Navigator', () => navigator)
     .single('EndpointConfigMapper', () => endpoints)
     .single('EndpointConfig', () => endpoints)
     .single('InterceptorWriter', () => interceptors)
@@ -39,7 +47,11 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
       fetch: (_url, { path, body } = {}) => ask(path, body) as never,
       resetLink() {},
     }))
-    .single('ScreenNavHook', () => ({ useFocusEffect: useEffect, useLeaveQuestion() {} }))
+    .single('ScreenNavHook', () => ({
+      useFocusEffect: useEffect,
+      useLeaveQuestion() {},
+      useClosePage: () => closePage,
+    }))
     .single('Analytics', () => ({ logEvent }))
     .single('FeatureFlag', () => ({ get: getFlag }))
     .single('EnvironmentConfig', () => {
@@ -54,6 +66,8 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
   return {
     container,
     navigate,
+    navigator,
+    closePage,
     logEvent,
     getFlag,
     ask,

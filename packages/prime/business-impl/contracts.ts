@@ -195,6 +195,32 @@ export interface PrimeRegulationController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    // In the back end's spelling, some of them.
+    'prime/onboarding-optin': undefined;
+    'prime/paymentmethod-optin': undefined;
+    'prime/add-card-optin': undefined;
+    'prime/new-card': undefined;
+    /** `isChangeProcess`: the card takes the place of the one that has paid the membership. */
+    'prime/signatureconfirmation-optin': { creditCard: PaymentCard; isChangeProcess?: boolean };
+    'prime/payment-confirmation': undefined;
+    'prime/change-payment-method-success': undefined;
+    'prime/my-prime': undefined;
+    'prime/manage-prime': { userPlanInfo?: PlanWithCard };
+    'prime/payment-history': undefined;
+    'prime/invoice': { invoiceLink: string };
+    'prime/cancel-prime-step-1': { primePlanInfo?: PlanWithCard };
+    'prime/cancel-prime-step-2': { primePlanInfo?: PlanWithCard };
+    'prime/succes-cancel-prime': { endPlan?: string };
+    'prime/health-services': undefined;
+    'prime/how-use-health-service': undefined;
+    'prime/faq-optin': undefined;
+    'prime/faq-answer': { faqItem: FaqItem };
+    'prime/faq-navigation-answer': { faqItem: FaqItem };
+    'prime/reguilation-in': undefined;
+    'prime/contact-us': undefined;
+  }
+
   interface Registrations {
     CancelPrimeController: CancelPrimeController;
     ChangePaymentMethodController: ChangePaymentMethodController;

@@ -84,6 +84,12 @@ export interface StoreRepository {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'store/store-screen': { filters?: StoreFilterId[] };
+    'store/filter-screen': { filters?: StoreFilterId[] };
+    'store/detail-screen': { store: Store };
+  }
+
   interface Registrations {
     DetailController: DetailController;
     StoreController: StoreController;

@@ -6,7 +6,7 @@ import type {
   SubscriptionUpdateMonorepoInputType,
   subscriptionCancelMonorepoMutationVariables,
 } from './endpoints.generated';
-import type { PbmAuthorization, SubscriptionOrder } from './flowContracts';
+import type { PbmAuthorization, SubscriptionFlow, SubscriptionOrder } from './flowContracts';
 
 export * from './analyticsContracts';
 export * from './flowContracts';
@@ -16,6 +16,9 @@ export { SubscriptionRouteEnum } from './routes';
 /** "ERROR_UPDATE": the back end answered, but changed nothing. */
 export type ResultCode = 'SUCCESS' | 'EMPTY_LIST' | 'ERROR' | 'ERROR_UPDATE';
 type ChangeResult = Exclude<ResultCode, 'EMPTY_LIST'>;
+
+/** Links bring it as text. */
+type SubscriptionId = number | string;
 
 interface Named {
   name: string;
@@ -143,6 +146,21 @@ export interface IEditProductController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'subscription/home': { flashMessageShow?: string };
+    'subscription/details': { id: SubscriptionId; flashMessageShow?: string };
+    'subscription/personalization': { id: SubscriptionId };
+    'subscription/delivery-frequency': { id: SubscriptionId };
+    'subscription/need-help': { id: SubscriptionId };
+    'subscription/add-products': undefined;
+    'subscription/edit-products': { id: SubscriptionId };
+    'subscription/cancel': { id: SubscriptionId };
+    'subscription/onboarding': SubscriptionFlow;
+    'subscription/onboarding-pbm': SubscriptionFlow;
+    'subscription/onboarding-benvira': SubscriptionFlow;
+    'subscription/customize': SubscriptionFlow;
+  }
+
   interface Registrations {
     IListSubscriptionProvider: IListSubscriptionProvider;
     ISubscriptionDetailsProvider: ISubscriptionDetailsProvider;

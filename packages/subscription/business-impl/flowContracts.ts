@@ -1,3 +1,4 @@
+import type { RouteArguments, RouteName } from '@zq-bc/ports';
 import type { SubscriptionCustomizeEvent } from './analyticsContracts';
 
 /** Where a new subscription begins. */
@@ -54,7 +55,7 @@ type FlowArguments = [data: SubscriptionFlowData, origin: SubscriptionOrigin, ca
 
 /** Opens the package's screens. */
 export interface ISubscriptionNavigationController {
-  navigate(route: string, params?: object): void;
+  navigate<Route extends RouteName>(route: Route, ...params: RouteArguments<Route>): void;
   goBack(): void;
   /** The message shows on the list. */
   navigateToListSubscription(flashMessage?: string): void;

@@ -1,7 +1,3 @@
-import { codeFirst } from './components/codeFirst';
-import { CodeScreen as Code } from './flows/CodeScreen';
-import { PasswordResetScreen as PasswordReset } from './flows/PasswordResetScreen';
-
 export { AddressCreationScreen } from './addresses/AddressCreationScreen';
 export { AddressEditionScreen } from './addresses/AddressEditionScreen';
 export { AddressesScreen } from './addresses/AddressesScreen';
@@ -19,6 +15,8 @@ export { PrivacyPolicyScreen } from './consents/PrivacyPolicyScreen';
 export { PrivacySuccessScreen } from './consents/PrivacySuccessScreen';
 export { ChangePasswordScreen } from './flows/ChangePasswordScreen';
 export { ChannelsScreen } from './flows/ChannelsScreen';
+export { CodeScreen } from './flows/CodeScreen';
+export { PasswordResetScreen } from './flows/PasswordResetScreen';
 export { SignUpScreen } from './flows/SignUpScreen';
 export { AccountConfirmationSuccessScreen, PasswordRecoverySuccessScreen } from './flows/successScreens';
 export { B2CLogin } from './login/B2CLogin';
@@ -26,6 +24,3 @@ export { LoginScreen } from './login/LoginScreen';
 export { PasswordLogin } from './login/PasswordLogin';
 export { PreLoginScreen } from './login/PreLoginScreen';
 export { AccountEditScreen } from './profile/AccountEditScreen';
-
-export const CodeScreen = codeFirst(Code, 'cpf');
-export const PasswordResetScreen = codeFirst(PasswordReset, 'code', true);

@@ -39,7 +39,7 @@ export class BenefitNavigationImpl implements BenefitNavigation {
   }
 
   goToBenefitGenericError(props?: { title?: string; subtitle?: string; buttonText?: string }): void {
-    this.navigator.addToStack('benefit/genericerror', props && { dynamic: true, props });
+    this.navigator.addToStack('benefit/genericerror', { props });
   }
 
   async goToHome(): Promise<void> {

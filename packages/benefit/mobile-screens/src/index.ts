@@ -1,24 +1,32 @@
-import { lazyScreen, type PackageMain, ScreenInfo } from '@zq-bc/ports';
+import { addScreens, type PackageMain } from '@zq-bc/ports';
 
-type Screens = typeof import('./screens');
-
-const entries: [route: string, name: keyof Screens, title: string, hasOwnHeader?: boolean][] = [
-  ['benefit/home', 'BenefitHomeScreen', 'Meus benefícios'],
-  ['benefit/faq', 'BenefitFaqScreen', 'Ajuda'],
-  ['benefit/detail', 'BenefitDetailScreen', 'Detalhes do benefício'],
-  ['benefit/activate', 'BenefitActivateScreen', 'Meus benefícios', true],
-  ['benefit/disable', 'BenefitDisableScreen', 'Meus benefícios', true],
-  ['benefit/onboarding', 'BenefitOnboardingScreen', 'Conheça seus benefícios', true],
-  ['benefit/genericerror', 'BenefitGenericErrorScreen', 'Meus benefícios', true],
-];
+const load = () => import('./screens');
+const isForCustomers = true;
+const hasOwnHeader = true;
+const flowStart = 'benefit/home';
 
 const main: PackageMain = container => {
-  const writer = container.inject('NavigationMapWriter');
-  const loginFirst = container.inject('LoginFirst');
-  for (const [route, name, title, hasOwnHeader] of entries) {
-    const screen = lazyScreen(() => import('./screens').then(module => module[name]));
-    writer.addScreen(new ScreenInfo(route, loginFirst(screen), title, 'default', !hasOwnHeader));
-  }
+  addScreens(
+    container,
+    load,
+    [
+      ['benefit/home', 'BenefitHomeScreen', 'Meus benefícios'],
+      ['benefit/faq', 'BenefitFaqScreen', 'Ajuda'],
+      ['benefit/detail', 'BenefitDetailScreen', 'Detalhes do benefício', { flowStart }],
+      ['benefit/onboarding', 'BenefitOnboardingScreen', 'Conheça seus benefícios', { hasOwnHeader }],
+    ],
+    { isForCustomers },
+  );
+  addScreens(
+    container,
+    load,
+    [
+      ['benefit/activate', 'BenefitActivateScreen', 'Meus benefícios'],
+      ['benefit/disable', 'BenefitDisableScreen', 'Meus benefícios'],
+      ['benefit/genericerror', 'BenefitGenericErrorScreen', 'Meus benefícios'],
+    ],
+    { isForCustomers, hasOwnHeader, flowStart },
+  );
 };
 
 export default main;

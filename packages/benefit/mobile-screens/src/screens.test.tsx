@@ -24,14 +24,9 @@ const storeCard = {
 function start({ isIntroductionOn = false, activeId = 0 } = {}) {
   let active = activeId;
   const kept = new Map<string, unknown>();
-  const addToStack = jest.fn();
-  const removeFromStack = jest.fn();
-  const navigate = jest.fn();
-  const goBack = jest.fn();
   const host: PackageMain = container => {
     container
       .single('LoginFirst', () => Screen => Screen)
-      .single('Navigator', () => ({ navigate, addToStack, removeFromStack, goBack }))
       .single('CacheStore', () => {
         const set = async (key: string, value: unknown) => void kept.set(key, value);
         return { set, get: async (key: string) => kept.get(key) } as never;
@@ -54,7 +49,7 @@ function start({ isIntroductionOn = false, activeId = 0 } = {}) {
   });
   const asked = (name: string) =>
     app.ask.mock.calls.filter(([path]) => path === `BenefitRepository.${name}`).length;
-  return { ...app, asked, navigate, goBack, addToStack, removeFromStack };
+  return { ...app, asked, ...app.navigator };
 }
 
 it('switches one card on, however often it is tapped', async () => {

@@ -1,19 +1,20 @@
-import { lazyScreen, type PackageMain, ScreenInfo } from '@zq-bc/ports';
-
-type Screens = typeof import('./screens');
-
-const entries: [route: string, name: keyof Screens, title: string][] = [
-  ['coupon/home-coupon', 'CouponHomeScreen', 'Meus cupons'],
-  ['coupon/coupon-checkout', 'CouponCheckoutScreen', 'Cupom de desconto'],
-];
+import { addScreens, type PackageMain } from '@zq-bc/ports';
 
 const main: PackageMain = container => {
-  const writer = container.inject('NavigationMapWriter');
-  const loginFirst = container.inject('LoginFirst');
-  for (const [route, name, title] of entries) {
-    const screen = lazyScreen(() => import('./screens').then(module => module[name]));
-    writer.addScreen(new ScreenInfo(route, loginFirst(screen), title, 'default', true));
-  }
+  addScreens(
+    container,
+    () => import('./screens'),
+    [
+      ['coupon/home-coupon', 'CouponHomeScreen', 'Meus cupons'],
+      [
+        'coupon/coupon-checkout',
+        'CouponCheckoutScreen',
+        'Cupom de desconto',
+        { flowStart: 'coupon/home-coupon' },
+      ],
+    ],
+    { isForCustomers: true },
+  );
 };
 
 export default main;

@@ -1,13 +1,16 @@
 import type { ComponentType } from 'react';
+import type { RouteName } from './Routes';
 
 export interface DeeplinkOptions {
   deeplinkPath?: string;
   /** The route parameters that a link may bring, as text. A screen gets no others. */
-  deeplinkParams?: string[];
+  deeplinkParams?: readonly string[];
+  /** For a step or a result: where its flow starts. Links that don't bring all of `deeplinkParams` lead there. */
+  flowStart?: RouteName;
 }
 
-/** What a package screen receives. */
-export interface ScreenProps<Params extends object = Record<string, never>> {
+/** What a package screen receives; `params` is there also when the screen was opened without any. */
+export interface ScreenProps<Params extends object = Record<never, never>> {
   route: { key: string; name: string; params: Params };
 }
 

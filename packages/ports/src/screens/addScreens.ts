@@ -1,37 +1,58 @@
 import type { DIContainerImpl } from '../container/DIContainerImpl';
 import { lazyScreen } from '../navigation/lazyScreen';
-import { type ScreenComponent, ScreenInfo } from '../navigation/ScreenInfo';
+import type { RouteName, RouteParams } from '../navigation/Routes';
+import {
+  type DeeplinkOptions,
+  type ScreenComponent,
+  ScreenInfo,
+  type ScreenProps,
+} from '../navigation/ScreenInfo';
 
-export interface ScreenOptions {
+export interface ScreenOptions extends Pick<DeeplinkOptions, 'deeplinkParams' | 'flowStart'> {
   /** Whoever is not logged in gets to do that first. */
   isForCustomers?: boolean;
   /** The screen brings its own in place of the app's header. */
   hasOwnHeader?: boolean;
   /** Lies over the screen before, in the app's "BottomSheet". */
   isSheet?: boolean;
-  /** The route parameters that a link may bring, as text. */
-  deeplinkParams?: string[];
 }
 
+/** The exported screens that can be opened with what the route brings. */
+type ScreenFor<Screens, Route extends RouteName> = {
+  [Name in keyof Screens]: Screens[Name] extends (props: ScreenProps<RouteParams<Route>>) => unknown
+    ? Name
+    : never;
+}[keyof Screens];
+
+/** A screen that can't do without something names its flow's start, for links that don't bring it. */
+type OptionsFor<Route extends RouteName, Shared> =
+  Record<never, never> extends RouteParams<Route>
+    ? [options?: ScreenOptions]
+    : Shared extends { flowStart: RouteName }
+      ? [options?: ScreenOptions]
+      : [options: ScreenOptions & { flowStart: RouteName }];
+
 /** A route, which is the screen's deep link too, and the name under which the package exports the screen. */
-export type ScreenEntry<Screens> = [
-  route: string,
-  name: keyof Screens,
-  title: string,
-  options?: ScreenOptions,
-];
+export type ScreenEntry<Screens, Shared = unknown> = {
+  [Route in RouteName]: [
+    route: Route,
+    name: ScreenFor<Screens, Route>,
+    title: string,
+    ...options: OptionsFor<Route, Shared>,
+  ];
+}[RouteName];
 
 /** Registers a package's screens. Their code, in one file, loads when the first of them is opened. */
-export function addScreens<Screens extends Record<keyof Screens, ScreenComponent>>(
+export function addScreens<Screens extends object, Shared extends ScreenOptions = object>(
   container: DIContainerImpl,
   load: () => Promise<Screens>,
-  entries: ScreenEntry<Screens>[],
-  shared: ScreenOptions = {},
+  entries: ScreenEntry<Screens, Shared>[],
+  shared?: Shared,
 ): void {
   const writer = container.inject('NavigationMapWriter');
   for (const [route, name, title, own] of entries) {
-    const { isForCustomers, hasOwnHeader, isSheet, deeplinkParams } = { ...shared, ...own };
-    const screen = lazyScreen(async () => (await load())[name]);
+    const { isForCustomers, hasOwnHeader, isSheet, ...links }: ScreenOptions = { ...shared, ...own };
+    const screen = lazyScreen(async () => (await load())[name] as ScreenComponent);
     writer.addScreen(
       new ScreenInfo(
         route,
@@ -39,7 +60,7 @@ export function addScreens<Screens extends Record<keyof Screens, ScreenComponent
         title,
         isSheet ? 'overlay' : 'default',
         !hasOwnHeader && !isSheet,
-        deeplinkParams && { deeplinkParams },
+        links,
       ),
     );
   }

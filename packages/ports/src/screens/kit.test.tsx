@@ -6,8 +6,8 @@ import { addScreens, Field, Frame, Loaded, StateController, useControllerState, 
 /** A package of one screen. */
 const open = (Screen: () => React.JSX.Element) =>
   startPackages('Calmitov', container =>
-    addScreens(container, async () => ({ Screen }), [['test/screen', 'Screen', 'Teste']]),
-  ).open('test/screen');
+    addScreens(container, async () => ({ Screen }), [['help/help-home', 'Screen', 'Teste']]),
+  ).open('help/help-home');
 
 it('shows what was loaded last, however late an earlier answer comes', async () => {
   const answers: ((names: string[]) => void)[] = [];

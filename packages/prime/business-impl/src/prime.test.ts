@@ -31,7 +31,7 @@ it.each([
 ])('opens the screen for who is a member: %s', async (isPrime, route) => {
   const { container, navigate } = start('Calmitov', { 'IsPrime.isPrime': { isPrime } });
   await container.inject('OnboardingPrimeController').onStart();
-  expect(navigate).toHaveBeenCalledWith(route, undefined);
+  expect(navigate).toHaveBeenCalledWith(route);
 });
 
 it.each([true, false])('counts as joined when only the answer got lost: %s', async showCancellation => {

@@ -1,37 +1,39 @@
-import { lazyScreen, type PackageMain, ScreenInfo } from '@zq-bc/ports';
-import { SubscriptionRouteEnum as Routes } from '@zq-bc-subscription/business-impl/contracts';
+import { addScreens, type PackageMain } from '@zq-bc/ports';
 
-type Screens = typeof import('./screens');
-type Entry = [route: string, name: keyof Screens, title: string];
-
-const forCustomers: Entry[] = [
-  [Routes.LIST_SUBSCRIPTION, 'ListSubscriptionScreen', 'Assinaturas'],
-  [Routes.SUBSCRIPTION_DETAILS, 'SubscriptionDetailsScreen', 'Assinatura'],
-  [Routes.SUBSCRIPTION_PERSONALIZATION, 'PersonalizationScreen', 'Assinatura'],
-  [Routes.DELIVERY_FREQUENCY, 'DeliveryFrequencyScreen', 'Assinatura'],
-  [Routes.SUBSCRIPTION_NEED_HELP, 'NeedHelpScreen', 'Ajuda'],
-  [Routes.SUBSCRIPTION_EDIT_PRODUCTS, 'EditProductsScreen', 'Assinatura'],
-  [Routes.SUBSCRIPTION_ADD_PRODUCTS, 'AddProductsScreen', 'Buscar produtos'],
-  [Routes.SUBSCRIPTION_CANCEL, 'CancelScreen', 'Assinatura'],
-];
-
-/** The cart needs no customer before it is paid. */
-const openToAll: Entry[] = [
-  [Routes.SUBSCRIPTION_ONBOARDING, 'OnboardingScreen', 'Assinatura'],
-  [Routes.SUBSCRIPTION_ONBOARDING_PBM, 'OnboardingPbmScreen', 'Assinatura'],
-  [Routes.SUBSCRIPTION_ONBOARDING_BENVIRA, 'OnboardingBenviraScreen', 'Assinatura'],
-  [Routes.SUBSCRIPTION_CUSTOMIZE, 'CustomizeScreen', 'Assinar produto'],
-];
+const load = () => import('./screens');
+const isForCustomers = true;
+const flowStart = 'subscription/home';
 
 const main: PackageMain = container => {
-  const writer = container.inject('NavigationMapWriter');
-  const loginFirst = container.inject('LoginFirst');
-  const toScreen = (name: Entry[1]) => lazyScreen(() => import('./screens').then(module => module[name]));
-  const link = { deeplinkParams: ['id'] };
-  for (const [route, name, title] of forCustomers)
-    writer.addScreen(new ScreenInfo(route, loginFirst(toScreen(name)), title, 'default', true, link));
-  for (const [route, name, title] of openToAll)
-    writer.addScreen(new ScreenInfo(route, toScreen(name), title, 'default', true));
+  addScreens(container, load, [
+    ['subscription/home', 'ListSubscriptionScreen', 'Assinaturas', { isForCustomers }],
+    ['subscription/add-products', 'AddProductsScreen', 'Buscar produtos', { isForCustomers, flowStart }],
+  ]);
+  addScreens(
+    container,
+    load,
+    [
+      ['subscription/details', 'SubscriptionDetailsScreen', 'Assinatura'],
+      ['subscription/personalization', 'PersonalizationScreen', 'Assinatura'],
+      ['subscription/delivery-frequency', 'DeliveryFrequencyScreen', 'Assinatura'],
+      ['subscription/need-help', 'NeedHelpScreen', 'Ajuda'],
+      ['subscription/edit-products', 'EditProductsScreen', 'Assinatura'],
+      ['subscription/cancel', 'CancelScreen', 'Assinatura'],
+    ],
+    { isForCustomers, flowStart, deeplinkParams: ['id'] },
+  );
+  // The cart needs no customer before it is paid.
+  addScreens(
+    container,
+    load,
+    [
+      ['subscription/onboarding', 'OnboardingScreen', 'Assinatura'],
+      ['subscription/onboarding-pbm', 'OnboardingPbmScreen', 'Assinatura'],
+      ['subscription/onboarding-benvira', 'OnboardingBenviraScreen', 'Assinatura'],
+      ['subscription/customize', 'CustomizeScreen', 'Assinar produto'],
+    ],
+    { flowStart },
+  );
 };
 
 export default main;

@@ -9,6 +9,7 @@ import {
   TabActions,
 } from '@react-navigation/native';
 import type { PageArguments, PageName, TopBarOptions } from '../page';
+import { endFlow } from './endFlow';
 import { PageVisits, type Subscription, type VisitedPage } from './PageVisits';
 import { isTab, TAB_BAR, tabNames } from './tabs';
 
@@ -32,6 +33,13 @@ const visits = new PageVisits();
 
 const toRoute = (target: string | Route, params?: object): Route =>
   typeof target === 'string' ? { name: target, params } : target;
+
+/** Leaves these pages open, the last one shown. */
+const toStack = (routes: Route[]): NavigationAction =>
+  CommonActions.reset({
+    index: routes.length - 1,
+    routes: routes as PartialState<NavigationState>['routes'],
+  });
 
 /**
  * How the app moves between screens. Every call acts at once on the one root stack, whose first entry is always the
@@ -127,8 +135,21 @@ export class Navigation {
     if (!state) return;
     const known = routes.filter(({ name }) => name !== TAB_BAR && state.routeNames.includes(name));
     const tabBar = state.routes.find(route => route.name === TAB_BAR) ?? { name: TAB_BAR };
-    const next = [tabBar, ...known] as PartialState<NavigationState>['routes'];
-    Navigation.dispatch(CommonActions.reset({ index: next.length - 1, routes: next }));
+    Navigation.dispatch(toStack([tabBar, ...known]));
+  }
+
+  /**
+   * Ends a flow and shows its result: the open ones of its steps, with all that lies between them, give way to it. What
+   * the customer has opened since stays on top. False, and nothing happens, when they have left the flow.
+   */
+  static endFlow<Page extends Target>(
+    steps: readonly string[],
+    result: Page,
+    ...[params]: ParamsFor<Page>
+  ): boolean {
+    const routes = endFlow(Navigation.state()?.routes ?? [], steps, toRoute(result, params));
+    if (routes) Navigation.dispatch(toStack(routes));
+    return routes !== undefined;
   }
 
   /** Changes the header of the top page, or selects a tab: `mergeOptions(TAB_BAR, { bottomTabs })`. */

@@ -35,7 +35,7 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
     const route = getRoute(String(data.url ?? ''), oneClickState);
     if (!route) return false;
     const isPackageScreen = route.page === 'loyalty/home';
-    if (isPackageScreen) packageService('Navigator')?.navigate(route.page);
+    if (isPackageScreen) packageService('Navigator')?.navigate('loyalty/home');
     else {
       const params = data.sku ? { ...route.params, sku: data.sku } : route.params;
       Navigation.navigate({ name: route.page, params });

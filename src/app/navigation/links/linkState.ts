@@ -9,6 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { packageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { isTab, type Route, TAB_BAR } from '~/app/core/navigation';
@@ -39,6 +40,15 @@ function optionsOf(name: string): PageOptions | undefined {
 function parsersOf(name: string, config: LinkConfig): Parsers {
   const screen = config?.screens[name as never] as { parse?: Parsers } | undefined;
   return screen?.parse ?? {};
+}
+
+/** Where the flow begins of which the page or screen is a step, unless the link brings all that it needs. */
+function findFlowStart(name: string, params: Params): string | undefined {
+  const links = packageService('ScreenGroups')?.getScreenByRoute(name)?.getDeeplinkOptions();
+  if (!links?.flowStart) return flowStarts[name as PageName];
+  const { deeplinkParams = [], flowStart } = links;
+  const isComplete = deeplinkParams.length > 0 && deeplinkParams.every(needed => params[needed]);
+  return isComplete ? undefined : flowStart;
 }
 
 const pick = (parsers: Parsers, params: Params = {}): Params =>
@@ -86,7 +96,7 @@ export const linkToState: Linking['getStateFromPath'] = (path, config) => {
   if (isInTabBar || (isTab(route.name) && options?.navigation === AppPageNavigationType.TabBar))
     return tabBar(route.name, Object.keys(params).length > 0 ? params : undefined);
 
-  const start = flowStarts[route.name as PageName];
+  const start = findFlowStart(route.name, params);
   if (start) return isTab(start) ? tabBar(start) : pageState({ name: start, params: {} });
 
   if (options && !mayOpen(options, params)) return undefined;

@@ -40,7 +40,10 @@ export function screenPaths(packageScreens?: ScreenGroups): ScreenPaths {
       const { deeplinkPath, deeplinkParams } = screen.getDeeplinkOptions() ?? {};
       return [
         route,
-        { path: deeplinkPath ?? screen.getRoute(), parse: parsers({ deeplinkingParams: deeplinkParams }) },
+        {
+          path: deeplinkPath ?? screen.getRoute(),
+          parse: parsers({ deeplinkingParams: [...(deeplinkParams ?? [])] }),
+        },
       ];
     },
   );

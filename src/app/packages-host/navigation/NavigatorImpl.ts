@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
-import type { Navigator } from '@zq-bc/ports';
-import { packageNavigationRef } from '~/app/core/navigation';
+import type { Navigator, RouteArguments, RouteName } from '@zq-bc/ports';
+import { Navigation, packageNavigationRef } from '~/app/core/navigation';
 import type { ScreenGroups } from './ScreenGroups';
 
 /** Moves between package screens in the app's root stack. */
@@ -11,7 +11,7 @@ export class NavigatorImpl implements Navigator {
 
   constructor(private readonly groups: ScreenGroups) {}
 
-  navigate(route: string, params?: object): void {
+  navigate<Route extends RouteName>(route: Route, ...[params]: RouteArguments<Route>): void {
     const root = this.rootState();
     if (!root) return;
     const screen = this.groups.getScreenByRoute(route);
@@ -31,11 +31,19 @@ export class NavigatorImpl implements Navigator {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
   }
 
-  addToStack(route: string, params?: object): void {
+  addToStack<Route extends RouteName>(route: Route, ...[params]: RouteArguments<Route>): void {
     NavigatorImpl.navigationRef.dispatch({
       ...StackActions.push(route, params),
       target: this.rootState()?.key,
     });
+  }
+
+  endFlow<Route extends RouteName>(
+    steps: readonly RouteName[],
+    result: Route,
+    ...[params]: RouteArguments<Route>
+  ): boolean {
+    return Navigation.endFlow(steps, { name: result, params });
   }
 
   removeFromStack(routes: string[]): void {

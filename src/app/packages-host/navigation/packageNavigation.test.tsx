@@ -16,11 +16,12 @@ function Shown({ route }: { route: { name: string; params?: object } }) {
 const groups = new ScreenGroups().setGroupInitialRoute('default', 'root');
 for (const [route, group] of [
   ['root', 'default'],
+  ['benefit/faq', 'default'],
   ['prime/my-prime', 'default'],
-  ['prime/optin', 'default'],
-  ['hub/home', 'Home'],
-  ['tabs/first', 'tabs'],
-  ['tabs/second', 'tabs'],
+  ['prime/onboarding-optin', 'default'],
+  ['hub/home-screen', 'Home'],
+  ['help/help-home', 'tabs'],
+  ['store/store-screen', 'tabs'],
 ] as const) {
   groups.addScreen(new ScreenInfo(route, Shown, route, group, false));
 }
@@ -42,35 +43,35 @@ beforeEach(async () => {
 
 it('opens a screen in the root stack with its parameters, and drops a call that came too early', async () => {
   expect(routes()).toEqual(['root']);
-  await go(() => navigator.navigate('prime/my-prime', { id: 1 }));
-  expect(screen.getByText('prime/my-prime {"id":1}')).toBeTruthy();
+  await go(() => navigator.navigate('benefit/faq', { step: 1 }));
+  expect(screen.getByText('benefit/faq {"step":1}')).toBeTruthy();
   await go(() => navigator.goBack());
   expect(routes()).toEqual(['root']);
 });
 
 it('opens a screen of a group with tabs on its tab', async () => {
-  await go(() => navigator.navigate('tabs/second', { id: 2 }));
+  await go(() => navigator.navigate('store/store-screen', { filters: [] }));
   expect(routes()).toEqual(['root', 'tabs']);
-  expect(screen.getByText('tabs/second {"id":2}')).toBeTruthy();
+  expect(screen.getByText('store/store-screen {"filters":[]}')).toBeTruthy();
 });
 
 it('opens a screen of a group that nobody gave a navigator', async () => {
-  await go(() => navigator.navigate('hub/home'));
-  expect(routes()).toEqual(['root', 'hub/home']);
+  await go(() => navigator.navigate('hub/home-screen'));
+  expect(routes()).toEqual(['root', 'hub/home-screen']);
 });
 
 it('stays where it is for an unknown route', async () => {
-  await go(() => navigator.navigate('nowhere'));
+  await go(() => navigator.navigate('coupon/home-coupon'));
   expect(routes()).toEqual(['root']);
-  expect(console.log).toHaveBeenCalledWith('no info found nowhere');
+  expect(console.log).toHaveBeenCalledWith('no info found coupon/home-coupon');
 });
 
 it('opens a route twice and takes finished steps out of the stack', async () => {
-  await go(() => navigator.navigate('prime/optin'));
-  await go(() => navigator.addToStack('prime/optin'));
+  await go(() => navigator.navigate('prime/onboarding-optin'));
+  await go(() => navigator.addToStack('prime/onboarding-optin'));
   await go(() => navigator.addToStack('prime/my-prime'));
-  expect(routes()).toEqual(['root', 'prime/optin', 'prime/optin', 'prime/my-prime']);
-  await go(() => navigator.removeFromStack(['prime/optin', 'CreditCardListPage']));
+  expect(routes()).toEqual(['root', 'prime/onboarding-optin', 'prime/onboarding-optin', 'prime/my-prime']);
+  await go(() => navigator.removeFromStack(['prime/onboarding-optin', 'CreditCardListPage']));
   expect(routes()).toEqual(['root', 'prime/my-prime']);
   expect(NavigatorImpl.navigationRef.getCurrentRoute()?.name).toBe('prime/my-prime');
 });

@@ -11,8 +11,12 @@ import { useTheme } from '~/app/core/theme';
 interface ScreenElementProps {
   name: string;
   component: ScreenComponent;
+  initialParams: object;
   options: { title?: string; headerShown: boolean };
 }
+
+/** Screens read their parameters also when they were opened without any. */
+const noParams = {};
 
 /** The navigator's entries for package screens, in order. */
 export function screenElements(Screen: ComponentType<ScreenElementProps>, screens: ScreenInfo[]) {
@@ -21,6 +25,7 @@ export function screenElements(Screen: ComponentType<ScreenElementProps>, screen
       key={screen.getRoute()}
       name={screen.getRoute()}
       component={screen.getComponent()}
+      initialParams={noParams}
       options={{ title: screen.getTitle(), headerShown: screen.isHeaderShown() }}
     />
   ));

@@ -9,7 +9,6 @@ import type {
   ZipCodeRepository,
 } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 const NOT_FOUND = 'Erro ao pesquisar o endereço pelo CEP';
 const NOT_UPDATED = 'Erro ao atualizar o endereço';
@@ -57,7 +56,7 @@ export class AddressEditControllerImpl extends ReducerHolder<AddressInput> imple
   }
 
   navigateToAddressesScreen(): void {
-    this.navigator.navigate(routes.addresses);
+    this.navigator.navigate('account/address/addresses-screen');
   }
 
   navigateGoBack(): void {

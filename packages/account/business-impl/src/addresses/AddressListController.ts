@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { AddressRecord, AddressRepository } from '../../contracts';
 import { ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 /** Base of the controllers that show the customer's addresses. */
 export abstract class AddressListController extends ReducerHolder<AddressRecord[]> {
@@ -22,6 +21,6 @@ export abstract class AddressListController extends ReducerHolder<AddressRecord[
   }
 
   navigateToSearchByZipCodeScreen(): void {
-    this.navigator.navigate(routes.zipCodeSearch);
+    this.navigator.navigate('account/address/search-by-zip-code-screen');
   }
 }

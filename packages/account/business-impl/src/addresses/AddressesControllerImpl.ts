@@ -1,5 +1,4 @@
 import type { AddressesController, AddressRecord, Observer } from '../../contracts';
-import { routes } from '../routes';
 import { AddressListController } from './AddressListController';
 
 export class AddressesControllerImpl extends AddressListController implements AddressesController {
@@ -25,7 +24,7 @@ export class AddressesControllerImpl extends AddressListController implements Ad
   }
 
   navigateToAddressEditScreen(addressId: string): void {
-    this.navigator.navigate(routes.addressEdition, { addressId });
+    this.navigator.navigate('account/address/address-edition-screen', { addressId });
   }
 
   subscribeOptions(reducer: Observer<string>): void {

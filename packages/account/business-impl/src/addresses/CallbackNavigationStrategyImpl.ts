@@ -1,14 +1,13 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { CallbackNavigationStrategy } from '../../contracts';
 import { ChoiceStrategyImpl } from '../ChoiceStrategyImpl';
-import { routes } from '../routes';
 
 export class CallbackNavigationStrategyImpl
   extends ChoiceStrategyImpl<string>
   implements CallbackNavigationStrategy
 {
   constructor(navigation: Navigator) {
-    super(navigation, routes.addresses);
+    super(navigation, 'account/address/addresses-screen');
   }
 
   override execute(addressId = ''): void {
@@ -17,7 +16,11 @@ export class CallbackNavigationStrategyImpl
 
   /** The way back from the address book doesn't lead into the finished form. */
   override defaultNavigation(): void {
-    this.navigation.removeFromStack([routes.zipCodeSearch, routes.duplicatedAddress, routes.addressCreation]);
+    this.navigation.removeFromStack([
+      'account/address/search-by-zip-code-screen',
+      'account/address/duplicated-address-screen',
+      'account/address/address-creation-screen',
+    ]);
     super.defaultNavigation();
   }
 }

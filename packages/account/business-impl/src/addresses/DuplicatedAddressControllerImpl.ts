@@ -4,7 +4,6 @@ import type {
   DuplicatedAddressController,
   ZipCodeAddress,
 } from '../../contracts';
-import { routes } from '../routes';
 
 export class DuplicatedAddressControllerImpl implements DuplicatedAddressController {
   constructor(
@@ -17,10 +16,10 @@ export class DuplicatedAddressControllerImpl implements DuplicatedAddressControl
   }
 
   exitWithoutSaving(): void {
-    this.navigator.navigate(routes.addresses);
+    this.navigator.navigate('account/address/addresses-screen');
   }
 
   continueRegister(address: ZipCodeAddress): void {
-    this.navigator.navigate(routes.addressCreation, address);
+    this.navigator.navigate('account/address/address-creation-screen', address);
   }
 }

@@ -6,7 +6,6 @@ import type {
   ZipCodeRepository,
 } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 export class SearchByZipCodeControllerImpl
   extends ReducerHolder<ZipCodeAddress>
@@ -30,7 +29,8 @@ export class SearchByZipCodeControllerImpl
 
   async add(zipCodeAddress: ZipCodeAddress): Promise<void> {
     const addressId = await this.addresses.isDuplicated(zipCodeAddress.zipCode ?? '');
-    if (addressId) this.navigator.navigate(routes.duplicatedAddress, { zipCodeAddress, addressId });
-    else this.navigator.navigate(routes.addressCreation, zipCodeAddress);
+    if (addressId)
+      this.navigator.navigate('account/address/duplicated-address-screen', { zipCodeAddress, addressId });
+    else this.navigator.navigate('account/address/address-creation-screen', zipCodeAddress);
   }
 }

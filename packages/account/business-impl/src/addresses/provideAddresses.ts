@@ -1,6 +1,5 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
 import type { Operations } from '../../endpoints.generated';
-import { routes } from '../routes';
 import { AddressCreationControllerImpl } from './AddressCreationControllerImpl';
 import { AddressEditControllerImpl } from './AddressEditControllerImpl';
 import { AddressesControllerImpl } from './AddressesControllerImpl';
@@ -17,12 +16,12 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
   const strategy = () => mapper.inject('CallbackNavigationStrategy');
   const navigator = () => mapper.inject('Navigator');
   /** Whoever asked finds the first screen of the choice on top, however many followed it. */
-  const openChoice = (route: string, callback: (addressId: string) => void, params?: object) => {
+  const choose = (open: () => void, callback: (addressId: string) => void) => {
     strategy().add(addressId => {
-      navigator().navigate(route, params);
+      open();
       callback(addressId);
     });
-    navigator().navigate(route, params);
+    open();
   };
   const addressBook = () => new AddressesControllerImpl(addresses(), navigator());
 
@@ -52,15 +51,20 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
     .single('AddressesNavigation', () => ({
       navigate() {
         strategy().reset();
-        navigator().navigate(routes.addresses);
+        navigator().navigate('account/address/addresses-screen');
       },
     }))
     .single('AddressSelectionNavigation', () => ({
-      navigate: (callback, selectedAddressId) => {
-        openChoice(routes.addressSelection, callback, { selectedAddressId });
+      navigate(callback, selectedAddressId) {
+        choose(
+          () => navigator().navigate('account/address/addresses-selection-screen', { selectedAddressId }),
+          callback,
+        );
       },
     }))
     .single('ZipCodeNavigationImpl', () => ({
-      navigate: callback => openChoice(routes.zipCodeSearch, callback),
+      navigate(callback) {
+        choose(() => navigator().navigate('account/address/search-by-zip-code-screen'), callback);
+      },
     }));
 }

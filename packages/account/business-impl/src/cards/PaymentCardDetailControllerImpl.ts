@@ -1,6 +1,5 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { Observer, PaymentCardDetailController, PaymentCardRepository } from '../../contracts';
-import { routes } from '../routes';
 
 export class PaymentCardDetailControllerImpl implements PaymentCardDetailController {
   private removeReducer?: Observer<void>;
@@ -32,7 +31,7 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
   }
 
   navigate(): void {
-    this.navigator.navigate(routes.cards);
+    this.navigator.navigate('account/card/payment-cards-screen');
   }
 
   subscribeRemove(reducer: Observer<void>): void {

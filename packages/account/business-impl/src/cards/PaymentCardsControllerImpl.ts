@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { PaymentCard, PaymentCardRepository, PaymentCardsController } from '../../contracts';
 import { ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 export class PaymentCardsControllerImpl
   extends ReducerHolder<PaymentCard[]>
@@ -24,10 +23,10 @@ export class PaymentCardsControllerImpl
   }
 
   navigateToCardRegisterScreen(): void {
-    this.navigator.navigate(routes.cardRegister);
+    this.navigator.navigate('account/card/payment-card-register-screen');
   }
 
-  navigateToCardDetailScreen(params: object): void {
-    this.navigator.navigate(routes.cardDetail, params);
+  navigateToCardDetailScreen(params: PaymentCard): void {
+    this.navigator.navigate('account/card/payment-card-detail-screen', params);
   }
 }

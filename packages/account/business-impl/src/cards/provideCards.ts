@@ -2,7 +2,6 @@ import type { DIContainerImpl } from '@zq-bc/ports';
 import type { PaymentCard } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import { ChoiceStrategyImpl } from '../ChoiceStrategyImpl';
-import { routes } from '../routes';
 import { CardIOAccountControllerImpl } from './CardIOAccountControllerImpl';
 import { PaymentCardDetailControllerImpl } from './PaymentCardDetailControllerImpl';
 import { PaymentCardRegisterControllerImpl } from './PaymentCardRegisterControllerImpl';
@@ -24,7 +23,7 @@ export function provideCards(mapper: DIContainerImpl, operations: Operations): v
       );
     })
     .single('CallbackNavigationStrategyPaymentCard', () => {
-      return new ChoiceStrategyImpl<PaymentCard>(navigator(), routes.cards);
+      return new ChoiceStrategyImpl<PaymentCard>(navigator(), 'account/card/payment-cards-screen');
     })
     .single('PaymentCardsController', () => new PaymentCardsControllerImpl(cards(), navigator()))
     .single('PaymentCardRegisterController', () => {
@@ -37,11 +36,13 @@ export function provideCards(mapper: DIContainerImpl, operations: Operations): v
     .single('CardIOAccountController', () => {
       return new CardIOAccountControllerImpl(mapper.inject('CameraPermission'), mapper.inject('CardScanner'));
     })
-    .single('PaymentCardsNavigation', () => ({ navigate: () => navigator().navigate(routes.cards) }))
+    .single('PaymentCardsNavigation', () => ({
+      navigate: () => navigator().navigate('account/card/payment-cards-screen'),
+    }))
     .single('PaymentCardSelectionNavigation', () => ({
       navigate(callback) {
         strategy().add(callback);
-        navigator().navigate(routes.cardSelection);
+        navigator().navigate('account/card/payment-card-selection-screen');
       },
     }));
 }

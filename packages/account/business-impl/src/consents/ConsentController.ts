@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { DataPrivacyRepository } from '../../contracts';
 import { ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 /** Base of the controllers that ask for consents. */
 export abstract class ConsentController<Result> extends ReducerHolder<Result> {
@@ -13,11 +12,11 @@ export abstract class ConsentController<Result> extends ReducerHolder<Result> {
   }
 
   navigateToLegalTextScreen(contentId: string): void {
-    this.navigator.navigate(routes.legalText, { contentId });
+    this.navigator.navigate('account/lgpd/legal-text-screen', { contentId });
   }
 
   navigateToDataPrivacySuccessScreen(): void {
-    this.navigator.navigate(routes.privacySuccess);
+    this.navigator.navigate('account/lgpd/data-privacy-success');
   }
 
   goBack(): void {

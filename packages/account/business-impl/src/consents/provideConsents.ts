@@ -1,6 +1,5 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
 import type { Operations } from '../../endpoints.generated';
-import { routes } from '../routes';
 import { DataPrivacyRepositoryImpl } from './DataPrivacyRepositoryImpl';
 import { LegalTextControllerImpl } from './LegalTextControllerImpl';
 import { LgpdEditPrivacyControllerImpl } from './LgpdEditPrivacyControllerImpl';
@@ -28,9 +27,9 @@ export function provideConsents(mapper: DIContainerImpl, operations: Operations)
       finish: () => void mapper.inject('HomeController').goToHome(),
     }))
     .single('LgpdEditPrivacyNavigation', () => ({
-      navigate: () => navigator().navigate(routes.privacyEdition),
+      navigate: () => navigator().navigate('account/lgpd/edit-privacy-screen'),
     }))
     .single('OnBoardingDataPrivacyNavigation', () => ({
-      navigate: () => navigator().navigate(routes.privacyOnboarding),
+      navigate: () => navigator().navigate('account/lgpd/data-privacy-onboarding-screen'),
     }));
 }

@@ -9,7 +9,6 @@ import type {
   LoginNavigation,
 } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 /** Confirms a new account by a code. */
 export class AccountConfirmationControllerImpl
@@ -64,7 +63,7 @@ export class AccountConfirmationControllerImpl
   }
 
   navigateToAccountConfirmationSuccessPage(): void {
-    this.navigator.navigate(routes.confirmed);
+    this.navigator.navigate('account/user/account-confirmation-success');
   }
 
   navigateToLoginScreen(): void {

@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { AccountCreationController, AccountCreationRepository, NewAccount } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 export class AccountCreationControllerImpl
   extends ReducerHolder<NewAccount>
@@ -25,10 +24,14 @@ export class AccountCreationControllerImpl
   }
 
   navigateToLGPD(): void {
-    this.navigator.navigate(routes.privacyPolicy);
+    this.navigator.navigate('account/lgpd/pdf-screen');
   }
 
   navigateToAccountConfirmation({ email, cpf, phoneMobile }: NewAccount): void {
-    this.navigator.navigate(routes.channels, { email, cpf, telephone: phoneMobile });
+    this.navigator.navigate('account/available/channels-select-screen', {
+      email,
+      cpf,
+      telephone: phoneMobile,
+    });
   }
 }

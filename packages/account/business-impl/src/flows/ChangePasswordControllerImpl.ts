@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { ChangePasswordController, ChangePasswordRepository, PasswordChange } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
@@ -24,6 +23,6 @@ export class ChangePasswordControllerImpl extends ReducerHolder implements Chang
   }
 
   navigate(): void {
-    this.navigator.navigate(routes.passwordRecovered);
+    this.navigator.navigate('account/user/password-recovery-success');
   }
 }

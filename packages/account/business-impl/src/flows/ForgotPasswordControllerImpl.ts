@@ -7,7 +7,6 @@ import type {
   RecoveryResult,
 } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
@@ -53,11 +52,11 @@ export class ForgotPasswordControllerImpl
   }
 
   navigateToNewPasswordScreen(code: string, device: string): void {
-    this.navigator.navigate(routes.passwordReset, { code, device });
+    this.navigator.navigate('account/user/password-reset', { code, device });
   }
 
   navigateToPasswordRecoverySuccessScreen(): void {
-    this.navigator.navigate(routes.passwordRecovered);
+    this.navigator.navigate('account/user/password-recovery-success');
   }
 
   navigateToLoginScreen(): void {

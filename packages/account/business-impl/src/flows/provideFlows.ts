@@ -1,6 +1,5 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
 import type { Operations } from '../../endpoints.generated';
-import { routes } from '../routes';
 import { AccountConfirmationControllerImpl } from './AccountConfirmationControllerImpl';
 import { AccountConfirmationRepositoryImpl } from './AccountConfirmationRepositoryImpl';
 import { AccountCreationControllerImpl } from './AccountCreationControllerImpl';
@@ -42,6 +41,6 @@ export function provideFlows(mapper: DIContainerImpl, operations: Operations): v
       return new ChangePasswordControllerImpl(passwords, mapper.inject('Navigator'));
     })
     .single('ChangePasswordNavigator', () => ({
-      navigate: () => mapper.inject('Navigator').navigate(routes.changePassword),
+      navigate: () => mapper.inject('Navigator').navigate('account/user/change-password-screen'),
     }));
 }

@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { LoginB2CStrategy } from '../../contracts';
 import { ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 interface PageMessage {
   error?: string;
@@ -24,14 +23,14 @@ export class LoginB2CStrategyImpl extends ReducerHolder implements LoginB2CStrat
   handleOnMessage({ data }: { data: string }): void {
     const { error, event } = parse(data);
     if (error) this.handleError(error);
-    else if (event === 'CREATE_ACCOUNT') this.navigator.navigate(routes.signUp);
+    else if (event === 'CREATE_ACCOUNT') this.navigator.navigate('account/user/sign-up-screen');
     else if (event === 'FORGOT_PASSWORD') {
-      this.navigator.navigate(routes.channels, { isForgotPasswordFlow: true });
+      this.navigator.navigate('account/available/channels-select-screen', { isForgotPasswordFlow: true });
     }
   }
 
   private handleError(error: string): void {
-    if (error === 'ACCOUNT_UNCONFIRMED') this.navigator.navigate(routes.channels);
+    if (error === 'ACCOUNT_UNCONFIRMED') this.navigator.navigate('account/available/channels-select-screen');
     if (error === 'INVALID_USERNAME_PASSWORD') this.reducer?.onError('CPF ou senha inválida');
   }
 }

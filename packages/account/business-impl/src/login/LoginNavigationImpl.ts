@@ -1,6 +1,5 @@
 import type { FeatureFlag, Navigator } from '@zq-bc/ports';
 import type { CallbackNavigationLoginStrategy, LoginNavigation } from '../../contracts';
-import { routes } from '../routes';
 
 /** Opens the login; the callback runs once the customer is in. */
 export class LoginNavigationImpl implements LoginNavigation {
@@ -13,6 +12,6 @@ export class LoginNavigationImpl implements LoginNavigation {
   navigate(callback?: () => void): void {
     this.afterLogin.add(callback);
     const hasPreLogin = this.flags.get('enable_pre_login').asBoolean;
-    this.navigator.navigate(hasPreLogin ? routes.preLogin : routes.login);
+    this.navigator.navigate(hasPreLogin ? 'account/auth/pre-login-screen' : 'account/auth/login-screen');
   }
 }

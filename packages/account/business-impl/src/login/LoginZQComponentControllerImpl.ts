@@ -6,7 +6,6 @@ import {
   UnconfirmedUserException,
 } from '../../contracts';
 import { messageOf, ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 export class LoginZQComponentControllerImpl extends ReducerHolder implements LoginZQComponentController {
   constructor(
@@ -32,12 +31,16 @@ export class LoginZQComponentControllerImpl extends ReducerHolder implements Log
   }
 
   navigateToSignUpScreen(): void {
-    this.navigator.navigate(routes.signUp);
+    this.navigator.navigate('account/user/sign-up-screen');
   }
 
   navigateToChannelsSelectScreen(isForgotPasswordFlow: boolean, cpf: string): void {
     const isEnabledRecaptchaFlag = this.getFeatureFlagRecaptcha();
-    this.navigator.navigate(routes.channels, { isForgotPasswordFlow, cpf, isEnabledRecaptchaFlag });
+    this.navigator.navigate('account/available/channels-select-screen', {
+      isForgotPasswordFlow,
+      cpf,
+      isEnabledRecaptchaFlag,
+    });
   }
 
   getFeatureFlagRecaptcha(): boolean {

@@ -1,7 +1,6 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { PreLoginController, UserRepository } from '../../contracts';
 import { ReducerHolder } from '../ReducerHolder';
-import { routes } from '../routes';
 
 /** Finds out how a customer logs in, and opens that login. */
 export class PreLoginControllerImpl extends ReducerHolder<void> implements PreLoginController {
@@ -17,7 +16,7 @@ export class PreLoginControllerImpl extends ReducerHolder<void> implements PreLo
       const userOnAzureWhitelist = await this.users.isUserOnAzureWhitelist(username);
       if (closing?.aborted) return;
       this.reducer?.onSuccess();
-      this.navigator.navigate(routes.login, { username, userOnAzureWhitelist });
+      this.navigator.navigate('account/auth/login-screen', { username, userOnAzureWhitelist });
     } catch {
       this.reducer?.onError();
     }

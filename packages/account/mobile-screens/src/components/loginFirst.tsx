@@ -1,4 +1,4 @@
-import { type ScreenComponent, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { type RouteName, type ScreenComponent, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 
 /**
@@ -24,7 +24,7 @@ export const loginFirst = (Screen: ScreenComponent): ScreenComponent =>
       moreMenu.navigate();
       login.navigate(() => {
         moreMenu.navigate();
-        navigator.navigate(name, params);
+        navigator.navigate(name as RouteName, params as never);
       });
     };
     screen.useFocusEffect(() => void check(), [name, params]);

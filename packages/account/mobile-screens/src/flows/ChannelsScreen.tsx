@@ -1,6 +1,6 @@
 import { Button, masks } from '@zq-bc/design-system';
 import { isCpf, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
-import type { AvailableChannels } from '@zq-bc-account/business-impl/contracts';
+import type { AvailableChannels, ChannelsParams } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ReCaptchaHandle } from '../../contracts';
@@ -12,13 +12,6 @@ import { useController } from '../components/useController';
 import { useForm } from '../components/useForm';
 import { maskCpf } from '../components/usernames';
 
-interface ChannelsParams extends AvailableChannels {
-  isForgotPasswordFlow?: boolean;
-  /** What the customer typed at the login; it may be an e-mail address. */
-  cpf?: string;
-  isEnabledRecaptchaFlag?: boolean;
-}
-
 const channels = [
   { id: 'sms', label: 'Receber código por SMS', contact: 'telephone', event: 'setSMSTag' },
   { id: 'email', label: 'Receber código por e-mail', contact: 'email', event: 'setEmailTag' },
@@ -26,7 +19,7 @@ const channels = [
 
 /** Has a code sent that confirms an account or recovers a password. */
 export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
-  const { isForgotPasswordFlow = false, isEnabledRecaptchaFlag = true, ...given } = route.params ?? {};
+  const { isForgotPasswordFlow = false, isEnabledRecaptchaFlag = true, ...given } = route.params;
   const confirmation = useRefInject('AccountConfirmationController');
   const recovery = useRefInject('ForgotPasswordController');
   const navigator = useRefInject('Navigator');

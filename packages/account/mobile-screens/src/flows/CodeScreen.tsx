@@ -1,19 +1,12 @@
 import { InputToken } from '@zq-bc/design-system';
 import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import type { CodeParams } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { AccountFrame } from '../components/AccountFrame';
 import { useClosing } from '../components/useClosing';
 import { CONFIRMATION, useCodeRequest } from '../components/useCodeRequest';
 import { useController } from '../components/useController';
-
-interface CodeParams {
-  isForgotPasswordFlow?: boolean;
-  cpf: string;
-  channel: string;
-  /** Where the code went. */
-  contact?: string;
-}
 
 const LENGTH = 6;
 const WAIT = 30;

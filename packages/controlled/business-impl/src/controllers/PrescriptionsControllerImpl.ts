@@ -5,7 +5,6 @@ import type {
   PrescriptionsController,
   PrescriptionsRepository,
 } from '../../contracts';
-import { routes } from '../routes';
 
 export class PrescriptionsControllerImpl implements PrescriptionsController {
   private reducer?: PrescriptionListObserver;
@@ -52,6 +51,6 @@ export class PrescriptionsControllerImpl implements PrescriptionsController {
   }
 
   addPrescription(): void {
-    this.navigator.navigate(routes.registration);
+    this.navigator.navigate('PrescriptionRegistrationScreen');
   }
 }

@@ -1,10 +1,9 @@
 import type { Navigator } from '@zq-bc/ports';
-import { routes } from '../routes';
 
 export class SelectZipCodeNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate(routes.selectZipCode);
+    this.navigator.navigate('delivery/select-zipcode-bottom-sheet');
   }
 }

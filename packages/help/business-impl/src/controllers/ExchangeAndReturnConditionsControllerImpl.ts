@@ -4,7 +4,6 @@ import type {
   ExchangeAndReturnConditionsController,
   ExchangeAndReturnConditionsRepository,
 } from '../../contracts';
-import { routes } from '../routes';
 
 const conditions: ExchangeAndReturnConditions = {
   chit: 'Deixe o cupom fiscal ou nota fiscal junto produto.',
@@ -30,11 +29,11 @@ export class ExchangeAndReturnConditionsControllerImpl implements ExchangeAndRet
   }
 
   navigateToHelpExchangeAndReturn(): void {
-    this.navigator.navigate(routes.exchangeReturnConditions);
+    this.navigator.navigate('help/exchange-return-conditions');
   }
 
   navigateToHelpRefund(): void {
-    this.navigator.navigate(routes.home);
+    this.navigator.navigate('help/help-home');
   }
 
   async sendEvent(name: string, params?: Record<string, unknown>): Promise<void> {

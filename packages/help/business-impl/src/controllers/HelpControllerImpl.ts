@@ -1,6 +1,5 @@
 import type { Analytics, Navigator } from '@zq-bc/ports';
 import type { HelpController, HelpItem, HelpPage, HelpRepository } from '../../contracts';
-import { routes } from '../routes';
 
 export class HelpControllerImpl implements HelpController {
   constructor(
@@ -29,11 +28,11 @@ export class HelpControllerImpl implements HelpController {
       eventLabel: item.analyticsEvent,
       screenName: `/perfil_configuracoes/ajuda/${item.analyticsEvent}`,
     });
-    this.navigator.navigate(routes.webView, item);
+    this.navigator.navigate('help/help-webview', item);
   }
 
   navigateToHelpPrivacyPolicy(): void {
-    this.navigator.navigate(routes.privacyPolicy);
+    this.navigator.navigate('help/help-privacy-policy');
   }
 
   async sendEvent(name: string, params?: Record<string, unknown>): Promise<void> {

@@ -1,10 +1,9 @@
 import type { Navigator } from '@zq-bc/ports';
-import { routes } from '../routes';
 
 export class ContactScreenNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate(routes.contact);
+    this.navigator.navigate('help/contact-page');
   }
 }

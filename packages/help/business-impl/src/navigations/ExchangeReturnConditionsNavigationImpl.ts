@@ -1,10 +1,9 @@
 import type { Navigator } from '@zq-bc/ports';
-import { routes } from '../routes';
 
 export class ExchangeReturnConditionsNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate(routes.exchangeReturnConditions);
+    this.navigator.navigate('help/exchange-return-conditions');
   }
 }

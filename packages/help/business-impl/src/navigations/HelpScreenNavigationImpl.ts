@@ -1,10 +1,9 @@
 import type { Navigator } from '@zq-bc/ports';
-import { routes } from '../routes';
 
 export class HelpScreenNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate(routes.home);
+    this.navigator.navigate('help/help-home');
   }
 }

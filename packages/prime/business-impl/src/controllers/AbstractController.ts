@@ -1,4 +1,4 @@
-import type { DIContainerImpl } from '@zq-bc/ports';
+import type { DIContainerImpl, RouteArguments, RouteName } from '@zq-bc/ports';
 import { isQuor } from '../brand';
 
 const source = { event_source: 'sdk-firebase-migracao' };
@@ -19,8 +19,8 @@ export abstract class AbstractController {
     return (await this.container.inject('UserRepository').getCurrentUser()).name;
   }
 
-  protected open(screen: string, params?: object): void {
-    this.container.inject('Navigator').navigate(`prime/${screen}`, params);
+  protected open<Route extends RouteName>(route: Route, ...params: RouteArguments<Route>): void {
+    this.container.inject('Navigator').navigate(route, ...params);
   }
 
   protected tellView(screen: string): void {

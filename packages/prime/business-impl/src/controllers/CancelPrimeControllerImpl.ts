@@ -7,10 +7,11 @@ export class CancelPrimeControllerImpl extends AbstractController implements Can
     return answer?.result === true;
   }
 
-  goToStep2 = (primePlanInfo?: PlanWithCard): void => this.open('cancel-prime-step-2', { primePlanInfo });
-  goToSuccessScreen = (endPlan?: string): void => this.open('succes-cancel-prime', { endPlan });
+  goToStep2 = (primePlanInfo?: PlanWithCard): void =>
+    this.open('prime/cancel-prime-step-2', { primePlanInfo });
+  goToSuccessScreen = (endPlan?: string): void => this.open('prime/succes-cancel-prime', { endPlan });
   stayOnPrime = (): void => this.container.inject('Navigator').goBack();
-  goToHome = (): void => this.open('my-prime');
+  goToHome = (): void => this.open('prime/my-prime');
 
   analyticsLogEventStep1ScreenView = (): void => this.tellView('cancelar_prime');
   analyticsLogEventStep2ScreenView = (): void => this.tellView('cancelar_prime_confirmacao');

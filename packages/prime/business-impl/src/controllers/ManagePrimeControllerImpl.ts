@@ -2,10 +2,10 @@ import type { ManagePrimeController, PlanWithCard } from '../../contracts';
 import { AbstractController } from './AbstractController';
 
 export class ManagePrimeControllerImpl extends AbstractController implements ManagePrimeController {
-  goToPaymentHistory = (): void => this.open('payment-history');
+  goToPaymentHistory = (): void => this.open('prime/payment-history');
   goToChangeCard = (): void => this.container.inject('AccountNavigation').navigateToAccountUpdateCard();
   goToCancelPrime = (primePlanInfo: PlanWithCard): void =>
-    this.open('cancel-prime-step-1', { primePlanInfo });
+    this.open('prime/cancel-prime-step-1', { primePlanInfo });
 
   analyticsLogEventClick = (contentName: string): void =>
     this.tellClick('gerenciar prime', contentName, 'gerenciar_prime');

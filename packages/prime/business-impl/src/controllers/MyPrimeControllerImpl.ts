@@ -31,11 +31,11 @@ export class MyPrimeControllerImpl extends AbstractController implements MyPrime
   goToZoltEmbedded = this.container.get('GetStatusFlagController')
     ? () => this.container.inject('EmbeddedNavigation').navigateToZoltEmbedded()
     : undefined;
-  goToManagePrime = (userPlanInfo: PlanWithCard): void => this.open('manage-prime', { userPlanInfo });
-  goToHealthService = (): void => this.open('health-services');
-  goToFAQ = (): void => this.open('faq-optin');
-  goToRegulationIn = (): void => this.open('reguilation-in');
-  goToContactUsIn = (): void => this.open('contact-us');
+  goToManagePrime = (userPlanInfo: PlanWithCard): void => this.open('prime/manage-prime', { userPlanInfo });
+  goToHealthService = (): void => this.open('prime/health-services');
+  goToFAQ = (): void => this.open('prime/faq-optin');
+  goToRegulationIn = (): void => this.open('prime/reguilation-in');
+  goToContactUsIn = (): void => this.open('prime/contact-us');
   goToMoreMenu = (): void => this.container.inject('MoreMenuNavigation').navigate();
 
   analyticsLogEventClick = (contentName: string, contentId = 'meu_prime'): void =>

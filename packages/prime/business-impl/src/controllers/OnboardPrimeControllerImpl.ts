@@ -7,7 +7,7 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
 
   async onStart(): Promise<void> {
     this.tellClick('prime', 'prime_iniciar_onboarding');
-    this.open((await this.isPrime()) ? 'my-prime' : 'onboarding-optin');
+    this.open((await this.isPrime()) ? 'prime/my-prime' : 'prime/onboarding-optin');
   }
 
   isPrime(): Promise<boolean> {
@@ -40,17 +40,17 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
     return this.membership.changePaymentCard(creditCardToken);
   }
 
-  goToPaymentMethod = (): void => this.open('paymentmethod-optin');
-  goToAddCardOptin = (): void => this.open('add-card-optin');
-  goToNewCard = (): void => this.open('new-card');
+  goToPaymentMethod = (): void => this.open('prime/paymentmethod-optin');
+  goToAddCardOptin = (): void => this.open('prime/add-card-optin');
+  goToNewCard = (): void => this.open('prime/new-card');
   goToSignatureConfirmation = (creditCard: PaymentCard): void =>
-    this.open('signatureconfirmation-optin', { creditCard });
+    this.open('prime/signatureconfirmation-optin', { creditCard });
   goToSignatureConfirmationUpdateCard = (creditCard: PaymentCard, isChangeProcess: boolean): void =>
-    this.open('signatureconfirmation-optin', { creditCard, isChangeProcess });
-  goToSuccessfulRegistration = (): void => this.open('payment-confirmation');
-  goToFaqOptIn = (): void => this.open('faq-optin');
-  goToRegulationIn = (): void => this.open('reguilation-in');
-  goToContactUsIn = (): void => this.open('contact-us');
+    this.open('prime/signatureconfirmation-optin', { creditCard, isChangeProcess });
+  goToSuccessfulRegistration = (): void => this.open('prime/payment-confirmation');
+  goToFaqOptIn = (): void => this.open('prime/faq-optin');
+  goToRegulationIn = (): void => this.open('prime/reguilation-in');
+  goToContactUsIn = (): void => this.open('prime/contact-us');
   goToMoreMenu = (): void => this.container.inject('MoreMenuNavigation').navigate();
 
   analyticsLogEventScreenView = (): void => this.tellView('onboarding');

@@ -19,7 +19,7 @@ export class PaymentConfirmationControllerImpl
 {
   goToMyPrime(): void {
     this.container.inject('Navigator').removeFromStack(joiningScreens);
-    this.open('my-prime');
+    this.open('prime/my-prime');
   }
 
   analyticsLogEventScreenView = (): void => this.tellView('sucesso_contratacao');

@@ -16,5 +16,5 @@ export class PaymentHistoryControllerImpl extends AbstractController implements 
     }));
   }
 
-  goToInvoiceScreen = (invoiceLink: string): void => this.open('invoice', { invoiceLink });
+  goToInvoiceScreen = (invoiceLink: string): void => this.open('prime/invoice', { invoiceLink });
 }

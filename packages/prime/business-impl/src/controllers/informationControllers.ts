@@ -15,7 +15,9 @@ export class FAQPrimeControllerImpl extends AbstractController implements FAQPri
 
   /** One answer also leads on, to the privacy policy. */
   goToAnswer(faqItem: FaqItem): void {
-    this.open(faqItem.slug === 'dados_protegidos_app' ? 'faq-navigation-answer' : 'faq-answer', { faqItem });
+    this.open(faqItem.slug === 'dados_protegidos_app' ? 'prime/faq-navigation-answer' : 'prime/faq-answer', {
+      faqItem,
+    });
   }
 
   goBack = (): void => this.container.inject('Navigator').goBack();
@@ -33,8 +35,8 @@ export class HealthServiceInformationControllerImpl
     return this.container.inject('HealthServicesInformationRepository').getInformations();
   }
 
-  goToHowUse = (): void => this.open('how-use-health-service');
-  goToHomePrime = (): void => this.open('my-prime');
+  goToHowUse = (): void => this.open('prime/how-use-health-service');
+  goToHomePrime = (): void => this.open('prime/my-prime');
 
   analyticsLogEventScreenView = (): void => this.tellView('meu_prime/servicos_de_saude');
   analyticsLogEventHowUseScreenView = (): void => this.tellView('meu_prime/servicos_de_saude/como_usar');

@@ -10,6 +10,6 @@ export class ChangePaymentMethodControllerImpl
   extends AbstractController
   implements ChangePaymentMethodController
 {
-  goToMyPrime = (): void => this.open('my-prime');
-  goToSuccessfulChangePaymentMethod = (): void => this.open('change-payment-method-success');
+  goToMyPrime = (): void => this.open('prime/my-prime');
+  goToSuccessfulChangePaymentMethod = (): void => this.open('prime/change-payment-method-success');
 }

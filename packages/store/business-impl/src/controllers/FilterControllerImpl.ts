@@ -1,6 +1,5 @@
 import type { Navigator } from '@zq-bc/ports';
 import type { FilterController, FilterObserver, StoreFilterId } from '../../contracts';
-import { routes } from '../routes';
 
 export class FilterControllerImpl implements FilterController {
   private observer?: FilterObserver;
@@ -22,7 +21,7 @@ export class FilterControllerImpl implements FilterController {
   }
 
   navigateToStoreScreen(params: object): void {
-    this.navigator.navigate(routes.stores, params);
+    this.navigator.navigate('store/store-screen', params);
   }
 
   subscribe(observer: FilterObserver): void {

@@ -8,7 +8,6 @@ import type {
   StoreRepository,
 } from '../../contracts';
 import type { PaginationInput } from '../../endpoints.generated';
-import { routes } from '../routes';
 
 /** Shorter texts are still being typed. */
 const SHORT = 3;
@@ -52,11 +51,11 @@ export class StoreControllerImpl implements StoreController {
   }
 
   navigateToFilter(params?: object): void {
-    if (params) this.navigator.navigate(routes.filter, params);
-    else this.navigator.navigate(routes.filter);
+    if (params) this.navigator.navigate('store/filter-screen', params);
+    else this.navigator.navigate('store/filter-screen');
   }
 
   navigateToStoreDetail(store: Store): void {
-    this.navigator.navigate(routes.detail, { store });
+    this.navigator.navigate('store/detail-screen', { store });
   }
 }

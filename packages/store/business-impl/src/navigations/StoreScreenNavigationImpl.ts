@@ -1,10 +1,9 @@
 import type { Navigator } from '@zq-bc/ports';
-import { routes } from '../routes';
 
 export class StoreScreenNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate(routes.stores);
+    this.navigator.navigate('store/store-screen');
   }
 }

@@ -1,4 +1,4 @@
-import type { FeatureFlag, Navigator } from '@zq-bc/ports';
+import type { FeatureFlag, Navigator, RouteArguments, RouteName } from '@zq-bc/ports';
 import type {
   ISubscriptionNavigationController,
   SubscriptionCallback,
@@ -14,8 +14,8 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
     private readonly featureFlag: FeatureFlag,
   ) {}
 
-  navigate(route: string, params?: object): void {
-    this.navigator.navigate(route, params);
+  navigate<Route extends RouteName>(route: Route, ...params: RouteArguments<Route>): void {
+    this.navigator.navigate(route, ...params);
   }
 
   goBack(): void {

@@ -21,9 +21,10 @@ jest.mock('~/platform/WebView', () => ({
 
 const post = (message: object) =>
   act(async () => mockShown?.onMessage({ nativeEvent: { data: JSON.stringify(message) } }));
+type AccountRoute = 'account/user/account-edit-screen' | 'account/auth/login-screen';
 const top = () => Navigation.ref?.getRootState()?.routes.at(-1)?.name;
 
-async function open(route: string, switches: object = {}) {
+async function open(route: AccountRoute, switches: object = {}) {
   backend.setRemoteConfig({ enable_micro_account: true, enable_micro_4x_login_b2c: true, ...switches });
   await renderApp();
   await waitFor(() => expect(packageService('LoginNavigation')).toBeTruthy());

@@ -1,4 +1,5 @@
 import type { Navigator, OfferController } from '@zq-bc/ports';
+import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { Navigation } from '~/app/core/navigation';
 
 export class OfferControllerImpl implements OfferController {
@@ -9,6 +10,6 @@ export class OfferControllerImpl implements OfferController {
   }
 
   navigateToActivatedOffers(offers: unknown[]): void {
-    this.navigator.navigate('offer/activated-list', { offers });
+    this.navigator.navigate('offer/activated-list', { offers: offers as Offer[] });
   }
 }

@@ -1,1 +1,0 @@
-export const routes = { registration: 'PrescriptionRegistrationScreen' };

@@ -1,5 +1,0 @@
-export const routes = {
-  stores: 'store/store-screen',
-  filter: 'store/filter-screen',
-  detail: 'store/detail-screen',
-};
