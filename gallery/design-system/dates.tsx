@@ -1,4 +1,4 @@
-import { Wheel } from '@zq-bc/design-system';
+import { addDays, MonthCalendar, todayText, Wheel } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
@@ -22,7 +22,14 @@ function Clock({ recedes }: { recedes?: boolean }) {
   );
 }
 
+function Month() {
+  const [day, setDay] = useState('');
+  const today = todayText();
+  return <MonthCalendar selected={day} onSelect={setDay} minDay={today} maxDay={addDays(today, 30)} />;
+}
+
 export const dates = {
   Wheel: () => <Clock />,
   'Wheel, receding': () => <Clock recedes />,
+  MonthCalendar: () => <Month />,
 };

@@ -35,6 +35,8 @@ export { applyMask } from './mask/mask';
 export type { MaskChangeConfig, MaskRules } from './mask/maskRules';
 export * as masks from './mask/maskRules';
 export { useMaskedText } from './mask/useMaskedText';
+export { addDays, monthNames, todayText, weekDayNames } from './month-calendar/days';
+export { MonthCalendar, type MonthCalendarProps } from './month-calendar/MonthCalendar';
 export { ProductCard, type ProductCardProps } from './product-card/ProductCard';
 export { ProgressToast, type ProgressToastProps } from './progress-toast/ProgressToast';
 export { Rating, type RatingProps } from './rating/Rating';

@@ -2,6 +2,7 @@ import { type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react'
 import {
   type AccessibilityActionEvent,
   Animated,
+  type KeyDownEvent,
   Platform,
   type ScrollViewInstance,
   type StyleProp,
@@ -13,9 +14,18 @@ import {
 } from 'react-native';
 import { styled } from '../theme/styled';
 import { WheelRow } from './WheelRow';
-import { type KeyPress, turnFor } from './wheelKeys';
 
 const isBrowser = Platform.OS === 'web';
+
+/** By how many rows a key turns the wheel. */
+const keys: Record<string, number> = {
+  ArrowDown: 1,
+  ArrowUp: -1,
+  PageDown: 5,
+  PageUp: -5,
+  End: Number.POSITIVE_INFINITY,
+  Home: Number.NEGATIVE_INFINITY,
+};
 
 export interface WheelProps {
   items: readonly { label: string }[];
@@ -92,34 +102,34 @@ export function Wheel({
   }, [start, rowHeight]);
 
   const rowId = (row: number) => `${id}-${row}`;
-  const access: ViewProps = isBrowser
-    ? ({
-        role: 'listbox',
-        tabIndex: 0,
-        'aria-activedescendant': rowId(index),
-        onKeyDown: (press: KeyPress) => {
-          const step = turnFor(press, items.length);
-          if (step === undefined) return;
-          press.preventDefault();
-          turn(current.current + step);
-        },
-      } as object)
-    : {
-        accessible: true,
-        role: 'slider',
-        accessibilityValue: { text: items[index]?.label },
-        accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-        onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
-          turn(current.current + (nativeEvent.actionName === 'increment' ? 1 : -1)),
-      };
+  const names = { accessibilityLabel, testID };
+  const inBrowser = isBrowser && {
+    ...names,
+    role: 'listbox',
+    tabIndex: 0,
+    'aria-activedescendant': rowId(index),
+    onKeyDown: (press: KeyDownEvent) => {
+      const step = keys[press.nativeEvent.key];
+      if (!step) return;
+      press.preventDefault();
+      turn(current.current + step);
+    },
+    onWheel: takeOver,
+    onTouchMove: takeOver,
+    style: styles.snapping,
+  };
+  const onPhone: ViewProps | false = !isBrowser && {
+    ...names,
+    accessible: true,
+    role: 'slider',
+    accessibilityValue: { text: items[index]?.label },
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      turn(current.current + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  };
 
   return (
-    <Frame
-      {...access}
-      accessibilityLabel={accessibilityLabel}
-      testID={testID}
-      style={[{ height: rowHeight * 5 }, style]}
-    >
+    <Frame {...onPhone} style={[{ height: rowHeight * 5 }, style]}>
       <Animated.ScrollView
         ref={scroller}
         nestedScrollEnabled
@@ -136,7 +146,7 @@ export function Wheel({
         })}
         onMomentumScrollEnd={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         onScrollBeginDrag={takeOver}
-        {...(isBrowser && { onWheel: takeOver, onTouchMove: takeOver, tabIndex: -1, style: styles.snapping })}
+        {...(inBrowser as object)}
       >
         {items.map(({ label }, row) => (
           <WheelRow

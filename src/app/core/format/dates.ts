@@ -1,3 +1,4 @@
+import { monthNames } from '@zq-bc/design-system';
 import dayjs from 'dayjs';
 import type { Empty, Formatted } from './empty';
 
@@ -11,21 +12,6 @@ const weekdays = [
   'Quinta-Feira',
   'Sexta-Feira',
   'Sábado',
-];
-
-const months = [
-  'Janeiro',
-  'Fevereiro',
-  'Março',
-  'Abril',
-  'Maio',
-  'Junho',
-  'Julho',
-  'Agosto',
-  'Setembro',
-  'Outubro',
-  'Novembro',
-  'Dezembro',
 ];
 
 function format<T extends DateInput>(value: T, pattern: string): Formatted<T> {
@@ -62,5 +48,5 @@ export function getDate(date?: DateInput): Date {
 /** "Sexta-Feira 01 de Março • 14:30" from "2024-03-01" and "14:30". */
 export function formatDateTimeToCard(date: string, time: string): string {
   const day = dayjs(date);
-  return `${weekdays[day.day()]} ${date.slice(8, 10)} de ${months[day.month()]} • ${time}`;
+  return `${weekdays[day.day()]} ${date.slice(8, 10)} de ${monthNames[day.month()]} • ${time}`;
 }
