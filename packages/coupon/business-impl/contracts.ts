@@ -1,3 +1,4 @@
+import type { Followed } from '@zq-bc/ports';
 import type { ConstantsTable } from './src/constants/constantsTable';
 
 type Label = { label?: string | null } | null;
@@ -115,8 +116,8 @@ export class CupomCheckoutState {
   }
 }
 
-/** Tells one screen at a time; a second one takes the place of the first. */
-export interface ReducedController<State> {
+/** `subscribeState` is for one observer at a time; a second one takes the place of the first. */
+export interface ReducedController<State> extends Followed<State> {
   subscribeState(reducer: (state: State) => void): void;
   unsubscribeState(): void;
 }

@@ -4,7 +4,8 @@ export { DIContainerImpl, packageService, type Registration } from './container/
 export { DIProvider, useRefInject } from './container/DIProvider';
 // With a star, so that packages can add to the interface `Registrations`.
 export * from './container/Registrations';
-export { type Followed, StateController } from './controllers/StateController';
+export { ObservedController } from './controllers/ObservedController';
+export { type Followed, type Listener, StateController } from './controllers/StateController';
 export { useControllerState } from './controllers/useControllerState';
 export { isCpf } from './formats/isCpf';
 export { splitPrice } from './formats/splitPrice';

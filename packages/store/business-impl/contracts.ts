@@ -1,3 +1,4 @@
+import type { Followed, Listener } from '@zq-bc/ports';
 import type { Endpoints, PaginationInput } from './endpoints.generated';
 
 export type StoreListResult = Endpoints['StoreRepository.getStores']['data']['listStore'];
@@ -27,7 +28,15 @@ export interface StoreListObserver {
   onError(message: string): void;
 }
 
-export interface StoreController {
+export interface StoreListState {
+  status: 'loading' | 'searching' | 'loaded' | 'failed';
+  /** Of all pages so far; missing until the first one has come. */
+  stores?: readonly Store[];
+  /** The page that came last. */
+  page?: StoreListResult;
+}
+
+export interface StoreController extends Followed<StoreListState> {
   /** Gives nothing after a failure; the observer is told why. */
   getStores(
     latitude: number,
@@ -35,7 +44,7 @@ export interface StoreController {
     storeFilter: StoreFilter,
     pagination: PaginationInput,
   ): Promise<StoreListResult | undefined>;
-  subscribe(observer: StoreListObserver): void;
+  subscribe(observer: StoreListObserver | Listener<StoreListState>): () => void;
   unsubscribe(): void;
   navigateToFilter(params?: object): void;
   navigateToStoreDetail(store: Store): void;
@@ -45,9 +54,13 @@ export interface StoreContentObserver {
   onShowMapChange(value: boolean): void;
 }
 
-export interface StoreContentController {
+export interface StoreContentState {
+  showMap: boolean;
+}
+
+export interface StoreContentController extends Followed<StoreContentState> {
   changeShowMap(value: boolean): void;
-  subscribe(observer: StoreContentObserver): void;
+  subscribe(observer: StoreContentObserver | Listener<StoreContentState>): () => void;
   unsubscribe(): void;
 }
 
@@ -57,12 +70,18 @@ export interface FilterObserver {
   onReset(): void;
 }
 
-export interface FilterController {
+export interface FilterState {
+  /** Missing until the customer changes them. */
+  filters?: StoreFilterId[];
+  change?: keyof FilterObserver;
+}
+
+export interface FilterController extends Followed<FilterState> {
   add(filters: readonly StoreFilterId[], id: StoreFilterId): void;
   remove(filters: readonly StoreFilterId[], id: StoreFilterId): void;
   reset(): void;
   navigateToStoreScreen(params: object): void;
-  subscribe(observer: FilterObserver): void;
+  subscribe(observer: FilterObserver | Listener<FilterState>): () => void;
   unSubscribe(): void;
 }
 

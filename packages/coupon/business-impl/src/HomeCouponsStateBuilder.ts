@@ -1,13 +1,18 @@
 import type { HomeCouponsState, MappedCoupon } from '../contracts';
 
-const empty: HomeCouponsState = { enableCouponInput: false, error: '', success: '' };
+export const emptyHome: HomeCouponsState = {
+  coupons: undefined,
+  enableCouponInput: false,
+  error: '',
+  success: '',
+};
 
 /** What the home and its coupons have set so far; whichever of them tells a screen tells it all. */
 export class HomeCouponsStateBuilder {
-  private state = empty;
+  private state = emptyHome;
 
   reset(): this {
-    return this.set(empty);
+    return this.set(emptyHome);
   }
 
   setCoupons(coupons: MappedCoupon[]): this {

@@ -1,11 +1,12 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
-import type { HomeCouponsState, MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
-import { useEffect, useState } from 'react';
+import { Message, useRefInject, useSubmission } from '@zq-bc/ports';
+import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { CodeField } from './components/CodeField';
 import { CouponCard } from './components/CouponCard';
-import { CouponScreen, NoCoupons } from './components/CouponScreen';
+import { CouponScreen } from './components/CouponScreen';
+import { useTold } from './components/useTold';
 
 function HomeCoupon({ coupon }: { coupon: MappedCoupon }) {
   const items = useRefInject('CouponItemController');
@@ -43,18 +44,13 @@ function HomeCoupon({ coupon }: { coupon: MappedCoupon }) {
 /** The customer's coupons, and a field for the code of another one. */
 export function CouponHomeScreen() {
   const home = useRefInject('CouponHomeController');
-  const items = useRefInject('CouponItemController');
   const analytics = useRefInject('CouponHomeAnalyticsController');
-  const [state, setState] = useState<HomeCouponsState>();
-  useEffect(() => {
-    home.subscribeState(setState);
-    items.subscribeState(setState);
-    void home.get();
-    return () => {
-      home.unsubscribeState();
-      items.unsubscribeState();
-    };
-  }, [home, items]);
+  const { emptyCoupon } = useRefInject('ConstantsFactory').constants;
+  const [told, notice] = useTold(home, useRefInject('CouponItemController'));
+  const [loading, submit] = useSubmission();
+  const load = () => void submit(() => home.get());
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), []);
 
   const add = async (code: string) => {
     analytics.analyticsEventAssociate('/Meus_Cupons');
@@ -62,12 +58,11 @@ export function CouponHomeScreen() {
   };
   return (
     <CouponScreen
-      whenEmpty={<NoCoupons />}
-      coupons={state?.coupons}
-      told={state}
+      load={{ data: told?.coupons, error: told && !loading ? '' : undefined, loading, retry: load }}
+      notice={notice}
       // With another coupon in the list, the field is done with its code.
-      heading={state?.enableCouponInput ? <CodeField key={state.coupons?.length} onAdd={add} /> : <View />}
-      onRetry={() => home.get()}
+      heading={told?.enableCouponInput ? <CodeField key={told.coupons?.length} onAdd={add} /> : <View />}
+      whenEmpty={<Message symbol="zqicon-ticket-discount" text={emptyCoupon} />}
       renderItem={coupon => <HomeCoupon coupon={coupon} />}
     />
   );

@@ -1,4 +1,4 @@
-type Listener<State> = (state: State) => void;
+export type Listener<State> = (state: State) => void;
 
 /** Has a state that is replaced and never changed. */
 export interface Followed<State> {
@@ -11,7 +11,7 @@ export interface Followed<State> {
  * Base of the controllers that have something to tell. Their state lasts as long as somebody follows it: the next one who
  * does may be another customer.
  */
-export abstract class StateController<State> implements Followed<State> {
+export abstract class StateController<State extends object> implements Followed<State> {
   private readonly listeners = new Set<Listener<State>>();
   private state: State;
   private stopObserver?: () => void;
@@ -20,15 +20,17 @@ export abstract class StateController<State> implements Followed<State> {
     this.state = first;
   }
 
-  getState = (): State => this.state;
+  getState(): State {
+    return this.state;
+  }
 
-  subscribe = (listener: Listener<State>): (() => void) => {
+  subscribe(listener: Listener<State>): () => void {
     const own: Listener<State> = state => listener(state);
     this.listeners.add(own);
     return () => {
-      if (this.listeners.delete(own) && this.listeners.size === 0) this.reset();
+      if (this.listeners.delete(own) && this.listeners.size === 0) this.beginAnew();
     };
-  };
+  }
 
   /** For a single observer, which takes the place of the one before. */
   subscribeState(observer: Listener<State>): void {
@@ -43,7 +45,7 @@ export abstract class StateController<State> implements Followed<State> {
   }
 
   /** Begins anew, when nobody follows any more. */
-  protected reset(): void {
+  protected beginAnew(): void {
     this.state = this.first;
   }
 

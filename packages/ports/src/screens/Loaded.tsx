@@ -8,6 +8,8 @@ import { Message } from './Message';
 interface LoadedProps<Data> {
   /** Fetches what there is to show; or how far that is, from `useLoaded`. */
   load: (() => Promise<Data>) | Load<Data>;
+  /** A picture beside what is told in place of the content. */
+  symbol?: string;
   /** Told in place of the failure's own message. */
   failure?: string;
   /** Stands in place of an empty list. */
@@ -17,15 +19,15 @@ interface LoadedProps<Data> {
 
 const isEmpty = (data: unknown) => Array.isArray(data) && data.length === 0;
 
-function Shown<Data>({ load, failure, empty, children }: LoadedProps<Data> & { load: Load<Data> }) {
+function Shown<Data>({ load, symbol, failure, empty, children }: LoadedProps<Data> & { load: Load<Data> }) {
   const { data, error, retry } = load;
   if (data !== undefined) {
     if (empty === undefined || !isEmpty(data)) return children(data);
-    return typeof empty === 'string' ? <Message text={empty} /> : empty;
+    return typeof empty === 'string' ? <Message symbol={symbol} text={empty} /> : empty;
   }
   if (error === undefined) return <Waiting style={styles.waiting} />;
   return (
-    <Message isAlert text={failure ?? (error || 'Não conseguimos carregar.')}>
+    <Message isAlert symbol={symbol} text={failure ?? (error || 'Não conseguimos carregar.')}>
       <Button label="Tentar novamente" styleType="secondary" onPress={retry} />
     </Message>
   );

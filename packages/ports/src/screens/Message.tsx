@@ -31,6 +31,13 @@ export const Message = ({ symbol, sign, size, title, text, isAlert = false, chil
 );
 
 const styles = StyleSheet.create({
-  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, paddingVertical: 40 },
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 16,
+    paddingVertical: 40,
+  },
   text: { textAlign: 'center' },
 });

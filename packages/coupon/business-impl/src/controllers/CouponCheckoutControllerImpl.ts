@@ -1,4 +1,4 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, StateController } from '@zq-bc/ports';
 import {
   type CouponCheckoutController,
   type CouponMagentoRepository,
@@ -7,16 +7,13 @@ import {
   CupomCheckoutState,
 } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
-import { AbstractReducedController } from './AbstractReducedController';
 import { CHECKOUT_ROUTE } from './CouponControllerImpl';
 import { validateCode } from './validateCode';
 
 export class CouponCheckoutControllerImpl
-  extends AbstractReducedController<CupomCheckoutState>
+  extends StateController<CupomCheckoutState>
   implements CouponCheckoutController
 {
-  private lastState = new CupomCheckoutState();
-
   constructor(
     private readonly navigator: Navigator,
     private readonly coupons: CouponRepository,
@@ -24,22 +21,15 @@ export class CouponCheckoutControllerImpl
     private readonly mapper: CouponMapper,
     private readonly factory: { readonly constants: ConstantsTable },
   ) {
-    super();
-  }
-
-  /** The next customer may be another one. */
-  override unsubscribeState(): void {
-    super.unsubscribeState();
-    this.lastState = new CupomCheckoutState();
+    super(new CupomCheckoutState());
   }
 
   async get(): Promise<void> {
     try {
       const activated = await this.coupons.getCouponsActivated();
-      this.lastState = new CupomCheckoutState(this.mapper.mapCoupons(activated));
-      this.reducer(this.lastState);
+      this.setState(new CupomCheckoutState(this.mapper.mapCoupons(activated)));
     } catch {
-      this.reducer(CupomCheckoutState.onError('Erro ao buscar cupons', this.lastState));
+      this.setState(CupomCheckoutState.onError('Erro ao buscar cupons', this.getState()));
     }
   }
 
@@ -57,7 +47,7 @@ export class CouponCheckoutControllerImpl
     const { addCartCoupon } = await this.cartCoupons.addCoupon(code).catch(() => ({ addCartCoupon: false }));
     // The customer may have left meanwhile; then there is nothing to go back from.
     if (addCartCoupon) this.navigator.removeFromStack([CHECKOUT_ROUTE]);
-    else this.reducer(CupomCheckoutState.onError(this.factory.constants.invalidCoupon, this.lastState));
+    else this.setState(CupomCheckoutState.onError(this.factory.constants.invalidCoupon, this.getState()));
   }
 
   async validateAssociateCupom(code?: string): Promise<void> {

@@ -1,11 +1,11 @@
+import { StateController } from '@zq-bc/ports';
 import type { CouponHomeController, CouponMapper, CouponRepository, HomeCouponsState } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
-import type { HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
-import { AbstractReducedController } from './AbstractReducedController';
+import { emptyHome, type HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
 import { validateCode } from './validateCode';
 
 export class CouponHomeControllerImpl
-  extends AbstractReducedController<HomeCouponsState>
+  extends StateController<HomeCouponsState>
   implements CouponHomeController
 {
   constructor(
@@ -14,12 +14,11 @@ export class CouponHomeControllerImpl
     private readonly factory: { readonly constants: ConstantsTable },
     private readonly builder: HomeCouponsStateBuilder,
   ) {
-    super();
+    super(emptyHome);
   }
 
-  /** The next customer may be another one. */
-  override unsubscribeState(): void {
-    super.unsubscribeState();
+  protected override beginAnew(): void {
+    super.beginAnew();
     this.builder.reset();
   }
 
@@ -33,7 +32,7 @@ export class CouponHomeControllerImpl
     } catch {
       this.builder.reset().setError('Erro ao buscar cupons');
     }
-    this.reducer(this.builder.getState());
+    this.setState(this.builder.getState());
   }
 
   async onAssociateInput(code?: string): Promise<void> {
@@ -45,7 +44,7 @@ export class CouponHomeControllerImpl
       const { invalidCoupon } = this.factory.constants;
       this.builder.setError((error instanceof Error && error.message) || invalidCoupon);
     }
-    this.reducer(this.builder.getState());
+    this.setState(this.builder.getState());
   }
 
   async validateAssociateCupom(code?: string): Promise<void> {

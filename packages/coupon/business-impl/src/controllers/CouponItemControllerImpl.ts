@@ -1,3 +1,4 @@
+import { StateController } from '@zq-bc/ports';
 import {
   type CouponItemController,
   type CouponItemStrategyFactory,
@@ -7,11 +8,10 @@ import {
   type HomeCouponsState,
 } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
-import type { HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
-import { AbstractReducedController } from './AbstractReducedController';
+import { emptyHome, type HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
 
 export class CouponItemControllerImpl
-  extends AbstractReducedController<HomeCouponsState>
+  extends StateController<HomeCouponsState>
   implements CouponItemController
 {
   constructor(
@@ -21,7 +21,7 @@ export class CouponItemControllerImpl
     private readonly factory: { readonly constants: ConstantsTable },
     private readonly builder: HomeCouponsStateBuilder,
   ) {
-    super();
+    super(emptyHome);
   }
 
   async activateCoupon(cds: string, variant: ECouponVariants): Promise<void> {
@@ -32,7 +32,7 @@ export class CouponItemControllerImpl
     } catch {
       this.builder.setError('Erro ao ativar cupom');
     }
-    this.reducer(this.builder.getState());
+    this.setState(this.builder.getState());
   }
 
   findProucts(sku?: string | null): void {

@@ -1,5 +1,4 @@
-import { Button } from '@zq-bc/design-system';
-import { BrandText, type PackageCartProduct, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, Loaded, type PackageCartProduct, useRefInject } from '@zq-bc/ports';
 import type { ProductInput } from '@zq-bc-delivery/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 
@@ -20,34 +19,30 @@ export function DeliveryOptions({ zipCode }: { zipCode: string }) {
   const cart = useRefInject('CartController');
   const { token: cartToken } = useRefInject('CarrinhoRepository').getToken();
   const methods = useRefInject('DeliveryMethodsController');
-  const { data, error, retry } = useLoaded(async () => {
+  const load = async () => {
     const products = (await cart.getCart())?.products.map(toInput) ?? [];
     const options = products.length > 0 && (await methods.getMethods({ products, zipCode, cartToken }));
     return { options };
-  });
-
-  if (error) {
-    return (
-      <>
-        <BrandText role="alert">Não conseguimos consultar o frete.</BrandText>
-        <Button styleType="secondary" label="Tentar novamente" onPress={retry} />
-      </>
-    );
-  }
-  if (!data) return <Waiting />;
-  if (!data.options)
-    return <BrandText isQuiet>Coloque produtos na cesta para ver o valor do frete.</BrandText>;
-  if (data.options.length === 0)
-    return <BrandText role="alert">Não entregamos os produtos da sua cesta neste CEP.</BrandText>;
-  return data.options.map(({ id, sellerId, title, deadlineText, price }) => (
-    <View key={`${sellerId}-${id}`} style={styles.option}>
-      <View style={styles.texts}>
-        <BrandText isStrong>{title}</BrandText>
-        <BrandText isQuiet>{deadlineText}</BrandText>
-      </View>
-      <BrandText>{price?.value ? price.label : 'Grátis'}</BrandText>
-    </View>
-  ));
+  };
+  return (
+    <Loaded load={load} failure="Não conseguimos consultar o frete.">
+      {({ options }) => {
+        if (!options)
+          return <BrandText isQuiet>Coloque produtos na cesta para ver o valor do frete.</BrandText>;
+        if (options.length === 0)
+          return <BrandText role="alert">Não entregamos os produtos da sua cesta neste CEP.</BrandText>;
+        return options.map(({ id, sellerId, title, deadlineText, price }) => (
+          <View key={`${sellerId}-${id}`} style={styles.option}>
+            <View style={styles.texts}>
+              <BrandText isStrong>{title}</BrandText>
+              <BrandText isQuiet>{deadlineText}</BrandText>
+            </View>
+            <BrandText>{price?.value ? price.label : 'Grátis'}</BrandText>
+          </View>
+        ));
+      }}
+    </Loaded>
+  );
 }
 
 const styles = StyleSheet.create({

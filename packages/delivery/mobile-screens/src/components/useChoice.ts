@@ -1,6 +1,5 @@
-import { type PlaceOrigin, useRefInject } from '@zq-bc/ports';
+import { type PlaceOrigin, useInFront, useRefInject } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
-import { useEffect, useRef } from 'react';
 
 /**
  * Takes an address for the whole app, and closes the sheet of this route. False when the sheet has gone: then an address
@@ -9,15 +8,9 @@ import { useEffect, useRef } from 'react';
 export function useChoice(route: string) {
   const place = useRefInject('DeliveryPlace');
   const navigator = useRefInject('Navigator');
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
+  const isInFront = useInFront();
   return (address: DeliveryAddress, origin: PlaceOrigin): boolean => {
-    if (!isOpen.current) return false;
+    if (!isInFront()) return false;
     place.choose(address, origin);
     navigator.removeFromStack([route]);
     return true;

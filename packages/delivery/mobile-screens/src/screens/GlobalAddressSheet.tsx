@@ -1,12 +1,12 @@
 import { Button, CardInformative } from '@zq-bc/design-system';
 import {
   BrandText,
+  Loaded,
   type PlaceOrigin,
   type ScreenProps,
   useLoaded,
   useRefInject,
   useSubmission,
-  Waiting,
 } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useState } from 'react';
@@ -97,37 +97,33 @@ function AddressBook({ choose }: { choose: Choose }) {
   const addresses = useRefInject('RetrieveAddressController');
   const selection = useRefInject('DeliveryAddressController');
   const analytics = useRefInject('DeliveryAnalyticsController');
-  const { data, error, retry } = useLoaded(async () => {
+  const load = async () => {
     const registered = (await users.isUserLoggedIn()) ? await addresses.getUserAddresses() : [];
     return { registered, chosen: await selection.getDeliveryAddress() };
-  });
+  };
   const take = (address: DeliveryAddress) => {
     void analytics.eventSelectedByRegister(address.zipCode);
     choose(address, 'addressBook');
   };
 
-  if (error) {
-    return (
-      <>
-        <BrandText role="alert">Não conseguimos carregar seus endereços.</BrandText>
-        <Button styleType="secondary" label="Tentar novamente" onPress={retry} />
-      </>
-    );
-  }
-  if (!data) return <Waiting />;
-  if (data.registered.length === 0) return null;
   return (
-    <>
-      <BrandText isHeading>Seus endereços</BrandText>
-      {data.registered.map(address => (
-        <AddressOption
-          key={address.id}
-          address={address}
-          isChosen={address.id === data.chosen?.id}
-          onPress={() => take(address)}
-        />
-      ))}
-    </>
+    <Loaded load={load} failure="Não conseguimos carregar seus endereços.">
+      {({ registered, chosen }) =>
+        registered.length > 0 && (
+          <>
+            <BrandText isHeading>Seus endereços</BrandText>
+            {registered.map(address => (
+              <AddressOption
+                key={address.id}
+                address={address}
+                isChosen={address.id === chosen?.id}
+                onPress={() => take(address)}
+              />
+            ))}
+          </>
+        )
+      }
+    </Loaded>
   );
 }
 

@@ -1,34 +1,37 @@
-import type { Navigator } from '@zq-bc/ports';
-import type { FilterController, FilterObserver, StoreFilterId } from '../../contracts';
+import { type Navigator, ObservedController } from '@zq-bc/ports';
+import type { FilterController, FilterObserver, FilterState, StoreFilterId } from '../../contracts';
 
-export class FilterControllerImpl implements FilterController {
-  private observer?: FilterObserver;
-
-  constructor(private readonly navigator: Navigator) {}
+export class FilterControllerImpl
+  extends ObservedController<FilterState, FilterObserver>
+  implements FilterController
+{
+  constructor(private readonly navigator: Navigator) {
+    super({});
+  }
 
   add(filters: readonly StoreFilterId[], id: StoreFilterId): void {
-    this.observer?.onAdd([...filters, id]);
+    this.setState({ filters: [...filters, id], change: 'onAdd' });
   }
 
   /** Takes out the first one of that id. */
   remove(filters: readonly StoreFilterId[], id: StoreFilterId): void {
     const place = filters.indexOf(id);
-    this.observer?.onRemove(filters.filter((_, index) => index !== place));
+    this.setState({ filters: filters.filter((_, index) => index !== place), change: 'onRemove' });
   }
 
   reset(): void {
-    this.observer?.onReset();
+    this.setState({ filters: [], change: 'onReset' });
   }
 
   navigateToStoreScreen(params: object): void {
     this.navigator.navigate('store/store-screen', params);
   }
 
-  subscribe(observer: FilterObserver): void {
-    this.observer = observer;
+  unSubscribe(): void {
+    this.unsubscribe();
   }
 
-  unSubscribe(): void {
-    this.observer = undefined;
+  protected tell(observer: FilterObserver, { filters = [], change = 'onReset' }: FilterState): void {
+    observer[change](filters);
   }
 }

@@ -1,18 +1,20 @@
-import type { StoreContentController, StoreContentObserver } from '../../contracts';
+import { ObservedController } from '@zq-bc/ports';
+import type { StoreContentController, StoreContentObserver, StoreContentState } from '../../contracts';
 
 /** Switches between the list and the map. */
-export class StoreContentControllerImpl implements StoreContentController {
-  private observer?: StoreContentObserver;
-
-  changeShowMap(value: boolean): void {
-    this.observer?.onShowMapChange(value);
+export class StoreContentControllerImpl
+  extends ObservedController<StoreContentState, StoreContentObserver>
+  implements StoreContentController
+{
+  constructor() {
+    super({ showMap: false });
   }
 
-  subscribe(observer: StoreContentObserver): void {
-    this.observer = observer;
+  changeShowMap(showMap: boolean): void {
+    this.setState({ showMap });
   }
 
-  unsubscribe(): void {
-    this.observer = undefined;
+  protected tell(observer: StoreContentObserver, { showMap }: StoreContentState): void {
+    observer.onShowMapChange(showMap);
   }
 }

@@ -1,10 +1,11 @@
-import type { Navigator } from '@zq-bc/ports';
+import { LastQuestion, type Navigator, ObservedController } from '@zq-bc/ports';
 import type {
   Store,
   StoreController,
   StoreFilter,
   StoreListObserver,
   StoreListResult,
+  StoreListState,
   StoreRepository,
 } from '../../contracts';
 import type { PaginationInput } from '../../endpoints.generated';
@@ -12,42 +13,38 @@ import type { PaginationInput } from '../../endpoints.generated';
 /** Shorter texts are still being typed. */
 const SHORT = 3;
 
-export class StoreControllerImpl implements StoreController {
-  private observer?: StoreListObserver;
-  private last?: object;
+export class StoreControllerImpl
+  extends ObservedController<StoreListState, StoreListObserver>
+  implements StoreController
+{
+  private readonly last = new LastQuestion();
 
   constructor(
     private readonly repository: StoreRepository,
     private readonly navigator: Navigator,
-  ) {}
+  ) {
+    super({ status: 'loading' });
+  }
 
-  /** The observer hears only the answer to the last question. */
   async getStores(
     latitude: number,
     longitude: number,
     storeFilter: StoreFilter,
     pagination: PaginationInput,
   ): Promise<StoreListResult | undefined> {
-    const question = {};
-    this.last = question;
-    const listener = () => (this.last === question ? this.observer : undefined);
+    const isLast = this.last.begin();
+    const isSearch = (storeFilter.search?.length ?? 0) > SHORT;
+    if (isSearch) this.setState({ status: 'searching', stores: undefined, page: undefined });
+    else this.setState({ status: 'loading' });
     try {
-      if ((storeFilter.search?.length ?? 0) > SHORT) this.observer?.OnSearch();
-      const result = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
-      listener()?.onSuccess(result.stores, result.pagination);
-      return result;
+      const page = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
+      const before = page.pagination.page === 0 ? [] : (this.getState().stores ?? []);
+      if (isLast()) this.setState({ stores: [...before, ...page.stores], page, status: 'loaded' });
+      return page;
     } catch {
-      listener()?.onError('Error');
+      if (isLast()) this.setState({ status: 'failed' });
       return undefined;
     }
-  }
-
-  subscribe(observer: StoreListObserver): void {
-    this.observer = observer;
-  }
-
-  unsubscribe(): void {
-    this.observer = undefined;
   }
 
   navigateToFilter(params?: object): void {
@@ -57,5 +54,16 @@ export class StoreControllerImpl implements StoreController {
 
   navigateToStoreDetail(store: Store): void {
     this.navigator.navigate('store/detail-screen', { store });
+  }
+
+  protected override beginAnew(): void {
+    this.last.forget();
+    super.beginAnew();
+  }
+
+  protected tell(observer: StoreListObserver, { status, page }: StoreListState): void {
+    if (status === 'searching') observer.OnSearch();
+    if (status === 'failed') observer.onError('Error');
+    if (status === 'loaded' && page) observer.onSuccess(page.stores, page.pagination);
   }
 }

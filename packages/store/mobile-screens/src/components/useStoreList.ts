@@ -1,5 +1,5 @@
-import { type Position, useRefInject } from '@zq-bc/ports';
-import type { Pagination, Store, StoreFilterId } from '@zq-bc-store/business-impl/contracts';
+import { type Position, useControllerState, useRefInject } from '@zq-bc/ports';
+import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 const WINDOW = 20;
@@ -9,36 +9,21 @@ const TYPING = 400;
 export function useStoreList(search: string, filters: readonly StoreFilterId[]) {
   const controller = useRefInject('StoreController');
   const locations = useRefInject('Locations');
-  const screen = useRefInject('ScreenNavHook');
+  const { status, stores, page } = useControllerState(controller);
   const [position, setPosition] = useState<Position>();
-  const [stores, setStores] = useState<Store[]>();
-  const [pagination, setPagination] = useState<Pagination>();
-  const [failure, setFailure] = useState<'position' | 'stores'>();
-
-  screen.useFocusEffect(() => {
-    controller.subscribe({
-      OnSearch: () => setStores(undefined),
-      onSuccess(next, pages) {
-        setStores(before => (pages.page === 0 ? next : [...(before ?? []), ...next]));
-        setPagination(pages);
-      },
-      onError: () => setFailure('stores'),
-    });
-    return () => controller.unsubscribe();
-  }, []);
+  const [isLost, setLost] = useState(false);
 
   const locate = () => {
-    setFailure(undefined);
-    locations.getCurrentPosition().then(setPosition, () => setFailure('position'));
+    setLost(false);
+    locations.getCurrentPosition().then(setPosition, () => setLost(true));
   };
   const locateAtFirst = useEffectEvent(locate);
   useEffect(() => locateAtFirst(), []);
 
-  const load = (page: number) => {
+  const load = (number: number) => {
     if (!position) return;
-    setFailure(undefined);
     const { latitude, longitude } = position;
-    void controller.getStores(latitude, longitude, { search, filters }, { page, window: WINDOW });
+    void controller.getStores(latitude, longitude, { search, filters }, { page: number, window: WINDOW });
   };
   const loadFirst = useEffectEvent(() => load(0));
   const wanted = position && JSON.stringify([position, search, filters]);
@@ -51,8 +36,8 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
   return {
     position,
     stores,
-    failure,
+    failure: isLost ? ('position' as const) : status === 'failed' ? ('stores' as const) : undefined,
     retry: position ? () => load(0) : locate,
-    loadMore: pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined,
+    loadMore: page?.pagination.hasNextPage ? () => load(page.pagination.page + 1) : undefined,
   };
 }

@@ -1,8 +1,7 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Schedule, Store } from '@zq-bc-store/business-impl/contracts';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Message } from '../components/Message';
+import { StyleSheet, View } from 'react-native';
 import { StoreSummary } from '../components/StoreSummary';
 
 const days = [
@@ -26,26 +25,23 @@ function Hours({ schedule }: { schedule: NonNullable<Schedule> }) {
 /** One store: its hours, and the ways to reach it. */
 export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
   const actions = useRefInject('StoreActions');
-  const theme = useRefInject('Theme');
   const list = useRefInject('StoreScreenNavigator');
   const store = route.params?.store;
   // A link can't name one.
-  if (!store)
+  if (!store) {
     return (
-      <Message
-        text="Não encontramos essa loja."
-        action="Ver todas as lojas"
-        onPress={() => list.navigate()}
-      />
+      <Frame>
+        <Message isAlert text="Não encontramos essa loja.">
+          <Button label="Ver todas as lojas" styleType="secondary" onPress={() => list.navigate()} />
+        </Message>
+      </Frame>
     );
+  }
   const { address, location, fullTime, schedule, priceRange, hasParking, popularPharmacy } = store;
   const phone = store.phones?.[0];
   const mobile = store.mobilePhone?.[0];
   return (
-    <ScrollView
-      style={{ backgroundColor: theme.get('colors.globalBackgroundWhite') }}
-      contentContainerStyle={styles.content}
-    >
+    <Frame>
       <StoreSummary store={store} />
       {address && <BrandText isQuiet>{`${address.district}, ${address.city} - ${address.state}`}</BrandText>}
       {popularPharmacy && <BrandText>Farmácia Popular</BrandText>}
@@ -74,12 +70,11 @@ export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
           onPress={() => actions.showFlyer(priceRange ?? 0)}
         />
       )}
-    </ScrollView>
+    </Frame>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 12, padding: 16 },
   hours: { gap: 4, marginVertical: 12 },
   day: { flexDirection: 'row', justifyContent: 'space-between' },
 });

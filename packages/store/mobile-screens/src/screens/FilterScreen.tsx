@@ -1,7 +1,6 @@
 import { Button, Chip } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useControllerState, useRefInject } from '@zq-bc/ports';
 import { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const options: [id: StoreFilterId, title: string][] = [
@@ -15,17 +14,9 @@ const options: [id: StoreFilterId, title: string][] = [
 /** Chooses which stores the list shows. */
 export function FilterScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }>) {
   const controller = useRefInject('FilterController');
-  const screen = useRefInject('ScreenNavHook');
-  const theme = useRefInject('Theme');
-  const [filters, setFilters] = useState(route.params?.filters ?? []);
-
-  screen.useFocusEffect(() => {
-    controller.subscribe({ onAdd: setFilters, onRemove: setFilters, onReset: () => setFilters([]) });
-    return () => controller.unSubscribe();
-  }, []);
-
+  const { filters = route.params?.filters ?? [] } = useControllerState(controller);
   return (
-    <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
+    <Frame>
       <BrandText isHeading>Quero encontrar</BrandText>
       <View style={styles.options}>
         {options.map(([id, title]) => {
@@ -42,11 +33,10 @@ export function FilterScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] 
         disabled={filters.length === 0}
         onPress={() => controller.reset()}
       />
-    </View>
+    </Frame>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: 16, padding: 16 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

@@ -1,9 +1,8 @@
 import { Button, SearchBar } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject, Waiting } from '@zq-bc/ports';
+import { Frame, Message, type ScreenProps, useControllerState, useRefInject, Waiting } from '@zq-bc/ports';
 import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { Message } from '../components/Message';
 import { StoreSummary } from '../components/StoreSummary';
 import { StoresOnMap } from '../components/StoresOnMap';
 import { useStoreList } from '../components/useStoreList';
@@ -17,23 +16,28 @@ const failures = {
 export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }>) {
   const controller = useRefInject('StoreController');
   const content = useRefInject('StoreContentController');
-  const screen = useRefInject('ScreenNavHook');
   const theme = useRefInject('Theme');
+  const { showMap } = useControllerState(content);
   const [search, setSearch] = useState('');
-  const [showMap, setShowMap] = useState(false);
   const filters = route.params?.filters ?? [];
   const { position, stores, failure, retry, loadMore } = useStoreList(search, filters);
 
-  screen.useFocusEffect(() => {
-    content.subscribe({ onShowMapChange: setShowMap });
-    return () => content.unsubscribe();
-  }, []);
-
   const body = () => {
-    if (failure) return <Message text={failures[failure]} action="Tentar novamente" onPress={retry} />;
+    if (failure) {
+      return (
+        <Message isAlert text={failures[failure]}>
+          <Button label="Tentar novamente" styleType="secondary" onPress={retry} />
+        </Message>
+      );
+    }
     if (!stores) return <Waiting style={styles.wait} />;
-    if (stores.length === 0)
-      return <Message text="Nenhuma loja encontrada" action="Limpar busca" onPress={() => setSearch('')} />;
+    if (stores.length === 0) {
+      return (
+        <Message isAlert text="Nenhuma loja encontrada">
+          <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
+        </Message>
+      );
+    }
     if (showMap)
       return (
         <StoresOnMap
@@ -67,29 +71,32 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
   };
 
   return (
-    <View style={[styles.screen, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}>
-      <View style={styles.bar}>
-        <SearchBar label="Buscar por endereço ou CEP" value={search} onChangeText={setSearch} />
-        <View style={styles.buttons}>
-          <Button
-            label={filters.length > 0 ? `Filtros (${filters.length})` : 'Filtros'}
-            styleType="ghost"
-            onPress={() => controller.navigateToFilter({ filters })}
-          />
-          <Button
-            label={showMap ? 'Ver lista' : 'Ver mapa'}
-            styleType="ghost"
-            onPress={() => content.changeShowMap(!showMap)}
-          />
+    <Frame
+      isWhole
+      header={
+        <View style={styles.bar}>
+          <SearchBar label="Buscar por endereço ou CEP" value={search} onChangeText={setSearch} />
+          <View style={styles.buttons}>
+            <Button
+              label={filters.length > 0 ? `Filtros (${filters.length})` : 'Filtros'}
+              styleType="ghost"
+              onPress={() => controller.navigateToFilter({ filters })}
+            />
+            <Button
+              label={showMap ? 'Ver lista' : 'Ver mapa'}
+              styleType="ghost"
+              onPress={() => content.changeShowMap(!showMap)}
+            />
+          </View>
         </View>
-      </View>
+      }
+    >
       {body()}
-    </View>
+    </Frame>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   bar: { gap: 8, padding: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   row: { padding: 16, borderBottomWidth: 1 },

@@ -1,0 +1,2 @@
+export { GlobalAddressSheet } from './screens/GlobalAddressSheet';
+export { SelectZipCodeSheet } from './screens/SelectZipCodeSheet';

@@ -1,0 +1,3 @@
+export { DetailScreen } from './screens/DetailScreen';
+export { FilterScreen } from './screens/FilterScreen';
+export { StoreScreen } from './screens/StoreScreen';
