@@ -2,7 +2,7 @@ import { AppRegistry, Platform, type RootTag } from 'react-native';
 import { registerFonts } from '~/assets/fonts';
 import { registerPressKeys } from '~/platform/pressKeys';
 import { bootstrapApp, configureApp } from './core/startup';
-import { App, withAppProviders } from './navigation';
+import { App, answerInBackground, withAppProviders } from './navigation';
 
 const APP_KEY = 'QuorCalmitovMobile';
 
@@ -21,6 +21,7 @@ async function startUp(parameters: LaunchParameters): Promise<void> {
 registerFonts();
 registerPressKeys();
 bootstrapApp();
+answerInBackground();
 AppRegistry.registerRunnable(APP_KEY, startUp);
 
 if (Platform.OS === 'web') {

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask, isTaskRegisteredAsync } from 'expo-task-manager';
 import { AppState } from 'react-native';
-import { type NotificationPress, pressFrom } from './localNotifications';
+import { isForBackground, type NotificationPress, pressFrom } from './localNotifications';
 
 export interface RemoteMessage {
   data?: Record<string, unknown>;
@@ -15,21 +15,23 @@ const BACKGROUND_TASK = 'RNFirebaseBackgroundNotificationAction';
 const TOKEN_LIMIT = 5_000;
 
 interface BackgroundHandlers {
-  onMessage(message: RemoteMessage): void;
+  onBackgroundMessage(message: RemoteMessage): void;
   /** A button of a notification was pressed. */
-  onAction(press: NotificationPress): Promise<void>;
+  onBackgroundPress(press: NotificationPress): Promise<void>;
 }
 
-let background: BackgroundHandlers | undefined;
+let wakeUp: (() => Promise<BackgroundHandlers>) | undefined;
 
+// Phones run this file before anything else when the app was closed, and ask for the task at once.
 defineTask<Notifications.NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
   if (AppState.currentState === 'active') return;
   if ('actionIdentifier' in data) {
-    await background?.onAction(pressFrom(data));
+    const press = pressFrom(data);
+    if (isForBackground(press)) await (await wakeUp?.())?.onBackgroundPress(press);
     return;
   }
   const { title, body } = (data.notification ?? {}) as Pick<RemoteMessage, 'title' | 'body'>;
-  background?.onMessage({ data: data.data, title, body });
+  (await wakeUp?.())?.onBackgroundMessage({ data: data.data, title, body });
 });
 
 /** Whether messages may be shown without reserve; a provisional permission doesn't count. */
@@ -55,9 +57,8 @@ export function onMessage(listener: (message: RemoteMessage) => void): void {
   });
 }
 
-export function onBackground(handlers: BackgroundHandlers): void {
-  background = handlers;
-  void isTaskRegisteredAsync(BACKGROUND_TASK).then(isRegistered =>
-    isRegistered ? null : Notifications.registerTaskAsync(BACKGROUND_TASK),
-  );
+/** `start` gives whoever deals with it, and may have to set the app up first. */
+export async function onBackground(start: () => Promise<BackgroundHandlers>): Promise<void> {
+  wakeUp = start;
+  if (!(await isTaskRegisteredAsync(BACKGROUND_TASK))) await Notifications.registerTaskAsync(BACKGROUND_TASK);
 }

@@ -19,4 +19,4 @@ export function onMessage(listener: (message: RemoteMessage) => void): void {
 }
 
 /** A page that isn't open hears nothing. */
-export function onBackground(): void {}
+export async function onBackground(): Promise<void> {}

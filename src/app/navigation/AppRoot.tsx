@@ -13,7 +13,6 @@ import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import { keepCoveredPages } from './keepCoveredPages';
 import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
-import { checkInitialNotifee } from './links/checkInitialNotifee';
 import { getLinkingObject } from './links/getLinkingObject';
 import { LinkGate } from './links/LinkGate';
 import { LINK_GATE } from './links/linkState';
@@ -63,7 +62,6 @@ export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRo
     hideSplashScreen();
     Container.get(LogService).startTrackingViews(navigationRef);
     reportRoute();
-    if (isBoilerplateEnabled) checkInitialNotifee();
   };
 
   return (

@@ -1,2 +1,3 @@
 export { App } from './App';
+export { answerInBackground } from './answerInBackground';
 export { withAppProviders } from './withAppProviders';

@@ -46,8 +46,17 @@ const toStack = (routes: Route[]): NavigationAction =>
  * tab bar. Calls that come before the navigator is ready, or that name an unknown page, do nothing.
  */
 export class Navigation {
-  /** The navigator that all calls act on; `getNavigationRef` sets it. */
+  /** The navigator that all calls act on; `getNavigationRef` chooses it. */
   static ref: NavigationRef | undefined;
+
+  /** Work that waits for a navigator. */
+  private static readonly early = new Set<() => void>();
+
+  static follow(ref: NavigationRef): void {
+    Navigation.ref = ref;
+    for (const work of Navigation.early) Navigation.whenReady(work);
+    Navigation.early.clear();
+  }
 
   /** Whether there is a page or a tab of this name. */
   static knows(name: string): boolean {
@@ -56,9 +65,20 @@ export class Navigation {
 
   /** Runs `work` as soon as pages can be opened: what the first screen does when it appears comes before. */
   static whenReady(work: () => void): (() => void) | undefined {
-    if (!Navigation.ref?.isReady()) return Navigation.ref?.addListener('ready', work);
-    work();
-    return undefined;
+    const { ref, early } = Navigation;
+    if (!ref) {
+      early.add(work);
+      return () => early.delete(work);
+    }
+    if (ref.isReady()) {
+      work();
+      return undefined;
+    }
+    const stop = ref.addListener('ready', () => {
+      stop();
+      work();
+    });
+    return stop;
   }
 
   /** Opens a page on top, also when it is open already. */

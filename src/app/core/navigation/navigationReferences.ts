@@ -9,7 +9,7 @@ export const packageNavigationRef: NavigationRef = createNavigationContainerRef(
 /** Chooses the reference of this launch and hands it to `Navigation`. */
 export function getNavigationRef(withPackages: boolean) {
   const navigationRef = withPackages ? packageNavigationRef : legacyNavigationRef;
-  Navigation.ref = navigationRef;
+  Navigation.follow(navigationRef);
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return { isNavigationReady: routes.length > 0, navigationRef };
 }

@@ -6,13 +6,14 @@ import * as push from '~/platform/push';
 import { ANALYTICS_STRINGS, AnalyticsService } from '../analytics';
 import { Container } from '../container';
 import { captureException } from '../logging';
+import { Navigation } from '../navigation';
 import { Localized } from '../texts';
 import { LocalNotifications, type ScheduledNotice } from './LocalNotifications';
 import { type OpenedNotification, runOpenHandlers } from './openHandlers';
 
 const LAST_LOGIN = 'DT_ULTIMO_LOGIN_APP';
 
-/** Gives a started app the time to show its first page. */
+/** Gives an app that comes to the front the time to show itself. */
 const OPENING_DELAY = 1500;
 
 const { NOTIFICATION_OPENED, NOTIFICATION_RECEIVED } = ANALYTICS_STRINGS.NOTIFICATIONS;
@@ -47,10 +48,6 @@ export class PushNotificationService {
       this.countFlagged(NOTIFICATION_RECEIVED, message.data);
       if (isFlagged(message.data)) void this.show(message);
     });
-    push.onBackground({
-      onMessage: ({ data }) => this.countFlagged(NOTIFICATION_RECEIVED, data),
-      onAction: press => this.handleNotificationOpened(openedBy(press)),
-    });
     localNotifications.onPress(press => this.onReceiveNotification(press));
   }
 
@@ -63,9 +60,22 @@ export class PushNotificationService {
   }
 
   onReceiveNotification(press: localNotifications.NotificationPress): void {
-    const open = () => this.handleNotificationOpened(openedBy(press)).catch(captureException);
-    if (press.foreground) void open();
-    else setTimeout(open, OPENING_DELAY);
+    const open = () => this.onBackgroundPress(press).catch(captureException);
+    // The press may have started the app.
+    Navigation.whenReady(() => {
+      if (press.foreground) void open();
+      else setTimeout(open, OPENING_DELAY);
+    });
+  }
+
+  onBackgroundMessage({ data }: push.RemoteMessage): void {
+    this.countFlagged(NOTIFICATION_RECEIVED, data);
+  }
+
+  async onBackgroundPress(press: localNotifications.NotificationPress): Promise<void> {
+    // Android leaves a notification in its list whose button was pressed.
+    if (press.action) this.removeNotification(press.notification.id);
+    await this.handleNotificationOpened(openedBy(press));
   }
 
   async handleNotificationOpened(notification: OpenedNotification): Promise<void> {

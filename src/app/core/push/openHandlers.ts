@@ -1,6 +1,7 @@
 import { packageService } from '@zq-bc/ports';
 import { Navigation } from '../navigation';
 import { getRoute, type OneClickState } from './notificationRoutes';
+import { openAdherence } from './openAdherence';
 
 /** A notification that the customer opened. */
 export interface OpenedNotification {
@@ -53,8 +54,9 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
     return true;
   },
   adherenceNotificationHandler({ data }) {
-    if (data.flag !== 'adherence') return false;
-    Navigation.navigate('HomeAdherence');
+    const isDose = String(data.mainComponent ?? '').includes('adherence');
+    if (data.flag !== 'adherence' && !isDose) return false;
+    openAdherence();
     return true;
   },
 };

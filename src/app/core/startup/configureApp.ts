@@ -5,11 +5,21 @@ import { setAppsFlyerOptions } from './attribution';
 import { configApp } from './configApp';
 import { configEnvs, encryptStorage } from './configureStorage';
 
+let configured: Promise<void> | undefined;
+
 /**
  * Everything that must be settled before the first screen is drawn. What the network doesn't tell in time stays
  * as the last start left it, or as the build has it.
  */
-export async function configureApp(): Promise<void> {
+export function configureApp(): Promise<void> {
+  configured = configure();
+  return configured;
+}
+
+/** For what runs without a screen, whose start sets the app up. */
+export const whenConfigured = (): Promise<void> => configured ?? configureApp();
+
+async function configure(): Promise<void> {
   const remoteConfig = Container.get(RemoteConfigService).fetchAndActivate();
   await Promise.all([encryptStorage().then(configEnvs), remoteConfig.catch(() => {})]);
   configApp(Container.get(EnvironmentService).getAllVariables());

@@ -1,2 +1,2 @@
 export { bootstrapApp } from './bootstrapApp';
-export { configureApp } from './configureApp';
+export { configureApp, whenConfigured } from './configureApp';

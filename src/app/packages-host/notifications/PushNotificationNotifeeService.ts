@@ -4,7 +4,6 @@ import { Platform } from 'react-native';
 import { Container } from '~/app/core/container';
 import { LocalNotifications, type ScheduledNotice } from '~/app/core/push';
 import * as localNotifications from '~/platform/localNotifications';
-import { openAdherence } from './openAdherence';
 
 /** A context names its feature first ("adherence/home-adherence"); the host's own notices of the feature go with it. */
 const featureOf = (context: string) => context.split('/')[0] ?? context;
@@ -14,26 +13,11 @@ export class PushNotificationNotifeeService {
   private readonly notices = Container.get(LocalNotifications);
 
   constructor() {
-    void this.initialize();
-  }
-
-  async initialize(): Promise<void> {
-    await this.handlePermissions();
-    this.handleBackgroundEvent();
+    void this.handlePermissions();
   }
 
   async handlePermissions(): Promise<void> {
     if (Platform.OS === 'ios') await localNotifications.requestPermission();
-  }
-
-  handleBackgroundEvent(): void {
-    // The press that started the app is reported at once; the links open what it asks for.
-    let isStarting = true;
-    localNotifications.onPress(({ notification }) => {
-      const component = String(notification.data?.mainComponent ?? '');
-      if (!isStarting && component.includes('adherence')) openAdherence();
-    });
-    isStarting = false;
   }
 
   cancelAllNotifications(context: string): Promise<void> {

@@ -1,8 +1,8 @@
 import { packageService } from '@zq-bc/ports';
-import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
-import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { BoilerplateFlagProvider } from '../BoilerplateFlagProvider';
+import { Container } from '../container';
+import { Navigation } from '../navigation';
+import { RemoteConfigService } from '../remote-config';
 
 /** Opens the adherence programme: the package's, when it is switched on, else the host's own. */
 export function openAdherence(): void {
