@@ -776,6 +776,16 @@ export type Installment = {
   label: Scalars['String']['output'];
 };
 
+export type IntervalType = {
+  label: Scalars['String']['output'];
+  value: Scalars['Int']['output'];
+};
+
+export type IntervalTypeInput = {
+  label?: InputMaybe<Scalars['String']['input']>;
+  value: Scalars['Int']['input'];
+};
+
 export type LaboratoryProgramme = {
   authorizerName?: Maybe<Scalars['String']['output']>;
   discountPricePbm?: Maybe<Scalars['String']['output']>;
@@ -917,6 +927,7 @@ export type Mutation = {
   createCreditCard?: Maybe<Scalars['Boolean']['output']>;
   createFeedback: Success;
   createOrder: CreateOrderResult;
+  createReminder: Reminder;
   createSubscriptionCart?: Maybe<Scalars['Boolean']['output']>;
   createUser: CreateUserResult;
   /** Ends the discount of these products, or that of the programme which is in their way */
@@ -942,6 +953,7 @@ export type Mutation = {
   removeAddress: Scalars['Boolean']['output'];
   removeCartCoupon: Scalars['Boolean']['output'];
   removeCreditCard?: Maybe<Scalars['Boolean']['output']>;
+  removeReminder: Scalars['Boolean']['output'];
   removeRepurchase: TreatmentChange;
   removeSchedule: TreatmentChange;
   removeTreatment: TreatmentChange;
@@ -961,6 +973,7 @@ export type Mutation = {
   /** qty: the new total; 0 removes */
   updateCartProducts: Array<CartItem>;
   updateMedication: ChangedMedication;
+  updateReminder: Reminder;
   updateSchedule: UpdatedSchedule;
   updateSubscriptionData: SubscriptionUpdate;
   updateSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
@@ -1132,6 +1145,12 @@ export type MutationCreateOrderArgs = {
 };
 
 
+export type MutationCreateReminderArgs = {
+  reminder: ReminderInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationCreateSubscriptionCartArgs = {
   data?: InputMaybe<SubscriptionCreateAndCheckoutMonorepoInputType>;
   token?: InputMaybe<Scalars['String']['input']>;
@@ -1287,6 +1306,12 @@ export type MutationRemoveCreditCardArgs = {
 };
 
 
+export type MutationRemoveReminderArgs = {
+  reminderId: Scalars['Int']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationRemoveRepurchaseArgs = {
   data: RemoveRepurchaseInput;
   token?: InputMaybe<Scalars['String']['input']>;
@@ -1402,6 +1427,13 @@ export type MutationUpdateCartProductsArgs = {
 export type MutationUpdateMedicationArgs = {
   data: UpdateMedicationInput;
   medicationId: Scalars['Float']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationUpdateReminderArgs = {
+  reminder: ReminderInput;
+  reminderId: Scalars['Int']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1997,6 +2029,7 @@ export type Query = {
   listPaymentV3: Array<PaymentOption>;
   listPbm: Array<PbmProgram>;
   listPrimePayments: PrimePayments;
+  listReminder: Array<Reminder>;
   /** An empty list when nothing is delivered to the code */
   listShipping: Array<Shipping>;
   listShowcase: Array<Showcase>;
@@ -2018,6 +2051,10 @@ export type Query = {
   productOpinions: ProductOpinions;
   reasonsCancelOrder: Array<CancellationReason>;
   relatedProducts: RelatedProducts;
+  reminderOptions: ReminderOptions;
+  reminderRebuyDate: Scalars['String']['output'];
+  /** Missing for what nobody takes in doses */
+  reminderSuggestion?: Maybe<ReminderSuggestion>;
   richSearch: RichSearch;
   /** What an address of the brand's site stands for */
   routes?: Maybe<Route>;
@@ -2365,6 +2402,11 @@ export type QueryListPrimePaymentsArgs = {
 };
 
 
+export type QueryListReminderArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryListShippingArgs = {
   branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
   cartToken?: InputMaybe<Scalars['String']['input']>;
@@ -2482,6 +2524,17 @@ export type QueryReasonsCancelOrderArgs = {
 export type QueryRelatedProductsArgs = {
   branchIdBranchStockId?: InputMaybe<BranchStockInput>;
   skuString: Scalars['String']['input'];
+};
+
+
+export type QueryReminderRebuyDateArgs = {
+  reminderRebuyDate: ReminderRebuyDateInput;
+};
+
+
+export type QueryReminderSuggestionArgs = {
+  productId?: InputMaybe<Scalars['Int']['input']>;
+  productIdString?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2653,6 +2706,100 @@ export type RelatedProducts = {
 export type RelatedSection = {
   products: Array<Product>;
   title: Scalars['String']['output'];
+};
+
+/** Tells a customer when to take a product, and when to buy it again */
+export type Reminder = {
+  aspect?: Maybe<ReminderLook>;
+  color?: Maybe<ReminderLook>;
+  /** How many units make one dose */
+  dosage: Scalars['Float']['output'];
+  /** When the product runs out, written like the start */
+  endDate: Scalars['String']['output'];
+  interval: Scalars['Int']['output'];
+  intervalType: IntervalType;
+  /** Without it the customer still has to complete the reminder */
+  isConfirmed: Scalars['Boolean']['output'];
+  isRebuyReminder: Scalars['Boolean']['output'];
+  isUsageReminder: Scalars['Boolean']['output'];
+  pharmaceuticalForm?: Maybe<Scalars['String']['output']>;
+  productBrand?: Maybe<Scalars['String']['output']>;
+  /** Missing when the SKU is not a number */
+  productId?: Maybe<Scalars['Int']['output']>;
+  productIdString: Scalars['String']['output'];
+  productName?: Maybe<Scalars['String']['output']>;
+  productQuantity?: Maybe<Scalars['String']['output']>;
+  rebuyDates: Array<Scalars['String']['output']>;
+  reminderId: Scalars['Int']['output'];
+  /** The customer's clock, written as if it were UTC */
+  startDate: Scalars['String']['output'];
+  /** By the customer's clock, without a zone */
+  usageDates: Array<Scalars['String']['output']>;
+};
+
+export type ReminderInput = {
+  /** Without one the look stays */
+  aspect?: InputMaybe<ReminderLookInput>;
+  color?: InputMaybe<ReminderLookInput>;
+  dosage: Scalars['Float']['input'];
+  interval: Scalars['Int']['input'];
+  intervalType: IntervalTypeInput;
+  isConfirmed: Scalars['Boolean']['input'];
+  isRebuyReminder: Scalars['Boolean']['input'];
+  isUsageReminder: Scalars['Boolean']['input'];
+  pharmaceuticalForm?: InputMaybe<Scalars['String']['input']>;
+  productId?: InputMaybe<Scalars['Int']['input']>;
+  productIdString?: InputMaybe<Scalars['String']['input']>;
+  startDate: Scalars['String']['input'];
+};
+
+export type ReminderLook = {
+  label?: Maybe<Scalars['String']['output']>;
+  /** A colour, or the address of a picture that takes it */
+  value: Scalars['String']['output'];
+};
+
+export type ReminderLookInput = {
+  label?: InputMaybe<Scalars['String']['input']>;
+  value: Scalars['String']['input'];
+};
+
+export type ReminderLookOption = {
+  id: Scalars['ID']['output'];
+  label: Scalars['String']['output'];
+  value: Scalars['String']['output'];
+};
+
+export type ReminderOptions = {
+  aspects: Array<ReminderLookOption>;
+  colors: Array<ReminderLookOption>;
+  intervalTypes: Array<IntervalType>;
+};
+
+export type ReminderRebuyDateInput = {
+  dosage: Scalars['Float']['input'];
+  interval: Scalars['Int']['input'];
+  intervalType: IntervalTypeInput;
+  productId: Scalars['ID']['input'];
+  startDate: Scalars['String']['input'];
+};
+
+/** What a reminder for a product may begin with */
+export type ReminderSuggestion = {
+  aspect?: Maybe<ReminderLook>;
+  color?: Maybe<ReminderLook>;
+  dosage: Scalars['Float']['output'];
+  interval: Scalars['Int']['output'];
+  intervalType: IntervalType;
+  isConfirmed: Scalars['Boolean']['output'];
+  isRebuyReminder: Scalars['Boolean']['output'];
+  isUsageReminder: Scalars['Boolean']['output'];
+  pharmaceuticalForm?: Maybe<Scalars['String']['output']>;
+  productBrand?: Maybe<Scalars['String']['output']>;
+  productId?: Maybe<Scalars['Int']['output']>;
+  productIdString: Scalars['String']['output'];
+  productName?: Maybe<Scalars['String']['output']>;
+  productQuantity?: Maybe<Scalars['String']['output']>;
 };
 
 export type RemoveRepurchaseInput = {

@@ -2,6 +2,7 @@ import { createBenefitAccounts } from './data/benefits.ts';
 import { type Customer, createCustomers } from './data/customers.ts';
 import { firstMembers } from './data/programmes.ts';
 import type { Region } from './data/regions.ts';
+import { createReminders } from './data/reminders.ts';
 import { initialRemoteConfig } from './data/remoteConfig.ts';
 import { initialDocuments } from './data/remoteDocuments.ts';
 import { createSubscriptions } from './data/subscriptions.ts';
@@ -96,6 +97,7 @@ export class State {
   /** Who is in the adherence programme, by customer id, and what they take */
   memberships = createMemberships();
   treatments = createTreatments();
+  reminders = createReminders();
   feedback: FeedbackInput[] = [];
   /** Chats in which a person has taken over, by their token */
   attendedChats = new Set<string>();

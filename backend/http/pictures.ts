@@ -3,6 +3,7 @@ import { type CatalogueProduct, findProduct, products } from '../data/products.t
 import { programmes } from '../data/programmes.ts';
 import { drawBanner } from '../pictures/drawBanner.ts';
 import { drawLogo, drawProgramme } from '../pictures/drawLogo.ts';
+import { drawMedicine } from '../pictures/drawMedicine.ts';
 import { drawProduct } from '../pictures/drawProduct.ts';
 import type { Route } from './Route.ts';
 
@@ -64,5 +65,10 @@ export const pictureRoutes: Route[] = [
     method: 'GET',
     path: '/pictures/brands/:name',
     answer: ({ parameters: { name = '' } }) => svg(drawLogo(name.replace('.svg', ''))),
+  },
+  {
+    method: 'GET',
+    path: '/pictures/medicines/:name',
+    answer: ({ parameters: { name = '' } }) => svg(drawMedicine(name.replace('.svg', ''))),
   },
 ];

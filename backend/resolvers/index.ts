@@ -19,6 +19,7 @@ import { passwordMutations } from './passwords.ts';
 import { paymentQueries } from './payments.ts';
 import { prescriptionMutations } from './prescriptions.ts';
 import { programmeMutations, programmeQueries } from './programmes.ts';
+import { reminderMutations, reminderQueries } from './reminders.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
@@ -45,6 +46,7 @@ export const queries: Resolvers<Query> = {
   ...orderQueries,
   ...paymentQueries,
   ...programmeQueries,
+  ...reminderQueries,
   ...searchQueries,
   ...sessionQueries,
   ...storeLocatorQueries,
@@ -69,6 +71,7 @@ export const mutations: Resolvers<Mutation> = {
   ...passwordMutations,
   ...prescriptionMutations,
   ...programmeMutations,
+  ...reminderMutations,
   ...sessionMutations,
   ...subscriptionCartMutations,
   ...subscriptionMutations,

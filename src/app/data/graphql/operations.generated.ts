@@ -187,6 +187,11 @@ export type InputZoltOneClick = {
   zipcode?: string | null | undefined;
 };
 
+export type IntervalTypeInput = {
+  label?: string | null | undefined;
+  value: number;
+};
+
 export type LgpdConsents = {
   email?: string | null | undefined;
   notificacao_app?: string | null | undefined;
@@ -335,6 +340,35 @@ export type RegisteredMedicationInput = {
   legacy_id?: string | number | null | undefined;
   medication_info: MedicationInfoInput;
   vuc_code?: string | null | undefined;
+};
+
+export type ReminderInput = {
+  /** Without one the look stays */
+  aspect?: ReminderLookInput | null | undefined;
+  color?: ReminderLookInput | null | undefined;
+  dosage: number;
+  interval: number;
+  intervalType: IntervalTypeInput;
+  isConfirmed: boolean;
+  isRebuyReminder: boolean;
+  isUsageReminder: boolean;
+  pharmaceuticalForm?: string | null | undefined;
+  productId?: number | null | undefined;
+  productIdString?: string | null | undefined;
+  startDate: string;
+};
+
+export type ReminderLookInput = {
+  label?: string | null | undefined;
+  value: string;
+};
+
+export type ReminderRebuyDateInput = {
+  dosage: number;
+  interval: number;
+  intervalType: IntervalTypeInput;
+  productId: string | number;
+  startDate: string;
 };
 
 export type RemoveRepurchaseInput = {
@@ -543,6 +577,8 @@ export type PickUpStoreFragment = { id: string, name: string, phone: string | nu
 export type PriceFragment = { value: number, label: string };
 
 export type ProductFragment = { sku: number, skuString: string, name: string, brand: string | null, image: string | null, packageQty: string | null, categoria: string, subCategoria: string, cdSubCategoria: number, codTarja: number, signable: boolean, maxQty: number, dosage: string | null, activeNumberIngredient: Array<string>, adherence: boolean, isBenvira: boolean, isBlackFriday: boolean, qty: number | null, nrp: string | null, clickUrl: string | null, trackingUrl: string | null, seller: SellerFragment | null, price: PriceFragment | null, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, savingPrice: PriceFragment | null, bestPrice: BestPriceFragment | null, lmpm: BulkOfferFragment | null, pbm: LaboratoryProgrammeFragment | null, availability: AvailabilityFragment | null, ratings: { average: number, count: number } | null, ratingsHistogram: { count: number, histogram: { one: number, two: number, three: number, four: number, five: number } } | null };
+
+export type ReminderFragment = { reminderId: number, productId: number | null, productIdString: string, productName: string | null, productBrand: string | null, productQuantity: string | null, dosage: number, pharmaceuticalForm: string | null, interval: number, startDate: string, endDate: string, usageDates: Array<string>, rebuyDates: Array<string>, isRebuyReminder: boolean, isUsageReminder: boolean, isConfirmed: boolean, intervalType: { value: number, label: string }, aspect: { value: string, label: string | null } | null, color: { value: string, label: string | null } | null };
 
 export type SavedCreditCardFragment = { id: number, idString: string, type: string, lastNumbers: string, ownerName: string, isDefault: boolean, gatewayId: string | null, isCardMarketplace: boolean, isInActiveSubscription: boolean };
 
@@ -773,6 +809,14 @@ export type CreateOrderMutationVariables = Exact<{
 
 export type CreateOrderMutation = { createOrder: { order: OrderFragment } };
 
+export type CreateReminderMutationVariables = Exact<{
+  reminder: ReminderInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type CreateReminderMutation = { reminder: ReminderFragment };
+
 export type CreateUserMutationVariables = Exact<{
   user: CreateUserInput;
 }>;
@@ -991,6 +1035,14 @@ export type RemoveCreditCardMutationVariables = Exact<{
 
 export type RemoveCreditCardMutation = { removeCreditCard: boolean | null };
 
+export type RemoveReminderMutationVariables = Exact<{
+  reminderId: number;
+  token?: string | null | undefined;
+}>;
+
+
+export type RemoveReminderMutation = { removeReminder: boolean };
+
 export type RemoveRepurchaseMutationVariables = Exact<{
   data: RemoveRepurchaseInput;
   token?: string | null | undefined;
@@ -1107,6 +1159,15 @@ export type UpdateReasonMedicationMutationVariables = Exact<{
 
 
 export type UpdateReasonMedicationMutation = { updateMedication: { member_medications_info: Array<{ id: number }> } };
+
+export type UpdateReminderMutationVariables = Exact<{
+  reminderId: number;
+  reminder: ReminderInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateReminderMutation = { updateReminder: ReminderFragment };
 
 export type UpdateScheduleMutationVariables = Exact<{
   scheduleId: number;
@@ -1550,6 +1611,13 @@ export type ListProductOpinionsQueryVariables = Exact<{
 
 export type ListProductOpinionsQuery = { productOpinions: { opinions: Array<{ id: string, name: string, rate: number, opinion: string, created_at: string }>, pagination: PaginationFragment } };
 
+export type ListReminderQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type ListReminderQuery = { listReminder: Array<ReminderFragment> };
+
 export type ListShippingQueryVariables = Exact<{
   products: Array<SimpleProductInput> | SimpleProductInput;
   zipCode: string;
@@ -1706,6 +1774,26 @@ export type RelatedProductsQueryVariables = Exact<{
 
 export type RelatedProductsQuery = { relatedProducts: { relatedSections: Array<{ title: string, products: Array<ProductFragment> }> } };
 
+export type ReminderOptionsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ReminderOptionsQuery = { reminderOptions: { intervalTypes: Array<{ value: number, label: string }>, colors: Array<{ id: string, value: string, label: string }>, aspects: Array<{ id: string, value: string, label: string }> } };
+
+export type ReminderRebuyDateQueryVariables = Exact<{
+  reminderRebuyDate: ReminderRebuyDateInput;
+}>;
+
+
+export type ReminderRebuyDateQuery = { reminderRebuyDate: string };
+
+export type ReminderSuggestionQueryVariables = Exact<{
+  productId?: number | null | undefined;
+  productIdString?: string | null | undefined;
+}>;
+
+
+export type ReminderSuggestionQuery = { reminderSuggestion: { productId: number | null, productIdString: string, productName: string | null, productBrand: string | null, productQuantity: string | null, dosage: number, pharmaceuticalForm: string | null, interval: number, isRebuyReminder: boolean, isUsageReminder: boolean, isConfirmed: boolean, intervalType: { value: number, label: string }, aspect: { value: string, label: string | null } | null, color: { value: string, label: string | null } | null } | null };
+
 export type RichSearchQueryVariables = Exact<{
   term: string;
   enableMarketplace?: boolean | null | undefined;
@@ -1829,6 +1917,8 @@ export type Price = PriceFragment;
 
 export type Product = ProductFragment;
 
+export type Reminder = ReminderFragment;
+
 export type SavedCreditCard = SavedCreditCardFragment;
 
 export type Seller = SellerFragment;
@@ -1899,6 +1989,7 @@ export type QueryOperations = {
   'list-payment-v3': { variables: ListPaymentV3QueryVariables; data: ListPaymentV3Query };
   'list-pbm': { variables: ListPbmQueryVariables; data: ListPbmQuery };
   'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
+  'list-reminder': { variables: ListReminderQueryVariables; data: ListReminderQuery };
   'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
   'list-store-with-flyers': { variables: ListStoreWithFlyersQueryVariables; data: ListStoreWithFlyersQuery };
@@ -1916,6 +2007,9 @@ export type QueryOperations = {
   'reasons-cancel-order': { variables: ReasonsCancelOrderQueryVariables; data: ReasonsCancelOrderQuery };
   'refresh-filters': { variables: RefreshFiltersQueryVariables; data: RefreshFiltersQuery };
   'related-products': { variables: RelatedProductsQueryVariables; data: RelatedProductsQuery };
+  'reminder-options': { variables: ReminderOptionsQueryVariables; data: ReminderOptionsQuery };
+  'reminder-rebuy-date': { variables: ReminderRebuyDateQueryVariables; data: ReminderRebuyDateQuery };
+  'reminder-suggestion': { variables: ReminderSuggestionQueryVariables; data: ReminderSuggestionQuery };
   'rich-search': { variables: RichSearchQueryVariables; data: RichSearchQuery };
   'search-combo-by-id': { variables: SearchComboByIdQueryVariables; data: SearchComboByIdQuery };
   'search-products-by-collection': { variables: SearchProductsByCollectionQueryVariables; data: SearchProductsByCollectionQuery };
@@ -1953,6 +2047,7 @@ export type MutationOperations = {
   'create-credit-card': { variables: CreateCreditCardMutationVariables; data: CreateCreditCardMutation };
   'create-feedback': { variables: CreateFeedbackMutationVariables; data: CreateFeedbackMutation };
   'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };
+  'create-reminder': { variables: CreateReminderMutationVariables; data: CreateReminderMutation };
   'create-user': { variables: CreateUserMutationVariables; data: CreateUserMutation };
   'deactivate-pbm': { variables: DeactivatePbmMutationVariables; data: DeactivatePbmMutation };
   'disabled-benvira-card': { variables: DisabledBenviraCardMutationVariables; data: DisabledBenviraCardMutation };
@@ -1978,6 +2073,7 @@ export type MutationOperations = {
   'remove-address': { variables: RemoveAddressMutationVariables; data: RemoveAddressMutation };
   'remove-cart-coupon': { variables: RemoveCartCouponMutationVariables; data: RemoveCartCouponMutation };
   'remove-credit-card': { variables: RemoveCreditCardMutationVariables; data: RemoveCreditCardMutation };
+  'remove-reminder': { variables: RemoveReminderMutationVariables; data: RemoveReminderMutation };
   'remove-repurchase': { variables: RemoveRepurchaseMutationVariables; data: RemoveRepurchaseMutation };
   'remove-schedule': { variables: RemoveScheduleMutationVariables; data: RemoveScheduleMutation };
   'remove-treatment': { variables: RemoveTreatmentMutationVariables; data: RemoveTreatmentMutation };
@@ -1991,6 +2087,7 @@ export type MutationOperations = {
   'update-address': { variables: UpdateAddressMutationVariables; data: UpdateAddressMutation };
   'update-cart-products': { variables: UpdateCartProductsMutationVariables; data: UpdateCartProductsMutation };
   'update-reason-medication': { variables: UpdateReasonMedicationMutationVariables; data: UpdateReasonMedicationMutation };
+  'update-reminder': { variables: UpdateReminderMutationVariables; data: UpdateReminderMutation };
   'update-schedule': { variables: UpdateScheduleMutationVariables; data: UpdateScheduleMutation };
   'update-subscription-details': { variables: UpdateSubscriptionDetailsMutationVariables; data: UpdateSubscriptionDetailsMutation };
   'update-user': { variables: UpdateUserMutationVariables; data: UpdateUserMutation };
