@@ -6,6 +6,10 @@ export interface AdherenceController {
 }
 
 declare module '@zq-bc/ports' {
+  interface Routes {
+    'adherence/home-adherence': undefined;
+  }
+
   interface Registrations {
     AdherenceController: AdherenceController;
   }

@@ -1,12 +1,10 @@
-import { packageService } from '@zq-bc/ports';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
-import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query } from '~/app/core/graphql';
-import { Navigation } from '~/app/core/navigation';
+import { prefer, toPackage, toPage } from '~/app/core/navigation';
 import { Question } from '~/app/core/question';
-import { type BooleanKey, RemoteConfigService } from '~/app/core/remote-config';
+import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 
 /** The back end's codes for a request to join with one tap. */
@@ -66,10 +64,11 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   }
 
   navigateZolt(): void {
-    const isPackageOn = Container.get(BoilerplateFlagProvider).isEnabled && this.isOn('enable_micro_4x_zolt');
-    const programme = isPackageOn ? packageService('GetStatusFlagController') : undefined;
-    if (programme) programme.navigateToLoyalty();
-    else Navigation.navigate('OneClickPage');
+    prefer(
+      isOn('enable_micro_4x_zolt'),
+      toPackage('loyalty/home', 'GetStatusFlagController', programme => programme.navigateToLoyalty()),
+      toPage('OneClickPage'),
+    )?.();
   }
 
   /** Asks where the customer stands, unless an active member is known. */
@@ -126,17 +125,17 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
 
   /** Whether the offers may invite the customer to join. */
   async getEnablePopUpRegister(): Promise<boolean> {
-    return this.isOn('enable_zivo_zolt_pop_up');
+    return isOn('enable_zivo_zolt_pop_up');
   }
 
   /** Whether the More menu may mark the programme as new. */
   getEnableZoltTagNew(): boolean {
-    return this.isOn('enable_tag_new_menu_zolt');
+    return isOn('enable_tag_new_menu_zolt');
   }
 
   /** Whether an order may invite to join with the next one. */
   getEnableZoltNextBuy(): boolean {
-    return this.isOn('enable_zolt_next_buy');
+    return isOn('enable_zolt_next_buy');
   }
 
   isMember = (): boolean => this.state.statusCode === ACTIVE;
@@ -152,9 +151,5 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
       eventAction: 'clicou',
     };
     Container.get(AnalyticsService).sendEvent(name, { ...params, eventLabel }, PriorityLevelEvent.LEVEL_ZOLT);
-  }
-
-  private isOn(key: BooleanKey): boolean {
-    return Container.get(RemoteConfigService).getBoolean(key);
   }
 }

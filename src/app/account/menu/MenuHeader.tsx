@@ -7,11 +7,12 @@ import { LinkButton } from '~/app/components/link-button';
 import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
+import { prefer, toPackage, toPage } from '~/app/core/navigation';
+import { isAccountOn } from '~/app/core/remote-config';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { menuEvents } from './menuEvents';
-import { isAccountOn, prefer, toPackage, toPage } from './ways';
 
 function Header({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -29,7 +30,7 @@ function Header({ title, children }: { title: string; children: ReactNode }) {
 const editProfile = () =>
   prefer(
     isAccountOn('enable_micro_4x_account_profile'),
-    toPackage('NavigationAccountEdit', profile => profile.navigate()),
+    toPackage('account/user/account-edit-screen', 'NavigationAccountEdit', profile => profile.navigate()),
     toPage('AccountEditPage'),
   )?.();
 

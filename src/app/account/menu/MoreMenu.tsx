@@ -1,5 +1,6 @@
 import { Scroll, VSeparator } from '~/app/components/layout';
 import { BodySecondary } from '~/app/components/typography';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -13,7 +14,6 @@ import { MenuHeader } from './MenuHeader';
 import { MoreMenuProvider } from './MoreMenuProvider';
 import { SettingsSection } from './SettingsSection';
 import { MoreMenuLgpd, MoreMenuMyAccount, MoreMenuOthers, MoreMenuZivo, ZQAndYou } from './sections';
-import { isOn } from './ways';
 
 /** What only a logged-in customer finds in the menu. */
 function CustomerSections() {

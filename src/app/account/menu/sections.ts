@@ -1,12 +1,12 @@
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
+import { isAccountOn, isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { commonStrings, Localized } from '~/app/core/texts';
 import { SubscriptionFlags } from '~/app/subscriptions';
 import { menuEvents } from './menuEvents';
 import { toAdherence, toClub, toCoupons, toLoyalty } from './services';
-import { isAccountOn, isOn, prefer, telling, toPackage, toPage, type Way } from './ways';
 
 export interface MenuEntry {
   label: string;
@@ -47,36 +47,38 @@ export function MoreMenuMyAccount(): MenuSection {
 
   const toBenefits = prefer(
     isOn('enable_micro_benefit'),
-    toPackage('BenefitNavigation', service => service.goToBenefitHome()),
-    toPage('BenviraCardListPage', benefits),
+    toPackage('benefit/home', 'BenefitNavigation', service => service.goToBenefitHome()),
+    toPage('BenviraCardListPage'),
   );
   const toCards = prefer(
     isAccountOn('enable_micro_4x_account_credit_card'),
-    toPackage('PaymentCardsNavigation', navigate),
+    toPackage('account/card/payment-cards-screen', 'PaymentCardsNavigation', navigate),
     toPage('CreditCardListPage'),
   );
   const toAddresses = prefer(
     isAccountOn('enable_micro_4x_account_address'),
-    toPackage('AddressesNavigation', navigate),
+    toPackage('account/address/addresses-screen', 'AddressesNavigation', navigate),
     toPage('NewAddressListPageWithBottom'),
   );
   const toPassword = prefer(
     isAccountOn('enable_micro_4x_account_password_reset'),
-    toPackage('ChangePasswordNavigator', navigate),
+    toPackage('account/user/change-password-screen', 'ChangePasswordNavigator', navigate),
     toPage('ChangePasswordPage'),
   );
   const toSubscriptions = prefer(
     Container.get(SubscriptionFlags).state.enableMicroSubscription,
-    toPackage('ISubscriptionNavigation', service => service.navigate('subscription/home')),
-    toPage('MySubcriptionPage', subscriptions),
+    toPackage('subscription/home', 'ISubscriptionNavigation', service =>
+      service.navigate('subscription/home'),
+    ),
+    toPage('MySubcriptionPage'),
   );
   return section(title, [
-    entry(orders, 'orders', tellingOf(ENTRY.ORDERS, toPage('OrderListPage', orders))),
+    entry(orders, 'orders', tellingOf(ENTRY.ORDERS, toPage('OrderListPage'))),
     isOn('enable_frequently_buy_menu') &&
       entry(
         ownBuyAgain || buyAgain,
         'buyAgain',
-        telling(menuEvents.frequentlyBought, toPage('FrequentlyBuyPage', buyAgain)),
+        telling(menuEvents.frequentlyBought, toPage('FrequentlyBuyPage')),
         { showNewBadge: isOn('enable_frequently_buy_new_menu') },
       ),
     isOn('enable_benvira') && entry(benefits, 'benefits', telling(menuEvents.benefits, toBenefits)),
@@ -111,7 +113,7 @@ export function ZQAndYou({ enablePrime, adherenceVisible }: CustomerServices): M
 export function MoreMenuZivo(): MenuSection {
   const toOffers = prefer(
     isOn('enable_micro_offer'),
-    toPackage('OfferController', navigate),
+    toPackage('offer/home', 'OfferController', navigate),
     toPage('offer'),
   );
   return section(undefined, [entry('Suas ofertas', 'zivo', telling(menuEvents.offers, toOffers))]);
@@ -121,7 +123,7 @@ export function MoreMenuLgpd(): MenuSection {
   const { title, lgpd } = Localized.strings.moreMenu.settings;
   const toConsents = prefer(
     isAccountOn('enable_micro_4x_account_lgpd'),
-    toPackage('LgpdEditPrivacyNavigation', navigate),
+    toPackage('account/lgpd/edit-privacy-screen', 'LgpdEditPrivacyNavigation', navigate),
     toPage('LgpdPage'),
   );
   return section(title, [entry(lgpd, 'shield', tellingOf(ENTRY.LGPD, toConsents))]);
@@ -134,18 +136,18 @@ export function MoreMenuOthers(): MenuSection {
 
   const toHelp = prefer(
     isHelpOn,
-    toPackage('HelpScreenNavigation', navigate),
-    tellingOf(ENTRY.HELP, toPage('HelpPage', help)),
+    toPackage('help/help-home', 'HelpScreenNavigation', navigate),
+    tellingOf(ENTRY.HELP, toPage('HelpPage')),
   );
   const toContact = prefer(
     isHelpOn,
-    toPackage('ContactScreenNavigation', navigate),
-    tellingOf(ENTRY.CONTACT, toPage('ContactPage', contact)),
+    toPackage('help/contact-page', 'ContactScreenNavigation', navigate),
+    tellingOf(ENTRY.CONTACT, toPage('ContactPage')),
   );
   const toStores = prefer(
     isOn('enable_micro_4x_store'),
-    toPackage('StoreScreenNavigator', navigate),
-    toPage('StoreListPage', stores),
+    toPackage('store/store-screen', 'StoreScreenNavigator', navigate),
+    toPage('StoreListPage'),
   );
   return section(title, [
     entry(help, 'help', toHelp),

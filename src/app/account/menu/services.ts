@@ -1,14 +1,14 @@
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { AdherenceProvider } from '~/app/reminders';
 import { menuEvents } from './menuEvents';
-import { isOn, prefer, telling, toPackage, toPage, type Way } from './ways';
 
 /** To the club's member area, or to what it offers. It has to ask the back end first, which may fail. */
 export const toClub = (): Way =>
-  toPackage('OnboardingPrimeController', club => {
+  toPackage('prime/my-prime', 'OnboardingPrimeController', club => {
     club.onStart().catch(({ message }: Error) => {
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     });
@@ -18,8 +18,8 @@ export function toAdherence(): Way {
   const { isAdherence } = Container.get(AdherenceProvider).state;
   const way = prefer(
     isOn('enable_micro_adherence'),
-    toPackage('AdherenceController', programme => programme.start('more')),
-    toPage(isAdherence ? 'HomeAdherence' : 'OnboardingWelcome'),
+    toPackage('adherence/home-adherence', 'AdherenceController', programme => programme.start('more')),
+    isAdherence ? toPage('HomeAdherence') : toPage('OnboardingWelcome'),
   );
   return telling(menuEvents.adherence, way);
 }
@@ -39,18 +39,18 @@ function tellLoyaltyStanding(): void {
 export function toLoyalty(): Way {
   const way = prefer(
     isOn('enable_micro_4x_zolt'),
-    toPackage('GetStatusFlagController', programme => programme.navigateToLoyalty()),
+    toPackage('loyalty/home', 'GetStatusFlagController', programme => programme.navigateToLoyalty()),
     toPage('OneClickPage'),
   );
   return telling(tellLoyaltyStanding, way);
 }
 
-export function toCoupons(): Way {
-  const ofPackage = toPackage('CouponController', coupons => {
-    coupons.start('more');
-    toPackage('CouponNavigationController', controller => {
-      controller.navigationCallback((route, params) => Navigation.navigate({ name: route, params }));
-    })?.();
-  });
-  return telling(menuEvents.coupons, prefer(isOn('enable_micro_coupon'), ofPackage, toPage('Meus Cupons')));
-}
+export const toCoupons = (): Way =>
+  telling(
+    menuEvents.coupons,
+    prefer(
+      isOn('enable_micro_coupon'),
+      toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),
+      toPage('Meus Cupons'),
+    ),
+  );

@@ -1,11 +1,10 @@
-import { packageService } from '@zq-bc/ports';
 import { CartProvider } from '~/app/cart';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { Navigation, toPackage } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { showError } from '~/app/payment/shared';
@@ -27,10 +26,12 @@ export function openCouponChoice(): boolean {
     page.setState({ enableRemoveCoupon: false });
     void reloadCart();
   }
-  if (Container.get(RemoteConfigService).getBoolean('enable_micro_coupon')) {
-    const coupons = packageService('CouponController');
-    if (coupons) void coupons.start('checkout');
-    return Boolean(coupons);
+  const toPackageCoupons = toPackage('coupon/coupon-checkout', 'CouponController', coupons => {
+    void coupons.start('checkout');
+  });
+  if (isOn('enable_micro_coupon') && toPackageCoupons) {
+    toPackageCoupons();
+    return true;
   }
   if (!Container.get(CheckoutProvider).state.isNewApplyCoupomFluxOnCheckout) return false;
   Navigation.push('Meus Cupons', { cart: true, zipCode: getZipcode(), onSuccessCouponMage: reloadCart });
@@ -82,6 +83,6 @@ export async function handleRevalidateCoupon(zipCode = getZipcode()): Promise<vo
 export async function followAddress({ zipCode }: Address): Promise<void> {
   const id = Container.get(CartProvider).state.appliedCoupons[0]?.id;
   if (!id) return;
-  const isChecked = Container.get(RemoteConfigService).getBoolean('enable_change_address_revalidate_coupon');
+  const isChecked = isOn('enable_change_address_revalidate_coupon');
   await (isChecked ? handleRevalidateCoupon(zipCode ?? '') : removeCoupon(id));
 }

@@ -4,3 +4,4 @@ export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './n
 export type { Subscription, VisitedPage } from './PageVisits';
 export { isTab, TAB_BAR, type TabName, tabNames } from './tabs';
 export { useClosePage, usePageKey } from './useClosePage';
+export { prefer, telling, toPackage, toPage, type Way } from './ways';

@@ -1,2 +1,3 @@
 export { type BooleanKey, type RemoteConfigKey, RemoteConfigService } from './RemoteConfigService';
 export { remoteConfigDefaults } from './remoteConfigDefaults';
+export { isAccountOn, isOn } from './switches';

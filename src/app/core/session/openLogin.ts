@@ -1,6 +1,5 @@
-import { packageService } from '@zq-bc/ports';
 import { Container } from '../container';
-import { Navigation, TAB_BAR } from '../navigation';
+import { Navigation, prefer, TAB_BAR, toPackage } from '../navigation';
 import type { PageParams } from '../page';
 import { AuthProvider } from './AuthProvider';
 import { UserProvider } from './UserProvider';
@@ -11,13 +10,14 @@ import { UserProvider } from './UserProvider';
  */
 export function openLogin(next?: () => void, items?: PageParams<'LoginPage'>['items']): void {
   const isPackageInCharge = Container.get(UserProvider).enableAccountMicro4x();
-  const packageLogin = isPackageInCharge ? packageService('LoginNavigation') : undefined;
-  if (!packageLogin) {
-    Container.get(AuthProvider).navigateToLogin({ props: { onSuccess: next, items } });
-    return;
-  }
-  packageLogin.navigate(() => {
-    Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' });
-    next?.();
-  });
+  prefer(
+    isPackageInCharge,
+    toPackage('account/auth/login-screen', 'LoginNavigation', login => {
+      login.navigate(() => {
+        Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' });
+        next?.();
+      });
+    }),
+    () => Container.get(AuthProvider).navigateToLogin({ props: { onSuccess: next, items } }),
+  )?.();
 }

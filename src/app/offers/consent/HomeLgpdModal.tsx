@@ -1,4 +1,3 @@
-import { packageService } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -9,7 +8,7 @@ import { ModalComponent } from '~/app/components/modal';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { H3 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, toPackage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { NewHomePageAnalytics } from '~/app/home';
 import { LgpdProvider } from './LgpdProvider';
@@ -31,10 +30,14 @@ export function HomeLgpdModal({ isMandatory, onClose }: HomeLgpdModalProps) {
   const openConsents = () => {
     Container.get(NewHomePageAnalytics).handleOpenModalLgpd();
     const isPackageInCharge = Container.get(LgpdProvider).isPackageInCharge();
-    const packagePages = isPackageInCharge ? packageService('OnBoardingDataPrivacyNavigation') : undefined;
-    if (packagePages) {
+    const toPackageScreen = toPackage(
+      'account/lgpd/data-privacy-onboarding-screen',
+      'OnBoardingDataPrivacyNavigation',
+      consents => consents.navigate(),
+    );
+    if (isPackageInCharge && toPackageScreen) {
       onClose();
-      packagePages.navigate();
+      toPackageScreen();
       return;
     }
     setLeaving(true);

@@ -4,7 +4,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { isAccountOn, RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 
@@ -134,8 +134,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     consentNames.some(name => typeof record[name] !== 'string');
 
   isPackageInCharge(): boolean {
-    const config = Container.get(RemoteConfigService);
-    return config.getBoolean('enable_micro_account') && config.getBoolean('enable_micro_4x_account_lgpd');
+    return isAccountOn('enable_micro_4x_account_lgpd');
   }
 
   private getCustomer(): { idCliente: number; cpf: string } | undefined {

@@ -1,12 +1,10 @@
-import { packageService } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { BlackFridayProvider } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H2 } from '~/app/components/typography';
-import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { Navigation, prefer, toPackage, toPage } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
@@ -31,19 +29,19 @@ const MOST_OFFERS = 10;
 
 const openOffers = () => Navigation.navigate('offer');
 
-function openCoupons(): void {
-  const isPackageOn = Container.get(RemoteConfigService).getBoolean('enable_micro_coupon');
-  const coupons = isPackageOn ? packageService('CouponController') : undefined;
-  if (coupons) void coupons.start('more');
-  else Navigation.push('Meus Cupons');
-}
+const openCoupons = () =>
+  prefer(
+    isOn('enable_micro_coupon'),
+    toPackage('coupon/home-coupon', 'CouponController', coupons => void coupons.start('more')),
+    toPage('Meus Cupons'),
+  )?.();
 
 /** The customer's offers on the home page: how many are activated, and the first ones to activate. */
 export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, ...props }: HomeOffersProps) {
   const isLogged = Boolean(useCustomer());
   const couponCount = useContainer(CouponProvider, state => state.coupons.length);
   const isBlackFridayEnabled = useContainer(BlackFridayProvider, state => state.enable);
-  const isCouponOn = Container.get(RemoteConfigService).getBoolean('coupon_enabled');
+  const isCouponOn = isOn('coupon_enabled');
   const offers = props.offers.slice(0, MOST_OFFERS);
   const { noToffers, emptyOffers } = commonStrings.zivo;
 

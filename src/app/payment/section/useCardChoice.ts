@@ -1,24 +1,16 @@
 import { packageService } from '@zq-bc/ports';
+import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { prefer, toPackage, toPage } from '~/app/core/navigation';
+import { isAccountOn, isOn } from '~/app/core/remote-config';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
 import { canPayByCard } from '../getPaymentInput';
 
 const { CHANGE_CLICK, NEW_CLICK } = ANALYTICS_STRINGS.CHECKOUT.PAYMENT.CREDIT_CARD;
 const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
-
-/** The account package has a list of cards of its own. */
-function hasPackageCards(): boolean {
-  const remoteConfig = Container.get(RemoteConfigService);
-  return (
-    remoteConfig.getBoolean('enable_micro_account') &&
-    remoteConfig.getBoolean('enable_micro_4x_account_credit_card')
-  );
-}
 
 /** The card that pays: the customer's first choice, another saved one, or a new one. */
 export function useCardChoice() {
@@ -31,7 +23,7 @@ export function useCardChoice() {
 
   async function lookUp(): Promise<void> {
     if (creditCard || loading) return;
-    if (Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox')) return;
+    if (isOn('hide_save_card_checkbox')) return;
     setLoading(true);
     const answer = await query('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
     setLoading(false);
@@ -48,15 +40,17 @@ export function useCardChoice() {
   }
   function handleChangeCreditCard(): void {
     report(CHANGE_CLICK);
-    const cards = hasPackageCards() ? packageService('PaymentCardSelectionNavigation') : undefined;
-    if (!cards) {
-      Navigation.push('CreditCardListPage', { onTap: onCreditCardTap });
-      return;
-    }
-    cards.navigate(card => {
+    const choose = (card: PaymentCard) => {
       onCreditCardTap({ ...card, gatewayId: card.gatewayId ?? null });
       packageService('Navigator')?.goBack();
-    });
+    };
+    prefer(
+      isAccountOn('enable_micro_4x_account_credit_card'),
+      toPackage('account/card/payment-card-selection-screen', 'PaymentCardSelectionNavigation', cards =>
+        cards.navigate(choose),
+      ),
+      toPage('CreditCardListPage', { onTap: onCreditCardTap }),
+    )?.();
   }
   return { creditCard, isNewCreditCard, loading, lookUp, handleNewCreditCard, handleChangeCreditCard };
 }

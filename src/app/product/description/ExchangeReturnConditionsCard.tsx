@@ -1,25 +1,29 @@
-import { packageService } from '@zq-bc/ports';
 import { VBox } from '~/app/components/layout';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { prefer, toPackage, toPage } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { Localized } from '~/app/core/texts';
 import { LinkRow } from './LinkRow';
 
+const navigate = (service: { navigate(): void }) => service.navigate();
+
 /** Links to the conditions of exchange and return, and to help. */
 export function ExchangeReturnConditionsCard() {
-  const remoteConfig = Container.get(RemoteConfigService);
-  const hasConditions = remoteConfig.getBoolean('enable_exchange_return_card_pdp');
-  const hasHelp = remoteConfig.getBoolean('enable_help_card_pdp');
-  const usesPackage = remoteConfig.getBoolean('enable_micro_4x_zolt');
+  const hasConditions = isOn('enable_exchange_return_card_pdp');
+  const hasHelp = isOn('enable_help_card_pdp');
+  const usesPackage = isOn('enable_micro_4x_zolt');
   const ids = Localized.strings.automationTestId.productDetailPage;
 
-  const openConditions = () => {
-    if (usesPackage) packageService('ExchangeReturnConditionsScreenNavigation')?.navigate();
-    else Navigation.navigate('ExchangeReturnConditions');
-  };
+  const openConditions = prefer(
+    usesPackage,
+    toPackage('help/exchange-return-conditions', 'ExchangeReturnConditionsScreenNavigation', navigate),
+    toPage('WebViewPage', {
+      html: Localized.htmls.help.exchange,
+      title: Localized.strings.helpMenu.exchange,
+    }),
+  );
   const openHelp = () => {
     Container.get(AnalyticsService).sendEvent('pdp_ajuda', {
       screenName: '/produto',
@@ -27,8 +31,11 @@ export function ExchangeReturnConditionsCard() {
       eventAction: 'clicou',
       eventLabel: 'ajuda',
     });
-    if (usesPackage) packageService('HelpScreenNavigation')?.navigate();
-    else Navigation.navigate('HelpPage');
+    prefer(
+      usesPackage,
+      toPackage('help/help-home', 'HelpScreenNavigation', navigate),
+      toPage('HelpPage'),
+    )?.();
   };
 
   if (!hasConditions && !hasHelp) return null;
