@@ -1,3 +1,4 @@
+import type { Followed } from '@zq-bc/ports';
 import type { GetBenviraCardInfosQuery, GetBenviraUserInfosQuery } from './endpoints.generated';
 
 export type BenefitUserInfos = NonNullable<GetBenviraUserInfosQuery['getBenviraUserInfos']>;
@@ -28,16 +29,12 @@ export interface BenefitListState {
   switching?: number;
 }
 
-/** Holds the cards for all screens of the package. */
-export interface BenefitController {
-  getState(): BenefitListState;
-  subscribe(listener: () => void): () => void;
+/** Holds the cards for all screens of the package; with the last of them it forgets them. */
+export interface BenefitController extends Followed<BenefitListState> {
   /** Loads the cards. True when the customer should see the introduction first; the cards then stay as they were. */
   getBenefitList(): Promise<boolean>;
   /** Switches a card off when it is active, else on. Gives whether that worked, or nothing while another one runs. */
   toggle(clientId: number, isActive: boolean): Promise<boolean | undefined>;
-  /** The customer has left: the next visit loads anew. */
-  forget(): void;
 }
 
 export interface BenefitOnboardingController {

@@ -1,3 +1,4 @@
+import { LastQuestion, StateController } from '@zq-bc/ports';
 import type {
   BenefitController,
   BenefitListState,
@@ -5,49 +6,40 @@ import type {
   BenefitsRepository,
 } from '../contracts';
 
-const nothingYet: BenefitListState = { hasError: false };
-
-export class BenefitControllerImpl implements BenefitController {
-  private state = nothingYet;
-  private readonly listeners = new Set<() => void>();
-  /** The last question for the cards; what an earlier one brings doesn't count. */
-  private question = {};
+export class BenefitControllerImpl extends StateController<BenefitListState> implements BenefitController {
+  private readonly last = new LastQuestion();
+  private isSwitching = false;
 
   constructor(
     private readonly benefits: BenefitsRepository,
     private readonly onboarding: BenefitOnboardingController,
-  ) {}
-
-  getState = (): BenefitListState => this.state;
-
-  subscribe = (listener: () => void): (() => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
+  ) {
+    super({ hasError: false });
+  }
 
   async getBenefitList(): Promise<boolean> {
-    const question = {};
-    this.question = question;
+    const isLast = this.last.begin();
     try {
       const { cards, activeCard } = await this.benefits.getBenefits();
       const isIntroductionDue = await this.onboarding.redirectToOnboarding(activeCard);
-      if (question !== this.question) return false;
+      if (!isLast()) return false;
       if (!isIntroductionDue) this.setState({ cards, hasError: false });
       return isIntroductionDue;
     } catch {
-      if (question === this.question) this.setState({ hasError: true });
+      if (isLast()) this.setState({ hasError: true });
       return false;
     }
   }
 
   async toggle(clientId: number, isActive: boolean): Promise<boolean | undefined> {
-    if (this.state.switching !== undefined) return undefined;
+    if (this.isSwitching) return undefined;
+    this.isSwitching = true;
     this.setState({ switching: clientId });
     try {
       await (isActive ? this.benefits.disable(clientId) : this.benefits.activate(clientId));
       // A list that was asked for before tells the old one.
-      this.question = {};
-      const cards = this.state.cards?.map(card => ({
+      this.last.forget();
+      const cards = this.getState().cards?.map(card => ({
         ...card,
         cardDefault: !isActive && card.clientId === clientId,
       }));
@@ -56,17 +48,13 @@ export class BenefitControllerImpl implements BenefitController {
     } catch {
       return false;
     } finally {
+      this.isSwitching = false;
       this.setState({ switching: undefined });
     }
   }
 
-  forget(): void {
-    this.question = {};
-    this.setState({ cards: undefined, hasError: false });
-  }
-
-  private setState(change: Partial<BenefitListState>): void {
-    this.state = { ...this.state, ...change };
-    for (const listener of [...this.listeners]) listener();
+  protected override beginAnew(): void {
+    this.last.forget();
+    super.beginAnew();
   }
 }

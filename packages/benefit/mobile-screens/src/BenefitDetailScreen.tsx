@@ -1,9 +1,8 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Screen } from './components/Screen';
 import { SwitchButton } from './components/SwitchButton';
 import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
 import { withCard } from './components/withCard';
@@ -92,7 +91,7 @@ export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard
   const analytics = useRefInject('AnalyticsBenefitController');
   const { cards } = useBenefits();
   const card = cards?.find(({ clientId }) => clientId === opened.clientId) ?? opened;
-  const { message, toggle } = useCardSwitch('benefit/detail');
+  const { notice, toggle } = useCardSwitch('benefit/detail');
   const { data } = useLoaded(() => repository.getBenefitDetail(card.clientId, card.cardNumber));
   const discounts = data?.PD?.[0];
   const openHelp = () => {
@@ -100,7 +99,7 @@ export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard
     navigation.navigateToFaq(1);
   };
   return (
-    <Screen message={message}>
+    <Frame notice={notice}>
       <View style={styles.header}>
         <BrandText isHeading size={20} style={styles.grow}>
           {card.companyName}
@@ -141,7 +140,7 @@ export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard
         accessibilityLabel="Clique se precisa de ajuda e maiores informações."
         onPress={openHelp}
       />
-    </Screen>
+    </Frame>
   );
 });
 

@@ -1,9 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { BenefitFaqItem } from '@zq-bc-benefit/business-impl/contracts';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Screen } from './components/Screen';
 import { useVisit } from './components/useBenefits';
 
 interface AccordionItemProps extends BenefitFaqItem {
@@ -47,13 +46,13 @@ export function BenefitFaqScreen({ route }: ScreenProps<{ step?: number }>) {
   useVisit();
   const items = useRefInject('BenefitFaqRepository').getFaqList();
   return (
-    <Screen>
+    <Frame>
       <View>
         {items.map(item => (
           <AccordionItem key={item.id} {...item} defaultExpanded={item.id === route.params?.step} />
         ))}
       </View>
-    </Screen>
+    </Frame>
   );
 }
 

@@ -1,10 +1,9 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, Frame, useInFront, useRefInject, Waiting } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FullScreen } from './components/FullScreen';
-import { Screen } from './components/Screen';
 import { SwitchButton } from './components/SwitchButton';
 import { useBenefits, useCardSwitch } from './components/useBenefits';
 
@@ -121,10 +120,10 @@ interface BenefitHomeContentProps {
 function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
   const flags = useRefInject('BenefitFeatureFlagController');
   const isQuor = useRefInject('EnvironmentConfig').getFlagName().toUpperCase() === 'CALMIQUOR';
-  const { message, toggle } = useCardSwitch(route, load);
+  const { notice, toggle } = useCardSwitch(route, load);
   const onToggle = (card: BenefitCard) => void toggle(card);
   return (
-    <Screen message={message}>
+    <Frame notice={notice}>
       <View style={styles.texts}>
         <BrandText isHeading size={20}>
           Ative para aproveitar!
@@ -146,7 +145,7 @@ function BenefitHomeContent({ cards, load }: BenefitHomeContentProps) {
       />
       {flags.enableScreenOnboardingBenefit() && <IntroductionLink />}
       <HelpButton label="Precisa de ajuda?" />
-    </Screen>
+    </Frame>
   );
 }
 
@@ -158,23 +157,15 @@ export function BenefitHomeScreen() {
   const analytics = useRefInject('AnalyticsBenefitController');
   const { cards, hasError } = useBenefits();
 
+  const isInFront = useInFront();
+
   const load = () => {
-    let isInFront = true;
     void controller.getBenefitList().then(isIntroductionDue => {
-      if (isIntroductionDue && isInFront) navigation.navigateToBenefitOnboarding(1);
+      if (isIntroductionDue && isInFront()) navigation.navigateToBenefitOnboarding(1);
     });
-    return () => {
-      isInFront = false;
-    };
   };
   useRefInject('ScreenNavHook').useFocusEffect(load, []);
-  useEffect(
-    () => () => {
-      controller.forget();
-      onboarding.setSkippedOnboarding(false);
-    },
-    [controller, onboarding],
-  );
+  useEffect(() => () => onboarding.setSkippedOnboarding(false), [onboarding]);
 
   if (hasError) {
     return (
@@ -182,7 +173,7 @@ export function BenefitHomeScreen() {
         symbol="zqicon-tag-percentage"
         sign="zqicon-warning-circle"
         title="Desculpe! Ocorreu um erro para carregar seus benefícios."
-        buttons={<HelpButton label="Ajuda" />}
+        footer={<HelpButton label="Ajuda" />}
       >
         <BrandText style={styles.centred}>Tente novamente em instantes.</BrandText>
       </FullScreen>
@@ -196,7 +187,7 @@ export function BenefitHomeScreen() {
       symbol="zqicon-tag-percentage"
       sign="zqicon-search"
       title="Você não tem benefícios disponíveis no momento."
-      buttons={<HelpButton label="Ajuda" onPress={tellHelp} />}
+      footer={<HelpButton label="Ajuda" onPress={tellHelp} />}
     />
   );
 }

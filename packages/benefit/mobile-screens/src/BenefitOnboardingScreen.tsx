@@ -121,7 +121,7 @@ export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }
     </>
   );
   return (
-    <FullScreen {...step} header={header} buttons={buttons}>
+    <FullScreen {...step} header={header} footer={buttons}>
       {step.text && <BrandText style={styles.centred}>{step.text}</BrandText>}
     </FullScreen>
   );

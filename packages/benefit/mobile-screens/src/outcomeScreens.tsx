@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useInFront, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { StyleSheet } from 'react-native';
 import { FullScreen } from './components/FullScreen';
@@ -58,7 +58,7 @@ function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
       symbol="zqicon-tag-percentage"
       sign="zqicon-checkmark-circle"
       title="Seu benefício foi ativado!"
-      buttons={
+      footer={
         <>
           <Button fullWidth label="Comprar com benefício" testID="btn_comprar_com_benefício" onPress={buy} />
           <Button
@@ -86,7 +86,7 @@ function BenefitActivateError() {
       symbol="zqicon-tag-percentage"
       sign="zqicon-warning-circle"
       title="Tivemos um problema ao ativar seu benefício"
-      buttons={<BackToBenefits />}
+      footer={<BackToBenefits />}
     >
       <BrandText style={styles.centred}>
         Desculpe, houve um erro no sistema e não conseguimos ativar seu benefício. Você pode tentar de novo
@@ -115,6 +115,7 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   const navigation = useRefInject('BenefitNavigation');
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('AnalyticsBenefitController');
+  const isInFront = useInFront();
   const isBusy = useBenefits().switching !== undefined;
   const keep = () => {
     analytics.tellClick(screenName, 'manter_beneficio_ativo');
@@ -123,9 +124,7 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   const disable = async () => {
     analytics.tellClick(screenName, 'desativar_beneficio');
     const isDone = await controller.toggle(benefit.clientId, true);
-    // Who has left the benefits meanwhile isn't brought back.
-    const isWanted = isDone !== undefined && controller.getState().cards !== undefined;
-    if (isWanted) navigation.navigateToBenefitDisableFeedback(benefit, !isDone);
+    if (isDone !== undefined && isInFront()) navigation.navigateToBenefitDisableFeedback(benefit, !isDone);
   };
   return (
     <FullScreen
@@ -133,7 +132,7 @@ function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
       symbol="zqicon-tag-percentage"
       sign="zqicon-question-circle"
       title="Você tem certeza que quer desativar seu benefício?"
-      buttons={
+      footer={
         <>
           <Button
             fullWidth
@@ -170,7 +169,7 @@ function BenefitDisableSuccess({ benefit }: { benefit: BenefitCard }) {
       symbol="zqicon-tag-percentage"
       sign="zqicon-dismiss-circle-outline"
       title="Você desativou seu benefício"
-      buttons={<BackToBenefits />}
+      footer={<BackToBenefits />}
     >
       <BrandText style={styles.centred}>
         {`Removemos os descontos exclusivos de ${benefit.companyName}. Você pode reativar seu benefício a qualquer momento.`}
@@ -188,7 +187,7 @@ function BenefitDisableError() {
       symbol="zqicon-tag-percentage"
       sign="zqicon-warning-circle"
       title="Tivemos um problema ao desativar seu benefício"
-      buttons={<BackToBenefits />}
+      footer={<BackToBenefits />}
     >
       <BrandText style={styles.centred}>
         Desculpe, houve um erro no sistema e não conseguimos desativar seu benefício. Você pode tentar de novo
@@ -216,7 +215,7 @@ export function BenefitGenericErrorScreen({ route }: ScreenProps<GenericErrorPar
       symbol="zqicon-tag-percentage"
       sign="zqicon-warning-circle"
       title={title}
-      buttons={<Button fullWidth label={buttonText} testID="btn_Voltar" onPress={() => navigator.goBack()} />}
+      footer={<Button fullWidth label={buttonText} testID="btn_Voltar" onPress={() => navigator.goBack()} />}
     >
       <BrandText style={styles.centred}>{subtitle}</BrandText>
     </FullScreen>

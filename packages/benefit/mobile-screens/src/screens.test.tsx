@@ -25,12 +25,10 @@ function start({ isIntroductionOn = false, activeId = 0 } = {}) {
   let active = activeId;
   const kept = new Map<string, unknown>();
   const host: PackageMain = container => {
-    container
-      .single('LoginFirst', () => Screen => Screen)
-      .single('CacheStore', () => {
-        const set = async (key: string, value: unknown) => void kept.set(key, value);
-        return { set, get: async (key: string) => kept.get(key) } as never;
-      });
+    container.single('CacheStore', () => {
+      const set = async (key: string, value: unknown) => void kept.set(key, value);
+      return { set, get: async (key: string) => kept.get(key) } as never;
+    });
   };
   const app = startPackages('Calmitov', host, business, screens);
   app.getFlag.mockReturnValue({ asBoolean: isIntroductionOn, asNumber: 0, asString: '' });
@@ -109,10 +107,13 @@ it('asks before it switches the active card off, and leaves no question behind',
 });
 
 it('brings nobody back who has left the benefits while a card was switched off', async () => {
-  const { open, asked, addToStack } = start({ activeId: 7 });
-  await open('benefit/disable', { benefit: card, onConfirmation: true });
+  const { open, ask, asked, addToStack } = start({ activeId: 7 });
+  let answer = (_value: object) => {};
+  ask.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)));
+  const { unmount } = await open('benefit/disable', { benefit: card, onConfirmation: true });
   await fireEvent.press(screen.getByLabelText('Desativar benefício'));
-  await act(async () => {});
+  await unmount();
+  await act(async () => answer({ disabledBenviraCard: true }));
   expect([asked('disable'), addToStack.mock.calls.length]).toEqual([1, 0]);
 });
 

@@ -1,11 +1,8 @@
-import { useRefInject } from '@zq-bc/ports';
+import { type Notice, useControllerState, useInFront, useNotice, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
 
-export function useBenefits() {
-  const { subscribe, getState } = useRefInject('BenefitController');
-  return useSyncExternalStore(subscribe, getState, getState);
-}
+export const useBenefits = () => useControllerState(useRefInject('BenefitController'));
 
 /** The introduction doesn't open on the way back from this screen. */
 export function useVisit(): void {
@@ -13,18 +10,11 @@ export function useVisit(): void {
   useEffect(() => onboarding.setSkippedOnboarding(true), [onboarding]);
 }
 
-export interface SwitchMessage {
-  type: 'positive' | 'negative';
-  message: string;
-}
-
-const SHOWN = 3000;
-const changed: SwitchMessage = {
-  type: 'positive',
+const changed: Notice = {
   message: 'Seu benefício foi alterado! Os preços dos produtos foram atualizados.',
+  isGood: true,
 };
-const notChanged: SwitchMessage = {
-  type: 'negative',
+const notChanged: Notice = {
   message: 'Não conseguimos alterar o seu benefício, tente novamente mais tarde.',
 };
 
@@ -34,21 +24,8 @@ export function useCardSwitch(screenName: string, onSwitchedOff?: () => void) {
   const navigation = useRefInject('BenefitNavigation');
   const flags = useRefInject('BenefitFeatureFlagController');
   const analytics = useRefInject('AnalyticsBenefitController');
-  const screen = useRefInject('ScreenNavHook');
-  const isInFront = useRef(false);
-  const [message, setMessage] = useState<SwitchMessage>();
-
-  screen.useFocusEffect(() => {
-    isInFront.current = true;
-    return () => {
-      isInFront.current = false;
-    };
-  }, []);
-  useEffect(() => {
-    if (!message) return;
-    const timer = setTimeout(setMessage, SHOWN, undefined);
-    return () => clearTimeout(timer);
-  }, [message]);
+  const isInFront = useInFront();
+  const [notice, setNotice] = useNotice();
 
   const toggle = async (card: BenefitCard) => {
     const { clientId, cardDefault: isActive, companyName } = card;
@@ -63,12 +40,12 @@ export function useCardSwitch(screenName: string, onSwitchedOff?: () => void) {
     if (screenName === 'benefit/home') {
       analytics.tellView(screenName, isDone ? 'sucesso_ativou_beneficio' : 'erro_ativou_beneficio');
     }
-    if (!isInFront.current) return;
+    if (!isInFront()) return;
     if (!isActive) navigation.navigateToBenefitActivate(card, !isDone);
     else {
-      setMessage(isDone ? changed : notChanged);
+      setNotice(isDone ? changed : notChanged);
       if (isDone) onSwitchedOff?.();
     }
   };
-  return { message, toggle };
+  return { notice, toggle };
 }
