@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type DependencyList, useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
 import { LastQuestion } from '../questions/LastQuestion';
 
@@ -13,8 +13,11 @@ export interface Load<Data> extends LoadState<Data> {
   retry: () => void;
 }
 
-/** Loads what a screen shows each time that the screen gains focus. What is there stays until the next answer. */
-export function useLoaded<Data>(load: () => Promise<Data>): Load<Data> {
+/**
+ * Loads what a screen shows each time that the screen gains focus, and when what the load depends on changes. What is
+ * there stays until the next answer.
+ */
+export function useLoaded<Data>(load: () => Promise<Data>, dependencies: DependencyList = []): Load<Data> {
   const screen = useRefInject('ScreenNavHook');
   const [question] = useState(() => new LastQuestion());
   const [state, setState] = useState<LoadState<Data>>({ loading: true });
@@ -30,7 +33,7 @@ export function useLoaded<Data>(load: () => Promise<Data>): Load<Data> {
       (error: Error) => end({ error: error.message }),
     );
   };
-  screen.useFocusEffect(run, []);
+  screen.useFocusEffect(run, dependencies);
 
   return { ...state, retry: run };
 }

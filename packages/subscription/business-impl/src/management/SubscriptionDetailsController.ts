@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import type {
   IEditProductsProvider,
   ISubscriptionDetailsController,
@@ -9,8 +10,7 @@ import type {
 import { toResult } from './toResult';
 
 export class SubscriptionDetailsController implements ISubscriptionDetailsController {
-  /** The last question; what an earlier one brings is no longer on the screen. */
-  private question = {};
+  private readonly last = new LastQuestion();
 
   constructor(
     private readonly details: ISubscriptionDetailsProvider,
@@ -19,10 +19,9 @@ export class SubscriptionDetailsController implements ISubscriptionDetailsContro
   ) {}
 
   async onPageInit(subscriptionId: number) {
-    const question = {};
-    this.question = question;
+    const isLast = this.last.begin();
     const subscription = await this.repository.getSubscriptionById(subscriptionId).catch(() => null);
-    if (question === this.question) {
+    if (isLast()) {
       this.details.setSubscription(subscription);
       this.editing.setProducts(subscription?.products ?? []);
     }

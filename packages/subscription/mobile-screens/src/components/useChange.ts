@@ -1,6 +1,5 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useInFront, useSubmission } from '@zq-bc/ports';
 import type { ResultCode } from '@zq-bc-subscription/business-impl/contracts';
-import { useEffect, useRef } from 'react';
 
 /**
  * Runs one change at a time and then what follows from it, unless the customer has left the screen meanwhile: then
@@ -8,19 +7,13 @@ import { useEffect, useRef } from 'react';
  */
 export function useChange() {
   const [isChanging, submit] = useSubmission();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isInFront = useInFront();
 
   /** Without a result there is nothing to tell: the customer has to say more first. */
   const change = (run: () => Promise<ResultCode | undefined>, onDone: () => void, onFailure: () => void) => {
     void submit(async () => {
       const result = await run().catch(() => 'ERROR');
-      if (!isOpen.current || !result) return;
+      if (!isInFront() || !result) return;
       if (result === 'SUCCESS') onDone();
       else onFailure();
     });

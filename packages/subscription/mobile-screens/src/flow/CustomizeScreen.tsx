@@ -1,5 +1,5 @@
 import { Button, masks, TextField } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   Helper,
   type SubscriptionFlow,
@@ -10,8 +10,6 @@ import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { useNotice } from '../components/useNotice';
-import { NoFlow } from './NoFlow';
 import { usePbmDiscount } from './usePbmDiscount';
 
 /** The benefit card whose discount the subscription gets. */
@@ -30,7 +28,9 @@ function ActiveBenefit() {
   );
 }
 
-function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
+/** Has the customer choose when a product comes again. */
+export function CustomizeScreen({ route }: ScreenProps<SubscriptionFlow>) {
+  const { data, origin, callback } = route.params;
   const controller = useRefInject('ISubscriptionCustomizeController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const analytics = useRefInject('SubscriptionCustomizeAnalytics');
@@ -101,11 +101,4 @@ function RhythmChoice({ data, origin, callback }: SubscriptionFlow) {
       <RhythmFields rhythm={rhythm} isDisabled={isSaving} onChange={setRhythm} />
     </SubscriptionFrame>
   );
-}
-
-/** Has the customer choose when a product comes again. */
-export function CustomizeScreen({ route: { params } }: ScreenProps<Partial<SubscriptionFlow>>) {
-  const { data, origin, callback } = params ?? {};
-  if (!data || !origin || !callback) return <NoFlow />;
-  return <RhythmChoice data={data} origin={origin} callback={callback} />;
 }

@@ -9,9 +9,8 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { NoFlow } from './NoFlow';
 
-type FlowScreenProps = ScreenProps<Partial<SubscriptionFlow>>;
+type FlowScreenProps = ScreenProps<SubscriptionFlow>;
 
 const choose: Step = [
   'zqicon-calendar-edit',
@@ -53,8 +52,7 @@ function Onboarding({ subtitle, steps, benefit, event, children }: OnboardingPro
 /** What a subscription is, before the first one. */
 export function OnboardingScreen({ route: { params } }: FlowScreenProps) {
   const navigation = useRefInject('ISubscriptionNavigationController');
-  const { data, origin, callback } = params ?? {};
-  if (!data || !origin || !callback) return <NoFlow />;
+  const { data, origin, callback } = params;
   return (
     <Onboarding
       subtitle="Seus produtos de sempre, na hora certa."
@@ -75,8 +73,7 @@ export function OnboardingScreen({ route: { params } }: FlowScreenProps) {
 export function OnboardingPbmScreen({ route: { params } }: FlowScreenProps) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const analytics = useRefInject('SubscriptionOnboardingAnalytics');
-  const { data, origin, callback } = params ?? {};
-  if (!data || !origin || !callback) return <NoFlow />;
+  const { data, origin, callback } = params;
   const goOn = (isPbm: boolean) => () => {
     analytics.send(isPbm ? 'activePbmDiscount' : 'withoutPbmDiscount');
     navigation.navigateToCustomizeSubscription({ ...data, isPbm }, origin, callback);
@@ -98,8 +95,7 @@ export function OnboardingPbmScreen({ route: { params } }: FlowScreenProps) {
 export function OnboardingBenviraScreen({ route: { params } }: FlowScreenProps) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const analytics = useRefInject('SubscriptionOnboardingAnalytics');
-  const { data, origin, callback } = params ?? {};
-  if (!data || !origin || !callback) return <NoFlow />;
+  const { data, origin, callback } = params;
   const goOn = () => {
     analytics.send('activeBenviraBenefit');
     navigation.navigateToCustomizeSubscription(data, origin, callback);

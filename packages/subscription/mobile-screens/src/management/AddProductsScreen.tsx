@@ -1,5 +1,5 @@
 import { Button, Chip, SearchBar, Tag } from '@zq-bc/design-system';
-import { BrandText, splitPrice, useRefInject } from '@zq-bc/ports';
+import { BrandText, Loaded, splitPrice, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   type FoundProduct,
   Helper,
@@ -9,8 +9,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { Failure, Loading } from '../components/states';
-import { useNotice } from '../components/useNotice';
 import { useProductSearch } from './useProductSearch';
 
 const toSubscriptionProduct = (found: FoundProduct): SubscriptionProduct => ({
@@ -116,12 +114,22 @@ export function AddProductsScreen() {
           </ProductRow>
         ))}
       </View>
-      {isSearching && <Loading />}
-      {!isSearching && result?.hasFailed && (
-        <Failure text="Não conseguimos buscar os produtos." onPress={more} />
-      )}
-      {!isSearching && !result?.hasFailed && result?.nextPage !== undefined && (
-        <Button fullWidth styleType="secondary" label="Mostrar mais" onPress={more} />
+      {(isSearching || result) && (
+        <Loaded
+          failure="Não conseguimos buscar os produtos."
+          load={{
+            data: isSearching || result?.hasFailed ? undefined : result,
+            error: isSearching ? undefined : '',
+            loading: isSearching,
+            retry: more,
+          }}
+        >
+          {({ nextPage }) =>
+            nextPage !== undefined && (
+              <Button fullWidth styleType="secondary" label="Mostrar mais" onPress={more} />
+            )
+          }
+        </Loaded>
       )}
     </SubscriptionFrame>
   );

@@ -1,15 +1,14 @@
 import { Button, Chip, TextField } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { useNotice } from '../components/useNotice';
 
 const ratings = ['Péssima', 'Ruim', 'Regular', 'Boa', 'Ótima'];
 
 /** Ends a subscription, and asks why. */
-export function CancelScreen({ route }: ScreenProps<{ id?: number | string }>) {
+export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
   const controller = useRefInject('ISubscriptionCancelController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const environment = useRefInject('EnvironmentConfig');
@@ -23,7 +22,7 @@ export function CancelScreen({ route }: ScreenProps<{ id?: number | string }>) {
 
   const cancel = () => {
     const request = {
-      subscriptionId: Number(route.params?.id),
+      subscriptionId: Number(route.params.id),
       rating,
       category: 'ASSINATURA',
       feedbackReason,

@@ -1,12 +1,11 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { type Rhythm, RhythmFields } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { useNotice } from '../components/useNotice';
 import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
@@ -57,8 +56,8 @@ function RhythmForm({ subscription }: { subscription: SubscriptionDetails }) {
 }
 
 /** Changes when a subscription's orders come. */
-export const DeliveryFrequencyScreen = ({ route }: ScreenProps<{ id?: number | string }>) => (
-  <WithSubscription id={route.params?.id}>
+export const DeliveryFrequencyScreen = ({ route }: ScreenProps<{ id: number | string }>) => (
+  <WithSubscription id={route.params.id}>
     {subscription => <RhythmForm subscription={subscription} />}
   </WithSubscription>
 );

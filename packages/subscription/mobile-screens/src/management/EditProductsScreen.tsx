@@ -1,5 +1,5 @@
 import { Button, Counter } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionDetails, SubscriptionProduct } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +8,6 @@ import { Box } from '../components/InformativeBox';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { useNotice } from '../components/useNotice';
 import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
@@ -176,8 +175,8 @@ function ProductsForm({ subscription }: { subscription: SubscriptionDetails }) {
 }
 
 /** Changes what a subscription brings. */
-export const EditProductsScreen = ({ route }: ScreenProps<{ id?: number | string }>) => (
-  <WithSubscription id={route.params?.id}>
+export const EditProductsScreen = ({ route }: ScreenProps<{ id: number | string }>) => (
+  <WithSubscription id={route.params.id}>
     {subscription => <ProductsForm subscription={subscription} />}
   </WithSubscription>
 );

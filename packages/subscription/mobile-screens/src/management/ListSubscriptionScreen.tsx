@@ -1,18 +1,11 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import type { ResultCode, Subscription } from '@zq-bc-subscription/business-impl/contracts';
-import { useEffect, useState } from 'react';
+import { BrandText, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { useEffect } from 'react';
 import { InformativeBox } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { Failure, Loading } from '../components/states';
-import { useNotice } from '../components/useNotice';
+import { useFlashNotice } from '../components/useFlashNotice';
+import { loadFailure } from '../components/useSubscription';
 import { SubscriptionCard } from './SubscriptionCard';
-
-interface Loaded {
-  result: ResultCode;
-  userName: string;
-  subscriptions: readonly Subscription[];
-}
 
 function NoSubscription() {
   const informative = useRefInject('ISubscriptionInformativeStrategy');
@@ -30,33 +23,27 @@ function NoSubscription() {
 export function ListSubscriptionScreen({ route }: ScreenProps<{ flashMessageShow?: string }>) {
   const controller = useRefInject('IListSubscriptionController');
   const analytics = useRefInject('ListSubscriptionAnalytics');
-  const screen = useRefInject('ScreenNavHook');
-  const [notice] = useNotice(route.params);
-  const [loaded, setLoaded] = useState<Loaded>();
+  const [notice] = useFlashNotice(route.params);
   useEffect(() => analytics.send('getListSubscription'), [analytics]);
 
   const load = async () => {
-    const result = await controller.onPageInit();
-    setLoaded({ result, userName: controller.getUserName(), subscriptions: controller.getSubscriptions() });
-  };
-  screen.useFocusEffect(() => void load(), []);
-  const retry = () => {
-    setLoaded(undefined);
-    void load();
+    if ((await controller.onPageInit()) === 'ERROR') throw new Error(loadFailure);
+    return controller.getSubscriptions();
   };
   return (
     <SubscriptionFrame title="Minhas assinaturas" notice={notice}>
-      {!loaded && <Loading />}
-      {loaded?.result === 'ERROR' && <Failure onPress={retry} />}
-      {loaded?.result === 'EMPTY_LIST' && <NoSubscription />}
-      {loaded?.result === 'SUCCESS' && (
-        <>
-          <BrandText>{`Olá, assinante ${loaded.userName}\nAcompanhe e gerencie suas assinaturas`}</BrandText>
-          {loaded.subscriptions.map(subscription => (
-            <SubscriptionCard key={subscription.id} subscription={subscription} />
-          ))}
-        </>
-      )}
+      <Loaded load={load} failure={loadFailure} empty={<NoSubscription />}>
+        {subscriptions => (
+          <>
+            <BrandText>
+              {`Olá, assinante ${controller.getUserName()}\nAcompanhe e gerencie suas assinaturas`}
+            </BrandText>
+            {subscriptions.map(subscription => (
+              <SubscriptionCard key={subscription.id} subscription={subscription} />
+            ))}
+          </>
+        )}
+      </Loaded>
     </SubscriptionFrame>
   );
 }

@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 
 /** What a customer may want who is looking for help with a subscription. */
-export function NeedHelpScreen({ route }: ScreenProps<{ id?: number | string }>) {
+export function NeedHelpScreen({ route }: ScreenProps<{ id: number | string }>) {
   const navigation = useRefInject('ISubscriptionNavigationController');
   const help = useRefInject('HelpScreenNavigation');
   const analytics = useRefInject('SubscriptionDetailsNeedHelpAnalytics');
   useEffect(() => analytics.send('getSubscriptionDetailsNeedHelp'), [analytics]);
   const cancel = () => {
     analytics.send('cancelClick');
-    navigation.navigateToSubscriptionCancel(Number(route.params?.id));
+    navigation.navigateToSubscriptionCancel(Number(route.params.id));
   };
   return (
     <SubscriptionFrame title="Precisa de ajuda on-line?">

@@ -1,11 +1,10 @@
 import { Button, TextField } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { Helper, type SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useState } from 'react';
 import { Box } from '../components/InformativeBox';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useChange } from '../components/useChange';
-import { useNotice } from '../components/useNotice';
 import { isUnderWay } from '../components/useSubscription';
 import { WithSubscription } from './WithSubscription';
 
@@ -65,8 +64,8 @@ function NameForm({ subscription }: { subscription: SubscriptionDetails }) {
 }
 
 /** Gives a subscription another name. */
-export const PersonalizationScreen = ({ route }: ScreenProps<{ id?: number | string }>) => (
-  <WithSubscription id={route.params?.id}>
+export const PersonalizationScreen = ({ route }: ScreenProps<{ id: number | string }>) => (
+  <WithSubscription id={route.params.id}>
     {subscription => <NameForm subscription={subscription} />}
   </WithSubscription>
 );

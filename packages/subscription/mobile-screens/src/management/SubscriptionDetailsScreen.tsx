@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionChange, SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,11 +7,11 @@ import { Box } from '../components/InformativeBox';
 import { ProductRow } from '../components/ProductRow';
 import { describeRhythm } from '../components/rhythm';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
-import { Failure, Loading } from '../components/states';
 import { useChange } from '../components/useChange';
-import { useNotice } from '../components/useNotice';
-import { isUnderWay, useSubscription } from '../components/useSubscription';
+import { useFlashNotice } from '../components/useFlashNotice';
+import { isUnderWay } from '../components/useSubscription';
 import { TrackingText } from './TrackingText';
+import { WithSubscription } from './WithSubscription';
 
 const describeAddress = ({ address }: SubscriptionDetails) => {
   if (!address) return 'Adicione um endereço de entrega para sua assinatura';
@@ -55,27 +55,25 @@ function Products({ subscription, isDisabled }: { subscription: SubscriptionDeta
   );
 }
 
-/** One subscription, and the ways to change it. */
-export function SubscriptionDetailsScreen({
-  route,
-}: ScreenProps<{ id?: number | string; flashMessageShow?: string }>) {
-  const id = Number(route.params?.id);
+type Params = Routes['subscription/details'];
+
+interface DetailsProps {
+  params: Params;
+  subscription: SubscriptionDetails;
+  isLoading: boolean;
+  reload: () => void;
+}
+
+function Details({ params, subscription, isLoading, reload }: DetailsProps) {
   const controller = useRefInject('ISubscriptionDetailsController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const addresses = useRefInject('AddressSelectionNavigation');
   const cards = useRefInject('PaymentCardSelectionNavigation');
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('SubscriptionDetailsAnalytics');
-  const [notice, setNotice] = useNotice(route.params);
+  const [notice, setNotice] = useFlashNotice(params);
   const [isChanging, change] = useChange();
-  const { subscription, isLoading, retry } = useSubscription(id, true);
-  useEffect(() => analytics.send('getSubscriptionDetails'), [analytics]);
-
-  if (!subscription) {
-    return <SubscriptionFrame>{isLoading ? <Loading /> : <Failure onPress={retry} />}</SubscriptionFrame>;
-  }
-
-  const { name, tracking, createdAt } = subscription;
+  const { id, name, tracking, createdAt } = subscription;
   const isBusy = isLoading || isChanging;
   const isLocked = isUnderWay(subscription);
   /** Back from the list of what the customer can choose from. */
@@ -85,7 +83,7 @@ export function SubscriptionDetailsScreen({
       () => controller.update({ subscriptionId: id, ...data }),
       () => {
         setNotice({ message: `Você alterou o ${what} da sua assinatura`, isGood: true });
-        retry();
+        reload();
       },
       () => setNotice({ message: `Não foi possível alterar o ${what} da assinatura. Tente novamente` }),
     );
@@ -156,6 +154,17 @@ export function SubscriptionDetailsScreen({
         {createdAt && `\nCriada em: ${createdAt.slice(0, 10).split('-').reverse().join('/')}`}
       </BrandText>
     </SubscriptionFrame>
+  );
+}
+
+/** One subscription, and the ways to change it. */
+export function SubscriptionDetailsScreen({ route: { params } }: ScreenProps<Params>) {
+  const analytics = useRefInject('SubscriptionDetailsAnalytics');
+  useEffect(() => analytics.send('getSubscriptionDetails'), [analytics]);
+  return (
+    <WithSubscription id={params.id} isAlwaysFresh>
+      {(subscription, isLoading, reload) => <Details {...{ params, subscription, isLoading, reload }} />}
+    </WithSubscription>
   );
 }
 

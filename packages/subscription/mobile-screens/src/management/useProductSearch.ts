@@ -1,6 +1,6 @@
-import { useRefInject } from '@zq-bc/ports';
+import { LastQuestion, useRefInject } from '@zq-bc/ports';
 import type { FoundProduct } from '@zq-bc-subscription/business-impl/contracts';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 const WINDOW = 25;
 const SHORTEST = 3;
@@ -20,12 +20,10 @@ export function useProductSearch(term: string) {
   const controller = useRefInject('IEditProductController');
   const [result, setResult] = useState<Result>();
   const [isSearching, setSearching] = useState(false);
-  /** The last question; what an earlier one brings doesn't count. */
-  const question = useRef({});
+  const [last] = useState(() => new LastQuestion());
 
   const ask = async (page: number, found: FoundProduct[]) => {
-    const asked = {};
-    question.current = asked;
+    const isLast = last.begin();
     setSearching(true);
     const searchApiVersion = 'LINX';
     const pagination = { page, window: WINDOW };
@@ -35,7 +33,7 @@ export function useProductSearch(term: string) {
         .catch(() => null),
       page === 0 ? controller.richSearch({ term, searchApiVersion }).catch(() => undefined) : undefined,
     ]);
-    if (question.current !== asked) return;
+    if (!isLast()) return;
     setSearching(false);
     setResult(before => ({
       products: [...found, ...(answer?.products ?? [])],
@@ -51,12 +49,7 @@ export function useProductSearch(term: string) {
     const timer = term.length < SHORTEST ? undefined : setTimeout(begin, PAUSE);
     return () => clearTimeout(timer);
   }, [term]);
-  useEffect(
-    () => () => {
-      question.current = {};
-    },
-    [],
-  );
+  useEffect(() => () => last.forget(), [last]);
 
   const more = () => {
     if (result?.nextPage !== undefined && !isSearching) void ask(result.nextPage, result.products);
