@@ -1,6 +1,7 @@
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
 import type { ComponentType } from 'react';
 import { BenviraProvider } from '~/app/benefits';
+import { OrderWatch } from '~/app/checkout';
 import { MaxymiserProvider } from '~/app/core/ab-content';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
@@ -25,6 +26,7 @@ const startingContainers = [
   AsyncStorageProvider,
   AuthProvider,
   BenviraProvider,
+  OrderWatch,
 ];
 
 /** Starts the containers that work from the start, and puts the brand's theme around the root component. */

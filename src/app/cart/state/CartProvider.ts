@@ -39,12 +39,12 @@ const send = async <Name extends MutationName>(name: Name, variables: MutationVa
  * that does the work. Changes go out one after the other, so that the last answer is what the back end holds.
  */
 export class CartProvider extends CartStore {
+  /** An order has been placed for the cart, which is over with the next reset. */
+  isOrdered = false;
   private readonly prices = Container.get(PriceProvider);
   private lastChange: Promise<unknown> = Promise.resolve();
   /** Replaced at every reset: what was asked for before it counts no more. */
   private owner = {};
-  /** An order has been placed for the cart, which is over with the next reset. */
-  private isOrdered = false;
   private question: CartQuestion = {};
   /** Counts the changes, and what the record on show answers. */
   private version = 0;
@@ -179,7 +179,7 @@ export class CartProvider extends CartStore {
       answer = await this.askForCart();
     } while (asked !== this.getKey());
     if (!answer) {
-      this.setState({ hasCartFailed: true });
+      this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });
       return undefined;
     }
     this.answered = asked;

@@ -23,6 +23,7 @@ const list = (products: SeenCart['products'], figureOf: (product: SeenCart['prod
 export const checkSeenCart: OrderCheck = ({ seen }) => {
   const { state } = Container.get(CartProvider);
   const { newPrice, other, newTotal, couponGone } = Localized.strings.checkout.cartChanged;
+  if (state.isCartStale) return { message: other };
   const now = seeCart(state);
   if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
     return { message: state.message || other };

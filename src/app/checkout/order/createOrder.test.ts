@@ -1,11 +1,11 @@
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
-import { query } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
 import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { seeCart } from '../gate/checkSeenCart';
 import { createOrder } from './createOrder';
-import { LostOrder } from './LostOrder';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const card = {
@@ -20,6 +20,8 @@ const payWithCard = (change: object = {}) => ({
   installments: '1',
   card: { ...card, ...change },
 });
+/** What a tap on the button sends. */
+const order = (data: object) => createOrder({ form: { data, other: {}, error: {} }, seen: seeCart() });
 const countOrders = () => backend.operations.filter(({ name }) => name === 'CreateOrder').length;
 
 async function fillCart(sku = 106000) {
@@ -39,26 +41,26 @@ async function fillCart(sku = 106000) {
 test('an order is created once, also when its answer got lost', async () => {
   await fillCart();
   backend.misbehave({ operation: 'create-order', kind: 'cut' });
-  const outcome = await createOrder({ payment: 'pix' });
+  const outcome = await order({ payment: 'pix' });
   expect(outcome).toMatchObject({ order: { payment: { type: 'pix' } } });
   expect(countOrders()).toBe(1);
   // Its cart is over: a second tap creates nothing.
-  expect(await createOrder({ payment: 'pix' })).toEqual({ failure: undefined });
+  expect(await order({ payment: 'pix' })).toEqual({});
   expect(countOrders()).toBe(1);
 });
 
-test.each([
-  ['is not sent again', 106000, 1],
-  ['takes no other cart for its own', 102000, 2],
-])('an order in doubt %s', async (_, sku, count) => {
+test('what the customer has not seen is not ordered', async () => {
   await fillCart();
-  const first = await createOrder({ payment: 'pix' });
-  await fillCart(sku);
-  Container.get(LostOrder).keep(null);
-  const second = await createOrder({ payment: 'pix' });
-  if (!('order' in first && 'order' in second)) throw new Error('There is no order');
-  expect(second.order.idString === first.order.idString).toBe(count === 1);
-  expect(countOrders()).toBe(count);
+  const cart = Container.get(CartProvider);
+  await cart.addCoupon()('BEMVINDO10');
+  await cart.queryCart();
+  const purchase = { form: { data: { payment: 'pix' }, other: {}, error: {} }, seen: seeCart() };
+  // Another window takes the coupon off.
+  await mutate('remove-cart-coupon', { coupon: 'BEMVINDO10' });
+  expect(await createOrder(purchase)).toMatchObject({
+    objection: { message: expect.stringContaining('O cupom BEMVINDO10 não vale mais') },
+  });
+  expect(countOrders()).toBe(0);
 });
 
 test.each([
@@ -67,7 +69,7 @@ test.each([
 ])('%s goes to the gateway; the order never has its number', async (_, fields, isPlaced) => {
   await fillCart();
   const show = jest.spyOn(FlashMessageService, 'show');
-  const outcome = await createOrder(fields);
+  const outcome = await order(fields);
   expect('order' in outcome).toBe(isPlaced);
   expect(countOrders()).toBe(isPlaced ? 1 : 0);
   expect(show).toHaveBeenCalledTimes(isPlaced ? 0 : 1);

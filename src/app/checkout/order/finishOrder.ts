@@ -9,27 +9,35 @@ import { ZivoProvider } from '~/app/offers';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { clearAllUploadedPrescription } from '../prescriptions/checkoutPrescriptions';
 import type { CheckoutSuccessParams } from '../success/CheckoutSuccessPage';
-import { LostOrder } from './LostOrder';
+import { forgetOrderInDoubt } from './orderInDoubt';
 
-/** Shows the order, and starts a new cart. */
-export function finishOrder(order: OrderFragment): void {
-  const cart = Container.get(CartProvider);
-  const subscriptions = Container.get(SubscriptionCartProvider);
+/** Shows the order in place of the purchase's pages. */
+function showOrder(order: OrderFragment): void {
+  const { cart, shippings } = Container.get(CartProvider).state;
   const params: CheckoutSuccessParams = {
     order,
-    cartProducts: cart.state.cart?.products ?? [],
-    shippings: cart.state.shippings,
-    isSubscription: !subscriptions.isEmpty(),
+    cartProducts: cart?.products ?? [],
+    shippings,
+    isSubscription: !Container.get(SubscriptionCartProvider).isEmpty(),
     subscriptionBuyAndPickupToggle: Container.get(SubscriptionFlags).state.subscriptionBuyAndPick,
   };
   Navigation.resetToRoot([{ name: 'CheckoutSuccessPage', params }]);
-  Container.get(LostOrder).reset();
-  cart.resetProviderState();
+}
+
+/** Starts a new cart: all that belonged to the last one went with its order. */
+export function endPurchase(): void {
+  forgetOrderInDoubt().catch(captureException);
+  Container.get(CartProvider).resetProviderState();
   clearAllUploadedPrescription();
   Container.get(UserProvider).resetSessionId().catch(captureException);
   const benefits = Container.get(BenviraProvider);
   benefits.setBenviraDebitValidated();
   if (benefits.hasCards()) benefits.generateBenviraTokenCart().catch(captureException);
   Container.get(ZivoProvider).fetch().catch(captureException);
-  subscriptions.resetSubscriptionCart();
+  Container.get(SubscriptionCartProvider).resetSubscriptionCart();
+}
+
+export function finishOrder(order: OrderFragment): void {
+  showOrder(order);
+  endPurchase();
 }

@@ -1,10 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { CartProvider } from '~/app/cart';
 import type { FormHandle, FormSubmitResult } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
-import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
@@ -13,9 +11,8 @@ import type { Objection } from '../gate/OrderCheck';
 import { findObjection } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
-import { type CheckoutFields, createOrder, findLostOrder, type Outcome } from './createOrder';
+import { type CheckoutFields, createOrder } from './createOrder';
 import { finishOrder } from './finishOrder';
-import { LostOrder } from './LostOrder';
 import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
 import { orderEvents } from './orderEvents';
 
@@ -46,17 +43,6 @@ export function useOrder(form: RefObject<FormHandle | null>) {
   });
   useEffect(() => () => leave(), []);
 
-  // An order whose answer never came, or came after the page was reloaded, took the cart with it.
-  const isCartOver = useContainer(CartProvider, state => state.cart?.products.length === 0);
-  const isInDoubt = useContainer(LostOrder, state => state.before !== undefined);
-  const showLostOrder = useEffectEvent(async () => {
-    const order = await findLostOrder();
-    if (order && isOpen.current && !isBusy.current) finishOrder(order);
-  });
-  useEffect(() => {
-    if (isCartOver && isInDoubt && !status) void showLostOrder();
-  }, [isCartOver, isInDoubt, status]);
-
   async function submit(result: FormSubmitResult) {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -72,10 +58,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     setStatus('loading');
     const fields = result.data as CheckoutFields;
     keepPhone(fields.phone_number);
-    const { reloadCart } = Container.get(CheckoutPageProvider);
-    // Another window or phone may have changed the cart. That of an order in doubt may be over.
-    if (Container.get(LostOrder).state.before === undefined) await reloadCart();
-    const outcome: Outcome = findObjection(purchase) ? {} : await createOrder(fields);
+    const outcome = await createOrder(purchase);
     if ('order' in outcome) {
       placed.current = outcome.order;
       setStatus('success');
@@ -85,14 +68,14 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     }
     // What was typed stays, but no security code is kept for another try.
     form.current?.setState({ card: { code: '' } });
-    const reload = reloadCart();
-    const { failure } = outcome;
-    // The next try is for what the new cart shows.
-    if (failure?.graphQLErrors.length) await reload;
+    const { objection, failure } = outcome;
+    // The cart may say why the back end refused, and the next try is for what it shows now.
+    const isRefused = Boolean(failure?.graphQLErrors.length);
+    if (isRefused) await Container.get(CheckoutPageProvider).reloadCart();
     isBusy.current = false;
     setStatus(undefined);
-    const objection = findObjection(purchase);
-    if (objection) tell(objection);
+    const reason = isRefused ? findObjection(purchase) : objection;
+    if (reason) tell(reason);
     else if (failure) handleError(failure);
   }
   function tell({ message, field }: Objection) {

@@ -142,6 +142,8 @@ export function CheckoutContent() {
   const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
   const scrolls = Container.get(RemoteConfigService).getBoolean('enable_scroll_checkout_feature');
   const hasProducts = Boolean(cart?.products.length);
+  /** What stands here holds no more. Otherwise it stays: the cart is read once more before an order goes out. */
+  const isOutdated = hasCartFailed && isCartStale;
   const failure = (
     <Placeholder
       type={Placeholder.Type.Generic}
@@ -164,9 +166,9 @@ export function CheckoutContent() {
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyCart} onTap={() => Navigation.popToRoot()} />
         </LoadingState.EmptyState>
-        {hasCartFailed && failure}
+        {isOutdated && failure}
         {/* What was typed stays, while the cart can't be had. */}
-        <View style={hasCartFailed ? { display: 'none' } : { flex: 1 }}>
+        <View style={isOutdated ? { display: 'none' } : { flex: 1 }}>
           <Form ref={form} onChange={handleChangeFormFields} onSubmit={result => void submit(result)}>
             <Form.Scroll keyboardAware disableScrollTo={!scrolls}>
               <Steps order={order} showSecondaryPayment={step.showSecondaryPayment} />

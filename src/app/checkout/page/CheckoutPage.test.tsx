@@ -129,9 +129,20 @@ test('what was typed is there again after the cart could not be had for a while'
   await press('radio', /^Pix/);
   await fireEvent.changeText(await screen.findByLabelText('Celular'), '(11) 91234-5678');
   backend.misbehave({ operation: 'cart', kind: 'error' });
-  await act(async () => void (await Container.get(CartProvider).queryCart()));
+  await act(async () => void (await Container.get(CartProvider).queryCart({ removeCoupon: true })));
   await press('button', 'Tentar novamente');
   expect(await screen.findByDisplayValue('(11) 91234-5678')).toBeVisible();
+});
+
+test('who pays without a connection hears that nothing was sent, and loses nothing', async () => {
+  await openCheckout(marina);
+  await press('radio', /^Pix/);
+  await fireEvent.changeText(await screen.findByLabelText('Celular'), '(11) 91234-5678');
+  backend.misbehave({ operation: 'cart', kind: 'lost' });
+  await press('button', 'Finalizar');
+  expect(await screen.findByText(/^Seu pedido não foi enviado/)).toBeVisible();
+  expect(screen.getByDisplayValue('(11) 91234-5678')).toBeVisible();
+  expect(names()).not.toContain('CreateOrder');
 });
 
 test.each([

@@ -64,9 +64,11 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     this.setState({ isOpening: false, initialDelivery: await this.readInitialDelivery() });
   }
 
-  reloadCart = async (): Promise<void> => {
+  /** Gives whether the cart is up to date. */
+  reloadCart = async (): Promise<boolean> => {
     const cart = await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
     if (cart) forgetSellersWithoutProducts();
+    return Boolean(cart);
   };
 
   /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */

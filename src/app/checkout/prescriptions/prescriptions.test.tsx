@@ -64,7 +64,9 @@ test('a controlled medicine is delivered with its prescription only, which the n
   expect(callbackAction).toHaveBeenCalledTimes(1);
   expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
 
-  const outcome = await act(() => createOrder({ payment: 'pix' }));
+  const outcome = await act(() =>
+    createOrder({ form: { ...form, data: { payment: 'pix' } }, seen: seeCart() }),
+  );
   if (!('order' in outcome)) throw new Error('There is no order');
   const sent = backend.operations.find(({ name }) => name === 'CreateOrder')?.variables;
   expect(sent?.controlledInfos).toMatchObject({

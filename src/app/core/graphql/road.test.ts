@@ -94,6 +94,7 @@ describe('a token that the back end refuses', () => {
     backend.misbehave({ operation: 'default-address', kind: 'expired-token', times: 2 });
     const failure = await failureOf(onError => query('default-address', {}, { onError }));
     expect(failure?.graphQLErrors[0]?.message).toBe(Localized.strings.login.jwtError);
+    expect(failure?.message).toBe('Sua sessão expirou. Entre de novo para continuar.');
     expect(requests('Relogin')).toHaveLength(1);
   });
 });

@@ -41,6 +41,12 @@ export const checkout = {
     applied: { title: (name: string) => `Cupom ${name}`, freeShipping: 'Frete grátis' },
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
+  notSent: 'Seu pedido não foi enviado. Verifique sua conexão e finalize de novo.',
+  inDoubt: {
+    open: 'Ainda não recebemos a confirmação do seu pedido. Avisamos você assim que ela chegar.',
+    made: (orderId: string) => `Seu pedido ${orderId} foi realizado. Veja aqui como ele está.`,
+    notMade: 'Seu último pedido não foi concluído. Os produtos continuam na sua cesta.',
+  },
   cartChanged: {
     other: 'Sua cesta mudou. Confira os produtos e o total e finalize de novo.',
     newPrice: 'O preço de um produto mudou. Confira o novo total e finalize de novo.',

@@ -1,0 +1,32 @@
+import { AppState } from 'react-native';
+import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { UserProvider } from '~/app/core/session';
+import { LocalDataSource } from '~/app/core/storage';
+
+/**
+ * Has an order in doubt settled as soon as the app starts, comes back or is online again. What does it loads only when
+ * there is one.
+ */
+export class OrderWatch {
+  constructor() {
+    const network = Container.get(NetworkStatusProvider);
+    void Container.get(UserProvider).restored.then(this.look);
+    AppState.addEventListener('change', state => {
+      if (state === 'active') this.look();
+    });
+    network.subscribe(() => {
+      if (network.state.hasInternetConnection) this.look();
+    });
+  }
+
+  private readonly look = (): void => {
+    Container.get(LocalDataSource)
+      .get('checkout-orderInDoubt')
+      .then(async order => {
+        if (order) await (await import('./settleOrderInDoubt')).settleOrderInDoubt();
+      })
+      .catch(captureException);
+  };
+}

@@ -1,0 +1,86 @@
+import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { backend, renderApp } from '~/testing';
+import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { seeCart } from '../gate/checkSeenCart';
+import { createOrder } from './createOrder';
+import { keepOrderInDoubt, readOrderInDoubt } from './orderInDoubt';
+// Loaded here, so that no test waits for the page's code.
+import '../success/CheckoutSuccessPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const sent = () => backend.operations.filter(({ name }) => name === 'CreateOrder');
+
+async function fillCart(): Promise<void> {
+  const cart = Container.get(CartProvider);
+  await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.queryCart();
+  const quotes = await query('list-shipping', {
+    products: cart.state.simpleProductList,
+    zipCode: '01310-100',
+  });
+  const quote = quotes?.listShipping[0];
+  if (!quote) throw new Error('Nothing is delivered there');
+  chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, quote.sellerId);
+  chooseShipping(quote);
+}
+
+const order = (payment: string) =>
+  act(() => createOrder({ form: { data: { payment }, other: {}, error: {} }, seen: seeCart() }));
+
+async function restart(): Promise<void> {
+  await cleanup();
+  await renderApp({ keepStorage: true });
+}
+
+/** The order is made, but neither its answer nor the customer's list comes through. */
+async function loseAnswer(): Promise<void> {
+  backend.misbehave({ operation: 'create-order', kind: 'cut' });
+  // The first list is asked for before the order goes out.
+  const { fetch } = backend;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((async (url: string, init: RequestInit) => {
+    if (sent().length > 0 && String(init.body).includes('ListOrder'))
+      throw new TypeError('Network request failed');
+    return fetch(url, init);
+  }) as typeof globalThis.fetch);
+  expect(await order('pix')).toMatchObject({ objection: { message: /confirmação/ } });
+  jest.restoreAllMocks();
+}
+
+test('an order whose answer got lost is shown with its Pix code when the app starts again', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  await loseAnswer();
+  await restart();
+  expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Copiar código' })).toBeOnTheScreen();
+  expect(Container.get(CartProvider).state.simpleProductList).toEqual([]);
+  expect(await readOrderInDoubt()).toBeNull();
+});
+
+test('a cart that is filled after an order in doubt is another purchase', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  await loseAnswer();
+  await act(fillCart);
+  // The first tap brings the order in doubt to light; the customer may want the second one all the same.
+  expect(await order('mundipagg_boleto')).toEqual({});
+  expect(await screen.findByText(/^Seu pedido \d+ foi realizado/)).toBeOnTheScreen();
+  expect(sent()).toHaveLength(1);
+  expect(await order('mundipagg_boleto')).toMatchObject({ order: { payment: { type: 'mundipagg_boleto' } } });
+  expect(sent()).toHaveLength(2);
+});
+
+test('of an order that was never made the customer hears that too, and keeps the cart', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  const products = ['106000: 1'];
+  const newest = backend.state.orders.find(({ customerId }) => customerId === 1001)?.order.idString ?? null;
+  await keepOrderInDoubt({ before: newest, time: Date.now() - 600_000, payment: 'pix', products });
+  await restart();
+  expect(await screen.findByText(/^Seu último pedido não foi concluído/)).toBeOnTheScreen();
+  await waitFor(async () => expect(await readOrderInDoubt()).toBeNull());
+  expect(Container.get(CartProvider).state.simpleProductList).toHaveLength(1);
+});
