@@ -1,12 +1,16 @@
 export { BrandText } from './components/BrandText';
 export { AbstractDIProvider, type PackageMain } from './container/AbstractDIProvider';
-export { DIContainerImpl, packageService, type Registration } from './container/DIContainerImpl';
+export { DIContainerImpl, type Registration } from './container/DIContainerImpl';
 export { DIProvider, useRefInject } from './container/DIProvider';
+export { findPackageService, packageLayer, packageService, usePackages } from './container/packageLayer';
 // With a star, so that packages can add to the interface `Registrations`.
 export * from './container/Registrations';
 export { ObservedController } from './controllers/ObservedController';
 export { type Followed, type Listener, StateController } from './controllers/StateController';
 export { useControllerState } from './controllers/useControllerState';
+export { captureException, reportFailuresTo } from './failures/captureException';
+export * from './failures/errors';
+export { messageFor } from './failures/messageFor';
 export { isCpf } from './formats/isCpf';
 export { splitPrice } from './formats/splitPrice';
 export { tidy } from './formats/tidy';
@@ -22,7 +26,6 @@ export { type Load, useLoaded } from './navigation/useLoaded';
 export { useSubmission } from './navigation/useSubmission';
 export { Waiting } from './navigation/Waiting';
 export * from './networking/EndpointConfig';
-export * from './networking/errors';
 export * from './networking/FetchConfig';
 export * from './networking/interceptors';
 export * from './networking/Networking';

@@ -1,8 +1,7 @@
-import { DIProvider } from '@zq-bc/ports';
+import { DIContainerImpl, DIProvider, packageLayer } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { getNavigationRef } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
 import { loadStrings } from '~/app/core/texts';
@@ -16,34 +15,32 @@ async function countLaunch(): Promise<void> {
   await store.set('execution-counter', ((await store.get<number>('execution-counter')) ?? 0) + 1);
 }
 
-/** The root component. The splash screen stays until it is known whether the feature packages take part. */
+/**
+ * The root component. It draws the host's own pages at once; the feature packages load after them, and add their screens
+ * to the same navigator.
+ */
 export function App() {
-  const [packageLayer, setPackageLayer] = useState<PackageLayer | null>();
+  const [packages, setPackages] = useState<PackageLayer | null>();
 
   useEffect(() => {
-    void startPackageLayer().then(layer => {
-      getNavigationRef(layer !== null);
-      setPackageLayer(layer);
-    });
+    void startPackageLayer().then(setPackages);
     void countLaunch();
     void Container.get(PriceProvider).getUserLocation();
+    // After the first screen, which does without them.
+    loadStrings().catch(captureException);
   }, []);
 
-  // After the first screen, which does without them.
-  const isShown = packageLayer !== undefined;
+  // By now the navigator knows their screens.
   useEffect(() => {
-    if (isShown) loadStrings().catch(captureException);
-  }, [isShown]);
+    if (packages !== undefined) packageLayer.end(packages?.container);
+  }, [packages]);
 
-  if (!isShown) return null;
-  return <ErrorBoundary>{packageLayer ? getBoilerplate(packageLayer) : <AppRoot />}</ErrorBoundary>;
-}
-
-function getBoilerplate({ container, factory, groups }: PackageLayer) {
   return (
-    <DIProvider container={container}>
-      <BannerMCP />
-      <AppRoot isBoilerplateEnabled factory={factory} groups={groups} />
-    </DIProvider>
+    <ErrorBoundary>
+      <DIProvider container={DIContainerImpl.getDefault()}>
+        {packages && <BannerMCP />}
+        <AppRoot factory={packages?.factory} groups={packages?.groups} />
+      </DIProvider>
+    </ErrorBoundary>
   );
 }

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { Fragment, useRef, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
 import { KeyboardArea } from '~/app/components/keyboard-area';
+import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
@@ -28,8 +29,7 @@ LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']
 keepCoveredPages();
 
 interface AppRootProps {
-  isBoilerplateEnabled?: boolean;
-  /** The feature packages' screens, when the package layer runs. */
+  /** The feature packages' screens, once they have loaded. */
   factory?: ScreenFactoryFactory;
   groups?: ScreenGroups;
 }
@@ -43,7 +43,9 @@ const withoutHeader = { headerShown: false };
 const bounded = { cardStyle: { flex: 1 } };
 
 /** The root navigator: the tab bar, and on top of it the packages' screens and the host's pages. */
-export function AppRoot({ isBoilerplateEnabled = false, factory, groups }: AppRootProps) {
+export function AppRoot({ factory, groups }: AppRootProps) {
+  // The packages move in the host's navigator, so its reference stays the same when they fail.
+  const [isBoilerplateEnabled] = useState(() => Container.get(BoilerplateFlagProvider).isEnabled);
   const { navigationRef } = getNavigationRef(isBoilerplateEnabled);
   const [hostScreens] = useState(createHostScreens);
   const { color } = useTheme();

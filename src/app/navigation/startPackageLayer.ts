@@ -1,8 +1,8 @@
-import { DIContainerImpl } from '@zq-bc/ports';
+import { DIContainerImpl, untilLoaded } from '@zq-bc/ports';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { Container } from '~/app/core/container';
-import { AppProvider } from '~/app/packages-host/AppProvider';
+import { captureException } from '~/app/core/logging';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 
@@ -16,16 +16,17 @@ export interface PackageLayer {
 export async function startPackageLayer(): Promise<PackageLayer | null> {
   try {
     if (!Container.get(BoilerplateFlagProvider).isEnabled) return null;
+    const { AppProvider } = await untilLoaded(() => import('~/app/packages-host/AppProvider'));
     const container = DIContainerImpl.getDefault();
     await AppProvider.execute(container);
-    await Container.get(GlobalAddressProvider).init();
+    await Container.get(GlobalAddressProvider).init(container.inject('DeliveryAddressController'));
     return {
       container,
       factory: container.inject('ScreenFactoryFactory'),
       groups: container.inject('ScreenGroups'),
     };
   } catch (error) {
-    console.warn('The feature packages could not be started', error);
+    captureException(error);
     return null;
   }
 }

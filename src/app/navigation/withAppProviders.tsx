@@ -1,4 +1,5 @@
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
+import { packageLayer, reportFailuresTo } from '@zq-bc/ports';
 import type { ComponentType } from 'react';
 import { BenviraProvider } from '~/app/benefits';
 import { OrderWatch } from '~/app/checkout';
@@ -6,6 +7,7 @@ import { MaxymiserProvider } from '~/app/core/ab-content';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { SearchProvider } from '~/app/core/search';
 import { AsyncStorageProvider, AuthProvider, UserProvider } from '~/app/core/session';
@@ -31,6 +33,8 @@ const startingContainers = [
 
 /** Starts the containers that work from the start, and puts the brand's theme around the root component. */
 export function withAppProviders(Root: ComponentType): ComponentType {
+  reportFailuresTo(captureException);
+  packageLayer.begin();
   for (const container of startingContainers) Container.get<object>(container);
   const theme = Container.get(APP_THEME);
 

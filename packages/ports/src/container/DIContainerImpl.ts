@@ -42,8 +42,3 @@ export class DIContainerImpl {
     return this.registrations.get(name) as Registration<Registrations[Name]> | undefined;
   }
 }
-
-/** A package's service for code of the host: nothing while the package layer is off or the package is missing. */
-export function packageService<Name extends RegistrationName>(name: Name): Registrations[Name] | undefined {
-  return DIContainerImpl.getDefault().inject(name);
-}

@@ -1,3 +1,4 @@
+import { usePackages } from '@zq-bc/ports';
 import { Scroll, VSeparator } from '~/app/components/layout';
 import { BodySecondary } from '~/app/components/typography';
 import { isOn } from '~/app/core/remote-config';
@@ -31,7 +32,10 @@ function CustomerSections() {
   );
 }
 
-export function MoreMenu() {
+/** Where its entries lead is known once the packages have loaded. */
+export const MoreMenu = () => <Menu key={String(usePackages())} />;
+
+function Menu() {
   const isLogged = useContainer(UserProvider, ({ user, tokenData }) => Boolean(user && tokenData));
   return (
     <Page>

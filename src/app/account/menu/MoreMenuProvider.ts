@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import { CheckoutProvider } from '~/app/checkout/shared';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -29,9 +29,8 @@ export class MoreMenuProvider extends CustomerContainer<{ enablePrime: boolean }
   private async askForClub(): Promise<void> {
     const session = Container.get(UserProvider);
     const asking = session.getCustomerId();
-    const enablePrime = await packageService('OnboardingPrimeController')
-      ?.isAvailable()
-      .catch(() => undefined);
+    const club = await findPackageService('OnboardingPrimeController');
+    const enablePrime = await club?.isAvailable().catch(() => undefined);
     if (enablePrime !== undefined && session.getCustomerId() === asking) this.setState({ enablePrime });
   }
 }

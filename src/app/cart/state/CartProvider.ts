@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import {
   type MutationData,
@@ -146,7 +146,7 @@ export class CartProvider extends CartStore {
       const messageDuration = FlashMessageDuration.Long;
       FlashMessageService.show({ type: FlashMessageType.Error, message, messageDuration });
     }
-    packageService('CartRepository')?.setCart(answer);
+    void findPackageService('CartRepository').then(packages => packages?.setCart(answer));
     const products = cart.products.map(toCartItem);
     // Who logs in with a cart doesn't get their last one back, so an empty one must not begin by being looked at.
     const isBegun = products.length > 0 || Container.get(UserProvider).getTokenData()?.cartToken;

@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import type { Registrations } from '@zq-bc/ports';
 import { Container } from '../container';
 import { CustomerContainer } from '../customerState';
 import { isSameZipCode } from '../format';
@@ -25,6 +25,8 @@ interface AddressLookup extends Hooks<QueryData<'address-by-zipcode'>> {
   zipCode: string;
 }
 
+type Keeper = Registrations['DeliveryAddressController'];
+
 const ZIP_CODE = 'sessionStore-zipcode';
 
 /**
@@ -41,16 +43,20 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   private readonly store = Container.get(LocalDataSource);
   /** Ends when the last run's postal code is back. */
   readonly restored = this.restore().catch(captureException);
+  /** The delivery package, once it has loaded. */
+  private keeper?: Keeper;
+  /** The customer has had a say since the start, which holds against what was kept. */
+  private isSaid = false;
   /** Something else speaks to the customer on the home page: the address bar's hint waits for their next visit. */
   isTooltipHeld = false;
   /** The postal code of the last question whether the feature is allowed; an earlier one's answer doesn't count. */
   private askedFor?: string;
 
-  /** Reads the kept selection, once the feature packages have loaded. */
-  async init(): Promise<void> {
-    const controller = packageService('DeliveryAddressController');
+  /** Takes the address that the delivery package has kept, unless something else was said since the start. */
+  async init(keeper?: Keeper): Promise<void> {
+    this.keeper = keeper;
     // Without its address the app starts as it does for a new customer.
-    const kept = (await controller?.getDeliveryAddress().catch(captureException)) as
+    const kept = (await keeper?.getDeliveryAddress().catch(captureException)) as
       | SelectedAddress
       | null
       | undefined;
@@ -58,9 +64,8 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
     const isGlobalAddressEnabled = Container.get(RemoteConfigService).getBoolean(GLOBAL_ADDRESS_ENABLE);
     this.setState({ isGlobalAddressEnabled });
     const { selectedAddress, typedZipCode } = this.state;
-    // The customer may have said something else since the start.
-    const holds = !typedZipCode || isSameZipCode(typedZipCode, kept?.zipCode);
-    if (kept && !selectedAddress && holds) {
+    if (this.isSaid) await this.keep(selectedAddress)?.catch(captureException);
+    else if (kept && (!typedZipCode || isSameZipCode(typedZipCode, kept.zipCode))) {
       this.setState({ selectedAddress: kept, typedZipCode: undefined });
     }
   }
@@ -83,18 +88,12 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
 
   async setSelectedAddress(address: SelectedAddress): Promise<void> {
     this.setState({ selectedAddress: { ...address }, typedZipCode: undefined });
-    await Promise.all([
-      this.store.set(ZIP_CODE, address.zipCode),
-      packageService('DeliveryAddressController')?.setDeliveryAddress(address),
-    ]);
+    await Promise.all([this.store.set(ZIP_CODE, address.zipCode), this.keep(address)]);
   }
 
   async clearGlobalAddress(): Promise<void> {
     this.setState({ selectedAddress: null, typedZipCode: undefined });
-    await Promise.all([
-      this.store.remove(ZIP_CODE),
-      packageService('DeliveryAddressController')?.setDeliveryAddress(null),
-    ]);
+    await Promise.all([this.store.remove(ZIP_CODE), this.keep(null)]);
   }
 
   /**
@@ -108,7 +107,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
     if (typedZipCode && isZipcodeAllowed) void this.selectAddressOf(typedZipCode);
     await Promise.all([
       typedZipCode ? this.store.set(ZIP_CODE, typedZipCode) : this.store.remove(ZIP_CODE),
-      selectedAddress && packageService('DeliveryAddressController')?.setDeliveryAddress(null),
+      this.keep(null),
     ]);
   }
 
@@ -144,6 +143,12 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   async setHasGlobalAddressTooltipDisplayed(isDisplayed: boolean): Promise<void> {
     await this.store.set(GLOBAL_ADDRESS_TOOLTIP_DISPLAYED, isDisplayed);
   }
+
+  private keep(address: SelectedAddress | null): Promise<void> | undefined {
+    this.isSaid = true;
+    return this.keeper?.setDeliveryAddress(address);
+  }
+
   private async selectAddressOf(zipCode: string): Promise<void> {
     const answer = await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
     const found = answer?.addressByZipCode;

@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import { CustomerContainer } from '../customerState';
 import { sumReais } from '../format';
 import { sellerIsZQ } from './ownSellers';
@@ -26,9 +26,8 @@ export class PrimeProvider extends CustomerContainer<{ isPrime: boolean }> {
   async getIsPrime(): Promise<boolean> {
     const question = {};
     this.lastQuestion = question;
-    const isPrime = await packageService('OnboardingPrimeController')
-      ?.isPrime()
-      .catch(() => this.state.isPrime);
+    const club = await findPackageService('OnboardingPrimeController');
+    const isPrime = await club?.isPrime().catch(() => this.state.isPrime);
     if (this.lastQuestion === question) this.setState({ isPrime: isPrime ?? false });
     return this.state.isPrime;
   }

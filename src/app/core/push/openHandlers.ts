@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import { Navigation } from '../navigation';
 import { getRoute, type OneClickState } from './notificationRoutes';
 import { openAdherence } from './openAdherence';
@@ -32,11 +32,11 @@ const handlerNames = [
 ] as const;
 
 const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
-  bannerNotificationHandler({ data }) {
+  async bannerNotificationHandler({ data }) {
     const route = getRoute(String(data.url ?? ''), oneClickState);
     if (!route) return false;
     const isPackageScreen = route.page === 'loyalty/home';
-    if (isPackageScreen) packageService('Navigator')?.navigate('loyalty/home');
+    if (isPackageScreen) (await findPackageService('Navigator'))?.navigate('loyalty/home');
     else {
       const params = data.sku ? { ...route.params, sku: data.sku } : route.params;
       Navigation.navigate({ name: route.page, params });
@@ -53,10 +53,10 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
     Navigation.navigate('EmbeddedZolt');
     return true;
   },
-  adherenceNotificationHandler({ data }) {
+  async adherenceNotificationHandler({ data }) {
     const isDose = String(data.mainComponent ?? '').includes('adherence');
     if (data.flag !== 'adherence' && !isDose) return false;
-    openAdherence();
+    await openAdherence();
     return true;
   },
 };

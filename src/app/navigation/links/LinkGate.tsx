@@ -1,3 +1,4 @@
+import { usePackages } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Loading } from '~/app/components/loading';
 import { Navigation, type Route } from '~/app/core/navigation';
@@ -18,8 +19,11 @@ export function LinkGate({ route }: { route: { params?: object } }) {
   const page = route.params as Route;
   const customer = useCustomer();
   const isLogged = customer === undefined ? undefined : Boolean(customer);
+  // One of them may bring the login.
+  const isLoginKnown = usePackages() !== undefined;
   useEffect(() => {
-    return isLogged === undefined ? undefined : Navigation.whenReady(() => enter(page, isLogged));
-  }, [page, isLogged]);
+    if (isLogged === undefined || !(isLogged || isLoginKnown)) return;
+    return Navigation.whenReady(() => enter(page, isLogged));
+  }, [page, isLogged, isLoginKnown]);
   return <Loading />;
 }

@@ -12,7 +12,7 @@ import {
 import { packageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { isTab, type Route, TAB_BAR } from '~/app/core/navigation';
+import { isTab, Navigation, type Route, TAB_BAR } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageName, type PageOptions } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { AppNavigation } from '../registry';
@@ -114,6 +114,14 @@ export const stateToAction: Linking['getActionFromState'] = state => {
   }
   return StackActions.push(top.name, top.params) as unknown as CommonActions.Action;
 };
+
+/** Opens what a link leads to, on top of what is open. */
+export function openPath(path: string, config: LinkConfig): void {
+  const state = linkToState(path, config);
+  const action = state && stateToAction(state, config);
+  const { ref } = Navigation;
+  if (action) ref?.dispatch({ ...action, target: ref.getRootState()?.key });
+}
 
 /** A sheet without a path of its own can't be opened by an address; the page beneath it can. */
 function addressedRoute(routes: LinkState['routes']): LinkState['routes'][number] | undefined {

@@ -1,9 +1,8 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
-import { Navigation } from '~/app/core/navigation';
 import { onLink } from './linkSources';
-import { linkToState, stateToAction } from './linkState';
+import { openPath } from './linkState';
 
 /**
  * The navigator takes in links that come while the app runs on phones only. In a browser this does it, for the links
@@ -12,10 +11,7 @@ import { linkToState, stateToAction } from './linkState';
 export function useBrowserLinks({ prefixes, config }: LinkingOptions<ParamListBase>): void {
   const open = useEffectEvent((link: string) => {
     const prefix = prefixes?.find(each => link.startsWith(each));
-    const state = prefix && linkToState(link.slice(prefix.length), config);
-    const action = state && stateToAction(state, config);
-    const { ref } = Navigation;
-    if (action) ref?.dispatch({ ...action, target: ref.getRootState()?.key });
+    if (prefix) openPath(link.slice(prefix.length), config);
   });
   useEffect(() => (Platform.OS === 'web' ? onLink(link => open(link)) : undefined), []);
 }

@@ -1,4 +1,4 @@
-import { packageService, type ScreenComponent } from '@zq-bc/ports';
+import { findPackageService, type ScreenComponent } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Header } from '~/app/components/header';
@@ -23,8 +23,8 @@ async function chooseScreen(): Promise<ScreenComponent> {
   const isPackagePreferred = await Container.get(ZivoProvider)
     .isMicroEnabled()
     .catch(() => true);
-  const factory = isPackagePreferred ? packageService('OfferHomeScreenComponentFactory') : undefined;
-  return factory?.create() ?? HostOffers;
+  const factory = isPackagePreferred && (await findPackageService('OfferHomeScreenComponentFactory'));
+  return factory ? factory.create() : HostOffers;
 }
 
 /** The offers tab. Which of the two screens it shows is settled when it is first opened. */

@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
@@ -81,7 +81,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
 
   /** Reads the consents; through the account package where that is in charge of them. */
   getClientLgpd = async (): Promise<void> => {
-    const repository = this.isPackageInCharge() ? packageService('DataPrivacyRepository') : undefined;
+    const repository = this.isPackageInCharge() && (await findPackageService('DataPrivacyRepository'));
     if (!repository) return this.read();
     if (!this.getCustomer()) return;
     const { turn } = this;

@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { findPackageService } from '@zq-bc/ports';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
@@ -10,7 +10,7 @@ async function chooseSection(): Promise<ComponentType> {
   const isPackagePreferred = await Container.get(ZivoProvider)
     .isMicroEnabled()
     .catch(() => false);
-  const isThere = isPackagePreferred && packageService('OfferSectionRepository');
+  const isThere = isPackagePreferred && (await findPackageService('OfferSectionRepository'));
   return isThere ? Micro4xHomeZivoComponent : HomeZivoComponent;
 }
 
