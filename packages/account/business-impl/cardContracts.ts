@@ -67,9 +67,10 @@ export interface PaymentCardSelectorController extends PaymentCardsController {
 }
 
 export interface PaymentCardRegisterController extends Observed<NewPaymentCard> {
-  registerPaymentCard(card: NewPaymentCard): Promise<void>;
+  /** `close` closes the form that asks, so that a late answer closes no other page. */
+  registerPaymentCard(card: NewPaymentCard, close?: () => void): Promise<void>;
   creditCardType(cardNumber: string): Promise<void>;
-  navigate(): void;
+  navigate(close?: () => void): void;
   subscribeCardType(observer: Observer<string>): void;
 }
 

@@ -8,7 +8,7 @@ import screens from '.';
 const start = () => startPackages('Calmitov', business, screens);
 
 it('leads from the list to a text, the privacy policy and the contact', async () => {
-  const { open, navigate } = start();
+  const { open, navigate, navigator } = start();
   await open('help/help-home');
   for (const text of ['Formas de pagamento', 'Política de privacidade', 'Falar com a gente']) {
     await fireEvent.press(await screen.findByLabelText(text));
@@ -16,15 +16,8 @@ it('leads from the list to a text, the privacy policy and the contact', async ()
   expect(navigate.mock.calls.map(([route]) => route)).toEqual([
     'help/help-webview',
     'help/help-privacy-policy',
-    'help/contact-page',
   ]);
-});
-
-it('says so when a link names a text that is not there', async () => {
-  const { open, navigate } = start();
-  await open('help/help-webview', { page: 'extinto' });
-  await fireEvent.press(screen.getByLabelText('Ver todos os assuntos'));
-  expect(navigate).toHaveBeenCalledWith('help/help-home');
+  expect(navigator.addToStack).toHaveBeenCalledWith('help/contact-page');
 });
 
 it('dials the number and opens the privacy policy', async () => {

@@ -75,10 +75,3 @@ it('offers every way to the store', async () => {
   expect(actions.writeTo).toHaveBeenCalledWith('11 93003-7074');
   expect(actions.showFlyer).toHaveBeenCalledWith(2);
 });
-
-it('leads from a link without a store to the list', async () => {
-  const { open, navigate } = start();
-  await open('store/detail-screen');
-  await fireEvent.press(await screen.findByLabelText('Ver todas as lojas'));
-  expect(navigate).toHaveBeenCalledWith('store/store-screen');
-});

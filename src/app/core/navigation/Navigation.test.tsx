@@ -110,6 +110,28 @@ test('resetToRoot leaves the tab bar, with its selected tab, and the named pages
   expect(stack()).toEqual([TAB_BAR]);
 });
 
+test.each([
+  ['its result takes the place of its steps', ['A', 'B', 'C'], ['B', 'C'], 'D', ['A', 'D']],
+  [
+    'what was opened since stays on top',
+    ['A', 'B', 'D', 'C'],
+    ['A', 'B'],
+    'Meus Cupons',
+    ['Meus Cupons', 'D', 'C'],
+  ],
+  ['the page beneath is the result', ['A', 'B', 'C'], ['B', 'C'], 'A', ['A']],
+  ['the first step is the result', ['A', 'B', 'C'], ['B', 'C'], 'B', ['A', 'B']],
+  ['whoever has left it stays where they are', ['A', 'D'], ['B', 'C'], 'A', ['A', 'D']],
+])('a flow ends: %s', async (_, opened, steps, result, left) => {
+  await open(...opened);
+  const keys = entries().map(({ key }) => key);
+  await go(() => Navigation.endFlow(steps, { name: result }));
+  expect(stack()).toEqual([TAB_BAR, ...left]);
+  // The pages that stay are not drawn anew.
+  const isNew = !opened.includes(result);
+  expect(entries().filter(({ key }) => !keys.includes(key))).toHaveLength(isNew ? 1 : 0);
+});
+
 test('what cannot be done is left undone', async () => {
   await go(
     () => Navigation.push({ name: 'Unknown' }),

@@ -1,5 +1,5 @@
 import { findFocusedRoute } from '@react-navigation/native';
-import { ScreenInfo } from '@zq-bc/ports';
+import { type DeeplinkOptions, DIContainerImpl, ScreenInfo } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { AppPageNavigationType, type PageEntry, type PageOptions } from '~/app/core/page';
@@ -159,4 +159,23 @@ test('screens of packages answer to their route or their own path, before a host
   expect(names('prime/my-prime')).toEqual(['BottomBar', 'prime/my-prime']);
   expect(names('basket')).toEqual(['BottomBar', 'CartPage']);
   expect(names('cart')).toBeUndefined();
+});
+
+test("a package's steps lead to where their flow starts, unless the link brings what they need", () => {
+  const flowStart = 'subscription/home';
+  const screen = (route: string, links: DeeplinkOptions) =>
+    new ScreenInfo(route, () => null, undefined, 'default', false, links);
+  const groups = new ScreenGroups()
+    .addScreen(screen(flowStart, {}))
+    .addScreen(screen('subscription/details', { flowStart, deeplinkParams: ['id'] }))
+    .addScreen(screen('subscription/customize', { flowStart }));
+  DIContainerImpl.getDefault().single('ScreenGroups', () => groups);
+  const merged = { screens: screenPaths(groups) };
+  const top = (path: string) => linkToState(path, merged)?.routes.at(-1);
+  expect(top('subscription/details?id=12')).toMatchObject({
+    name: 'subscription/details',
+    params: { id: '12' },
+  });
+  for (const path of ['subscription/details', 'subscription/customize?data=x'])
+    expect(top(path)).toMatchObject({ name: flowStart, params: {} });
 });

@@ -56,7 +56,7 @@ export class AddressEditControllerImpl extends ReducerHolder<AddressInput> imple
   }
 
   navigateToAddressesScreen(): void {
-    this.navigator.navigate('account/address/addresses-screen');
+    this.navigator.endFlow(['account/address/address-edition-screen'], 'account/address/addresses-screen');
   }
 
   navigateGoBack(): void {

@@ -2,6 +2,13 @@ import type { Navigator } from '@zq-bc/ports';
 import type { CallbackNavigationStrategy } from '../../contracts';
 import { ChoiceStrategyImpl } from '../ChoiceStrategyImpl';
 
+/** The steps to a new address. */
+export const formScreens = [
+  'account/address/search-by-zip-code-screen',
+  'account/address/duplicated-address-screen',
+  'account/address/address-creation-screen',
+] as const;
+
 export class CallbackNavigationStrategyImpl
   extends ChoiceStrategyImpl<string>
   implements CallbackNavigationStrategy
@@ -14,13 +21,7 @@ export class CallbackNavigationStrategyImpl
     super.execute(addressId);
   }
 
-  /** The way back from the address book doesn't lead into the finished form. */
   override defaultNavigation(): void {
-    this.navigation.removeFromStack([
-      'account/address/search-by-zip-code-screen',
-      'account/address/duplicated-address-screen',
-      'account/address/address-creation-screen',
-    ]);
-    super.defaultNavigation();
+    this.navigation.endFlow(formScreens, 'account/address/addresses-screen');
   }
 }

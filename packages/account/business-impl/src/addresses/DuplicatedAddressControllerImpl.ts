@@ -5,6 +5,8 @@ import type {
   ZipCodeAddress,
 } from '../../contracts';
 
+import { formScreens } from './CallbackNavigationStrategyImpl';
+
 export class DuplicatedAddressControllerImpl implements DuplicatedAddressController {
   constructor(
     private readonly navigator: Navigator,
@@ -16,7 +18,7 @@ export class DuplicatedAddressControllerImpl implements DuplicatedAddressControl
   }
 
   exitWithoutSaving(): void {
-    this.navigator.navigate('account/address/addresses-screen');
+    this.navigator.endFlow(formScreens, 'account/address/addresses-screen');
   }
 
   continueRegister(address: ZipCodeAddress): void {

@@ -1,11 +1,11 @@
-import type { DIContainerImpl } from '@zq-bc/ports';
+import type { DIContainerImpl, RouteArguments, RouteName } from '@zq-bc/ports';
 import type { Operations } from '../../endpoints.generated';
 import { AddressCreationControllerImpl } from './AddressCreationControllerImpl';
 import { AddressEditControllerImpl } from './AddressEditControllerImpl';
 import { AddressesControllerImpl } from './AddressesControllerImpl';
 import { AddressRepositoryImpl } from './AddressRepositoryImpl';
 import { AddressSelectorControllerImpl } from './AddressSelectorControllerImpl';
-import { CallbackNavigationStrategyImpl } from './CallbackNavigationStrategyImpl';
+import { CallbackNavigationStrategyImpl, formScreens } from './CallbackNavigationStrategyImpl';
 import { DuplicatedAddressControllerImpl } from './DuplicatedAddressControllerImpl';
 import { SearchByZipCodeControllerImpl } from './SearchByZipCodeControllerImpl';
 import { ZipCodeRepositoryImpl } from './ZipCodeRepositoryImpl';
@@ -16,12 +16,15 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
   const strategy = () => mapper.inject('CallbackNavigationStrategy');
   const navigator = () => mapper.inject('Navigator');
   /** Whoever asked finds the first screen of the choice on top, however many followed it. */
-  const choose = (open: () => void, callback: (addressId: string) => void) => {
+  const choose = <Route extends RouteName>(
+    route: Route,
+    params: RouteArguments<Route>,
+    callback: (addressId: string) => void,
+  ) => {
     strategy().add(addressId => {
-      open();
-      callback(addressId);
+      if (navigator().endFlow([route, ...formScreens], route, ...params)) callback(addressId);
     });
-    open();
+    navigator().addToStack(route, ...params);
   };
   const addressBook = () => new AddressesControllerImpl(addresses(), navigator());
 
@@ -51,20 +54,14 @@ export function provideAddresses(mapper: DIContainerImpl, operations: Operations
     .single('AddressesNavigation', () => ({
       navigate() {
         strategy().reset();
-        navigator().navigate('account/address/addresses-screen');
+        navigator().addToStack('account/address/addresses-screen');
       },
     }))
     .single('AddressSelectionNavigation', () => ({
-      navigate(callback, selectedAddressId) {
-        choose(
-          () => navigator().navigate('account/address/addresses-selection-screen', { selectedAddressId }),
-          callback,
-        );
-      },
+      navigate: (callback, selectedAddressId) =>
+        choose('account/address/addresses-selection-screen', [{ selectedAddressId }], callback),
     }))
     .single('ZipCodeNavigationImpl', () => ({
-      navigate(callback) {
-        choose(() => navigator().navigate('account/address/search-by-zip-code-screen'), callback);
-      },
+      navigate: callback => choose('account/address/search-by-zip-code-screen', [], callback),
     }));
 }

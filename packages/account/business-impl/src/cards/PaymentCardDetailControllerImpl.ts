@@ -31,7 +31,7 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
   }
 
   navigate(): void {
-    this.navigator.navigate('account/card/payment-cards-screen');
+    this.navigator.endFlow(['account/card/payment-card-detail-screen'], 'account/card/payment-cards-screen');
   }
 
   subscribeRemove(reducer: Observer<void>): void {

@@ -23,11 +23,11 @@ export class PaymentCardRegisterControllerImpl
     super();
   }
 
-  async registerPaymentCard(card: NewPaymentCard): Promise<void> {
+  async registerPaymentCard(card: NewPaymentCard, close?: () => void): Promise<void> {
     try {
       await this.cards.registerCard(card);
       this.reducer?.onSuccess(card);
-      this.navigate();
+      this.navigate(close);
     } catch (error) {
       this.reducer?.onError(
         (error as Error).message === NO_ADDRESS
@@ -45,8 +45,8 @@ export class PaymentCardRegisterControllerImpl
     }
   }
 
-  navigate(): void {
-    this.navigator.goBack();
+  navigate(close = () => this.navigator.goBack()): void {
+    close();
   }
 
   subscribeCardType(reducer: Observer<string>): void {

@@ -37,12 +37,12 @@ export function provideCards(mapper: DIContainerImpl, operations: Operations): v
       return new CardIOAccountControllerImpl(mapper.inject('CameraPermission'), mapper.inject('CardScanner'));
     })
     .single('PaymentCardsNavigation', () => ({
-      navigate: () => navigator().navigate('account/card/payment-cards-screen'),
+      navigate: () => navigator().addToStack('account/card/payment-cards-screen'),
     }))
     .single('PaymentCardSelectionNavigation', () => ({
       navigate(callback) {
         strategy().add(callback);
-        navigator().navigate('account/card/payment-card-selection-screen');
+        navigator().addToStack('account/card/payment-card-selection-screen');
       },
     }));
 }

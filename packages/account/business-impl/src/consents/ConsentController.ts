@@ -16,7 +16,10 @@ export abstract class ConsentController<Result> extends ReducerHolder<Result> {
   }
 
   navigateToDataPrivacySuccessScreen(): void {
-    this.navigator.navigate('account/lgpd/data-privacy-success');
+    this.navigator.endFlow(
+      ['account/lgpd/data-privacy-onboarding-screen', 'account/lgpd/edit-privacy-screen'],
+      'account/lgpd/data-privacy-success',
+    );
   }
 
   goBack(): void {

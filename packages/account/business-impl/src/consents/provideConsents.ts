@@ -27,9 +27,9 @@ export function provideConsents(mapper: DIContainerImpl, operations: Operations)
       finish: () => void mapper.inject('HomeController').goToHome(),
     }))
     .single('LgpdEditPrivacyNavigation', () => ({
-      navigate: () => navigator().navigate('account/lgpd/edit-privacy-screen'),
+      navigate: () => navigator().addToStack('account/lgpd/edit-privacy-screen'),
     }))
     .single('OnBoardingDataPrivacyNavigation', () => ({
-      navigate: () => navigator().navigate('account/lgpd/data-privacy-onboarding-screen'),
+      navigate: () => navigator().addToStack('account/lgpd/data-privacy-onboarding-screen'),
     }));
 }

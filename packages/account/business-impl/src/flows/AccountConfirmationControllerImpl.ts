@@ -63,7 +63,14 @@ export class AccountConfirmationControllerImpl
   }
 
   navigateToAccountConfirmationSuccessPage(): void {
-    this.navigator.navigate('account/user/account-confirmation-success');
+    this.navigator.endFlow(
+      [
+        'account/user/sign-up-screen',
+        'account/available/channels-select-screen',
+        'account/available/code-screen',
+      ],
+      'account/user/account-confirmation-success',
+    );
   }
 
   navigateToLoginScreen(): void {

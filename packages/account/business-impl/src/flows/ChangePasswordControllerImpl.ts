@@ -23,6 +23,6 @@ export class ChangePasswordControllerImpl extends ReducerHolder implements Chang
   }
 
   navigate(): void {
-    this.navigator.navigate('account/user/password-recovery-success');
+    this.navigator.endFlow(['account/user/change-password-screen'], 'account/user/password-recovery-success');
   }
 }

@@ -56,7 +56,10 @@ export class ForgotPasswordControllerImpl
   }
 
   navigateToPasswordRecoverySuccessScreen(): void {
-    this.navigator.navigate('account/user/password-recovery-success');
+    this.navigator.endFlow(
+      ['account/available/channels-select-screen', 'account/user/password-reset'],
+      'account/user/password-recovery-success',
+    );
   }
 
   navigateToLoginScreen(): void {

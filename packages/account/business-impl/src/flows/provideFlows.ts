@@ -41,6 +41,6 @@ export function provideFlows(mapper: DIContainerImpl, operations: Operations): v
       return new ChangePasswordControllerImpl(passwords, mapper.inject('Navigator'));
     })
     .single('ChangePasswordNavigator', () => ({
-      navigate: () => mapper.inject('Navigator').navigate('account/user/change-password-screen'),
+      navigate: () => mapper.inject('Navigator').addToStack('account/user/change-password-screen'),
     }));
 }

@@ -17,6 +17,7 @@ export function PaymentCardRegisterScreen() {
   const controller = useRefInject('PaymentCardRegisterController');
   const scanner = useRefInject('CardIOAccountController');
   const analytics = useRefInject('AnalyticsAccountController');
+  const close = useRefInject('ScreenNavHook').useClosePage();
   const [fields, setFields] = useState(empty);
   const [type, setType] = useState('');
   const form = useForm();
@@ -68,14 +69,15 @@ export function PaymentCardRegisterScreen() {
     const [expirationMonth = '', year = ''] = fields.expiry.split('/');
     void submit(async () => {
       void analytics.getEvent('Card', 'PaymentCardRegister')();
-      await controller.registerPaymentCard({
+      const card = {
         cardNumber: cleanNumber(fields.cardNumber),
         ownerName: fields.ownerName.trim(),
         expirationMonth,
         expirationYear: `20${year}`,
         code: fields.code,
         type,
-      });
+      };
+      await controller.registerPaymentCard(card, close);
     });
   };
   return (

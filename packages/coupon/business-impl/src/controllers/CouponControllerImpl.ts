@@ -7,6 +7,6 @@ export class CouponControllerImpl implements CouponController {
   constructor(private readonly navigator: Navigator) {}
 
   start(origin: string): void {
-    this.navigator.navigate(origin === 'checkout' ? CHECKOUT_ROUTE : 'coupon/home-coupon');
+    this.navigator.addToStack(origin === 'checkout' ? CHECKOUT_ROUTE : 'coupon/home-coupon');
   }
 }

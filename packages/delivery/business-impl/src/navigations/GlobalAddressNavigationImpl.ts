@@ -4,6 +4,6 @@ export class GlobalAddressNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('delivery/global-address-bottom-sheet');
+    this.navigator.addToStack('delivery/global-address-bottom-sheet');
   }
 }

@@ -4,6 +4,6 @@ export class SelectZipCodeNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('delivery/select-zipcode-bottom-sheet');
+    this.navigator.addToStack('delivery/select-zipcode-bottom-sheet');
   }
 }

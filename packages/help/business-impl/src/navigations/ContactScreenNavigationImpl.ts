@@ -4,6 +4,6 @@ export class ContactScreenNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('help/contact-page');
+    this.navigator.addToStack('help/contact-page');
   }
 }

@@ -4,6 +4,6 @@ export class ExchangeReturnConditionsNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('help/exchange-return-conditions');
+    this.navigator.addToStack('help/exchange-return-conditions');
   }
 }

@@ -4,6 +4,6 @@ export class HelpScreenNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('help/help-home');
+    this.navigator.addToStack('help/help-home');
   }
 }

@@ -23,6 +23,15 @@ export abstract class AbstractController {
     this.container.inject('Navigator').navigate(route, ...params);
   }
 
+  /** Shows what came of a flow in place of its steps, the last of which leads nowhere any more. */
+  protected end<Route extends RouteName>(
+    steps: readonly RouteName[],
+    result: Route,
+    ...params: RouteArguments<Route>
+  ): void {
+    this.container.inject('Navigator').endFlow(steps, result, ...params);
+  }
+
   protected tellView(screen: string): void {
     this.tell('screen_view', { screen_category: 'prime', screen_name: `/prime/${screen}` });
   }

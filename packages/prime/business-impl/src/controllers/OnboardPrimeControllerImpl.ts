@@ -47,7 +47,8 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
     this.open('prime/signatureconfirmation-optin', { creditCard });
   goToSignatureConfirmationUpdateCard = (creditCard: PaymentCard, isChangeProcess: boolean): void =>
     this.open('prime/signatureconfirmation-optin', { creditCard, isChangeProcess });
-  goToSuccessfulRegistration = (): void => this.open('prime/payment-confirmation');
+  goToSuccessfulRegistration = (): void =>
+    this.end(['prime/onboarding-optin', 'prime/signatureconfirmation-optin'], 'prime/payment-confirmation');
   goToFaqOptIn = (): void => this.open('prime/faq-optin');
   goToRegulationIn = (): void => this.open('prime/reguilation-in');
   goToContactUsIn = (): void => this.open('prime/contact-us');

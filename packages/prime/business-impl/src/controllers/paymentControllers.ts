@@ -10,6 +10,10 @@ export class ChangePaymentMethodControllerImpl
   extends AbstractController
   implements ChangePaymentMethodController
 {
-  goToMyPrime = (): void => this.open('prime/my-prime');
-  goToSuccessfulChangePaymentMethod = (): void => this.open('prime/change-payment-method-success');
+  goToMyPrime = (): void => this.end(['prime/change-payment-method-success'], 'prime/my-prime');
+  goToSuccessfulChangePaymentMethod = (): void =>
+    this.end(
+      ['prime/manage-prime', 'prime/signatureconfirmation-optin'],
+      'prime/change-payment-method-success',
+    );
 }

@@ -41,19 +41,15 @@ function Answer({ item, children }: { item: FaqItem; children?: ReactNode }) {
   );
 }
 
-type AnswerProps = ScreenProps<{ faqItem?: FaqItem }>;
+type AnswerProps = ScreenProps<{ faqItem: FaqItem }>;
 
-/** Without a question, all of them. */
-export const FaqAnswerScreen = ({ route }: AnswerProps) =>
-  route.params?.faqItem ? <Answer item={route.params.faqItem} /> : <FaqScreen />;
+export const FaqAnswerScreen = ({ route }: AnswerProps) => <Answer item={route.params.faqItem} />;
 
 /** An answer that the privacy policy says more about. */
 export function FaqNavigationAnswerScreen({ route }: AnswerProps) {
   const help = useRefInject('HelpController');
-  const item = route.params?.faqItem;
-  if (!item) return <FaqScreen />;
   return (
-    <Answer item={item}>
+    <Answer item={route.params.faqItem}>
       <Button
         fullWidth
         label="Ver a política de privacidade"

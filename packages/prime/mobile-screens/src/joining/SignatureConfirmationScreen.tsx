@@ -1,19 +1,23 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, type Notice, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
-import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
+import {
+  BrandText,
+  Frame,
+  type Notice,
+  type Routes,
+  type ScreenProps,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
-import { PaymentMethodScreen } from './PaymentMethodScreen';
-
-interface Confirmation {
-  creditCard: PaymentCard;
-  /** The card takes the place of the one that has paid the membership. */
-  isChangeProcess?: boolean;
-}
 
 const REFUSED = 'O cartão não foi aceito. Confira os dados ou escolha outro.';
 
-function Confirm({ creditCard, isChangeProcess }: Confirmation) {
+type SignatureProps = ScreenProps<Routes['prime/signatureconfirmation-optin']>;
+
+/** The last step to a membership, or to another card for it. */
+export function SignatureConfirmationScreen({ route }: SignatureProps) {
+  const { creditCard, isChangeProcess } = route.params;
   const controller = useRefInject('OnboardingPrimeController');
   const change = useRefInject('ChangePaymentMethodController');
   const [isSending, submit] = useSubmission();
@@ -60,15 +64,5 @@ function Confirm({ creditCard, isChangeProcess }: Confirmation) {
         onPress={() => controller.goToRegulationIn()}
       />
     </Frame>
-  );
-}
-
-/** The last step to a membership, or to another card for it. Without a card it is chosen first. */
-export function SignatureConfirmationScreen({ route: { params } }: ScreenProps<Partial<Confirmation>>) {
-  const { creditCard, isChangeProcess } = params ?? {};
-  return creditCard ? (
-    <Confirm creditCard={creditCard} isChangeProcess={isChangeProcess} />
-  ) : (
-    <PaymentMethodScreen />
   );
 }

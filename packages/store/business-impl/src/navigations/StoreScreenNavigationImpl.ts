@@ -4,6 +4,6 @@ export class StoreScreenNavigationImpl {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('store/store-screen');
+    this.navigator.addToStack('store/store-screen');
   }
 }

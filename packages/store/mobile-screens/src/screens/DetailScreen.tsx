@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Schedule, Store } from '@zq-bc-store/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { StoreSummary } from '../components/StoreSummary';
@@ -23,20 +23,9 @@ function Hours({ schedule }: { schedule: NonNullable<Schedule> }) {
 }
 
 /** One store: its hours, and the ways to reach it. */
-export function DetailScreen({ route }: ScreenProps<{ store?: Store }>) {
+export function DetailScreen({ route }: ScreenProps<{ store: Store }>) {
   const actions = useRefInject('StoreActions');
-  const list = useRefInject('StoreScreenNavigator');
-  const store = route.params?.store;
-  // A link can't name one.
-  if (!store) {
-    return (
-      <Frame>
-        <Message isAlert text="Não encontramos essa loja.">
-          <Button label="Ver todas as lojas" styleType="secondary" onPress={() => list.navigate()} />
-        </Message>
-      </Frame>
-    );
-  }
+  const { store } = route.params;
   const { address, location, fullTime, schedule, priceRange, hasParking, popularPharmacy } = store;
   const phone = store.phones?.[0];
   const mobile = store.mobilePhone?.[0];

@@ -20,12 +20,12 @@ export class AccountConfirmationControllerDecorator implements AccountConfirmati
     return this.controller.sendConfirmationCode(request);
   }
 
-  validateConfirmationCode(check: CodeCheck): Promise<void> {
-    return this.controller.validateConfirmationCode(check);
+  validateConfirmationCode(check: CodeCheck, closing?: AbortSignal): Promise<void> {
+    return this.controller.validateConfirmationCode(check, closing);
   }
 
-  accountConfirmation(confirmation: AccountConfirmation): Promise<void> {
-    return this.controller.accountConfirmation(confirmation);
+  accountConfirmation(confirmation: AccountConfirmation, closing?: AbortSignal): Promise<void> {
+    return this.controller.accountConfirmation(confirmation, closing);
   }
 
   getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined> {

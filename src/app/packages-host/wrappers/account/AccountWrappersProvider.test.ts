@@ -10,7 +10,7 @@ const customer = { id: 1, cpf: '12345678901', name: 'Ana Lima', email: 'ana@exam
 const login = { user: customer, token: 't', retoken: 'r', zoltToken: 'z', expirationTime: 3_600_000 };
 
 const switches = new Set<string>();
-const navigate = jest.fn();
+const endFlow = jest.fn();
 const repository = {
   setAuthData: jest.fn(async () => {}),
   getCurrentUser: jest.fn(),
@@ -36,7 +36,7 @@ beforeEach(() => {
   Container.set(RemoteConfigService, { getBoolean: (key: string) => switches.has(key) } as never);
 
   container = new DIContainerImpl()
-    .single('Navigator', () => ({ navigate }) as never)
+    .single('Navigator', () => ({ endFlow }) as never)
     .single('UserRepository', () => repository as never)
     .single('AuthenticationRepository', () => repository as never)
     .single('ChangePasswordRepository', () => repository as never);
@@ -112,7 +112,10 @@ describe('a change of password', () => {
     await change();
     expect(session.logout).toHaveBeenCalledTimes(1);
     expect(observer.onSuccess).toHaveBeenCalledWith(true);
-    expect(navigate).toHaveBeenCalledWith('account/user/password-recovery-success');
+    expect(endFlow).toHaveBeenCalledWith(
+      ['account/user/change-password-screen'],
+      'account/user/password-recovery-success',
+    );
   });
 
   it.each([
@@ -124,7 +127,7 @@ describe('a change of password', () => {
     expect(observer.onError).toHaveBeenCalledWith('Não foi possível atualizar a senha do usuário');
     expect(observer.onSuccess).not.toHaveBeenCalled();
     expect(session.logout).not.toHaveBeenCalled();
-    expect(navigate).not.toHaveBeenCalled();
+    expect(endFlow).not.toHaveBeenCalled();
   });
 });
 

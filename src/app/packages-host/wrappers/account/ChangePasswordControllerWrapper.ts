@@ -33,7 +33,7 @@ export class ChangePasswordControllerWrapper implements ChangePasswordController
   }
 
   navigate(): void {
-    this.navigator.navigate('account/user/password-recovery-success');
+    this.navigator.endFlow(['account/user/change-password-screen'], 'account/user/password-recovery-success');
   }
 
   subscribe(observer: Observer): void {

@@ -18,8 +18,8 @@ export class ForgotPasswordControllerDecorator implements ForgotPasswordControll
     return this.controller.recoveryPassword(request, rcToken);
   }
 
-  validateCodeRecoverPassword(code: string, device: string): Promise<void> {
-    return this.controller.validateCodeRecoverPassword(code, device);
+  validateCodeRecoverPassword(code: string, device: string, closing?: AbortSignal): Promise<void> {
+    return this.controller.validateCodeRecoverPassword(code, device, closing);
   }
 
   resetPassword(code: string, device: string, newPassword: string): Promise<void> {

@@ -4,6 +4,6 @@ export class NavigationAccountEdit {
   constructor(private readonly navigator: Navigator) {}
 
   navigate(): void {
-    this.navigator.navigate('account/user/account-edit-screen');
+    this.navigator.addToStack('account/user/account-edit-screen');
   }
 }

@@ -10,6 +10,7 @@ const lia = { username: '16180339805', password: 'lia12345' };
 
 let container: DIContainerImpl;
 let navigate: jest.SpyInstance;
+let endFlow: jest.SpyInstance;
 const reducer = { onLoading: jest.fn(), onSuccess: jest.fn(), onError: jest.fn() };
 const options = { onSuccess: jest.fn(), onError: jest.fn() };
 const last = (name: string) => backend.operations.findLast(operation => operation.name === name)?.variables;
@@ -20,6 +21,7 @@ async function start(customer?: typeof marina) {
   container = new DIContainerImpl();
   await AppProvider.execute(container);
   navigate = jest.spyOn(container.inject('Navigator'), 'navigate');
+  endFlow = jest.spyOn(container.inject('Navigator'), 'endFlow').mockReturnValue(true);
   jest.spyOn(container.inject('Navigator'), 'goBack').mockImplementation();
 }
 
@@ -97,7 +99,12 @@ describe('the address book', () => {
     expect(onChosen).toHaveBeenCalledWith(expect.any(String));
     await creation.createAddress(address);
     expect(onChosen).toHaveBeenCalledTimes(1);
-    expect(navigate).toHaveBeenLastCalledWith('account/address/addresses-screen');
+    expect(endFlow).toHaveBeenLastCalledWith(expect.anything(), 'account/address/addresses-screen');
+
+    container.inject('ZipCodeNavigationImpl').navigate(onChosen);
+    endFlow.mockReturnValueOnce(false);
+    await creation.createAddress(address);
+    expect(onChosen).toHaveBeenCalledTimes(1);
 
     await container.inject('AddressRepository').getAddresses();
     await search.add(found);

@@ -10,6 +10,6 @@ export class OfferControllerImpl implements OfferController {
   }
 
   navigateToActivatedOffers(offers: unknown[]): void {
-    this.navigator.navigate('offer/activated-list', { offers: offers as Offer[] });
+    this.navigator.addToStack('offer/activated-list', { offers: offers as Offer[] });
   }
 }
