@@ -1,4 +1,4 @@
-import type { Photo } from '@zq-bc/ports';
+import type { Followed, Listener, Photo } from '@zq-bc/ports';
 
 export class CameraUnavailableException extends Error {
   override name = 'CameraUnavailableException';
@@ -88,13 +88,17 @@ export interface PrescriptionMessagesRepository {
 }
 
 export interface PrescriptionListObserver {
-  onLoaded(prescriptions: Prescription[]): void;
-  onDeleted(id: string, prescriptions: Prescription[], message: string): void;
-  onError(message: string): void;
+  onLoaded?(prescriptions: Prescription[]): void;
+  onDeleted?(id: string, prescriptions: Prescription[], message: string): void;
+  onError?(message: string): void;
 }
 
-export interface PrescriptionsController {
-  subscribe(reducer: PrescriptionListObserver): void;
+export interface PrescriptionsState {
+  prescriptions: readonly Prescription[];
+}
+
+export interface PrescriptionsController extends Followed<PrescriptionsState> {
+  subscribe(observer: PrescriptionListObserver | Listener<PrescriptionsState>): () => void;
   unsubscribe(): void;
   getAllPrescriptions(): Promise<void>;
   deletePrescription(id: string): Promise<void>;
@@ -102,11 +106,17 @@ export interface PrescriptionsController {
 }
 
 export interface RegistrationObserver {
-  onRegistered(): void;
-  onError(message: string): void;
-  onPatientDataError(state: PatientDataErrorState): void;
+  onRegistered?(): void;
+  onError?(message: string): void;
+  onPatientDataError?(state: PatientDataErrorState): void;
   /** An empty name: no file is attached any more. */
-  onPrescriptionAttached(filename: string, file?: Photo): void;
+  onPrescriptionAttached?(filename: string, file?: Photo): void;
+}
+
+export interface RegistrationState {
+  /** Empty without a file. */
+  filename: string;
+  errors?: PatientDataErrorState;
 }
 
 export interface PatientSexSectionController {
@@ -125,12 +135,13 @@ export interface PrescriptionFileController {
 }
 
 export interface PrescriptionRegistrationController
-  extends PatientDataController,
+  extends Followed<RegistrationState>,
+    PatientDataController,
     PatientSexSectionController,
     PrescriptionFileController {
   /** Forgets what an earlier visit has left. */
   begin(): void;
-  subscribe(observer: RegistrationObserver): void;
+  subscribe(observer: RegistrationObserver | Listener<RegistrationState>): () => void;
   unsubscribe(): void;
   /** Never fails: the observer is told what came of it. */
   register(): Promise<void>;

@@ -1,3 +1,4 @@
+import type { Followed } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
 
@@ -63,11 +64,6 @@ export interface OfferActivationStrategy {
   activate(code: string): Promise<void>;
 }
 
-export interface Subscribable<State> {
-  /** Tells the observer of every state from now on, until the returned function is called. */
-  subscribe(observer: (state: State) => void): () => void;
-}
-
 interface LoadState {
   loading: boolean;
   /** Empty when nothing went wrong. */
@@ -82,7 +78,7 @@ export interface OfferHomeState extends LoadState {
   isOutdated?: boolean;
 }
 
-export interface OfferHomeController extends Subscribable<OfferHomeState> {
+export interface OfferHomeController extends Followed<OfferHomeState> {
   /** Nobody for a guest. */
   getCurrentUser(): Promise<User | undefined>;
   onLoad(): Promise<void>;
@@ -133,7 +129,7 @@ export interface OfferCouponState extends LoadState {
   coupons: Coupon[];
 }
 
-export interface OfferCouponController extends Subscribable<OfferCouponState> {
+export interface OfferCouponController extends Followed<OfferCouponState> {
   onLoad(): Promise<void>;
   activateCoupon(cds: string): Promise<void>;
   navigateToProduct(sku?: string | null): void;
@@ -147,7 +143,7 @@ export interface OfferZoltState extends LoadState {
   balance: string | number;
 }
 
-export interface OfferZoltController extends Subscribable<OfferZoltState> {
+export interface OfferZoltController extends Followed<OfferZoltState> {
   onLoad(): Promise<void>;
   navigateToLoyalty(): void;
 }
@@ -156,7 +152,7 @@ export interface OfferBlackFridayState extends LoadState {
   isBlackFriday: boolean;
 }
 
-export interface OfferFeatureFlagController extends Subscribable<OfferBlackFridayState> {
+export interface OfferFeatureFlagController extends Followed<OfferBlackFridayState> {
   onLoad(): Promise<void>;
 }
 

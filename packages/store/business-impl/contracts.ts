@@ -29,11 +29,11 @@ export interface StoreListObserver {
 }
 
 export interface StoreListState {
-  status: 'loading' | 'searching' | 'loaded' | 'failed';
+  hasFailed: boolean;
   /** Of all pages so far; missing until the first one has come. */
   stores?: readonly Store[];
-  /** The page that came last. */
-  page?: StoreListResult;
+  /** After the page that came last. */
+  pagination?: Pagination;
 }
 
 export interface StoreController extends Followed<StoreListState> {
@@ -73,7 +73,6 @@ export interface FilterObserver {
 export interface FilterState {
   /** Missing until the customer changes them. */
   filters?: StoreFilterId[];
-  change?: keyof FilterObserver;
 }
 
 export interface FilterController extends Followed<FilterState> {

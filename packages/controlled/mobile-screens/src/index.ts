@@ -1,4 +1,4 @@
-import { lazyScreen, type PackageMain, ScreenInfo } from '@zq-bc/ports';
+import { addScreens, type PackageMain } from '@zq-bc/ports';
 import {
   PatientRegistrationDataSectionComponentFactoryImpl,
   PrescriptionUploadComponentFactoryImpl,
@@ -18,23 +18,14 @@ const main: PackageMain = container => {
     .single('SimpleUploadContentFactory', () => new SimpleUploadContentFactory())
     .single('DefaultUploadContentFactory', () => new DefaultUploadContentFactory());
 
-  const usage = 'PatientRegistrationDataSectionComponentUsageScreen';
-  const loadUsage = () =>
-    import('./screens/PatientRegistrationDataSectionComponentUsageScreen').then(module => module[usage]);
-  const loadRegistration = () =>
-    import('./screens/PrescriptionRegistrationScreen').then(module => module.PrescriptionRegistrationScreen);
-  container
-    .inject('NavigationMapWriter')
-    .addScreen(new ScreenInfo(usage, lazyScreen(loadUsage), 'Receitas', 'default', true))
-    .addScreen(
-      new ScreenInfo(
-        'PrescriptionRegistrationScreen',
-        lazyScreen(loadRegistration),
-        'Enviar Receita',
-        'default',
-        true,
-      ),
-    );
+  addScreens(container, () => import('./screens'), [
+    [
+      'PatientRegistrationDataSectionComponentUsageScreen',
+      'PatientRegistrationDataSectionComponentUsageScreen',
+      'Receitas',
+    ],
+    ['PrescriptionRegistrationScreen', 'PrescriptionRegistrationScreen', 'Enviar Receita'],
+  ]);
 };
 
 export default main;

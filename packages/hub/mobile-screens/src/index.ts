@@ -1,12 +1,11 @@
-import { type PackageMain, ScreenInfo } from '@zq-bc/ports';
+import { addScreens, type PackageMain } from '@zq-bc/ports';
 import { HomeContentFactoryImpl } from './HomeContentFactoryImpl';
-import { HomeScreen } from './HomeScreen';
 
 const main: PackageMain = container => {
   console.log('MAIN: @zq-bc-hub/mobile-screens');
-  container
-    .inject('NavigationMapWriter')
-    .addScreen(new ScreenInfo('hub/home-screen', HomeScreen, undefined, 'Home', false));
+  addScreens(container, () => import('./HomeScreen'), [
+    ['hub/home-screen', 'HomeScreen', '', { hasOwnHeader: true, groupName: 'Home' }],
+  ]);
   container.single('HomeContetFactory', () => new HomeContentFactoryImpl());
 };
 

@@ -1,9 +1,7 @@
-import { AbstractDIProvider, lazyScreen, type ScreenComponent, ScreenInfo } from '@zq-bc/ports';
+import { AbstractDIProvider, addScreens, lazyScreen, type ScreenComponent } from '@zq-bc/ports';
 
-const OfferHomeScreen = lazyScreen(() => import('./screens').then(module => module.OfferHomeScreen));
-const ActivatedOffersScreen = lazyScreen(() =>
-  import('./screens').then(module => module.ActivatedOffersScreen),
-);
+const load = () => import('./screens');
+const OfferHomeScreen = lazyScreen(async () => (await load()).OfferHomeScreen);
 
 /** Makes the home screen for the app's offers tab. */
 class OfferHomeScreenComponentFactoryImpl {
@@ -18,19 +16,15 @@ export class Provider extends AbstractDIProvider {
   }
 
   private provideScreens(): void {
-    const loginFirst = this.mapper.inject('LoginFirst');
-    this.mapper
-      .inject('NavigationMapWriter')
-      .addScreen(new ScreenInfo('offer/home', OfferHomeScreen, 'Ofertas', 'default', false))
-      .addScreen(
-        new ScreenInfo(
-          'offer/activated-list',
-          loginFirst(ActivatedOffersScreen),
-          'Ofertas ativas',
-          'default',
-          false,
-        ),
-      );
+    addScreens(
+      this.mapper,
+      load,
+      [
+        ['offer/home', 'OfferHomeScreen', 'Ofertas'],
+        ['offer/activated-list', 'ActivatedOffersScreen', 'Ofertas ativas', { isForCustomers: true }],
+      ],
+      { hasOwnHeader: true },
+    );
   }
 
   private provideFactories(): void {

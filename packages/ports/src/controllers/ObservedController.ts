@@ -1,20 +1,27 @@
 import { type Listener, StateController } from './StateController';
 
-/** A `StateController` that also takes an observer with names for what happens, one at a time. */
+/** A `StateController` that also takes an observer with names for what happens. A later one takes its place. */
 export abstract class ObservedController<
   State extends object,
   Observer extends object,
 > extends StateController<State> {
+  protected observer?: Observer;
+
   override subscribe(observer: Listener<State> | Observer): () => void {
     if (typeof observer === 'function') return super.subscribe(observer as Listener<State>);
-    this.subscribeState(state => this.tell(observer, state));
-    return () => this.unsubscribe();
+    this.observer = observer;
+    return () => {
+      if (this.observer === observer) this.unsubscribe();
+    };
   }
 
   unsubscribe(): void {
-    this.unsubscribeState();
+    this.observer = undefined;
   }
 
-  /** Calls the observer by the name that fits the new state. */
-  protected abstract tell(observer: Observer, state: State): void;
+  /** Tells a new state, and the observer what has happened. */
+  protected tell(change: Partial<State>, toObserver: (observer: Observer) => void): void {
+    this.setState(change);
+    if (this.observer) toObserver(this.observer);
+  }
 }

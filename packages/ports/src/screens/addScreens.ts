@@ -15,6 +15,8 @@ export interface ScreenOptions extends Pick<DeeplinkOptions, 'deeplinkParams' | 
   hasOwnHeader?: boolean;
   /** Lies over the screen before, in the app's "BottomSheet". */
   isSheet?: boolean;
+  /** Another of the navigator's groups. */
+  groupName?: string;
 }
 
 /** The exported screens that can be opened with what the route brings. */
@@ -51,14 +53,17 @@ export function addScreens<Screens extends object, Shared extends ScreenOptions 
 ): void {
   const writer = container.inject('NavigationMapWriter');
   for (const [route, name, title, own] of entries) {
-    const { isForCustomers, hasOwnHeader, isSheet, ...links }: ScreenOptions = { ...shared, ...own };
+    const { isForCustomers, hasOwnHeader, isSheet, groupName, ...links }: ScreenOptions = {
+      ...shared,
+      ...own,
+    };
     const screen = lazyScreen(async () => (await load())[name] as ScreenComponent);
     writer.addScreen(
       new ScreenInfo(
         route,
         isForCustomers ? container.inject('LoginFirst')(screen) : screen,
         title,
-        isSheet ? 'overlay' : 'default',
+        groupName ?? (isSheet ? 'overlay' : 'default'),
         !hasOwnHeader && !isSheet,
         links,
       ),

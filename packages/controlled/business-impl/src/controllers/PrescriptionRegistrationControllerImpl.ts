@@ -3,6 +3,7 @@ import {
   CameraException,
   type Gallery,
   type Navigator,
+  ObservedController,
   type Photo,
   type PhotoPermission,
 } from '@zq-bc/ports';
@@ -17,6 +18,7 @@ import {
   type PrescriptionStrategy,
   type PrescriptionsRepository,
   type RegistrationObserver,
+  type RegistrationState,
 } from '../../contracts';
 
 const LARGEST_FILE = 5 * 1024 * 1024;
@@ -36,8 +38,10 @@ const galleryMessage = (error: unknown): string =>
   error instanceof CameraException ? 'GALLERY_WITHOUT_FILE_SELECTED' : 'GALLERY_UNKNOWN_ERROR';
 
 /** One prescription on its way: the patient, the photo, and whether they suffice. */
-export class PrescriptionRegistrationControllerImpl implements PrescriptionRegistrationController {
-  private observer?: RegistrationObserver;
+export class PrescriptionRegistrationControllerImpl
+  extends ObservedController<RegistrationState, RegistrationObserver>
+  implements PrescriptionRegistrationController
+{
   private patient = new Patient();
   private file?: Photo;
 
@@ -51,19 +55,13 @@ export class PrescriptionRegistrationControllerImpl implements PrescriptionRegis
     private readonly users: UserRepository,
     private readonly messages: PrescriptionMessagesRepository,
     private readonly navigator: Navigator,
-  ) {}
+  ) {
+    super({ filename: '' });
+  }
 
   begin(): void {
     this.patient = new Patient();
     this.file = undefined;
-  }
-
-  subscribe(observer: RegistrationObserver): void {
-    this.observer = observer;
-  }
-
-  unsubscribe(): void {
-    this.observer = undefined;
   }
 
   onNameChanged(name: string): void {
@@ -90,13 +88,13 @@ export class PrescriptionRegistrationControllerImpl implements PrescriptionRegis
 
   deletePrescriptionFile(): void {
     this.file = undefined;
-    this.observer?.onPrescriptionAttached('');
+    this.tell({ filename: '' }, observer => observer.onPrescriptionAttached?.(''));
   }
 
   async register(): Promise<void> {
     const errors = this.validate();
     if (!errors.isAllEmpty()) {
-      this.observer?.onPatientDataError(errors);
+      this.tell({ errors }, observer => observer.onPatientDataError?.(errors));
       return;
     }
     if (!this.file) {
@@ -112,7 +110,7 @@ export class PrescriptionRegistrationControllerImpl implements PrescriptionRegis
     this.begin();
     // Who has left the screen meanwhile is somewhere else already.
     if (!this.observer) return;
-    this.observer.onRegistered();
+    this.tell({ errors: undefined }, observer => observer.onRegistered?.());
     this.navigator.goBack();
   }
 
@@ -153,14 +151,16 @@ export class PrescriptionRegistrationControllerImpl implements PrescriptionRegis
         this.fail('IMAGE_TOO_LARGE');
         return;
       }
-      this.file = { ...photo, filename: nameFile(photo) };
-      this.observer?.onPrescriptionAttached(this.file.filename, this.file);
+      const filename = nameFile(photo);
+      const file = { ...photo, filename };
+      this.file = file;
+      this.tell({ filename }, observer => observer.onPrescriptionAttached?.(filename, file));
     } catch (error) {
       this.fail(messageOf(error));
     }
   }
 
   private fail(message: string): void {
-    this.observer?.onError(this.messages.get(message));
+    this.tell({ errors: undefined }, observer => observer.onError?.(this.messages.get(message)));
   }
 }

@@ -1,50 +1,49 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, ObservedController } from '@zq-bc/ports';
 import type {
   PrescriptionListObserver,
   PrescriptionMessagesRepository,
   PrescriptionsController,
   PrescriptionsRepository,
+  PrescriptionsState,
 } from '../../contracts';
 
-export class PrescriptionsControllerImpl implements PrescriptionsController {
-  private reducer?: PrescriptionListObserver;
+export class PrescriptionsControllerImpl
+  extends ObservedController<PrescriptionsState, PrescriptionListObserver>
+  implements PrescriptionsController
+{
   private isDeleting = false;
 
   constructor(
     private readonly repository: PrescriptionsRepository,
     private readonly messages: PrescriptionMessagesRepository,
     private readonly navigator: Navigator,
-  ) {}
-
-  subscribe(reducer: PrescriptionListObserver): void {
-    this.reducer = reducer;
-  }
-
-  unsubscribe(): void {
-    this.reducer = undefined;
+  ) {
+    super({ prescriptions: [] });
   }
 
   async getAllPrescriptions(): Promise<void> {
     try {
-      this.reducer?.onLoaded(await this.repository.getAll());
+      const prescriptions = await this.repository.getAll();
+      this.tell({ prescriptions }, observer => observer.onLoaded?.(prescriptions));
     } catch {
-      this.reducer?.onError(this.messages.get('PRESCRIPTIONS_LOAD_ERROR'));
+      this.observer?.onError?.(this.messages.get('PRESCRIPTIONS_LOAD_ERROR'));
     }
   }
 
   /** Ids are places in the list: until the new list shows, another one would hit the neighbour. */
   async deletePrescription(id: string): Promise<void> {
     if (this.isDeleting) {
-      this.reducer?.onError(this.messages.get('DELETION_ERROR'));
+      this.observer?.onError?.(this.messages.get('DELETION_ERROR'));
       return;
     }
     this.isDeleting = true;
     try {
       await this.repository.delete(id);
       const prescriptions = await this.repository.getAll();
-      this.reducer?.onDeleted(id, prescriptions, this.messages.get('PRESCRIPTION_DELETED'));
+      const message = this.messages.get('PRESCRIPTION_DELETED');
+      this.tell({ prescriptions }, observer => observer.onDeleted?.(id, prescriptions, message));
     } catch {
-      this.reducer?.onError(this.messages.get('DELETION_ERROR'));
+      this.observer?.onError?.(this.messages.get('DELETION_ERROR'));
     } finally {
       this.isDeleting = false;
     }

@@ -1,6 +1,5 @@
-import { BrandText, useRefInject } from '@zq-bc/ports';
-import type { Prescription } from '@zq-bc-controlled/business-impl/contracts';
-import { use, useState } from 'react';
+import { BrandText, useControllerState, useRefInject } from '@zq-bc/ports';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrescriptionMessageContext } from '../contexts';
 import { Heading } from './texts';
@@ -11,19 +10,15 @@ export function PrescriptionUploadComponent() {
   const content = useRefInject('PrescriptionUploadContentFactory');
   const screen = useRefInject('ScreenNavHook');
   const { setErrorMessage, setSuccessMessage } = use(PrescriptionMessageContext);
-  const [prescriptions, setPrescriptions] = useState<readonly Prescription[]>([]);
+  const { prescriptions } = useControllerState(controller);
 
   screen.useFocusEffect(() => {
-    controller.subscribe({
-      onLoaded: setPrescriptions,
-      onDeleted(_id, list, message) {
-        setPrescriptions(list);
-        setSuccessMessage(message);
-      },
+    const stop = controller.subscribe({
+      onDeleted: (_id, _prescriptions, message) => setSuccessMessage(message),
       onError: setErrorMessage,
     });
     void controller.getAllPrescriptions();
-    return () => controller.unsubscribe();
+    return stop;
   }, [controller, setErrorMessage, setSuccessMessage]);
 
   return (

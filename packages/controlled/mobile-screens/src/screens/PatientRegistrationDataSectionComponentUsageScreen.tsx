@@ -1,13 +1,12 @@
-import { useRefInject } from '@zq-bc/ports';
-import { ScrollView } from 'react-native';
+import { Frame, useRefInject } from '@zq-bc/ports';
 
 /** The customer's prescriptions on a screen of their own. */
 export function PatientRegistrationDataSectionComponentUsageScreen() {
   const factory = useRefInject('PrescriptionUploadControlledFactory');
   return (
-    <ScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
+    <Frame>
       {factory.createUploadComponent()}
       {factory.createMessageComponent()}
-    </ScrollView>
+    </Frame>
   );
 }

@@ -1,22 +1,7 @@
-import type { Subscribable } from '../../contracts';
+import { StateController } from '@zq-bc/ports';
 
-type Observer<State> = (state: State) => void;
-
-let subscriptions = 0;
-
-export abstract class AbstractSubscribableController<State> implements Subscribable<State> {
-  private readonly observers = new Map<number, Observer<State>>();
-
-  subscribe = (observer: Observer<State>): (() => void) => {
-    subscriptions += 1;
-    const subscription = subscriptions;
-    this.observers.set(subscription, observer);
-    return () => {
-      this.observers.delete(subscription);
-    };
-  };
-
+export abstract class AbstractSubscribableController<State extends object> extends StateController<State> {
   observer(state: State): void {
-    for (const observer of [...this.observers.values()]) observer(state);
+    this.setState(state);
   }
 }

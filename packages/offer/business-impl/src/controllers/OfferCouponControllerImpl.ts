@@ -14,7 +14,7 @@ export class OfferCouponControllerImpl
     private readonly logger: Logger,
     private readonly flags: FeatureFlag,
   ) {
-    super();
+    super(noCoupons);
   }
 
   async onLoad(): Promise<void> {

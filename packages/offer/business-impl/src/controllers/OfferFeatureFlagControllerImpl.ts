@@ -12,7 +12,7 @@ export class OfferFeatureFlagControllerImpl
     private readonly logger: Logger,
     private readonly flags: FeatureFlag,
   ) {
-    super();
+    super(off);
   }
 
   async onLoad(): Promise<void> {

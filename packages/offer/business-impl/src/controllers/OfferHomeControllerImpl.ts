@@ -12,23 +12,18 @@ const noOffers: OfferHomeState = {
   showActivated: false,
   blackFridayFlag: false,
   errorMessage: '',
+  isOutdated: undefined,
 };
 
 export class OfferHomeControllerImpl
   extends AbstractSubscribableController<OfferHomeState>
   implements OfferHomeController
 {
-  private state = noOffers;
   /** What was activated after the last question went out: its answer may not know. A later question has a new one. */
   private activatedSince = new Set<string>();
 
   constructor(private readonly container: DIContainerImpl) {
-    super();
-  }
-
-  override observer(state: OfferHomeState): void {
-    this.state = state;
-    super.observer(state);
+    super(noOffers);
   }
 
   async getCurrentUser(): Promise<User | undefined> {
@@ -94,8 +89,9 @@ export class OfferHomeControllerImpl
 
   mark(codes: readonly string[]): void {
     for (const code of codes) this.activatedSince.add(code);
-    const offerSections = markActivated(this.state.offerSections, new Set(codes));
-    if (offerSections !== this.state.offerSections) this.observer({ ...this.state, offerSections });
+    const held = this.getState().offerSections;
+    const offerSections = markActivated(held, new Set(codes));
+    if (offerSections !== held) this.setState({ offerSections });
   }
 
   forget(): void {

@@ -15,7 +15,7 @@ export class OfferZoltControllerImpl
   implements OfferZoltController
 {
   constructor(private readonly container: DIContainerImpl) {
-    super();
+    super(nothing);
   }
 
   async onLoad(): Promise<void> {

@@ -1,11 +1,18 @@
-import { BrandText, type ScreenProps, useLoaded, useRefInject, Waiting } from '@zq-bc/ports';
+import {
+  BrandText,
+  Frame,
+  type ScreenProps,
+  useInFront,
+  useLoaded,
+  useRefInject,
+  Waiting,
+} from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { ConnectionErrorTryAgainComponent } from '../home/HomeContentFactory';
 import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
-import { useInFront } from '../kit/useInFront';
 import { ActivatedOfferMultipleCardItem } from './ActivatedOfferMultipleCardItem';
 import { SingleOfferItem } from './SingleOfferItem';
 
@@ -79,10 +86,9 @@ function LinkedOffers() {
 
 /** The offers that hold for the customer's next purchase. */
 export const ActivatedOffersScreen = ({ route }: ScreenProps<{ offers?: Offer[] }>) => (
-  <View style={styles.screen}>
-    <Header title="Ofertas ativas" showBackButton />
+  <Frame isWhole header={<Header title="Ofertas ativas" showBackButton />}>
     {route.params?.offers ? <ActivatedOffersContentFactory offers={route.params.offers} /> : <LinkedOffers />}
-  </View>
+  </Frame>
 );
 
 const styles = StyleSheet.create({

@@ -1,10 +1,9 @@
-import { Snackbar } from '@zq-bc/design-system';
-import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Frame, type FrameProps, useNotice } from '@zq-bc/ports';
+import { createContext, use } from 'react';
 
 interface HomeOffer {
   blackFridayFlag: boolean;
-  /** Shows a passing notice over the offers. */
+  /** Shows a passing notice below the offers. */
   notify: (message: string) => void;
 }
 
@@ -12,35 +11,17 @@ const HomeOfferContext = createContext<HomeOffer>({ blackFridayFlag: false, noti
 
 export const useHomeOffer = () => use(HomeOfferContext);
 
-const SHOWN = 4000;
-
-/** What the offers share, around the screen's content. */
-export function HomeOfferProvider({
-  blackFridayFlag,
-  children,
-}: {
+interface HomeOfferProviderProps extends Pick<FrameProps, 'header' | 'children'> {
   blackFridayFlag: boolean;
-  children: ReactNode;
-}) {
-  const [notice, setNotice] = useState<{ message: string }>();
-  useEffect(() => {
-    if (!notice) return;
-    const timer = setTimeout(setNotice, SHOWN, undefined);
-    return () => clearTimeout(timer);
-  }, [notice]);
+}
+
+/** What the offers share, and their frame. */
+export function HomeOfferProvider({ blackFridayFlag, ...frame }: HomeOfferProviderProps) {
+  const [notice, setNotice] = useNotice();
   const notify = (message: string) => setNotice({ message });
   return (
     <HomeOfferContext value={{ blackFridayFlag, notify }}>
-      {children}
-      {notice && (
-        <View style={styles.notice}>
-          <Snackbar type="negative" message={notice.message} />
-        </View>
-      )}
+      <Frame isWhole notice={notice} {...frame} />
     </HomeOfferContext>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: { position: 'absolute', left: 16, right: 16, bottom: 16, zIndex: 60 },
-});

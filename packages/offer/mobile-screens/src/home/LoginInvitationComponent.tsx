@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, Illustration, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { Illustration } from '../kit/Illustration';
 
 /** Asks guests to log in. */
 export function LoginInvitationComponent() {

@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
 import { daysLeft, expiryText } from '../kit/daysLeft';
 import { OfferPicture } from '../kit/OfferPicture';
-import { useInFront } from '../kit/useInFront';
 import { useHomeOffer } from './HomeOfferProvider';
 
 interface OfferCardProps {

@@ -1,7 +1,6 @@
 import { type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Offer, OfferHomeState } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ActiveOfferNoticeModalComponent } from '../activated/ActiveOfferNoticeModalComponent';
 import { activatedOf } from '../kit/activatedOf';
 import { Header } from '../kit/Header';
@@ -68,24 +67,24 @@ export function OfferHomeScreen({ route }: Partial<ScreenProps<{ section?: strin
   };
   const { loading, errorMessage, offerSections, showActivated, blackFridayFlag } = state;
   return (
-    <View style={styles.screen}>
-      <HomeOfferProvider blackFridayFlag={blackFridayFlag}>
+    <HomeOfferProvider
+      blackFridayFlag={blackFridayFlag}
+      header={
         <Header
           showLogo
           showBackButton={route?.name === HOME}
           actions={[{ key: 'cart', component: <CartButtonComponent /> }]}
         />
-        <HomeContentFactory
-          isLoading={loading}
-          activatedOffers={activatedOf(offerSections)}
-          section={route?.params?.section}
-          onActivateOffer={activate}
-          {...{ errorMessage, isLoggedIn, offerSections, showActivated }}
-        />
-        <ActiveOfferNoticeModalComponent show={isNoticeShown} onClose={() => setNoticeShown(false)} />
-      </HomeOfferProvider>
-    </View>
+      }
+    >
+      <HomeContentFactory
+        isLoading={loading}
+        activatedOffers={activatedOf(offerSections)}
+        section={route?.params?.section}
+        onActivateOffer={activate}
+        {...{ errorMessage, isLoggedIn, offerSections, showActivated }}
+      />
+      <ActiveOfferNoticeModalComponent show={isNoticeShown} onClose={() => setNoticeShown(false)} />
+    </HomeOfferProvider>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

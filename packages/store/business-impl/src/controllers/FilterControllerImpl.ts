@@ -10,17 +10,20 @@ export class FilterControllerImpl
   }
 
   add(filters: readonly StoreFilterId[], id: StoreFilterId): void {
-    this.setState({ filters: [...filters, id], change: 'onAdd' });
+    this.show([...filters, id], 'onAdd');
   }
 
   /** Takes out the first one of that id. */
   remove(filters: readonly StoreFilterId[], id: StoreFilterId): void {
     const place = filters.indexOf(id);
-    this.setState({ filters: filters.filter((_, index) => index !== place), change: 'onRemove' });
+    this.show(
+      filters.filter((_, index) => index !== place),
+      'onRemove',
+    );
   }
 
   reset(): void {
-    this.setState({ filters: [], change: 'onReset' });
+    this.show([], 'onReset');
   }
 
   navigateToStoreScreen(params: object): void {
@@ -31,7 +34,7 @@ export class FilterControllerImpl
     this.unsubscribe();
   }
 
-  protected tell(observer: FilterObserver, { filters = [], change = 'onReset' }: FilterState): void {
-    observer[change](filters);
+  private show(filters: StoreFilterId[], change: keyof FilterObserver): void {
+    this.tell({ filters }, observer => observer[change](filters));
   }
 }

@@ -11,10 +11,6 @@ export class StoreContentControllerImpl
   }
 
   changeShowMap(showMap: boolean): void {
-    this.setState({ showMap });
-  }
-
-  protected tell(observer: StoreContentObserver, { showMap }: StoreContentState): void {
-    observer.onShowMapChange(showMap);
+    this.tell({ showMap }, observer => observer.onShowMapChange(showMap));
   }
 }

@@ -23,7 +23,7 @@ export class StoreControllerImpl
     private readonly repository: StoreRepository,
     private readonly navigator: Navigator,
   ) {
-    super({ status: 'loading' });
+    super({ hasFailed: false });
   }
 
   async getStores(
@@ -34,15 +34,16 @@ export class StoreControllerImpl
   ): Promise<StoreListResult | undefined> {
     const isLast = this.last.begin();
     const isSearch = (storeFilter.search?.length ?? 0) > SHORT;
-    if (isSearch) this.setState({ status: 'searching', stores: undefined, page: undefined });
-    else this.setState({ status: 'loading' });
+    if (isSearch) this.tell({ stores: undefined }, observer => observer.OnSearch());
+    this.setState({ hasFailed: false });
     try {
-      const page = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
-      const before = page.pagination.page === 0 ? [] : (this.getState().stores ?? []);
-      if (isLast()) this.setState({ stores: [...before, ...page.stores], page, status: 'loaded' });
-      return page;
+      const result = await this.repository.getStores(latitude, longitude, storeFilter, pagination);
+      const before = result.pagination.page === 0 ? [] : (this.getState().stores ?? []);
+      const next = { stores: [...before, ...result.stores], pagination: result.pagination };
+      if (isLast()) this.tell(next, observer => observer.onSuccess(result.stores, result.pagination));
+      return result;
     } catch {
-      if (isLast()) this.setState({ status: 'failed' });
+      if (isLast()) this.tell({ hasFailed: true }, observer => observer.onError('Error'));
       return undefined;
     }
   }
@@ -59,11 +60,5 @@ export class StoreControllerImpl
   protected override beginAnew(): void {
     this.last.forget();
     super.beginAnew();
-  }
-
-  protected tell(observer: StoreListObserver, { status, page }: StoreListState): void {
-    if (status === 'searching') observer.OnSearch();
-    if (status === 'failed') observer.onError('Error');
-    if (status === 'loaded' && page) observer.onSuccess(page.stores, page.pagination);
   }
 }

@@ -9,7 +9,7 @@ const TYPING = 400;
 export function useStoreList(search: string, filters: readonly StoreFilterId[]) {
   const controller = useRefInject('StoreController');
   const locations = useRefInject('Locations');
-  const { status, stores, page } = useControllerState(controller);
+  const { hasFailed, stores, pagination } = useControllerState(controller);
   const [position, setPosition] = useState<Position>();
   const [isLost, setLost] = useState(false);
 
@@ -36,8 +36,8 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
   return {
     position,
     stores,
-    failure: isLost ? ('position' as const) : status === 'failed' ? ('stores' as const) : undefined,
+    failure: isLost ? ('position' as const) : hasFailed ? ('stores' as const) : undefined,
     retry: position ? () => load(0) : locate,
-    loadMore: page?.pagination.hasNextPage ? () => load(page.pagination.page + 1) : undefined,
+    loadMore: pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined,
   };
 }

@@ -1,0 +1,2 @@
+export { PatientRegistrationDataSectionComponentUsageScreen } from './screens/PatientRegistrationDataSectionComponentUsageScreen';
+export { PrescriptionRegistrationScreen } from './screens/PrescriptionRegistrationScreen';
