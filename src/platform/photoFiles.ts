@@ -2,6 +2,7 @@ import {
   CameraType,
   getCameraPermissionsAsync,
   getMediaLibraryPermissionsAsync,
+  type ImagePickerAsset,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -38,17 +39,19 @@ export const askForPhotos = async (source: PhotoSource): Promise<boolean> =>
 export const sizeOfBase64 = (base64: string): number =>
   (base64.length * 3) / 4 - (/=*$/.exec(base64)?.[0].length ?? 0);
 
+/** An iPhone names the original ("IMG_1.HEIC"), though what it gives is always JPEG. */
+export function toPhotoFile({ base64, fileName, mimeType }: ImagePickerAsset): PhotoFile {
+  if (!base64) throw new Error('The photo has no content');
+  const isJpeg = base64.startsWith('/9j/') || !mimeType;
+  const type = isJpeg ? 'image/jpeg' : mimeType;
+  const name = fileName?.replace(/\.\w+$/, '') || 'Receita';
+  const ending = isJpeg ? 'jpg' : type.replace(/^image\//, '');
+  return { base64, fileName: `${name}.${ending}`, type, size: sizeOfBase64(base64) };
+}
+
 /** A photo that the customer takes or chooses; nothing when they give up. Fails when the phone can't. */
 export async function getPhotoFile(source: PhotoSource): Promise<PhotoFile | undefined> {
   const launch = source === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const [photo] = (await launch(options)).assets ?? [];
-  if (!photo) return undefined;
-  const { base64, fileName, fileSize, mimeType = 'image/jpeg' } = photo;
-  if (!base64) throw new Error('The photo has no content');
-  return {
-    base64,
-    fileName: fileName || `Receita.${mimeType.replace(/^image\//, '').replace('jpeg', 'jpg')}`,
-    type: mimeType,
-    size: fileSize ?? sizeOfBase64(base64),
-  };
+  return photo && toPhotoFile(photo);
 }

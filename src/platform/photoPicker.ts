@@ -1,8 +1,10 @@
 import {
+  type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { systemAlert } from './systemAlert';
 
@@ -41,7 +43,13 @@ async function fromCamera({ permissionDenied }: PhotoPickerTexts): Promise<Photo
   return answerOf(await launchCameraAsync({ mediaTypes: ['images'] }));
 }
 
-const fromLibrary = async () => answerOf(await launchImageLibraryAsync({ mediaTypes: ['images'] }));
+/** An iPhone's photos come as JPEG, which is what they are sent as. */
+const libraryOptions: ImagePickerOptions = {
+  mediaTypes: ['images'],
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+};
+
+const fromLibrary = async () => answerOf(await launchImageLibraryAsync(libraryOptions));
 
 /** Lets the customer take a photo or choose one. */
 export function pickPhoto(texts: PhotoPickerTexts): Promise<PhotoAnswer> {

@@ -4,6 +4,7 @@ import {
   type StackNavigationOptions,
 } from '@react-navigation/stack';
 import type { ComponentProps, ReactElement } from 'react';
+import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
@@ -57,7 +58,9 @@ interface LayoutProps {
 }
 
 export const pageLayout = ({ options, children }: LayoutProps) => (
-  <PageFocus isOverlay={options.presentation === overlayOptions.presentation}>{children}</PageFocus>
+  <PageFocus isOverlay={options.presentation === overlayOptions.presentation}>
+    {options.presentation === 'card' ? <FootRoom>{children}</FootRoom> : children}
+  </PageFocus>
 );
 
 function screenOf(entry: PageEntry, defaults: StackNavigationOptions) {

@@ -1,6 +1,6 @@
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { Modal, Pressable, ScrollView, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
 import { styled } from '../theme/styled';
 
@@ -26,7 +26,8 @@ export function BottomSheet({
   accessibilityLabel,
   children,
 }: BottomSheetProps) {
-  const bottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
+  // Its window reaches down to the screen's edge, also where the page beneath it doesn't.
+  const bottom = initialWindowMetrics?.insets.bottom ?? 0;
   return (
     <Modal transparent statusBarTranslucent visible={show} animationType="slide" onRequestClose={onDismiss}>
       <Backdrop accessibilityViewIsModal accessibilityLabel={accessibilityLabel}>

@@ -44,7 +44,7 @@ export function CollectionPage({ route }: PageProps<CollectionParams>) {
     if (collectionId) navigation.setParams({ id: collectionId });
   }, [navigation, collectionId]);
   return (
-    <Page edges={['top']}>
+    <Page>
       <SearchNavbarCollection
         onSubmitEditing={searchElsewhere}
         onValueChange={setTerm}

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { styled } from '~/app/core/theme';
 import { DividerGray } from '../layout';
 import { BodySecondary } from '../typography';
@@ -10,7 +9,6 @@ export const Disclaimer = ({ string }: { string: string }) => (
     <DividerGray />
     <Text>{string}</Text>
     <DividerGray />
-    <SafeAreaView edges={['bottom']} />
   </View>
 );
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, KeyboardAvoidingView, Platform, Text, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
+import { KeyboardArea } from '~/app/components/keyboard-area';
 import { Touchable } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -44,7 +45,7 @@ function Chat({ pageKey }: { pageKey: string }) {
 
   return (
     <Screen edges={['top', 'bottom']} accessibilityViewIsModal>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={{ flex: 1 }}>
+      <KeyboardArea>
         <ChatHeader pageKey={pageKey} />
         <Conversation>
           <FlatList
@@ -62,7 +63,7 @@ function Chat({ pageKey }: { pageKey: string }) {
           />
         </Conversation>
         <ChatBotInputMessage placeholder={Localized.strings.chat.typeSomething} onPress={answer} />
-      </KeyboardAvoidingView>
+      </KeyboardArea>
     </Screen>
   );
 }

@@ -1,9 +1,11 @@
 import { CameraException, type Photo } from '@zq-bc/ports';
 import type { ImagePickerResult } from 'expo-image-picker';
+import { toPhotoFile } from '~/platform/photoFiles';
 
 /** The photo that the customer took or chose. Fails when they gave up. */
 export function toPhoto({ assets }: ImagePickerResult): Photo {
   const [asset] = assets ?? [];
   if (!asset?.base64) throw new CameraException();
-  return { base64: asset.base64, filename: asset.fileName ?? '', size: asset.fileSize ?? 0 };
+  const { base64, fileName: filename, size } = toPhotoFile(asset);
+  return { base64, filename, size };
 }

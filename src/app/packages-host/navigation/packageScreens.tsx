@@ -2,6 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
 import type { ScreenComponent, ScreenInfo } from '@zq-bc/ports';
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 'react';
+import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { later } from '~/app/components/later';
 import { Spinner } from '~/app/components/spinner';
@@ -66,7 +67,9 @@ export const withBrandTokens = (Screen: ScreenComponent): ScreenComponent =>
 
 export const pageLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus>
-    <BrandTokens>{children}</BrandTokens>
+    <FootRoom>
+      <BrandTokens>{children}</BrandTokens>
+    </FootRoom>
   </PageFocus>
 );
 

@@ -58,7 +58,6 @@ function PickUpMap({ stores, index, userLocation, goToCheckout, ...params }: Pic
       cardIndex={index}
       userLocation={userLocation}
       fromNewBuyAndPickup={fromNewBuyAndPickup}
-      bottomSpacing
       step={step}
       sideInset={sideInset}
       renderCard={store =>

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useMessageFloor } from '~/app/components/flash-message';
 import { useNativeDriver } from '~/app/components/motion';
 import { styled } from '~/app/core/theme';
@@ -17,7 +16,6 @@ interface ProductDetailFooterProps {
 
 /** What a purchase takes, fixed at the foot of the screen. */
 export function ProductDetailFooter({ store, product, isVisible }: ProductDetailFooterProps) {
-  const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   const [hidden] = useState(() => new Animated.Value(1));
   useMessageFloor(isVisible ? height : 0);
@@ -37,7 +35,7 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
       style={{ transform: [{ translateY }] }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      <Bar style={{ paddingBottom: 12 + bottom }}>
+      <Bar>
         <BuyControls store={store} product={sold} option="NOBENEFITS" footerHeight={height} />
       </Bar>
     </Place>
@@ -47,7 +45,7 @@ export function ProductDetailFooter({ store, product, isVisible }: ProductDetail
 const Place = styled(Animated.View)({ position: 'absolute', right: 0, bottom: 0, left: 0 });
 
 const Bar = styled(View)(theme => ({
-  paddingTop: 12,
+  paddingVertical: 12,
   paddingHorizontal: theme.spacing.gutter,
   backgroundColor: theme.color.white,
   boxShadow: '0px -2px 8px rgba(54, 56, 68, 0.16)',

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
@@ -44,12 +43,10 @@ const Close = styled(Touchable)(({ spacing }) => ({ padding: spacing.medium }));
 
 /** A message that rises from the lower edge and stays until it is closed. */
 export function AnimatedToast({ isVisible, onClose, icon, text }: AnimatedToastProps) {
-  const { bottom } = useSafeAreaInsets();
   const [translateY] = useState(() => new Animated.Value(HIDDEN));
-  const rest = -(bottom + 16);
   useEffect(() => {
-    Animated.spring(translateY, { toValue: isVisible ? rest : HIDDEN, useNativeDriver }).start();
-  }, [translateY, isVisible, rest]);
+    Animated.spring(translateY, { toValue: isVisible ? -16 : HIDDEN, useNativeDriver }).start();
+  }, [translateY, isVisible]);
   return (
     <Frame role="alert" aria-hidden={!isVisible} style={{ transform: [{ translateY }] }}>
       <AssetImage value={icon} size="xsmall" />

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
@@ -59,10 +58,9 @@ interface StoreFilterFooterProps {
 
 export function StoreFilterFooter(props: StoreFilterFooterProps) {
   const { count, isPressedButton, onPressApply, onPressClear } = props;
-  const { bottom } = useSafeAreaInsets();
   const disabled = count === 0 && !isPressedButton;
   return (
-    <Frame style={{ paddingBottom: bottom }}>
+    <Frame>
       <Clear disabled={disabled} accessibilityLabel="Limpar filtros" onPress={onPressClear}>
         <ClearText disabled={disabled}>Limpar filtros</ClearText>
         <Count isShown={count > 0}>

@@ -52,13 +52,12 @@ interface ListStoresProps {
   /** Called with the height on the screen at which the button was pressed. */
   toggleListMap: (pageY: number) => void;
   inTransition: boolean;
-  bottomSafeArea: number;
 }
 
 /** The stores one below the other. */
 export function ListStores(props: ListStoresProps) {
   const { stores, onRequestNextStores, hasNextPage, hasFailed, onDetail, userLocation } = props;
-  const { toggleListMap, inTransition, bottomSafeArea } = props;
+  const { toggleListMap, inTransition } = props;
   const { placeholder, automationTestId } = Localized.strings;
   const { buttonShowStoresMap } = automationTestId.storeList;
 
@@ -92,7 +91,6 @@ export function ListStores(props: ListStoresProps) {
           )
         }
         contentContainerStyle={{ paddingBottom: 80 }}
-        style={{ marginBottom: -bottomSafeArea }}
       />
       {!inTransition && (
         <FloatImageButton

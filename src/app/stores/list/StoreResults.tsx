@@ -1,6 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { OverlayLoading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
@@ -24,9 +23,8 @@ export function StoreResults({ list, children }: StoreResultsProps) {
   const state = useContainer(list, all => all);
   const { stores, hasNextPage, hasFailed, userLocation, isSearching } = state;
   const { showMap, isAnimating, transition, transitionButtonPosY, toggleListMap } = useListMapSwitch();
-  const [bottomSafeArea, setBottomSafeArea] = useState(0);
   const onDetail = (store: Store) => Navigation.push('StoreDetailPage', { store, userLocation });
-  const shared = { stores, onDetail, userLocation, toggleListMap, inTransition: isAnimating, bottomSafeArea };
+  const shared = { stores, onDetail, userLocation, toggleListMap, inTransition: isAnimating };
 
   return (
     <View style={{ flex: 1 }}>
@@ -69,10 +67,6 @@ export function StoreResults({ list, children }: StoreResultsProps) {
           </Animated.View>
         )}
         {children}
-        <SafeAreaView
-          edges={['bottom']}
-          onLayout={({ nativeEvent }) => setBottomSafeArea(nativeEvent.layout.height)}
-        />
       </LoadingState>
       {isSearching && <OverlayLoading />}
     </View>

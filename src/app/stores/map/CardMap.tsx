@@ -22,8 +22,6 @@ interface CardMapProps<Store> {
   /** Left of the first card and right of the last, so that the chosen one stands in the middle */
   sideInset: number;
   footer?: ReactElement;
-  bottomSpacing?: boolean;
-  bottomSafeArea?: number;
   /** The pins also tell whether a store has all products. */
   fromNewBuyAndPickup?: boolean;
   /** The camera and the cards rest meanwhile. */
@@ -42,7 +40,7 @@ interface CardMapProps<Store> {
 /** Stores as pins on a map and as cards along its lower edge, of which one is chosen in both. */
 export function CardMap<Store extends PlacedStore>(props: CardMapProps<Store>) {
   const { stores, cardIndex = 0, userLocation, renderCard, step, sideInset, isPaused = false } = props;
-  const { bottomSafeArea, fromNewBuyAndPickup, onRegionChange, onAutoMove, children } = props;
+  const { fromNewBuyAndPickup, onRegionChange, onAutoMove, children } = props;
   const map = useMapCards({ stores, cardIndex, step, isPaused, onAutoMove });
   const [isMapReady, setMapReady] = useState(false);
   const [listHeight, setListHeight] = useState(0);
@@ -52,7 +50,7 @@ export function CardMap<Store extends PlacedStore>(props: CardMapProps<Store>) {
     <View style={{ flex: 1, backgroundColor: color.store.lightGray }}>
       <MapView
         ref={map.camera}
-        style={{ position: 'absolute', top: 0, left: 0, right: 0, bottom: -(bottomSafeArea ?? 0) }}
+        style={{ position: 'absolute', inset: 0 }}
         accessibilityLabel="Mapa"
         userPosition={toMapPosition(userLocation)}
         userPositionTitle={Localized.strings.storesList.map.myLocation}
@@ -92,7 +90,6 @@ export function CardMap<Store extends PlacedStore>(props: CardMapProps<Store>) {
         snapToInterval={step}
         contentContainerStyle={{ paddingHorizontal: sideInset }}
         ListFooterComponent={props.footer}
-        bottomSpacing={props.bottomSpacing}
         onLayout={keepHeight}
         onSettle={map.handleCardScroll}
       />

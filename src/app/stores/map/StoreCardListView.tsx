@@ -14,8 +14,6 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 interface StoreCardListViewProps<Item> extends Omit<FlatListProps<Item>, 'onMomentumScrollEnd'> {
   ref?: Ref<FlatList<Item>>;
-  /** Keeps the cards off the screen's lower edge. */
-  bottomSpacing?: boolean;
   /** Called with the offset at which a swipe came to rest. */
   onSettle?: (offset: number) => void;
 }
@@ -39,7 +37,7 @@ function useQuietScroll(onSettle?: (offset: number) => void) {
 
 /** Cards side by side along the lower edge of a map. */
 export function StoreCardListView<Item>(props: StoreCardListViewProps<Item>) {
-  const { bottomSpacing, onSettle, style, renderItem, ...list } = props;
+  const { onSettle, style, renderItem, ...list } = props;
   const { spacing } = useTheme();
   const follow = useQuietScroll(onSettle);
   return (
@@ -59,7 +57,7 @@ export function StoreCardListView<Item>(props: StoreCardListViewProps<Item>) {
           left: 0,
           right: 0,
           bottom: 0,
-          marginBottom: bottomSpacing ? spacing.xLarge : 0,
+          marginBottom: spacing.xLarge,
         },
         snapping,
         style,

@@ -31,7 +31,6 @@ interface StoresMapProps {
   inTransition?: boolean;
   /** Without it there are no more stores to ask for. */
   onShowMorePress?: () => void;
-  bottomSafeArea?: number;
 }
 
 const LATITUDE_SPAN = 0.025;
@@ -44,7 +43,7 @@ const isSamePlace = (one: Pick<MapRegion, 'latitude' | 'longitude'>, other?: typ
 /** The stores of the list page on a map. */
 export function StoresMap(props: StoresMapProps) {
   const { stores, userLocation, refreshStores, hasLocationPermission, inTransition = false } = props;
-  const { loading, onDetail, toggleListMap, onShowMorePress, bottomSafeArea } = props;
+  const { loading, onDetail, toggleListMap, onShowMorePress } = props;
   const { width, height } = useWindowDimensions();
   const { spacing } = useTheme();
   const search = useAreaSearch();
@@ -76,8 +75,6 @@ export function StoresMap(props: StoresMapProps) {
       userLocation={userLocation}
       step={itemWidth}
       sideInset={spacing.xxLarge}
-      bottomSpacing={!bottomSafeArea}
-      bottomSafeArea={bottomSafeArea}
       isPaused={inTransition}
       onRegionChange={handleRegionChange}
       onAutoMove={search.handleAutoMove}

@@ -1,6 +1,5 @@
 import { memo, useState } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '~/app/components/button';
 import { DefinitionList } from '~/app/components/definition-list';
 import { useMessageFloor } from '~/app/components/flash-message';
@@ -83,7 +82,7 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {props.showToast && <StoreToast onClose={props.onCloseToast} />}
       <DividerGray />
-      <Ground edges={['bottom']}>
+      <Ground>
         {!props.hidesSummary && (
           <DefinitionList isLoading={loading} items={getSummaryRows(cart, shippings, isBuyAndPickUp)} />
         )}
@@ -126,7 +125,7 @@ export const TotalWithSummaryFooter = memo(function TotalWithSummaryFooter(
   );
 });
 
-const Ground = styled(SafeAreaView)(({ color, spacing }) => ({
+const Ground = styled(View)(({ color, spacing }) => ({
   paddingHorizontal: spacing.gutter,
   paddingVertical: spacing.regular,
   backgroundColor: color.white,

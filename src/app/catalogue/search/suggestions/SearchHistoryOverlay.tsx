@@ -37,8 +37,6 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
     return () => source.cancel();
   }, [source, visible, searchTerm]);
 
-  if (!visible) return null;
-
   const analytics = Container.get(AnalyticsService);
   const openScanner = () => {
     analytics.sendEvent(ANALYTICS_STRINGS.SEARCH.OPEN_BAR_CODE_SCANNER);
@@ -56,21 +54,26 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
   };
 
   return (
-    <Panel isStatic={staticPosition} {...keepFocus}>
-      <KeyboardArea>
-        <SearchResult
-          {...suggestions}
-          term={searchTerm}
-          recentTerms={recent.terms}
-          sponsoredProducts={sponsored}
-          placedAtHome={props.placedAtHome}
-          onTapGoToReminder={props.onTapGoToReminder}
-          onDeleteTerm={recent.deleteTerm}
-          onTapTerm={(term, origin) => chooseTerm(term, origin, onTapTerm)}
-          onTapBarCode={openScanner}
-          onClose={onClose}
-        />
-      </KeyboardArea>
+    <>
+      {visible && (
+        <Panel isStatic={staticPosition} {...keepFocus}>
+          <KeyboardArea>
+            <SearchResult
+              {...suggestions}
+              term={searchTerm}
+              recentTerms={recent.terms}
+              sponsoredProducts={sponsored}
+              placedAtHome={props.placedAtHome}
+              onTapGoToReminder={props.onTapGoToReminder}
+              onDeleteTerm={recent.deleteTerm}
+              onTapTerm={(term, origin) => chooseTerm(term, origin, onTapTerm)}
+              onTapBarCode={openScanner}
+              onClose={onClose}
+            />
+          </KeyboardArea>
+        </Panel>
+      )}
+      {/* An iPhone takes the focus from the search when the scanner opens, and the suggestions go. */}
       <BarCodeScanner
         isVisible={isScannerOpen}
         onClose={() => {
@@ -79,7 +82,7 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
         }}
         onScan={scan}
       />
-    </Panel>
+    </>
   );
 }
 

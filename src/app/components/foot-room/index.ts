@@ -1,0 +1,1 @@
+export { FootRoom } from './FootRoom';
