@@ -140,6 +140,19 @@ it.each([
   expect(info).toMatchObject({ benviraDebitCreditLimit: 150, ...expected });
 });
 
+it.each([
+  [{ freeShipping: true, savingPrice: { value: 0 } }, 80, { isExceeding: false, valueExceeding: 0 }],
+  [{ freeShipping: false, savingPrice: { value: 20 } }, 160, { isExceeding: false, valueExceeding: 10 }],
+])('leaves less with the coupon %j', async (coupon, subtotal, expected) => {
+  await start(joaquim);
+  Container.get(CartProvider).setState({ shippings: [{ price: { value: 10, label: '' } }] as never });
+  const info = benefits().getExceedingPaymentType({
+    subtotal: { value: subtotal },
+    appliedCoupons: [coupon],
+  });
+  expect(info).toMatchObject(expected);
+});
+
 it('validates payroll debit with the token of the programme, and cancels it', async () => {
   await start(joaquim);
   const cart = Container.get(CartProvider);
@@ -147,10 +160,14 @@ it('validates payroll debit with the token of the programme, and cancels it', as
   const onError = jest.fn();
   await benefits().benviraDebit('000000', { onError });
   expect(onError.mock.calls[0]?.[0].message).toBe('Token expirado ou incorreto. Por favor, tente novamente.');
+  await cart.queryCart();
   await benefits().benviraDebit('123456');
   expect(benefits().getBenviraDebitValidated()).toBe(true);
   expect((await cart.queryCart())?.benviraDebit?.debit.limitUsed).toBeGreaterThan(0);
-  await benefits().cancelDebit();
+  expect(await benefits().endOutdatedDebit()).toBe(false);
+  await cart.addCoupon()('BEMVINDO10');
+  await cart.queryCart();
+  expect(await benefits().endOutdatedDebit()).toBe(true);
   expect(benefits().state).toMatchObject({ canceledDebit: true, benviraDebitValidated: false });
   expect((await cart.queryCart())?.benviraDebit).toBeNull();
 });

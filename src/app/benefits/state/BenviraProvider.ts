@@ -2,7 +2,7 @@ import { CartProvider } from '~/app/cart';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { type CartAmounts, getCartTotalPrice, getShippingTotalValue, sumReais } from '~/app/core/format';
+import { type CartAmounts, getCartTotalPrice, sumReais } from '~/app/core/format';
 import { mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { BenviraCards } from './BenviraCards';
 import type { BestBenefitCard, CartDebit } from './BenviraState';
@@ -103,6 +103,7 @@ export class BenviraProvider extends BenviraCards {
   async benviraDebit(tokenApp: string, { onSuccess, onError }: DebitCallbacks = {}): Promise<void> {
     const isStillIn = this.watchCustomer();
     const variables = { tokenApp, benviraCartToken: this.getTokenCart() };
+    const benviraDebitTotal = this.getProductsTotal();
     let failure: RequestFailure | undefined;
     const handleError = (error: RequestFailure) => {
       failure = error;
@@ -112,7 +113,7 @@ export class BenviraProvider extends BenviraCards {
     );
     if (!isStillIn()) return;
     const debit = answer?.benviraDebit ?? null;
-    this.setState({ benviraDebit: debit, benviraDebitValidated: debit !== null });
+    this.setState({ benviraDebit: debit, benviraDebitValidated: debit !== null, benviraDebitTotal });
     if (debit) onSuccess?.(debit);
     else onError?.(failure);
   }
@@ -136,17 +137,27 @@ export class BenviraProvider extends BenviraCards {
     });
   }
 
+  /** A debit is validated for one sum. When the cart has come to another, it ends; gives whether it did. */
+  async endOutdatedDebit(): Promise<boolean> {
+    const { benviraDebitValidated, benviraDebitTotal } = this.state;
+    if (!benviraDebitValidated || benviraDebitTotal === this.getProductsTotal()) return false;
+    this.setState({ benviraDebit: null, benviraDebitValidated: false });
+    await this.cancelDebit();
+    return true;
+  }
+
   /** Compares an order with what payroll debit pays. Without a known limit nothing exceeds it. */
   getExceedingPaymentType(cart: CartAmounts): ExceedingPaymentInfo {
     const { benviraDebit, shippings } = Container.get(CartProvider).state;
     const limit = this.state.customerData?.creditLimit ?? Number.POSITIVE_INFINITY;
     const isKnown = Number.isFinite(limit);
     const { surplus: beyond = 0, subtotalValue = 0 } = benviraDebit?.debit ?? {};
-    const shipping = getShippingTotalValue(shippings);
+    const total = getCartTotalPrice(cart, shippings).value;
+    // A coupon may pay the freight.
+    const shipping = sumReais([total, -getCartTotalPrice(cart).value]);
     const surplus = isKnown && beyond > 0 && beyond > shipping;
     const exceedingSubTotal = subtotalValue > limit;
-    const isExceeding = surplus || exceedingSubTotal || cart.subtotal.value > limit;
-    const total = getCartTotalPrice(cart, shippings).value;
+    const isExceeding = surplus || exceedingSubTotal || getCartTotalPrice(cart).value > limit;
     const rest = surplus || exceedingSubTotal ? total : sumReais([total, -limit]);
     return {
       isExceeding,
@@ -177,4 +188,8 @@ export class BenviraProvider extends BenviraCards {
 
   /** Whom shipping quotes and orders are for. */
   generateClientType = (): string => (this.state.canShowFreeShipping ? 'BENVIRACARE' : 'APP');
+
+  /** After coupons, before payroll debit. */
+  private getProductsTotal = (): number =>
+    getCartTotalPrice(Container.get(CartProvider).state.cart, [], true).value;
 }

@@ -46,6 +46,8 @@ export interface BenviraState {
   benviraDebitCancelEnabled: boolean;
   benviraDebit: CartDebit | null;
   benviraDebitValidated: boolean;
+  /** What the products cost when it was validated. */
+  benviraDebitTotal?: number;
   canceledDebit: boolean;
   showChangePaymentFromDebitErrorToast: boolean;
   lastAnalyticsPaymentOptionSent?: string;

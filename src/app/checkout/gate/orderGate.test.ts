@@ -17,6 +17,7 @@ test.each([
 ])('the message is about the field that the customer is led to (%o)', async (wrong, field, message) => {
   await startApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
   await Container.get(UserProvider).getUserAddress();
-  const form = { data: {}, other: {}, error: wrong };
+  const data = 'payment' in wrong ? {} : { payment: 'esmart_creditcard' };
+  const form = { data, other: {}, error: wrong };
   expect(findObjection({ form, seen: seeCart() })).toEqual({ field, message });
 });

@@ -4,6 +4,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
 import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
+import { checkPayment } from './checkPayment';
 import { checkSeenCart } from './checkSeenCart';
 import type { Objection, OrderCheck, Purchase } from './OrderCheck';
 
@@ -25,11 +26,6 @@ const checkDelivery: OrderCheck = ({ form }) => {
 const checkPrescription: OrderCheck = () =>
   isPrescriptionMissing()
     ? { message: Localized.strings.controlled.prescription.please_add_prescription, field: 'prescription' }
-    : undefined;
-
-const checkPayment: OrderCheck = ({ form }) =>
-  'payment' in form.error
-    ? { message: Localized.strings.checkout.payment.required, field: 'payment' }
     : undefined;
 
 /** The form itself leads to what is left, and the field says what is wrong. */

@@ -51,14 +51,19 @@ test('a benefit found at the checkout lets the payroll pay once its token is con
   await openCheckout({ username: 'joaquim@exemplo.com', password: 'joaquim1' });
   await press('button', 'Ativar benefício');
   await press('radio', /Débito em folha/);
-  expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();
+  await screen.findByText('Pague o frete');
+  await fireEvent.press(screen.getAllByRole('radio', { name: /Boleto/ }).at(-1) as never);
+  const finish = screen.getByRole('button', { name: 'Finalizar' });
+  expect(finish).toBeDisabled();
+  // A touch on it tells what is missing.
+  await fireEvent(finish, 'touchStart');
+  expect(await screen.findByText('Valide o desconto em folha para continuar.')).toBeVisible();
+  expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
   await press('button', 'Validar desconto em folha');
   await fireEvent.changeText(await screen.findByTestId('input-test-0'), '123456');
   await press('button', 'Validar');
   await waitFor(() => expect(screen.queryByTestId('input-test-0')).toBeNull());
 
-  await screen.findByText('Pague o frete');
-  await fireEvent.press(screen.getAllByRole('radio', { name: /Boleto/ }).at(-1) as never);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
   await press('button', 'Finalizar');
   await waitFor(() => expect(backend.operations.map(({ name }) => name)).toContain('CreateOrder'));

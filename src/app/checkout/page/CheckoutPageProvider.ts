@@ -1,3 +1,4 @@
+import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
@@ -8,6 +9,7 @@ import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { showError } from '~/app/payment/shared';
 import { isControlledMedicine } from '~/app/prescription';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { forgetDeliveryChoices, forgetSellersWithoutProducts } from '../delivery/deliveryChoice';
@@ -66,9 +68,12 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   /** Gives whether the cart is up to date. */
   reloadCart = async (): Promise<boolean> => {
-    const cart = await this.cart.queryCart({ removeCoupon: this.state.enableRemoveCoupon });
-    if (cart) forgetSellersWithoutProducts();
-    return Boolean(cart);
+    const question = { removeCoupon: this.state.enableRemoveCoupon };
+    if (!(await this.cart.queryCart(question))) return false;
+    forgetSellersWithoutProducts();
+    if (!(await Container.get(BenviraProvider).endOutdatedDebit())) return true;
+    showError(Localized.strings.checkout.payment.debitOutdated);
+    return Boolean(await this.cart.queryCart(question));
   };
 
   /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */

@@ -23,7 +23,7 @@ const photo = { base64: 'AAAA', fileName: 'receita.dra.png', type: 'image/png', 
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 const CONTROLLED = 112000;
-const form = { data: {}, other: {}, error: {} };
+const form = { data: { payment: 'pix' }, other: {}, error: {} };
 
 async function fillCart() {
   const cart = Container.get(CartProvider);
@@ -64,9 +64,7 @@ test('a controlled medicine is delivered with its prescription only, which the n
   expect(callbackAction).toHaveBeenCalledTimes(1);
   expect(findObjection({ form, seen: seeCart() })).toBeUndefined();
 
-  const outcome = await act(() =>
-    createOrder({ form: { ...form, data: { payment: 'pix' } }, seen: seeCart() }),
-  );
+  const outcome = await act(() => createOrder({ form, seen: seeCart() }));
   if (!('order' in outcome)) throw new Error('There is no order');
   const sent = backend.operations.find(({ name }) => name === 'CreateOrder')?.variables;
   expect(sent?.controlledInfos).toMatchObject({

@@ -5,7 +5,7 @@ import { BenviraProvider, type ExceedingPaymentInfo } from '~/app/benefits';
 import { CartProvider } from '~/app/cart';
 import { Body, BodySecondary, Bold } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { formatMoney } from '~/app/core/format';
+import { formatMoney, getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -83,7 +83,7 @@ export function BenviraDebitSelectionComponent({
 }: BenviraDebitSelectionProps) {
   const subTotal = useContainer(
     CartProvider,
-    ({ benviraDebit, cart }) => benviraDebit?.debit.subtotalValue || cart?.subtotal.value || 0,
+    ({ benviraDebit, cart }) => benviraDebit?.debit.subtotalValue || getCartTotalPrice(cart).value,
   );
   const isValidated = useContainer(BenviraProvider, state => state.benviraDebitValidated);
   const { textValidationPayment, buttonValidationPaymentTestId } =

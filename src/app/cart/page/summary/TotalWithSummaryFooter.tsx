@@ -6,7 +6,7 @@ import { useMessageFloor } from '~/app/components/flash-message';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, Price } from '~/app/components/typography';
-import { addTestId, getShippingTotalValue } from '~/app/core/format';
+import { addTestId, getCartTotalPrice, getShippingTotalValue } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -61,7 +61,7 @@ function StoreToast({ onClose }: { onClose?: () => void }) {
 /** The part of the purchase that the payroll pays, where it pays one. */
 function PayrollDebit({ cart, ...props }: TotalWithSummaryFooterProps) {
   const { benviraDebitPaymentTypeExceeding: type, benviraDebitPaymentExceedingValue: value } = props;
-  const base = cart?.benviraDebit?.debit.subtotalValue || cart?.subtotal.value || 0;
+  const base = cart?.benviraDebit?.debit.subtotalValue || getCartTotalPrice(cart).value;
   const payrollDebit = Math.min(props.benviraDebitPayrollValue ?? base, base);
   if (payrollDebit <= 0 || !type || value === undefined) return null;
   return <BenviraDebitSummary payrollDebitValue={payrollDebit} paymentInformation={{ type, value }} />;

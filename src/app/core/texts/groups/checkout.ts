@@ -4,6 +4,8 @@ export const checkout = {
   payment: {
     title: 'Pagamento',
     required: 'Escolha a forma de pagamento',
+    debitOpen: 'Valide o desconto em folha para continuar.',
+    debitOutdated: 'O valor da compra mudou. Valide o desconto em folha de novo.',
     failed: 'Não conseguimos carregar as formas de pagamento.',
     cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
     cardOnlyForOwn:
