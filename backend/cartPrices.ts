@@ -8,6 +8,7 @@ import type { Region } from './data/regions.ts';
 import { toCents } from './money.ts';
 import { priceWithProgramme } from './programmeDiscounts.ts';
 import type { Cart } from './state.ts';
+import { discounted } from './subscriptions/discount.ts';
 
 export interface PricedLine {
   product: CatalogueProduct;
@@ -45,7 +46,10 @@ function dealsOf(lines: { product: CatalogueProduct; qty: number }[]): (product:
     Math.max(0, ...earned.filter(({ includes }) => includes(product)).map(({ discount }) => discount));
 }
 
-/** A laboratory's price holds alone. Otherwise the best of a product's offers does; they don't add up. */
+/**
+ * A laboratory's price holds alone. Otherwise the best of a product's offers does; they don't add up. What is subscribed
+ * costs in its first order what it will cost in the others.
+ */
 export function priceLines(cart: Cart, region: Region, card?: BenefitCard): PricedLine[] {
   const lines = cart.lines.flatMap(({ sku, qty }) => {
     const product = findProduct(sku);
@@ -56,9 +60,16 @@ export function priceLines(cart: Cart, region: Region, card?: BenefitCard): Pric
     const newPrice = cart.newPrices?.[product.sku];
     if (newPrice) return { product, qty, listCents: toCents(newPrice), cents: toCents(newPrice) };
     const listCents = priceIn(product.listCents, region);
+    const inSubscription = (cents: number) =>
+      cart.subscribed?.has(product.sku) ? discounted(product, cents) : cents;
     const programmeCents = priceWithProgramme(product, region, cart.programme);
-    if (programmeCents) return { product, qty, listCents, cents: programmeCents, isByProgramme: true };
-    const prices = [priceIn(product.cents, region), Math.round(listCents * (1 - dealOf(product) / 100))];
+    if (programmeCents) {
+      return { product, qty, listCents, cents: inSubscription(programmeCents), isByProgramme: true };
+    }
+    const prices = [
+      inSubscription(priceIn(product.cents, region)),
+      Math.round(listCents * (1 - dealOf(product) / 100)),
+    ];
     prices.push(...pricesWith(cart.activatedOffers ?? [], product.sku, qty, listCents));
     prices.push(priceWithCard(product, region, card) ?? listCents);
     if (product.bulk && qty >= product.bulk.qty) prices.push(priceIn(product.bulk.cents, region));

@@ -32,6 +32,8 @@ export interface Cart {
   debit?: BenviraDebit;
   /** The laboratory's discount that it was last asked with */
   programme?: ProgrammeDiscount;
+  /** The products that come again and again */
+  subscribed?: ReadonlySet<number>;
   /** Prices that have changed since the start, as they are now and as the customer has last seen them */
   newPrices?: NewPrices;
   seenPrices?: NewPrices;
@@ -85,6 +87,8 @@ export class State {
   lastCarts = new Map<number, string>();
   /** What carts make come again, by subscription cart token */
   subscriptionCarts = new Map<string, readonly SubscriptionCartItemInput[]>();
+  /** The subscription cart that each shopping session saved last */
+  sessionSubscriptions = new Map<string, string>();
   /** By session id */
   sessionRegions = new Map<string, Region>();
   /** What each session was last told of every seller's deliveries */

@@ -23,6 +23,7 @@ import { regionOfZipCode } from './addresses.ts';
 import type { Context } from './Context.ts';
 import { customerOf } from './customerOf.ts';
 import { regionOf } from './regionOf.ts';
+import { findSubscribed } from './subscriptionCart.ts';
 import { toAvailability, toWholeProduct } from './toProduct.ts';
 
 /** Some regions deliver this many of what the regular stock lacks. */
@@ -40,6 +41,7 @@ export function openCart(
   const cart = carts.get(token) ?? { lines: [], coupons: [] };
   carts.set(token, cart);
   if (context.programme) cart.programme = context.programme;
+  cart.subscribed = findSubscribed(context);
   cart.newPrices = context.state.settings.newPrices;
   if (customer) {
     lastCarts.set(customer.user.id, token);

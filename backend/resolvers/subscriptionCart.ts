@@ -19,12 +19,19 @@ function check({ sku, quantity, period, frequency }: SubscriptionCartItemInput):
 
 function saveSubscriptionCart(
   { items, subscriptionTokenCart: held }: MutationSaveSubscriptionCartArgs,
-  { state }: Context,
+  { state, sessionId = '' }: Context,
 ): SubscriptionCart {
   items.forEach(check);
   const subscriptionTokenCart = held && state.subscriptionCarts.has(held) ? held : randomUUID();
   state.subscriptionCarts.set(subscriptionTokenCart, items);
+  state.sessionSubscriptions.set(sessionId, subscriptionTokenCart);
   return { subscriptionTokenCart };
+}
+
+/** What of the session's cart comes again: it has the subscription's price from the first order on. */
+export function findSubscribed({ state, sessionId = '' }: Context): ReadonlySet<number> {
+  const items = state.subscriptionCarts.get(state.sessionSubscriptions.get(sessionId) ?? '') ?? [];
+  return new Set(items.map(({ sku }) => Number(sku)));
 }
 
 export const subscriptionCartMutations = { saveSubscriptionCart };

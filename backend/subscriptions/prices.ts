@@ -14,7 +14,7 @@ export function priceSubscribed({ sku, quantity, cpfPbm }: SubscribedProduct, re
       product,
       qty: quantity,
       listCents: priceIn(product.listCents, region),
-      cents: priceIn(discounted(product, cents), region),
+      cents: discounted(product, priceIn(cents, region)),
     },
   ];
 }

@@ -6,3 +6,4 @@ export { YourPix } from './payment/YourPix';
 
 export { DetailsControlledInfo } from './pieces/DetailsControlledInfo';
 export { mapOrderSummary } from './state/mapOrderSummary';
+export { sellerOrders } from './state/Order';

@@ -84,6 +84,12 @@ export class CartProvider extends CartStore {
     return this.loadCart();
   }
 
+  /** Something else has changed the cart's prices. */
+  refresh(): void {
+    this.version += 1;
+    this.renew();
+  }
+
   /**
    * Lets an order have its turn among the changes: it is created when all before it are through, and nothing changes the
    * cart until it is there or has failed. `create` gives nothing when it failed; nothing in it may wait for the cart.

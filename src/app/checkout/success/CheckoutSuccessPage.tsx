@@ -17,7 +17,7 @@ import { PushNotificationService } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { FeedbackReminderProvider } from '~/app/orders';
-import { DetailsControlledInfo } from '~/app/orders/shared';
+import { DetailsControlledInfo, sellerOrders } from '~/app/orders/shared';
 import { InformativeMessage } from '~/app/subscriptions/shared';
 import { onBackButton } from '~/platform/backButton';
 import { BenefitDiscount } from './BenefitDiscount';
@@ -27,7 +27,7 @@ import { PaymentAndPickUp } from './PaymentAndPickUp';
 import { ZoltInvite } from './ZoltInvite';
 
 export interface CheckoutSuccessParams {
-  order: OrderFragment;
+  order: OrderFragment & { childrenOrder?: OrderFragment[] | null };
   /** What the cart knew of the products and of their way, when the order was placed. */
   cartProducts: readonly CartProduct[];
   shippings: readonly ShippingOption[];
@@ -108,8 +108,9 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
     if (!params?.order) return null;
     const { order, isSubscription, subscriptionBuyAndPickupToggle } = params;
     const { title, description, checkOrders } = Localized.strings.checkoutSuccess;
-    const isPickedUpSubscription =
-      isSubscription && subscriptionBuyAndPickupToggle && Boolean(order.buyAndPickUp);
+    const parts = sellerOrders(order);
+    const pickUp = parts.find(({ buyAndPickUp }) => buyAndPickUp)?.buyAndPickUp;
+    const isPickedUpSubscription = isSubscription && subscriptionBuyAndPickupToggle && Boolean(pickUp);
     return (
       <Root bgColor>
         <Scroll contentContainerStyle={{ gap: 16, paddingVertical: 24 }}>
@@ -121,11 +122,13 @@ export class CheckoutSuccessPage extends AppPagePureComponent<
             <Body center>{description(order.idString)}</Body>
             {isPickedUpSubscription && <OrderCompletedSuccess />}
           </VBox>
-          <DetailsControlledInfo order={order} products={order.products} />
+          {parts.map(part => (
+            <DetailsControlledInfo key={part.idString} order={part} products={part.products} />
+          ))}
           <ZoltInvite paymentType={order.payment.type} />
           {isSubscription && !isPickedUpSubscription && <SubscriptionMessage />}
           <BenefitDiscount {...params} />
-          <PaymentAndPickUp order={order} userLocation={this.state.userLocation} />
+          <PaymentAndPickUp order={order} pickUp={pickUp} userLocation={this.state.userLocation} />
           <OrderContents {...params} />
         </Scroll>
         <VBox style={{ paddingVertical: 16 }}>

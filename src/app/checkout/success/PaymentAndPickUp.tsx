@@ -3,7 +3,7 @@ import { VBox } from '~/app/components/layout';
 import { BodySecondary } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { DeliveryType, PaymentType } from '~/app/core/enums';
+import { PaymentType } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
 import type { DeviceLocation } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
@@ -30,6 +30,8 @@ function handlePixDownloadTap(): void {
 
 interface PaymentAndPickUpProps {
   order: OrderFragment;
+  /** Where the customer fetches the order, or a part of it. */
+  pickUp?: OrderFragment['buyAndPickUp'];
   userLocation?: DeviceLocation['location'];
 }
 
@@ -44,9 +46,8 @@ function Billet({ billet }: Pick<OrderFragment['payment'], 'billet'>) {
 }
 
 /** What the customer still has to do: pay, or fetch the order. */
-export function PaymentAndPickUp({ order, userLocation }: PaymentAndPickUpProps) {
+export function PaymentAndPickUp({ order, pickUp, userLocation }: PaymentAndPickUpProps) {
   const { type, pix, billet, paymentLink } = order.payment;
-  const isPickUp = order.delivery?.type === DeliveryType.compreretire_compreretire;
   return (
     <View style={{ gap: 16 }}>
       {type === PaymentType.pix && pix && (
@@ -55,14 +56,12 @@ export function PaymentAndPickUp({ order, userLocation }: PaymentAndPickUpProps)
       {type === PaymentType.payment_link && paymentLink && (
         <PaymentLink paymentLinkOrder={paymentLink} order={order} isActivePaymentLink />
       )}
-      {isPickUp && (
-        <BuyAndPickUpInfo
-          buyAndPickUp={order.buyAndPickUp}
-          onOpenMapTap={({ store }) =>
-            Navigation.push('BuyAndPickupMapPage', { userLocation, stores: [store], index: 0 })
-          }
-        />
-      )}
+      <BuyAndPickUpInfo
+        buyAndPickUp={pickUp}
+        onOpenMapTap={({ store }) =>
+          Navigation.push('BuyAndPickupMapPage', { userLocation, stores: [store], index: 0 })
+        }
+      />
       {type === PaymentType.mundipagg_boleto && <Billet billet={billet} />}
     </View>
   );

@@ -807,7 +807,10 @@ export type CreateOrderMutationVariables = Exact<{
 }>;
 
 
-export type CreateOrderMutation = { createOrder: { order: OrderFragment } };
+export type CreateOrderMutation = { createOrder: { order: (
+      { childrenOrder: Array<OrderFragment> | null }
+      & OrderFragment
+    ) } };
 
 export type CreateReminderMutationVariables = Exact<{
   reminder: ReminderInput;

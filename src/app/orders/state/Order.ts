@@ -9,5 +9,5 @@ export type TimelineEntry = Order['statusHistoryV2'][number];
 
 export const TimelineStatusValues = { PENDING: 'pending', SUCCESS: 'success', ERROR: 'error' } as const;
 
-export const sellerOrders = (order: Order): SellerOrder[] =>
+export const sellerOrders = (order: SellerOrder & { childrenOrder?: SellerOrder[] | null }): SellerOrder[] =>
   order.childrenOrder?.length ? order.childrenOrder : [order];

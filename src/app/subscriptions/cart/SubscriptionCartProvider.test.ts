@@ -74,3 +74,19 @@ test('products that have left the cart go, one on its way into it stays', async 
   await subscribed().revalidateCart();
   expect(subscribed().state.items).toEqual([{ ...paracetamol, quantity: 1 }]);
 });
+
+test('what could not be saved is sent before the order, as it was last set', async () => {
+  await startApp();
+  await putIntoCart({ ...dipirona, quantity: 3 });
+  await subscribed().createSubscriptionCart({ ...dipirona, cpfPbm: '52998224725' });
+  backend.misbehave({ operation: 'save-subscription-cart', kind: 'error', times: 3 });
+  await subscribed().updateQuantity(dipirona.sku, 3);
+  subscribed().handleDeactivatePbmDiscount(dipirona.sku);
+  expect(await subscribed().settle()).toBe(false);
+  expect(await subscribed().settle()).toBe(true);
+  const { items } = saved().at(-1)?.variables as { items: unknown };
+  expect(items).toEqual([{ ...dipirona, quantity: 3 }]);
+  const count = saved().length;
+  expect(await subscribed().settle()).toBe(true);
+  expect(saved()).toHaveLength(count);
+});

@@ -25,9 +25,12 @@ interface SubscriptionCart {
   subscriptionCartToken?: string;
   /** Where the subscription is delivered */
   address?: Address;
+  /** The back end has yet to hear of the last change. */
+  isUnsent?: boolean;
 }
 
 type Callback = () => void;
+type Edit = (items: readonly SubscriptionCartItem[]) => readonly SubscriptionCartItem[];
 
 const STORED = 'subscription-cart';
 
@@ -85,7 +88,7 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
 
   /** For a product whose units the customer has changed in the cart: as many come each time. */
   updateQuantity(sku: string, quantity: number): Promise<void> {
-    return this.change(items =>
+    return this.follow(items =>
       items.map(item => (item.sku === sku && item.quantity !== quantity ? { ...item, quantity } : item)),
     );
   }
@@ -98,7 +101,7 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
   handleActivatePbmDiscount = (): void => void Container.get(CartProvider).queryCart();
 
   handleDeactivatePbmDiscount(sku: string): void {
-    void this.change(items =>
+    void this.follow(items =>
       items.map(item => (item.sku === sku && item.cpfPbm ? { ...item, cpfPbm: undefined } : item)),
     );
   }
@@ -112,13 +115,19 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
       cart.state.simpleProductList.map(({ sku, skuString, qty }) => [String(sku ?? skuString), qty]),
     );
     const checked = this.state.items;
-    await this.change(items =>
+    await this.follow(items =>
       items.flatMap(item => {
         const inCart = units.get(item.sku) ?? 0;
         if (!checked.includes(item) || inCart >= item.quantity) return item;
         return inCart ? { ...item, quantity: inCart } : [];
       }),
     );
+  }
+
+  /** Tells the back end before an order what comes again, as the customer last set it. False when it can't be told. */
+  async settle(): Promise<boolean> {
+    await this.revalidateCart();
+    return !this.state.isUnsent;
   }
 
   resetSubscriptionCart(): void {
@@ -131,30 +140,49 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     void this.store.remove(STORED);
   }
 
-  /** Sends what `edit` makes of the products, unless that is what the cart holds already. */
-  private change(
-    edit: (items: readonly SubscriptionCartItem[]) => readonly SubscriptionCartItem[],
-    onSuccess?: Callback,
-    onError?: Callback,
-  ): Promise<void> {
-    const { owner } = this;
-    const turn = this.lastChange.then(async () => {
-      const isSaved = owner === this.owner && (await this.save(edit(this.state.items)));
-      if (isSaved) onSuccess?.();
+  /** Sends what `edit` makes of the products. When that fails, they stay as they were. */
+  private change(edit: Edit, onSuccess?: Callback, onError?: Callback): Promise<void> {
+    return this.inTurn(async () => {
+      if (await this.save(edit(this.state.items))) onSuccess?.();
       else onError?.();
+    }, onError);
+  }
+
+  /** Follows what has happened to the products elsewhere. It holds even while the back end can't be told. */
+  private follow(edit: Edit): Promise<void> {
+    return this.inTurn(async () => {
+      const items = edit(this.state.items);
+      if (!this.isHeld(items)) {
+        this.setState({ items, isUnsent: true });
+        this.keep();
+      }
+      await this.save(items);
     });
+  }
+
+  private inTurn(run: () => Promise<void>, onDropped?: Callback): Promise<void> {
+    const { owner } = this;
+    const turn = this.lastChange.then(() => (owner === this.owner ? run() : onDropped?.()));
     this.lastChange = turn.catch(captureException);
     return turn;
   }
 
+  private isHeld(items: readonly SubscriptionCartItem[]): boolean {
+    const { items: held } = this.state;
+    return items.length === held.length && items.every((item, index) => item === held[index]);
+  }
+
   private async save(items: readonly SubscriptionCartItem[]): Promise<boolean> {
     const { owner } = this;
-    const { items: held, subscriptionCartToken: subscriptionTokenCart } = this.state;
-    if (items.length === held.length && items.every((item, index) => item === held[index])) return true;
+    const { isUnsent, subscriptionCartToken: subscriptionTokenCart } = this.state;
+    if (!isUnsent && this.isHeld(items)) return true;
     const answer = await mutate('save-subscription-cart', { items: [...items], subscriptionTokenCart });
     if (!answer || owner !== this.owner) return false;
-    this.setState({ items, subscriptionCartToken: answer.saveSubscriptionCart.subscriptionTokenCart });
+    const { subscriptionTokenCart: subscriptionCartToken } = answer.saveSubscriptionCart;
+    this.setState({ items, subscriptionCartToken, isUnsent: undefined });
     this.keep();
+    // What comes again has a price of its own.
+    Container.get(CartProvider).refresh();
     return true;
   }
 
