@@ -99,7 +99,7 @@ it('makes what is marked come again: one subscription for each rhythm, paid with
     await run('save-subscription-cart.mutation', { items: items.map(item => ({ ...monthly, ...item })) })
   ).saveSubscriptionCart;
   await run('add-cart-products.mutation', { cartToken, products: skus.map(sku => ({ sku: Number(sku) })) });
-  const { shippings } = await quote();
+  const { shippings, cart } = await quote();
   const { listSubscriptions: before } = await run('list-subscription.query', { token });
   await run('create-order.mutation', {
     token,
@@ -121,4 +121,8 @@ it('makes what is marked come again: one subscription for each rhythm, paid with
     address: { id: '10012' },
     creditCard: { walletIdMSWallet: 'cartao-10011' },
   });
+  // The first order has the subscription's prices already.
+  expect(subscriptionDetails?.products.map(({ priceAt }) => priceAt)).toEqual(
+    ['101002', '101101'].map(sku => cart.products.find(({ skuString }) => skuString === sku)?.price.value),
+  );
 });

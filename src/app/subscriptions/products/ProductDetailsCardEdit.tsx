@@ -33,6 +33,7 @@ export function ProductDetailsCardEdit({
   const showsAmount = useContainer(SubscriptionFlags, state => state.valueTotalSubscription);
   const { productId, name, description, quantity, priceAt } = product;
   const isKept = disabled || isLastItem;
+  const { maxQuantityPerProduct, noLongerSold } = Localized.strings.subscriptions.editProducts;
   return (
     <Frame testID={`${testID}-wrapper-container`}>
       <Row>
@@ -61,12 +62,12 @@ export function ProductDetailsCardEdit({
       <Amounts>
         {showsAmount && (
           <Label fontWeight={tokens.fontWeightBold} testID={`${testID}-total-value`}>
-            {formatMoney(priceAt * quantity)}
+            {priceAt ? formatMoney(priceAt * quantity) : noLongerSold}
           </Label>
         )}
         <QuantityInput
           value={quantity}
-          max={Localized.strings.subscriptions.editProducts.maxQuantityPerProduct}
+          max={maxQuantityPerProduct}
           onChange={next => onChange(productId, next)}
           disabled={disabled}
           name={name}

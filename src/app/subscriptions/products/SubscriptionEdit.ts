@@ -3,6 +3,7 @@ import { Container } from '~/app/core/container';
 import { StateContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { SubscriptionDetailsProvider } from '../data/SubscriptionDetailsProvider';
+import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import type { SubscriptionProduct } from '../data/SubscriptionRecord';
 import { toNumber } from './toNumber';
 
@@ -28,6 +29,8 @@ const toSubscribed = (product: Product): SubscriptionProduct => ({
 /** What a customer changes of a subscription's products, until it goes out in one piece. */
 export class SubscriptionEdit extends StateContainer<EditState> {
   state: EditState;
+  /** Ends when it is known which of the added products have a laboratory's price. */
+  private registrations: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly received: readonly SubscriptionProduct[]) {
     super();
@@ -57,8 +60,10 @@ export class SubscriptionEdit extends StateContainer<EditState> {
   handleAddProduct(product: Product): boolean {
     const { products } = this.state;
     const held = products.find(({ productId }) => productId === product.sku);
-    if (!held) this.setState({ products: [...products, toSubscribed(product)] });
-    else if (held.quantity >= Localized.strings.subscriptions.editProducts.maxQuantityPerProduct)
+    if (!held) {
+      this.setState({ products: [...products, toSubscribed(product)] });
+      if (product.pbm) this.registrations = Promise.all([this.registrations, this.takeRegistration(product)]);
+    } else if (held.quantity >= Localized.strings.subscriptions.editProducts.maxQuantityPerProduct)
       return false;
     else this.handleChangeItem(held.productId, held.quantity + 1);
     return true;
@@ -67,6 +72,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
   /** Tells whether the back end has taken the products. */
   async save(subscriptionId: number): Promise<boolean> {
     this.setState({ isSaving: true });
+    await this.registrations;
     const products = this.state.products.map(({ productId, quantity, cpfPbm }) => ({
       productId,
       quantity,
@@ -81,5 +87,20 @@ export class SubscriptionEdit extends StateContainer<EditState> {
       () => {},
     );
     return isSaved;
+  }
+
+  /** Who is registered with the product's laboratory gets its price in each order. */
+  private takeRegistration({ sku, pbm }: Product): Promise<void> {
+    const take = (found?: { cpf: string }) => {
+      if (!found) return;
+      this.setState(({ products }) => ({
+        products: products.map(product =>
+          product.productId === sku
+            ? { ...product, cpfPbm: found.cpf, priceAt: toNumber(pbm?.minPrice) || product.priceAt }
+            : product,
+        ),
+      }));
+    };
+    return Container.get(SubscriptionProvider).getPbmAuthorizationForSubscription(sku, take, () => {});
   }
 }

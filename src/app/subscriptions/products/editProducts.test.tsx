@@ -79,3 +79,16 @@ test('a found product is added once, however fast the customer taps', async () =
   expect(screen.getAllByRole('button', { name: /^Remover/ })).toHaveLength(4);
   expect(save()).toBeEnabled();
 });
+
+test('an added product comes at the price of the laboratory that the customer is registered with', async () => {
+  await openProducts();
+  await press('Toque para começar a sua busca');
+  const field = await screen.findByLabelText('Digite o nome do produto que gostaria de buscar');
+  await fireEvent.changeText(field, 'Losartelva');
+  await fireEvent.press((await screen.findAllByRole('button', { name: /^Toque para adicionar/ }))[0] as never);
+  await waitFor(() => expect(pageNames()?.at(-1)).toBe('EditProductsPage'));
+  await fireEvent.press(save());
+  await waitFor(() => expect(sent('SubscriptionUpdateProducts')).toHaveLength(1));
+  const { products } = sent('SubscriptionUpdateProducts')[0]?.variables as { products: object[] };
+  expect(products.at(-1)).toMatchObject({ quantity: 1, cpfPbm: '52998224725' });
+});

@@ -11,7 +11,8 @@ import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 import { useProductSearch } from './useProductSearch';
 
-const toSubscriptionProduct = (found: FoundProduct): SubscriptionProduct => ({
+/** Who is registered with the product's laboratory gets its price in each order. */
+const toSubscriptionProduct = (found: FoundProduct, cpfPbm: string | null): SubscriptionProduct => ({
   id: found.sku,
   productId: found.sku,
   name: found.name,
@@ -19,9 +20,9 @@ const toSubscriptionProduct = (found: FoundProduct): SubscriptionProduct => ({
   image: found.image,
   description: found.packageQty,
   quantity: 1,
-  priceAt: found.price?.value ?? 0,
+  priceAt: (cpfPbm && found.pbm?.minPrice.value) || (found.price?.value ?? 0),
   priceFrom: found.oldPrice?.value ?? null,
-  cpfPbm: null,
+  cpfPbm,
 });
 
 /** In whole reais and cents, as they are read aloud */
@@ -60,6 +61,7 @@ function Price({ product: { price, oldPrice, savingPercentage, pbm } }: { produc
 /** Finds more products for the subscription that is being changed. */
 export function AddProductsScreen() {
   const controller = useRefInject('IEditProductController');
+  const registrations = useRefInject('ISubscriptionCustomizeController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const [term, setTerm] = useState('');
   /** One choice closes the screen; a second tap may come before that. */
@@ -67,7 +69,7 @@ export function AddProductsScreen() {
   const [notice, setNotice] = useNotice();
   const { result, isSearching, more } = useProductSearch(term.trim());
 
-  const add = (found: FoundProduct) => {
+  const add = async (found: FoundProduct) => {
     if (isAdded.current) return;
     const held = controller.getProducts().find(({ id }) => id === found.sku);
     if (held && held.quantity >= 30) {
@@ -75,7 +77,10 @@ export function AddProductsScreen() {
       return;
     }
     isAdded.current = true;
-    controller.addProduct(toSubscriptionProduct(found));
+    // Without an answer it is added at its full price, which then stands in the list.
+    const findCpf = () => registrations.pbmAuthorizationForSubscription(String(found.sku)).catch(() => undefined);
+    const registration = found.pbm ? await findCpf() : undefined;
+    controller.addProduct(toSubscriptionProduct(found, registration?.cpf ?? null));
     navigation.goBack();
   };
   return (
@@ -109,7 +114,7 @@ export function AddProductsScreen() {
               styleType="secondary"
               label="Adicionar"
               accessibilityLabel={`Adicionar ${product.name} à assinatura`}
-              onPress={() => add(product)}
+              onPress={() => void add(product)}
             />
           </ProductRow>
         ))}

@@ -216,6 +216,7 @@ export const subscriptions = {
   },
   editProducts: {
     maxQuantityPerProduct: 30,
+    noLongerSold: 'Produto fora de linha',
     searchProductTitle: 'Adicione produtos à assinatura',
     searchProductPlaceholder: 'Buscar produtos...',
     informativeMessage: {
