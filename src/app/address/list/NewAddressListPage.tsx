@@ -6,18 +6,16 @@ import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
-import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { handleAddressAdjustment } from '~/app/core/format';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
+import { followBook } from '../followBook';
 import { AddressCard } from './AddressCard';
 import { ShimmerAddressCard } from './ShimmerAddressCard';
 
@@ -38,24 +36,6 @@ export interface AddressListParams {
 
 const { ADD_CLICK, ITEM_CLICK, OPEN_SCREEN } = ANALYTICS_STRINGS.MORE.ADDRESSES;
 const report = (event: string, params?: object) => Container.get(AnalyticsService).sendEvent(event, params);
-
-/** The default address, the selected one and that of the next subscription follow the address book. */
-function followBook(addresses: readonly Address[]): void {
-  const session = Container.get(UserProvider);
-  const selection = Container.get(GlobalAddressProvider);
-  const byDefault = addresses.find(({ isDefault }) => isDefault) ?? addresses[0] ?? null;
-  session.setDefaultAddress(byDefault);
-  const subscriptions = Container.get(SubscriptionCartProvider);
-  const subscribed = subscriptions.getAddress();
-  if (subscribed) subscriptions.setAddress(addresses.find(({ id }) => id === subscribed.id));
-  const selected = selection.getSelectedAddress();
-  if (selected?.type !== SelectedAddressType.USER_ADDRESS) return;
-  const current = addresses.find(({ id }) => id === selected.id);
-  const change = current
-    ? selection.setSelectedAddress({ ...current, type: SelectedAddressType.USER_ADDRESS })
-    : selection.clearGlobalAddress();
-  change.catch(captureException);
-}
 
 /** The address that the page's opener has; when it goes, another takes its place there too. */
 function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {

@@ -5,7 +5,7 @@ import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, startApp } from '~/testing';
-import { CartProvider, type ShippingOption } from '.';
+import { CartProvider, type ChosenStore, type ShippingOption } from '.';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const dipirona = { sku: 101001, skuString: '101001' };
@@ -182,9 +182,22 @@ test('a change keeps the postal code, and a changed quantity the kinds of delive
 
 test('another place takes the delivery back that was chosen for the last one', async () => {
   cart().changeZipcode('01310100');
-  cart().setState({ shippings: [{ id: '1-padrao' } as ShippingOption], isStockPartial: true });
+  cart().setState({ shippings: [{ id: '1-padrao' } as ShippingOption] });
   cart().changeZipcode('20040002');
-  expect(cart().state).toMatchObject({ zipCode: '20040-002', shippings: [], isStockPartial: false });
+  expect(cart().state).toMatchObject({ zipCode: '20040-002', shippings: [] });
+});
+
+test('a store hands out what it was chosen for, and nothing that another window puts in', async () => {
+  await cart().addProducts()([{ ...dipirona, qty: 2 }]);
+  await cart().queryCart();
+  const store = { name: 'Centro', products: cart().state.simpleProductList } as unknown as ChosenStore;
+  cart().setState({ store });
+  await mutate('update-cart-products', { products: [{ ...dipirona, qty: 1 }] });
+  await cart().queryCart();
+  expect(cart().state.store).toBe(store);
+  await mutate('add-cart-products', { products: [{ sku: 106000, skuString: '106000', qty: 1 }] });
+  await cart().queryCart();
+  expect(cart().state.store).toBeUndefined();
 });
 
 test.each([

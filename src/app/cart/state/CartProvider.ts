@@ -17,7 +17,7 @@ import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
 import { CartStore } from './CartStore';
-import { toCartItem } from './cartItems';
+import { isStoreFor, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
 
 /** What the caller of an operation hears. An indicator that starts at `isLoading` ends with one of the other two. */
@@ -159,8 +159,11 @@ export class CartProvider extends CartStore {
     if (cartToken && isBegun) this.keepToken(cartToken);
     const description = products.length ? 'carregou com produtos' : 'carregou "Sua cesta está vazia"';
     Container.get(LogService).eventCustom({ event: 'produtos', description });
+    const { store } = this.state;
     this.setState({
       ...(!keepOtherFields && emptyCart),
+      // Another window or phone may have put something in.
+      ...(store && !isStoreFor(store, products) && { store: undefined, isStockPartial: false }),
       ...this.replaceProducts(products),
       cart,
       message,

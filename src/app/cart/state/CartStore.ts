@@ -19,8 +19,8 @@ export abstract class CartStore extends PlacedContainer<CartState, 'zipCode'> {
 
   constructor() {
     super();
-    // What was chosen for the delivery was offered for the last place.
-    this.followPlace('zipCode', { shippings: [], store: undefined, isStockPartial: false });
+    // Quotes are for one place. A store hands the products out, wherever their customer looks or lives.
+    this.followPlace('zipCode', { shippings: [] });
   }
 
   /** Shows the phone's copy until the back end has told more. */

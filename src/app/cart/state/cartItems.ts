@@ -1,5 +1,6 @@
+import { sellerIsZQ } from '~/app/core/address';
 import type { QueryData } from '~/app/core/graphql';
-import type { CartItem, PbmData } from './cartState';
+import type { CartItem, ChosenStore, PbmData } from './cartState';
 
 type CartProduct = QueryData<'cart'>['cart']['cart']['products'][number];
 
@@ -37,5 +38,14 @@ export function getPbmData(items: readonly CartItem[]): PbmData | null {
 type Identified = Pick<CartItem, 'sku' | 'skuString'>;
 
 /** The cart's item of a product; some products have only one of the two codes. */
-export const findCartItem = (items: readonly CartItem[], { sku, skuString }: Identified) =>
+export const findCartItem = <Item extends Identified>(
+  items: readonly Item[],
+  { sku, skuString }: Identified,
+): Item | undefined =>
   items.find(item => (sku && item.sku === sku) || (skuString && item.skuString === skuString));
+
+/** Whether the store was asked for all that is to wait there. */
+export function isStoreFor({ products }: ChosenStore, items: readonly CartItem[]): boolean {
+  const own = items.filter(({ sellerId }) => sellerIsZQ(String(sellerId)));
+  return own.length > 0 && own.every(item => (findCartItem(products, item)?.qty ?? 0) >= item.qty);
+}

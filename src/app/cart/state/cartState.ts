@@ -4,6 +4,11 @@ import type { PickUpStoreFragment, SimpleProductInput } from '~/app/data/graphql
 /** A product with its quantity, as the cart is told of it and as it keeps it. */
 export type CartItem = Omit<SimpleProductInput, 'qty'> & { qty: number };
 
+/** The store where the own sellers' products wait, with the units that the cart held when it was chosen. */
+export type ChosenStore = PickUpStoreFragment & {
+  products: readonly Pick<CartItem, 'sku' | 'skuString' | 'qty'>[];
+};
+
 export type Delivery = QueryData<'list-delivery'>['listDelivery'][number];
 export type ShippingOption = QueryData<'list-shipping'>['listShipping'][number];
 
@@ -44,7 +49,7 @@ export interface CartState {
   /** Choices of the checkout: a seller's kind of delivery, its shipping option, and the store for pick-up. */
   deliveries: { id: string; delivery: Delivery }[];
   shippings: ShippingOption[];
-  store?: PickUpStoreFragment;
+  store?: ChosenStore;
   /** The cart was adjusted to what the chosen store has. */
   isStockPartial: boolean;
   isUpdateCart?: boolean;

@@ -1,3 +1,11 @@
 export { type CartCallbacks, CartProvider } from './CartProvider';
 export { findCartItem, toCartItem } from './cartItems';
-export type { CartItem, CartRecord, CartState, Delivery, PbmData, ShippingOption } from './cartState';
+export type {
+  CartItem,
+  CartRecord,
+  CartState,
+  ChosenStore,
+  Delivery,
+  PbmData,
+  ShippingOption,
+} from './cartState';

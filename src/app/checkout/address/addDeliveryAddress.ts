@@ -1,7 +1,7 @@
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatZipCode } from '~/app/core/format';
+import { formatZipCode, isSameZipCode } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
@@ -18,12 +18,13 @@ const report = (eventLabel: string) =>
   });
 
 async function moveTo(address: Address): Promise<void> {
+  const isElsewhere = !isSameZipCode(address.zipCode, Container.get(PlaceProvider).state.zipCode);
   await Container.get(CheckoutPageProvider).handleAddressTap(address);
-  await followAddress(address);
+  if (isElsewhere) await followAddress(address);
 }
+/** The address book itself forgets an address that has gone. */
 function takeAddress(address?: Address): void {
   if (address) void moveTo(address);
-  else Container.get(CheckoutPageProvider).setState({ address: undefined });
 }
 
 /** Lets the customer choose another of their addresses, or add one. */

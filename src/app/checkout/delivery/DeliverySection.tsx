@@ -1,15 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { CartProvider, type Delivery } from '~/app/cart';
 import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
-import { type FieldStore, Form } from '~/app/components/form';
+import { Form, Validators } from '~/app/components/form';
 import { VBox } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
-import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -20,7 +19,7 @@ import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { checkoutEvents } from '../page/checkoutEvents';
 import { deliverAtHome } from './deliverAtHome';
-import { findDelivery, findShipping, followQuotes, isDeliverySettled, PICK_UP } from './deliveryChoice';
+import { findSettledDelivery, findShipping, followQuotes, PICK_UP, reportDelivery } from './deliveryChoice';
 import { openStoreChoice } from './openStoreChoice';
 import { RadioItemPrime } from './RadioItemPrime';
 import { ShippingScheduleSelectionNew } from './ShippingScheduleSelectionNew';
@@ -71,7 +70,6 @@ function AtHome({
         id={delivery.type}
         label={delivery.title}
         description={option ? `${option.title}: ${option.deadlineText}` : fast?.deadlineText}
-        selectable={Boolean(option)}
         onValueChange={choose}
         {...(option ? { value: option.price.label } : hint)}
       />
@@ -81,7 +79,6 @@ function AtHome({
 }
 
 function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }) {
-  const hasStore = useContainer(CartProvider, state => Boolean(state.store));
   return (
     <>
       <RadioItem
@@ -89,7 +86,6 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }
         id={delivery.type}
         label={delivery.title}
         value={Localized.strings.components.cardFreight.freePrice}
-        selectable={hasStore}
         onValueChange={choose}
       >
         <SubscriptionPickUpNote />
@@ -107,8 +103,7 @@ interface DeliverySectionProps {
 
 /** How a seller's products reach the customer. */
 export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) {
-  const isSettled = useContainer(CartProvider, state => isDeliverySettled(state, seller.id));
-  const chosen = useContainer(CartProvider, state => findDelivery(state, seller.id)?.type);
+  const settled = useContainer(CartProvider, state => findSettledDelivery(state, seller.id)?.type);
   const hasSubscription = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   const canPickSubscriptionsUp = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const isOwn = sellerIsZQ(seller.id);
@@ -121,27 +116,19 @@ export function DeliverySection({ seller, deliveryList }: DeliverySectionProps) 
   const takeLast = useLastChoice();
   const choose = (delivery: Delivery) =>
     takeLast(isLast => {
+      reportDelivery(delivery, seller.id);
       if (delivery.type === PICK_UP) openStoreChoice();
-      else void deliverAtHome(delivery, seller.id, isLast);
+      else void deliverAtHome(seller.id, isLast);
     });
   useInitialDelivery(seller.id, options, choose);
-  const field = useRef<FieldStore>(null);
-  useEffect(() => {
-    if (isSettled) field.current?.state.clearErrors();
-  }, [isSettled]);
-  const settled = {
-    validationFn: () => isDeliverySettled(Container.get(CartProvider).state, seller.id),
-    error: { name: 'delivery', message: Localized.strings.checkout.shipping.required },
-  };
   return (
     <Ground>
       <VBox>
         <Card.DeliveryMethod noGutter />
         <Form.Field
           name={`delivery-${seller.id}`}
-          fieldRef={field}
-          initialValue={chosen}
-          validators={[settled]}
+          value={settled}
+          validators={[Validators.Required(Localized.strings.checkout.shipping.required)]}
         >
           {!options && (
             <View accessibilityLabel="Carregando" style={{ gap: 24 }}>

@@ -2,7 +2,7 @@ import { Icon } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
-import type { ShippingOption } from '~/app/cart';
+import { CartProvider, type ShippingOption } from '~/app/cart';
 import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Form } from '~/app/components/form';
@@ -20,7 +20,7 @@ import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { chooseShipping } from './deliveryChoice';
+import { chooseShipping, findShipping } from './deliveryChoice';
 import { RadioItemPrime } from './RadioItemPrime';
 import { useShippingQuotes } from './useShippingQuotes';
 
@@ -74,6 +74,7 @@ const ClubBanner = () => (
 function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
   const { quotes, loading, error, retry } = useShippingQuotes(sellerId);
   const isPrime = useContainer(PrimeProvider, state => state.isPrime);
+  const chosen = useContainer(CartProvider, state => findShipping(state, sellerId)?.id);
   const canShowFreeShipping = useContainer(BenviraProvider, state => state.canShowFreeShipping);
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
   /** The quote that a basket was made lighter for; it is taken when it comes again for the new basket. */
@@ -126,7 +127,7 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
   return (
     <>
       {isPrime && isFree && <ClubBanner />}
-      <Form.Field name="shipping">
+      <Form.Field name="shipping" value={chosen}>
         {quotes.map(quote => (
           <RadioItemPrime
             key={quote.id}

@@ -1,10 +1,9 @@
-import { CartProvider, type Delivery } from '~/app/cart';
+import { CartProvider } from '~/app/cart';
 import { AccessAvailabilityProvider, type CartProduct } from '~/app/cart/shared';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { addDeliveryAddress } from '../address/addDeliveryAddress';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
-import { chooseDelivery } from './deliveryChoice';
 
 /** Back in the cart the customer sees what their place can't get. */
 async function handleGoBackToCart(): Promise<void> {
@@ -27,11 +26,7 @@ async function isReachable(): Promise<boolean> {
  * Leads from "at home" to the quotes, by the address where there is none at the place that counts. The region is asked
  * first, and the customer may want something else when it answers.
  */
-export async function deliverAtHome(
-  delivery: Delivery,
-  sellerId: string,
-  isWanted: () => boolean,
-): Promise<void> {
+export async function deliverAtHome(sellerId: string, isWanted: () => boolean): Promise<void> {
   const address = Container.get(CheckoutPageProvider).deliveryAddress;
   if (!address) {
     addDeliveryAddress();
@@ -44,6 +39,5 @@ export async function deliverAtHome(
     Navigation.showOverlay('AccessAvailabilityInvalidCartBottomSheet', { zipCode, handleGoBackToCart });
     return;
   }
-  chooseDelivery(delivery, sellerId);
   Navigation.showOverlay('ReceiveAtHomeBottomSheet', { sellerId, addressName: address.name });
 }

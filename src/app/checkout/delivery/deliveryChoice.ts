@@ -3,8 +3,9 @@ import { sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
+import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
 
-const AT_HOME = DeliveryType.receba_em_casa;
+const AT_HOME: Delivery = { type: DeliveryType.receba_em_casa, title: 'Receber em casa' };
 export const PICK_UP = DeliveryType.compreretire_compreretire;
 
 type Choices = Pick<CartState, 'deliveries' | 'shippings' | 'store'>;
@@ -19,37 +20,53 @@ export const findDelivery = ({ deliveries }: Choices, sellerId: string): Deliver
 export const findShipping = ({ shippings }: Choices, sellerId: string): ShippingOption | undefined =>
   shippings.find(option => option.sellerId === sellerId);
 
-/** Whether it is settled how a seller's products reach the customer: by a quote that was chosen, or in a store. */
-export function isDeliverySettled(choices: Choices, sellerId: string): boolean {
+/** How a seller's products reach the customer, once that is settled: by a quote that was chosen, or in a store. */
+export function findSettledDelivery(choices: Choices, sellerId: string): Delivery | undefined {
   const delivery = findDelivery(choices, sellerId);
-  if (!delivery) return false;
-  return delivery.type === PICK_UP ? Boolean(choices.store) : Boolean(findShipping(choices, sellerId));
+  const isSettled = delivery?.type === PICK_UP ? choices.store : findShipping(choices, sellerId);
+  return isSettled && delivery;
 }
 
-/** Keeps a seller's kind of delivery; what belonged to the other kind goes. */
-export function chooseDelivery(delivery: Delivery, sellerId: string): void {
-  const cart = Container.get(CartProvider);
+export const isDeliverySettled = (choices: Choices, sellerId: string): boolean =>
+  findSettledDelivery(choices, sellerId) !== undefined;
+
+/** The customer has touched a kind of delivery. It counts once they have chosen a quote or a store. */
+export function reportDelivery({ type }: Delivery, sellerId: string): void {
   const analytics = Container.get(AnalyticsService);
   const event = {
     screenName: '/funil_compra/carrinho',
     eventCategory: `entrega_${sellerId}`,
     eventAction: 'clicou',
-    eventLabel: `selecionar_entrega_${delivery.type}`,
+    eventLabel: `selecionar_entrega_${type}`,
   };
   analytics.sendEvent('selecionar_entrega', event, PriorityLevelEvent.LEVEL_2);
-  cart.setState(({ deliveries, shippings, store }) => ({
-    deliveries: [...deliveries.filter(({ id }) => !isSameSeller(id, sellerId)), { id: sellerId, delivery }],
-    shippings:
-      delivery.type === PICK_UP ? shippings.filter(option => option.sellerId !== sellerId) : shippings,
-    store: delivery.type === AT_HOME && sellerIsZQ(sellerId) ? undefined : store,
-  }));
-  analytics.sendEvent(ANALYTICS_STRINGS.CHECKOUT.DELIVERY.CLICK, { id: delivery.type });
+  analytics.sendEvent(ANALYTICS_STRINGS.CHECKOUT.DELIVERY.CLICK, { id: type });
 }
 
-/** Takes a quote in place of the seller's last one. */
+const replace = ({ deliveries }: Choices, sellerId: string, delivery: Delivery) => [
+  ...deliveries.filter(({ id }) => !isSameSeller(id, sellerId)),
+  { id: sellerId, delivery },
+];
+
+/** Has a seller's products brought to the customer, by this quote. */
 export function chooseShipping(option: ShippingOption): void {
-  Container.get(CartProvider).setState(({ shippings }) => ({
-    shippings: [...shippings.filter(({ sellerId }) => sellerId !== option.sellerId), option],
+  const { sellerId } = option;
+  Container.get(CartProvider).setState(state => ({
+    deliveries: replace(state, sellerId, AT_HOME),
+    shippings: [...state.shippings.filter(other => other.sellerId !== sellerId), option],
+    store: sellerIsZQ(sellerId) ? undefined : state.store,
+  }));
+}
+
+/** Has the own sellers' products wait in a store that has all of them. */
+export function chooseStore(store: PickUpStoreFragment): void {
+  const cart = Container.get(CartProvider);
+  const own = cart.state.cart?.products.find(({ seller }) => sellerIsZQ(seller.id));
+  if (!own) return;
+  cart.setState(state => ({
+    deliveries: replace(state, own.seller.id, { type: PICK_UP, title: 'Retirar na loja' }),
+    shippings: state.shippings.filter(({ sellerId }) => !sellerIsZQ(sellerId)),
+    store: { ...store, products: state.simpleProductList },
   }));
 }
 
@@ -68,12 +85,13 @@ export function followQuotes(sellerId: string, quotes: readonly ShippingOption[]
 
 /** Whose last product has left the cart brings nothing, and costs no freight. */
 export function forgetSellersWithoutProducts(): void {
-  const cart = Container.get(CartProvider);
-  const { shippings, simpleProductList } = cart.state;
-  const kept = shippings.filter(option =>
-    simpleProductList.some(({ sellerId }) => String(sellerId) === option.sellerId),
-  );
-  if (kept.length < shippings.length) cart.setState({ shippings: kept });
+  Container.get(CartProvider).setState(({ deliveries, shippings, simpleProductList }) => {
+    const sellers = simpleProductList.map(({ sellerId }) => String(sellerId));
+    return {
+      deliveries: deliveries.filter(({ id }) => sellers.some(seller => isSameSeller(id, seller))),
+      shippings: shippings.filter(({ sellerId }) => sellers.includes(sellerId)),
+    };
+  });
 }
 
 /** Other products, another place or another region are delivered on other terms. */

@@ -3,6 +3,8 @@ import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
+import { isDeliverySettled } from '../delivery/deliveryChoice';
 import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
 import { checkPayment } from './checkPayment';
 import { checkSeenCart } from './checkSeenCart';
@@ -15,17 +17,24 @@ const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma 
 const checkAddress: OrderCheck = () =>
   Container.get(UserProvider).state.defaultAddress ? undefined : { message: NO_ADDRESS };
 
-const checkDelivery: OrderCheck = ({ form }) => {
-  const field = Object.keys(form.error).find(name => name.startsWith('delivery-'));
-  if (!field) return undefined;
-  const products = Container.get(CartProvider).state.cart?.products ?? [];
-  const isOne = mapSellersMarketplaceSorted(products).length === 1;
-  return { message: isOne ? NO_DELIVERY : NO_DELIVERIES, field };
+const checkDelivery: OrderCheck = () => {
+  const { state } = Container.get(CartProvider);
+  const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
+  const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
+  return (
+    open && { message: sellers.length === 1 ? NO_DELIVERY : NO_DELIVERIES, field: `delivery-${open.id}` }
+  );
 };
 
 const checkPrescription: OrderCheck = () =>
   isPrescriptionMissing()
     ? { message: Localized.strings.controlled.prescription.please_add_prescription, field: 'prescription' }
+    : undefined;
+
+/** What comes again is settled at the tap; while the back end can't be told, it would come as it was once. */
+const checkSubscription: OrderCheck = () =>
+  Container.get(SubscriptionCartProvider).state.isUnsent
+    ? { message: Localized.strings.subscriptions.checkout.unsaved }
     : undefined;
 
 /** The form itself leads to what is left, and the field says what is wrong. */
@@ -40,6 +49,7 @@ const checks: readonly OrderCheck[] = [
   checkAddress,
   checkDelivery,
   checkPrescription,
+  checkSubscription,
   checkPayment,
   checkFields,
 ];

@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
-import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
 import { createOrder } from './createOrder';
 
@@ -29,12 +29,10 @@ async function fillCart(sku = 106000) {
   const cart = Container.get(CartProvider);
   await cart.addProducts()([{ sku, skuString: String(sku), qty: 1 }]);
   await cart.queryCart();
-  const seller = cart.state.simpleProductList[0]?.sellerId as string;
   const products = cart.state.simpleProductList;
   const quotes = await query('list-shipping', { products, zipCode: '01310-100' });
   const quote = quotes?.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
-  chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, seller);
   chooseShipping(quote);
 }
 

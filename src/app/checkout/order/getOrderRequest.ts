@@ -3,7 +3,7 @@ import { sellerIsZQ } from '~/app/core/address';
 import type { Address } from '~/app/core/session';
 import type { OrderInput, OrderPaymentInput, ScheduleInput } from '~/app/data/graphql/operations.generated';
 import type { SellerGroup } from '~/app/payment/shared';
-import { findShipping, PICK_UP } from '../delivery/deliveryChoice';
+import { findShipping } from '../delivery/deliveryChoice';
 import type { PickUpPerson } from '../page/CheckoutPageProvider';
 
 interface OrderParts {
@@ -25,8 +25,7 @@ const toNumber = (id?: string) => (id && /^\d+$/.test(id) ? Number(id) : null);
 /** The order as the back end takes it. What waits in a store is shipped by nobody. */
 export function getOrderRequest({ cart, sellers, address, payment, ...parts }: OrderParts): OrderInput {
   const { deliveries, store, appliedCoupons } = cart;
-  const isPickUp = deliveries.some(({ delivery }) => delivery.type === PICK_UP);
-  const shipped = isPickUp ? sellers.filter(({ id }) => !sellerIsZQ(id)) : sellers;
+  const shipped = store ? sellers.filter(({ id }) => !sellerIsZQ(id)) : sellers;
   const addressIdString = address && String(address.id);
   const billingAddressIdString = parts.billingAddressId ?? addressIdString;
   const [coupon] = appliedCoupons;

@@ -96,7 +96,7 @@ export const orderEvents = {
     trackShippings();
     trackPayment(payment.id);
     if (payment.creditCardIdString && card?.isDefault) send(CHECKOUT.PURCHASE_WITH_DEFAULT_CREDIT_CARD);
-    const { address } = Container.get(CheckoutPageProvider).state;
+    const address = Container.get(CheckoutPageProvider).deliveryAddress;
     const { defaultAddress } = Container.get(UserProvider).state;
     if (!address || address.id === defaultAddress?.id) send(CHECKOUT.PURCHASE_WITH_DEFAULT_ADDRESS);
     const event = { screenName, eventAction: 'clicou', eventLabel: 'realizar_checkout' };

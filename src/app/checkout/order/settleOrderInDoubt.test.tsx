@@ -3,7 +3,7 @@ import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { backend, renderApp } from '~/testing';
-import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
 import { createOrder } from './createOrder';
 import { keepOrderInDoubt, readOrderInDoubt } from './orderInDoubt';
@@ -23,7 +23,6 @@ async function fillCart(): Promise<void> {
   });
   const quote = quotes?.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
-  chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, quote.sellerId);
   chooseShipping(quote);
 }
 

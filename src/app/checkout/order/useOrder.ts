@@ -6,6 +6,7 @@ import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { type CardRefusal, showError } from '~/app/payment/shared';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { seeCart } from '../gate/checkSeenCart';
 import type { Objection } from '../gate/OrderCheck';
 import { findObjection } from '../gate/orderGate';
@@ -47,8 +48,8 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     if (isBusy.current) return;
     isBusy.current = true;
     orderEvents.confirmed();
-    await readPackagePrescriptions();
     const purchase = { form: result, seen: seeCart() };
+    await Promise.all([readPackagePrescriptions(), Container.get(SubscriptionCartProvider).settle()]);
     const missing = findObjection(purchase);
     if (missing) {
       isBusy.current = false;

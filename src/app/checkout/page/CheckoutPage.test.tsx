@@ -7,7 +7,7 @@ import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
-import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { chooseShipping } from '../delivery/deliveryChoice';
 import { pickUpAt } from '../delivery/openStoreChoice';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
@@ -25,7 +25,6 @@ async function openCheckout(customer: { username: string; password: string }) {
   const quote = quotes?.listShipping.find(({ price }) => price.value > 0);
   if (!quote) throw new Error('Nothing is delivered there');
   await act(async () => {
-    chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, quote.sellerId);
     chooseShipping(quote);
   });
 }

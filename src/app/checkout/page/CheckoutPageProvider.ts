@@ -1,3 +1,4 @@
+import { followBook } from '~/app/address';
 import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
@@ -22,8 +23,8 @@ export interface PickUpPerson {
 
 interface CheckoutPageState {
   isOpening: boolean;
-  /** Where to deliver, when the customer has said so on the way; else their default address counts. */
-  address?: Address;
+  /** The first of the customer's addresses where they look, while they haven't selected one. */
+  found?: Address;
   /** How many of the customer's addresses lie where they look, while they haven't said that one of them is meant. */
   unconfirmedAddresses: number;
   pickUpPerson?: PickUpPerson;
@@ -37,7 +38,7 @@ interface CheckoutPageState {
 export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   state: CheckoutPageState = {
     isOpening: true,
-    address: undefined,
+    found: undefined,
     unconfirmedAddresses: 0,
     pickUpPerson: undefined,
     initialDelivery: undefined,
@@ -46,12 +47,14 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   private readonly cart = Container.get(CartProvider);
   private readonly place = Container.get(PlaceProvider);
   private readonly session = Container.get(UserProvider);
+  private readonly selection = Container.get(GlobalAddressProvider);
 
   /** The customer's address at the place that counts; nothing while they have none there. */
   get deliveryAddress(): Address | undefined {
     return findDeliveryAddress(
       this.place.state.zipCode,
-      this.state.address,
+      this.selection.getSelectedAddress(),
+      this.state.found,
       this.session.state.defaultAddress,
     );
   }
@@ -60,8 +63,14 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   async open(): Promise<void> {
     this.resetState();
     forgetDeliveryChoices();
-    await Promise.all([Container.get(CheckoutProvider).refresh(), this.session.getUserAddress()]);
-    await this.findAddressAtPlace();
+    const [answer] = await Promise.all([
+      this.session.getAddresses(),
+      Container.get(CheckoutProvider).refresh(),
+    ]);
+    if (answer?.addresses) {
+      followBook(answer.addresses);
+      this.findAddressAtPlace(answer.addresses);
+    }
     await this.reloadCart();
     this.setState({ isOpening: false, initialDelivery: await this.readInitialDelivery() });
   }
@@ -76,12 +85,13 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     return Boolean(await this.cart.queryCart(question));
   };
 
-  /** Delivers to this address from now on: the whole app moves there, and each delivery is to be chosen anew. */
+  /** Delivers to this address from now on: the whole app moves there. For another one each delivery is chosen anew. */
   handleAddressTap = async (address: Address): Promise<void> => {
-    this.setState({ address, unconfirmedAddresses: 0 });
-    forgetDeliveryChoices();
-    const selected = { ...address, type: SelectedAddressType.USER_ADDRESS };
-    await Container.get(GlobalAddressProvider).setSelectedAddress(selected);
+    this.setState({ found: undefined, unconfirmedAddresses: 0 });
+    const isOther = address.id !== this.selection.getSelectedAddress()?.id;
+    if (isOther) forgetDeliveryChoices();
+    await this.selection.setSelectedAddress({ ...address, type: SelectedAddressType.USER_ADDRESS });
+    if (!isOther) return;
     FlashMessageService.show({
       type: FlashMessageType.Success,
       message: Localized.strings.addressList.newAddressForDelivery,
@@ -96,17 +106,19 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
   }
 
   /** A customer who looks at another place than their default address's may have one address there, or several. */
-  private async findAddressAtPlace(): Promise<void> {
+  private findAddressAtPlace(addresses: readonly Address[]): void {
     if (this.deliveryAddress) return;
-    const answer = await this.session.getAddresses();
     const { zipCode } = this.place.state;
-    const found = (answer?.addresses ?? []).filter(address => isSameZipCode(address.zipCode, zipCode));
-    this.setState({ address: found[0], unconfirmedAddresses: found.length });
+    const found = addresses.filter(address => isSameZipCode(address.zipCode, zipCode));
+    this.setState({ found: found[0], unconfirmedAddresses: found.length });
   }
 }
 
+/** The customer's own address at the place that counts. One that was made of a postal code alone has no id. */
 export const findDeliveryAddress = (
   zipCode: string,
-  ...addresses: (Address | null | undefined)[]
+  ...addresses: (Partial<Address> | null | undefined)[]
 ): Address | undefined =>
-  addresses.find(address => address && isSameZipCode(address.zipCode, zipCode)) ?? undefined;
+  addresses.find(
+    (address): address is Address => Boolean(address?.id) && isSameZipCode(address?.zipCode, zipCode),
+  );

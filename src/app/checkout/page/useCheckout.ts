@@ -1,5 +1,6 @@
 import { CartProvider } from '~/app/cart';
 import type { CartProduct } from '~/app/cart/shared';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
@@ -16,9 +17,10 @@ export function useSellers(): SellerGroup<CartProduct>[] {
 
 export function useDeliveryAddress(): Address | undefined {
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
-  const address = useContainer(CheckoutPageProvider, state => state.address);
+  const selected = useContainer(GlobalAddressProvider, state => state.selectedAddress);
+  const found = useContainer(CheckoutPageProvider, state => state.found);
   const byDefault = useContainer(UserProvider, state => state.defaultAddress);
-  return findDeliveryAddress(zipCode, address, byDefault);
+  return findDeliveryAddress(zipCode, selected, found, byDefault);
 }
 
 /** Whether there is nothing to ask about where the purchase goes. */

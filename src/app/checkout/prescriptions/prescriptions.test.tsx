@@ -6,7 +6,7 @@ import { Navigation } from '~/app/core/navigation';
 import { ControlledProvider } from '~/app/prescription';
 import { getPhotoFile } from '~/platform/photoFiles';
 import { backend, renderApp } from '~/testing';
-import { chooseDelivery, chooseShipping } from '../delivery/deliveryChoice';
+import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
 import { findObjection } from '../gate/orderGate';
 import { createOrder } from '../order/createOrder';
@@ -36,7 +36,6 @@ async function fillCart() {
   const quotes = await query('list-shipping', { products, zipCode: '01310-100' });
   const quote = quotes?.listShipping[0];
   if (!quote) throw new Error('Nothing is delivered there');
-  chooseDelivery({ type: 'receba_em_casa', title: 'Receber em casa' }, quote.sellerId);
   chooseShipping(quote);
 }
 

@@ -14,7 +14,7 @@ export class FieldStore extends StateContainer<FormFieldState> {
   constructor(private settings: FieldSettings) {
     super();
     this.state = {
-      value: settings.initialValue,
+      value: 'value' in settings ? settings.value : settings.initialValue,
       other: undefined,
       editable: settings.editable,
       errors: shown(settings.externalErrors ?? []),
@@ -80,7 +80,11 @@ export class FieldStore extends StateContainer<FormFieldState> {
     if (next.editable !== previous.editable && next.editable !== this.state.editable) {
       this.setState({ editable: next.editable });
     }
-    if (next.initialValue !== previous.initialValue && next.initialValue !== this.state.value) {
+    if ('value' in next) {
+      const { value } = next;
+      const { touched } = this.state;
+      if (value !== this.state.value) this.setState({ value, ...(touched && { errors: this.check(value) }) });
+    } else if (next.initialValue !== previous.initialValue && next.initialValue !== this.state.value) {
       this.setValue(next.initialValue);
     }
     if (next.externalErrors && next.externalErrors !== previous.externalErrors) {
@@ -94,6 +98,10 @@ export class FieldStore extends StateContainer<FormFieldState> {
     const [value, other] = Array.isArray(reported)
       ? this.toggle(reported[0], Boolean(reportedOther))
       : [reported, reportedOther];
+    if ('value' in this.settings) {
+      this.tell(value, other);
+      return;
+    }
     const isChecked = this.state.touched || this.settings.validateOnValueChange;
     this.setState({
       value,

@@ -45,6 +45,8 @@ export interface FieldSettings {
   /** Key in the form's result; dots nest. */
   name?: string;
   initialValue?: unknown;
+  /** What somebody else holds, also `undefined`. The field shows this alone; its inputs only report what was touched. */
+  value?: unknown;
   editable?: boolean;
   validators?: readonly (FieldValidator | null | undefined | false)[];
   /** Errors that the screen found, such as a postal code without an address. */

@@ -84,8 +84,7 @@ test('what could not be saved is sent before the order, as it was last set', asy
   subscribed().handleDeactivatePbmDiscount(dipirona.sku);
   expect(await subscribed().settle()).toBe(false);
   expect(await subscribed().settle()).toBe(true);
-  const { items } = saved().at(-1)?.variables as { items: unknown };
-  expect(items).toEqual([{ ...dipirona, quantity: 3 }]);
+  expect(saved().at(-1)?.variables.items).toEqual([{ ...dipirona, quantity: 3 }]);
   const count = saved().length;
   expect(await subscribed().settle()).toBe(true);
   expect(saved()).toHaveLength(count);

@@ -84,11 +84,13 @@ test('an added product comes at the price of the laboratory that the customer is
   await openProducts();
   await press('Toque para começar a sua busca');
   const field = await screen.findByLabelText('Digite o nome do produto que gostaria de buscar');
-  await fireEvent.changeText(field, 'Losartelva');
-  await fireEvent.press((await screen.findAllByRole('button', { name: /^Toque para adicionar/ }))[0] as never);
+  await fireEvent.changeText(field, 'Pantorive');
+  await fireEvent.press(
+    (await screen.findAllByRole('button', { name: /^Toque para adicionar/ }))[0] as never,
+  );
   await waitFor(() => expect(pageNames()?.at(-1)).toBe('EditProductsPage'));
   await fireEvent.press(save());
   await waitFor(() => expect(sent('SubscriptionUpdateProducts')).toHaveLength(1));
-  const { products } = sent('SubscriptionUpdateProducts')[0]?.variables as { products: object[] };
-  expect(products.at(-1)).toMatchObject({ quantity: 1, cpfPbm: '52998224725' });
+  const update = sent('SubscriptionUpdateProducts')[0]?.variables.products as object[] | undefined;
+  expect(update?.at(-1)).toMatchObject({ quantity: 1, cpfPbm: '52998224725' });
 });

@@ -78,7 +78,8 @@ export function AddProductsScreen() {
     }
     isAdded.current = true;
     // Without an answer it is added at its full price, which then stands in the list.
-    const findCpf = () => registrations.pbmAuthorizationForSubscription(String(found.sku)).catch(() => undefined);
+    const findCpf = () =>
+      registrations.pbmAuthorizationForSubscription(String(found.sku)).catch(() => undefined);
     const registration = found.pbm ? await findCpf() : undefined;
     controller.addProduct(toSubscriptionProduct(found, registration?.cpf ?? null));
     navigation.goBack();

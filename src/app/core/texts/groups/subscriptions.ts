@@ -133,6 +133,7 @@ const benefitsDescription = {
 };
 
 const checkout = {
+  unsaved: 'Não conseguimos salvar a sua assinatura. Tente de novo.',
   payment: {
     cardSection: { prefix: 'A assinatura é cobrada neste cartão ', boldText: 'antes de cada entrega.' },
     infoCardSection: { prefix: 'A assinatura é paga com ', boldText: 'cartão de crédito', sufix: '.' },

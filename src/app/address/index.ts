@@ -1,0 +1,1 @@
+export { followBook } from './followBook';

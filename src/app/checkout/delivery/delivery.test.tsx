@@ -1,0 +1,105 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/cart';
+import { Container } from '~/app/core/container';
+import { mutate, query } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
+import { backend, renderApp } from '~/testing';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { chooseShipping, chooseStore } from './deliveryChoice';
+// Loaded here, so that no test waits for the pages' code.
+import '../page/CheckoutPage';
+import '../success/CheckoutSuccessPage';
+import './ReceiveAtHomeBottomSheet';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+const zipCode = '01310-100';
+const OWN = 106000;
+const PARTNERS = 311020;
+
+const cart = () => Container.get(CartProvider);
+const visit = () => Container.get(CheckoutPageProvider);
+const choice = (name: RegExp) => screen.findByRole('radio', { name });
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+
+async function openCheckout(...skus: number[]) {
+  await renderApp({ customer });
+  await act(() => cart().addProducts()(skus.map(sku => ({ sku, skuString: String(sku), qty: 1 }))));
+  await act(async () => Navigation.push('CheckoutPage'));
+  await waitFor(() => expect(visit().state.isOpening).toBe(false));
+}
+async function findStore() {
+  const products = cart().state.simpleProductList;
+  const found = await query('nearest-stores', { location: { zipCode }, products });
+  const [store] = found?.nearestStores.storesWithCompleteStock ?? [];
+  if (!store) throw new Error('No store has it');
+  return store;
+}
+async function findQuote(seller: (id: string) => boolean) {
+  const found = await query('list-shipping', { products: cart().state.simpleProductList, zipCode });
+  const quote = found?.listShipping.find(({ sellerId }) => seller(sellerId));
+  if (!quote) throw new Error('Nothing is delivered there');
+  return quote;
+}
+
+test('a kind of delivery that is only looked at leaves the one before as it was', async () => {
+  await openCheckout(OWN);
+  const quote = await findQuote(() => true);
+  await act(async () => chooseShipping(quote));
+  await fireEvent.press(await choice(/^Retirar na loja/));
+  await waitFor(() => expect(Navigation.ref?.getCurrentRoute()?.name).toBe('BuyAndPickUpPage'));
+  await act(async () => Navigation.pop());
+  expect(await choice(/^Receber em casa/)).toBeChecked();
+
+  const store = await findStore();
+  await act(async () => chooseStore(store));
+  await fireEvent.press(await choice(/^Receber em casa/));
+  await choice(/^Entrega padrão/);
+  await act(async () => void Navigation.dismissOverlay());
+  expect(await choice(/^Retirar na loja/)).toBeChecked();
+  expect(cart().state.store?.id).toBe(store.id);
+});
+
+test('a store outlives an address that is registered for something else', async () => {
+  await openCheckout(OWN);
+  const store = await findStore();
+  await act(async () => chooseStore(store));
+  const { addresses = [] } = (await Container.get(UserProvider).getAddresses()) ?? {};
+  const other = addresses?.find(({ isDefault }) => !isDefault);
+  await act(async () => Container.get(UserProvider).setDefaultAddress(other));
+  expect(cart().state.store?.id).toBe(store.id);
+});
+
+test('a store says where the own part of an order waits, while a partner brings the rest', async () => {
+  await openCheckout(OWN, PARTNERS);
+  const quote = await findQuote(
+    id => id !== cart().state.cart?.products.find(({ sku }) => sku === OWN)?.seller.id,
+  );
+  const store = await findStore();
+  await act(async () => {
+    chooseShipping(quote);
+    chooseStore(store);
+  });
+  await fireEvent.press(await choice(/^Eu vou retirar/));
+  await fireEvent.press(await choice(/^Boleto/));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('Finalizar');
+  expect(await screen.findByText('Pedido realizado!')).toBeOnTheScreen();
+  expect(screen.getByText('Retire na loja')).toBeOnTheScreen();
+  expect(screen.getByText(store.name)).toBeOnTheScreen();
+});
+
+test('what another window has put into the cart goes to no store that was not asked for it', async () => {
+  await openCheckout(OWN);
+  const store = await findStore();
+  await act(async () => chooseStore(store));
+  await fireEvent.press(await choice(/^Pix/));
+  await fireEvent.press(await choice(/^Eu vou retirar/));
+  await act(() => mutate('add-cart-products', { products: [{ sku: 101001, skuString: '101001', qty: 1 }] }));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  await press('Finalizar');
+  expect(await screen.findByText(/^Sua cesta mudou/)).toBeVisible();
+  expect(await choice(/^Retirar na loja/)).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();
+  expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
+});
