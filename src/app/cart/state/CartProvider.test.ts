@@ -65,13 +65,20 @@ describe('with a coupon', () => {
     expect(cart().state).toMatchObject({ productQuantity: 2, appliedCoupons: [] });
   });
 
-  test('a failed change leaves the products, and no coupon that the back end has dropped', async () => {
+  test('a failed change costs neither the products nor the coupon; one that succeeds tells of its end', async () => {
     backend.misbehave({ operation: 'update-cart-products', kind: 'lost' });
     const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
     await cart().updateProducts(callbacks)([{ ...dipirona, qty: 9 }]);
     expect(callbacks.onSuccess).not.toHaveBeenCalled();
     expect(callbacks.onError).toHaveBeenCalledWith(expect.objectContaining({ kind: 'noConnection' }));
-    expect(cart().state).toMatchObject({ productQuantity: 1, appliedCoupons: [], loading: false });
+    expect(cart().state).toMatchObject({ productQuantity: 1, loading: false });
+    expect((await cart().queryCart())?.appliedCoupons).toHaveLength(1);
+
+    const show = jest.spyOn(FlashMessageService, 'show');
+    await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
+    const message = expect.stringContaining('cupom BEMVINDO10 saiu');
+    expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }), true);
+    expect((await cart().queryCart())?.appliedCoupons).toEqual([]);
   });
 });
 

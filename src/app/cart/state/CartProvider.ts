@@ -16,6 +16,7 @@ import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/a
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
+import { Localized } from '~/app/core/texts';
 import { CartStore } from './CartStore';
 import { isStoreFor, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
@@ -328,17 +329,21 @@ export class CartProvider extends CartStore {
     await turn;
   }
 
-  /** A change of products costs the cart its coupon. Both go out together, and the coupon's end may fail. */
+  /** A change of products costs the cart its coupon, which the customer hears. One that fails costs nothing. */
   private async sendProducts<Name extends ProductMutation>(
     name: Name,
     products: CartItem[],
   ): Promise<MutationData<Name>> {
-    const coupon = this.dropCoupon().catch(() => undefined);
-    try {
-      return await send(name, { products, ...this.getRegion() });
-    } finally {
-      await coupon;
+    const answer = await send(name, { products, ...this.getRegion() });
+    const coupon = this.state.appliedCoupons[0]?.id;
+    const dropped = coupon ? await this.dropCoupon(coupon).catch(() => undefined) : undefined;
+    if (coupon && dropped?.removeCartCoupon) {
+      const message = Localized.strings.checkout.coupon.gone(coupon);
+      const messageDuration = FlashMessageDuration.VeryLong;
+      // After what the page says of the change.
+      FlashMessageService.show({ type: FlashMessageType.Info, message, messageDuration }, true);
     }
+    return answer;
   }
 
   private async dropCoupon(

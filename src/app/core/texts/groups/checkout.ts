@@ -40,6 +40,7 @@ export const checkout = {
     requiredMessage: 'Digite o cupom',
     addCouponButtonLabel: 'Adicionar cupom',
     successMessage: 'Cupom adicionado!',
+    gone: (name: string) => `A cesta mudou, e o cupom ${name} saiu dela. Para usá-lo, adicione de novo.`,
     applied: { title: (name: string) => `Cupom ${name}`, freeShipping: 'Frete grátis' },
   },
   orderFailed: 'Não conseguimos finalizar o pedido. Tente novamente.',
