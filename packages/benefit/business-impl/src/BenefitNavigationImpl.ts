@@ -29,9 +29,11 @@ export class BenefitNavigationImpl implements BenefitNavigation {
   }
 
   navigateToBenefitDisableFeedback(benefit: BenefitCard, hasError: boolean): void {
-    // Going back must not lead to a question that has been answered.
-    this.navigator.removeFromStack(['benefit/disable', 'benefit/detail', 'benefit/activate']);
-    this.navigator.addToStack('benefit/disable', { hasError, onConfirmation: false, benefit });
+    this.navigator.endFlow(['benefit/activate', 'benefit/detail', 'benefit/disable'], 'benefit/disable', {
+      hasError,
+      onConfirmation: false,
+      benefit,
+    });
   }
 
   navigateToBenefitOnboarding(step: number): void {

@@ -1,11 +1,10 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, Frame, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard, CategoryDiscounts } from '@zq-bc-benefit/business-impl/contracts';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SwitchButton } from './components/SwitchButton';
 import { useBenefits, useCardSwitch, useVisit } from './components/useBenefits';
-import { withCard } from './components/withCard';
 
 type Category = keyof CategoryDiscounts;
 
@@ -82,7 +81,8 @@ function CreditCard({ cardNumber, clientName }: BenefitCard) {
 }
 
 /** One benefit card: its switch, and what it saves. */
-export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard }) => {
+export function BenefitDetailScreen({ route }: ScreenProps<{ benefit: BenefitCard }>) {
+  const { benefit } = route.params;
   useVisit();
   const [opened] = useState(benefit);
   const theme = useRefInject('Theme');
@@ -142,7 +142,7 @@ export const BenefitDetailScreen = withCard(({ benefit }: { benefit: BenefitCard
       />
     </Frame>
   );
-});
+}
 
 const styles = StyleSheet.create({
   grow: { flex: 1 },

@@ -1,11 +1,10 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useInFront, useRefInject } from '@zq-bc/ports';
+import { BrandText, type Routes, type ScreenProps, useInFront, useRefInject } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { StyleSheet } from 'react-native';
 import { FullScreen } from './components/FullScreen';
 import { HeaderClose } from './components/HeaderClose';
 import { useBenefits, useVisit } from './components/useBenefits';
-import { withCard } from './components/withCard';
 
 /** Tells each time that a view comes into sight. */
 function useViewEvent(screenName: string, eventAction: string, eventLabel?: string): void {
@@ -28,16 +27,12 @@ function BackToBenefits() {
   );
 }
 
-interface OutcomeParams {
-  benefit: BenefitCard;
-  hasError?: boolean;
-}
-
 /** What came of switching a card on. */
-export const BenefitActivateScreen = withCard(({ benefit, hasError }: OutcomeParams) => {
+export function BenefitActivateScreen({ route }: ScreenProps<Routes['benefit/activate']>) {
+  const { benefit, hasError } = route.params;
   useVisit();
   return hasError ? <BenefitActivateError /> : <BenefitActiveSuccess benefit={benefit} />;
-});
+}
 
 function BenefitActiveSuccess({ benefit }: { benefit: BenefitCard }) {
   const screenName = 'benefit/activate';
@@ -97,16 +92,16 @@ function BenefitActivateError() {
 }
 
 /** Asks before a card is switched off, and then says what came of it. */
-export const BenefitDisableScreen = withCard((params: OutcomeParams & { onConfirmation?: boolean }) => {
+export function BenefitDisableScreen({ route }: ScreenProps<Routes['benefit/disable']>) {
   useVisit();
-  const { benefit, hasError, onConfirmation } = params;
+  const { benefit, hasError, onConfirmation } = route.params;
   if (hasError) return <BenefitDisableError />;
   return onConfirmation ? (
     <BenefitDisableConfirm benefit={benefit} />
   ) : (
     <BenefitDisableSuccess benefit={benefit} />
   );
-});
+}
 
 function BenefitDisableConfirm({ benefit }: { benefit: BenefitCard }) {
   const screenName = 'benefit/disable';

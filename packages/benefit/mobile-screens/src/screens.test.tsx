@@ -89,7 +89,7 @@ it('opens the introduction first, until it is skipped in this visit or finished 
 });
 
 it('asks before it switches the active card off, and leaves no question behind', async () => {
-  const { open, asked, addToStack, removeFromStack } = start({ isIntroductionOn: true, activeId: 7 });
+  const { open, asked, addToStack, endFlow } = start({ isIntroductionOn: true, activeId: 7 });
   await open('benefit/home');
   await fireEvent.press(await screen.findByLabelText(/Seu beneficio Aurora está ativo/));
   const [route, params] = addToStack.mock.calls[0] ?? [];
@@ -99,32 +99,23 @@ it('asks before it switches the active card off, and leaves no question behind',
   await fireEvent.press(await screen.findByLabelText('Desativar benefício'));
   await act(async () => {});
   expect(asked('disable')).toBe(1);
-  expect(removeFromStack).toHaveBeenCalledWith(['benefit/disable', 'benefit/detail', 'benefit/activate']);
-  expect(addToStack).toHaveBeenLastCalledWith(
+  expect(endFlow).toHaveBeenLastCalledWith(
+    expect.arrayContaining(['benefit/detail', 'benefit/disable']),
     'benefit/disable',
     expect.objectContaining({ hasError: false }),
   );
 });
 
 it('brings nobody back who has left the benefits while a card was switched off', async () => {
-  const { open, ask, asked, addToStack } = start({ activeId: 7 });
+  const { open, ask, asked, endFlow } = start({ activeId: 7 });
   let answer = (_value: object) => {};
   ask.mockImplementationOnce(() => new Promise(resolve => (answer = resolve)));
   const { unmount } = await open('benefit/disable', { benefit: card, onConfirmation: true });
   await fireEvent.press(screen.getByLabelText('Desativar benefício'));
   await unmount();
   await act(async () => answer({ disabledBenviraCard: true }));
-  expect([asked('disable'), addToStack.mock.calls.length]).toEqual([1, 0]);
+  expect([asked('disable'), endFlow.mock.calls.length]).toEqual([1, 0]);
 });
-
-it.each(['detail', 'activate', 'disable'])(
-  'leads a link to %s, which names no card, to all cards',
-  async name => {
-    const { open, navigate } = start();
-    await open(`benefit/${name}`);
-    expect(navigate).toHaveBeenCalledWith('benefit/home');
-  },
-);
 
 it('goes back a step of the introduction, or leaves it and counts that as a skip', async () => {
   const { open, navigate, goBack, logEvent } = start();

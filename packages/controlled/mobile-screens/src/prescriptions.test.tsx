@@ -11,12 +11,9 @@ function start(...stripes: number[]) {
   const stored = new Map<string, string>();
   const customer = { id: '123', name: 'Marina Teles', birthdate: '1990-03-05' };
   const pickPhoto = jest.fn(async () => photo);
-  const goBack = jest.fn();
   const host = startPackages('Calmitov', business, screens);
   const allowed = { hasPermission: async () => true, getPermission: async () => {} };
-  const { navigate } = host;
   host.container
-    .single('Navigator', () => ({ navigate, goBack }) as never)
     .single('CacheStore', () => {
       return {
         get: async (key: string) => JSON.parse(stored.get(key) ?? 'null') ?? undefined,
@@ -37,7 +34,7 @@ function start(...stripes: number[]) {
     .single('CameraPermission', () => allowed)
     .single('GalleryPermission', () => allowed);
   const repository = host.container.inject('PrescriptionsRepository');
-  return { ...host, customer, pickPhoto, goBack, repository };
+  return { ...host, customer, pickPhoto, repository };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -53,7 +50,7 @@ async function attachPhoto() {
 const registration = 'PrescriptionRegistrationScreen';
 
 test('a prescription is stored once all is said, and the next visit starts without it', async () => {
-  const { open, repository, goBack, container } = start(3);
+  const { open, repository, navigator, container } = start(3);
   const { unmount } = await open(registration);
   expect(screen.getByRole('button', { name: 'Enviar receita' })).toBeDisabled();
   await attachPhoto();
@@ -69,7 +66,7 @@ test('a prescription is stored once all is said, and the next visit starts witho
   await fireEvent.changeText(screen.getByLabelText('Data do nascimento'), '01022000');
   await fireEvent.press(screen.getByRole('radio', { name: 'Masculino' }));
   await press('Enviar receita');
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(navigator.removeFromStack).toHaveBeenCalledWith(['PrescriptionRegistrationScreen']);
   const patient = { name: 'José Sá', birthdate: '01/02/2000', sex: 'M' };
   expect(await repository.getPrescriptionsByUser()).toEqual([{ patient, file: photo }]);
 

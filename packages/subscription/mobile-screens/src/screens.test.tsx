@@ -19,15 +19,11 @@ const casa = {
 
 /** The back end with one subscription, and what the app does for the package. */
 function start(subscription: object = casa) {
-  const goBack = jest.fn();
-  const removeFromStack = jest.fn();
-  const navigate = jest.fn();
   let chooseAddress = (_id: string) => {};
   let subscriber: PbmDiscountSubscriber | undefined;
   const host: PackageMain = container => {
     container
       .single('LoginFirst', () => Screen => Screen)
-      .single('Navigator', () => ({ navigate, goBack, removeFromStack }) as never)
       .single('KeyboardAvoidingViewFactory', () => ({ create: content => <>{content}</> }))
       .single('CacheStore', () => ({ get: async () => undefined, set: async () => {} }) as never)
       .single('UserRepository', () => ({ getCurrentUser: async () => ({ name: 'Marina Teles' }) }) as never)
@@ -47,6 +43,7 @@ function start(subscription: object = casa) {
       }));
   };
   const app = startPackages('Calmitov', host, business, screens);
+  app.navigator.endFlow.mockReturnValue(false);
   app.getFlag.mockReturnValue({ asBoolean: true, asNumber: 0, asString: '' });
   const answers: Record<string, unknown> = {
     getSubscriptions: { listSubscriptionsMonorepo: [subscription] },
@@ -57,9 +54,7 @@ function start(subscription: object = casa) {
   return {
     ...app,
     answers,
-    goBack,
-    navigate,
-    removeFromStack,
+    ...app.navigator,
     chooseAddress: (id: string) => act(async () => chooseAddress(id)),
     laboratory: () => subscriber,
   };

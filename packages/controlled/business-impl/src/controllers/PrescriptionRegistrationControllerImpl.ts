@@ -111,7 +111,7 @@ export class PrescriptionRegistrationControllerImpl
     // Who has left the screen meanwhile is somewhere else already.
     if (!this.observer) return;
     this.tell({ errors: undefined }, observer => observer.onRegistered?.());
-    this.navigator.goBack();
+    this.navigator.removeFromStack(['PrescriptionRegistrationScreen']);
   }
 
   private validate(): PatientDataErrorState {

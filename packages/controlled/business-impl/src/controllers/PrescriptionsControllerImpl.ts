@@ -50,6 +50,6 @@ export class PrescriptionsControllerImpl
   }
 
   addPrescription(): void {
-    this.navigator.navigate('PrescriptionRegistrationScreen');
+    this.navigator.addToStack('PrescriptionRegistrationScreen');
   }
 }

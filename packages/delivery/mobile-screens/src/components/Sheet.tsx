@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 export function Sheet({ title, children }: { title: string; children: ReactNode }) {
   const BottomSheet = useRefInject('BottomSheet');
-  const navigator = useRefInject('Navigator');
+  const close = useRefInject('ScreenNavHook').useClosePage();
   return (
-    <BottomSheet title={title} onClose={() => navigator.goBack()}>
+    <BottomSheet title={title} onClose={close}>
       <View style={styles.content}>{children}</View>
     </BottomSheet>
   );

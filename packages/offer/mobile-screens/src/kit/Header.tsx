@@ -30,7 +30,7 @@ function Logo({ name }: { name: 'calmiquor' | 'calmitov' }) {
 
 export function Header({ showLogo, title, showBackButton, actions = [] }: HeaderProps) {
   const theme = useRefInject('Theme');
-  const navigator = useRefInject('Navigator');
+  const close = useRefInject('ScreenNavHook').useClosePage();
   const isQuor = isCalmiquor(useRefInject('EnvironmentConfig'));
   const backgroundColor = theme.get(isQuor ? 'colors.globalBrand100' : 'colors.globalBackgroundWhite');
   return (
@@ -41,7 +41,7 @@ export function Header({ showLogo, title, showBackButton, actions = [] }: Header
           iconName="zqicon-chevron-left"
           testID="activated_offers_back"
           accessibilityLabel="Voltar"
-          onPress={() => navigator.goBack()}
+          onPress={close}
         />
       )}
       <View style={styles.middle}>

@@ -23,11 +23,17 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
   }
 
   navigateToListSubscription(flashMessageShow?: string): void {
-    this.navigate(Routes.LIST_SUBSCRIPTION, { flashMessageShow });
+    this.show([Routes.SUBSCRIPTION_DETAILS, Routes.SUBSCRIPTION_CANCEL], Routes.LIST_SUBSCRIPTION, {
+      flashMessageShow,
+    });
   }
 
   navigateToSubscriptionDetails(id: number, flashMessageShow?: string): void {
-    this.navigate(Routes.SUBSCRIPTION_DETAILS, { id, ...(flashMessageShow && { flashMessageShow }) });
+    this.show(
+      [Routes.SUBSCRIPTION_PERSONALIZATION, Routes.DELIVERY_FREQUENCY, Routes.SUBSCRIPTION_EDIT_PRODUCTS],
+      Routes.SUBSCRIPTION_DETAILS,
+      { id, ...(flashMessageShow && { flashMessageShow }) },
+    );
   }
 
   navigateToSubscriptionPersonalization(params: { id: number; name: string }): void {
@@ -97,6 +103,15 @@ export class SubscriptionNavigationController implements ISubscriptionNavigation
       Routes.SUBSCRIPTION_ONBOARDING_BENVIRA,
       Routes.SUBSCRIPTION_CUSTOMIZE,
     ]);
+  }
+
+  /** Ends a change, if the customer comes from one. */
+  private show<Route extends RouteName>(
+    steps: readonly RouteName[],
+    route: Route,
+    ...params: RouteArguments<Route>
+  ): void {
+    if (!this.navigator.endFlow(steps, route, ...params)) this.navigate(route, ...params);
   }
 
   private isOn(key: string): boolean {
