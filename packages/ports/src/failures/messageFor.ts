@@ -1,9 +1,23 @@
 import { captureException } from './captureException';
-import { CustomerError } from './errors';
+import { CustomerError, NoConnectionError } from './errors';
 
-/** What to tell the customer of a failure. Only messages that are meant for them are shown; all else is reported. */
-export function messageFor(error: unknown, otherwise = 'Ocorreu um erro. Tente novamente.'): string {
-  if (error instanceof CustomerError && error.message) return error.message;
-  captureException(error);
-  return otherwise;
+/** The failure and what caused it, down to the first that needs no explanation. */
+function causesOf(error: unknown): unknown[] {
+  const cause = error instanceof Error && !(error instanceof NoConnectionError) ? error.cause : undefined;
+  return cause === undefined ? [error] : [error, ...causesOf(cause)];
+}
+
+/**
+ * What to tell the customer of a failure: the message that is meant for them, else `otherwise`. What nobody has foreseen
+ * is reported.
+ */
+export function messageFor(
+  error: unknown,
+  otherwise = 'Algo deu errado. Tente novamente em instantes.',
+): string {
+  const causes = causesOf(error);
+  const root = causes.at(-1);
+  if (!(root instanceof CustomerError)) captureException(root);
+  const told = causes.find(cause => cause instanceof CustomerError);
+  return told?.message || otherwise;
 }

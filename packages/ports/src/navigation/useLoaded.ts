@@ -1,5 +1,6 @@
 import { type DependencyList, useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
+import { messageFor } from '../failures/messageFor';
 import { LastQuestion } from '../questions/LastQuestion';
 
 interface LoadState<Data> {
@@ -30,7 +31,7 @@ export function useLoaded<Data>(load: () => Promise<Data>, dependencies: Depende
     setState(({ data }) => ({ data, loading: true }));
     load().then(
       data => end({ data }),
-      (error: Error) => end({ error: error.message }),
+      error => end({ error: messageFor(error, '') }),
     );
   };
   screen.useFocusEffect(run, dependencies);

@@ -1,7 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { startPackages } from '../../testing';
-import { addScreens, Field, Frame, Loaded, StateController, useControllerState, useForm } from '..';
+import {
+  addScreens,
+  CustomerError,
+  Field,
+  Frame,
+  Loaded,
+  StateController,
+  useControllerState,
+  useForm,
+} from '..';
 
 /** A package of one screen. */
 const open = (Screen: () => React.JSX.Element) =>
@@ -13,7 +22,7 @@ it('shows what was loaded last, however late an earlier answer comes', async () 
   const answers: ((names: string[]) => void)[] = [];
   const load = jest
     .fn(() => new Promise<string[]>(resolve => answers.push(resolve)))
-    .mockRejectedValueOnce(new Error('Sem conexão'));
+    .mockRejectedValueOnce(new CustomerError('Sem conexão'));
   await open(() => (
     <Frame>
       <Loaded load={load} empty="Nada por aqui">

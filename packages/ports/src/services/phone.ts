@@ -1,3 +1,4 @@
+import { CustomerError } from '../failures/errors';
 export interface Position {
   latitude: number;
   longitude: number;
@@ -60,7 +61,7 @@ export interface Gallery {
   pickPhoto(): Promise<Photo>;
 }
 
-export class CameraException extends Error {
+export class CameraException extends CustomerError {
   override name = 'CameraException';
 
   constructor() {

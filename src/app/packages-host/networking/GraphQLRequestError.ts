@@ -1,16 +1,27 @@
 import {
+  CustomerError,
   type GraphQLFailure,
   NotFoundError,
   UnauthorizedError,
   UnprocessableEntityError,
 } from '@zq-bc/ports';
+import { formatErrorMessage } from '~/app/core/graphql/formatErrorMessage';
+import { Localized } from '~/app/core/texts';
+
+const BROKEN_DOWN = 500;
+
+/** The back end's services write their refusals for customers; what breaks inside it speaks to nobody. */
+function describe({ message, extensions }: GraphQLFailure = { message: '' }): string {
+  const isRefusal = extensions?.exception && (extensions.exception.status ?? 0) < BROKEN_DOWN;
+  return (isRefusal && formatErrorMessage(message)) || Localized.strings.errors.genericErrorMessage;
+}
 
 /** An operation that the back end refused, with its reasons. */
-export class GraphQLRequestError extends Error {
+export class GraphQLRequestError extends CustomerError {
   override name = 'GraphQLRequestError';
 
   constructor(readonly graphQLErrors: readonly GraphQLFailure[]) {
-    super(graphQLErrors[0]?.message);
+    super(describe(graphQLErrors[0]));
   }
 }
 

@@ -1,3 +1,4 @@
+import { CustomerError } from '@zq-bc/ports';
 import type { ConsentAnswer, ConsentRecord, DataPrivacyRepository, UserRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
@@ -34,7 +35,7 @@ export class DataPrivacyRepositoryImpl implements DataPrivacyRepository {
       consents: Object.fromEntries(given),
     });
     const refusal = answer.registerLgpd.error?.message;
-    if (refusal) throw new Error(refusal);
+    if (refusal) throw new CustomerError(refusal);
     return answer;
   }
 

@@ -1,4 +1,4 @@
-import { type DocumentDatabase, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
+import { CustomerError, type DocumentDatabase, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { LgpdPdfRepository } from '../../contracts';
 
 /** Where the privacy policy lies. A remote document can name another place than the build does. */
@@ -11,7 +11,9 @@ export class LgpdPdfRepositoryImpl implements LgpdPdfRepository {
   async getPdf(): Promise<string> {
     const found = this.documents.getById<{ url?: string }>('data_privacy_pdf', 'staging');
     const document = await found.catch(error => {
-      throw error instanceof NotFoundError ? new Error('Ocorreu um erro ao carregar o regulamento') : error;
+      throw error instanceof NotFoundError
+        ? new CustomerError('Ocorreu um erro ao carregar o regulamento')
+        : error;
     });
     return document?.url || this.environment.getByKey('PRIVACY_POLICY_URL');
   }

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, messageFor, useRefInject } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Linking } from 'react-native';
 import { AccountFrame, type Notice } from '../components/AccountFrame';
@@ -18,7 +18,7 @@ export function PrivacyPolicyScreen() {
     policy
       .getPdf()
       .then(url => Linking.openURL(url))
-      .catch(({ message }: Error) => setNotice({ message }));
+      .catch(error => setNotice({ message: messageFor(error) }));
   };
   return (
     <AccountFrame title="Política de privacidade" notice={notice}>

@@ -1,4 +1,4 @@
-import { StateController } from '@zq-bc/ports';
+import { messageFor, StateController } from '@zq-bc/ports';
 import type { CouponHomeController, CouponMapper, CouponRepository, HomeCouponsState } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
 import { emptyHome, type HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
@@ -42,7 +42,7 @@ export class CouponHomeControllerImpl
       this.builder.setSuccess(this.factory.constants.couponAdd);
     } catch (error) {
       const { invalidCoupon } = this.factory.constants;
-      this.builder.setError((error instanceof Error && error.message) || invalidCoupon);
+      this.builder.setError(messageFor(error, invalidCoupon));
     }
     this.setState(this.builder.getState());
   }

@@ -1,4 +1,4 @@
-import type { EnvironmentConfig } from '@zq-bc/ports';
+import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type { Coupon, CouponList, CouponRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
@@ -43,6 +43,6 @@ export class CouponRepositoryImpl implements CouponRepository {
       { cdCoupon, vucCode },
     );
     const { error } = associateCoupon;
-    if (error) throw new Error(error[0]?.message || this.factory.constants.invalidCoupon);
+    if (error) throw new CustomerError(error[0]?.message || this.factory.constants.invalidCoupon);
   }
 }

@@ -1,4 +1,4 @@
-import type { LocationPermission, Locations } from '@zq-bc/ports';
+import { CustomerError, type LocationPermission, type Locations } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import type {
   DeliveryAddress,
@@ -19,7 +19,7 @@ export class RetrieveAddressControllerImpl implements RetrieveAddressController 
   async getAddressByLocation(): Promise<DeliveryAddress> {
     try {
       if (!(await this.permission.isEnabled()))
-        throw new Error('Desculpe, ocorreu um problema ao ativar a localização');
+        throw new CustomerError('Desculpe, ocorreu um problema ao ativar a localização');
       const { latitude, longitude } = await this.locations.getCurrentPosition();
       return await this.repository.getAddressByLocation(latitude, longitude);
     } catch (error) {

@@ -1,4 +1,4 @@
-import { type FeatureFlag, type FlagValue, NotFoundError } from '@zq-bc/ports';
+import { CustomerError, type FeatureFlag, type FlagValue, NotFoundError } from '@zq-bc/ports';
 import type { ExchangeAndReturnConditionsRepository } from '../../contracts';
 
 export class ExchangeAndReturnConditionsRepositoryImpl implements ExchangeAndReturnConditionsRepository {
@@ -9,7 +9,7 @@ export class ExchangeAndReturnConditionsRepositoryImpl implements ExchangeAndRet
       return this.featureFlag.get('exchange_return_pdp');
     } catch (error) {
       if (!(error instanceof NotFoundError)) throw error;
-      throw new Error('Ocorreu um erro ao carregar troca e devolução');
+      throw new CustomerError('Ocorreu um erro ao carregar troca e devolução');
     }
   }
 }

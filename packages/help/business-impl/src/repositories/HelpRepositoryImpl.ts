@@ -1,4 +1,4 @@
-import { type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
+import { CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { HelpItem, HelpPage, HelpRepository } from '../../contracts';
 import { getBrand } from '../brand';
 import { getHelpTopics } from '../content/helpTopics';
@@ -11,7 +11,7 @@ export class HelpRepositoryImpl implements HelpRepository {
       return getHelpTopics(getBrand(this.environment)).map(({ html, ...item }) => item);
     } catch (error) {
       if (!(error instanceof NotFoundError)) throw error;
-      throw new Error('Ocorreu um erro ao carregar a lista de ajuda');
+      throw new CustomerError('Ocorreu um erro ao carregar a lista de ajuda');
     }
   }
 

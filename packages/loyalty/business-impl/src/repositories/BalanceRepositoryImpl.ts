@@ -1,4 +1,4 @@
-import { NotFoundError } from '@zq-bc/ports';
+import { CustomerError, NotFoundError } from '@zq-bc/ports';
 import type { BalanceRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
@@ -12,7 +12,8 @@ export class BalanceRepositoryImpl implements BalanceRepository {
       const { getZoltBalance } = await this.operations.run('BalanceRepository.getBalance');
       return getZoltBalance.score.toLocaleString('pt-BR');
     } catch (error) {
-      if (error instanceof NotFoundError) throw new Error('Ocorreu um erro ao resgatar o saldo de pontos.');
+      if (error instanceof NotFoundError)
+        throw new CustomerError('Ocorreu um erro ao resgatar o saldo de pontos.');
       return /\d+/.exec((error as Error).message)?.[0] === BAD_REQUEST ? undefined : 0;
     }
   }

@@ -1,4 +1,4 @@
-import { UnprocessableEntityError } from '@zq-bc/ports';
+import { CustomerError, UnprocessableEntityError } from '@zq-bc/ports';
 import type { GetStatusFlagRepository, LoyaltyStatusFlag } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
@@ -10,7 +10,7 @@ export class GetStatusFlagRepositoryImpl implements GetStatusFlagRepository {
       const answer = await this.operations.run('GetStatusFlagRepository.getStatusFlag', { token });
       return answer.newCheckZoltFlag;
     } catch (error) {
-      throw error instanceof UnprocessableEntityError ? new Error('Token inválido') : error;
+      throw error instanceof UnprocessableEntityError ? new CustomerError('Token inválido') : error;
     }
   }
 }

@@ -1,4 +1,4 @@
-import { type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
+import { CustomerError, type EnvironmentConfig, NotFoundError } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type { PrimeInforResponse, PrimeRepository, SubscribePrime } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
@@ -10,7 +10,7 @@ async function expectRecord<Value>(answer: Promise<Value | null>, message: strin
     if (error instanceof NotFoundError) return null;
     throw error;
   });
-  if (record === null) throw new Error(message);
+  if (record === null) throw new CustomerError(message);
   return record;
 }
 

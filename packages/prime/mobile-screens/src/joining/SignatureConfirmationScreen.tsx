@@ -1,7 +1,9 @@
 import { Button } from '@zq-bc/design-system';
 import {
   BrandText,
+  CustomerError,
   Frame,
+  messageFor,
   type Notice,
   type Routes,
   type ScreenProps,
@@ -28,18 +30,18 @@ export function SignatureConfirmationScreen({ route }: SignatureProps) {
   const subscribe = async () => {
     controller.analyticsLogEventSubscribePrime();
     const answer = await controller.createUserPrimeOptin(gatewayId ?? '', idString);
-    if (answer?.payment.internalStatus !== 'PAID') throw new Error(REFUSED);
+    if (answer?.payment.internalStatus !== 'PAID') throw new CustomerError(REFUSED);
     controller.goToSuccessfulRegistration();
   };
   const replaceCard = async () => {
     const answer = await controller.changePaymentCard(gatewayId ?? '');
-    if (answer?.status !== 'SUCCESS') throw new Error(REFUSED);
+    if (answer?.status !== 'SUCCESS') throw new CustomerError(REFUSED);
     change.goToSuccessfulChangePaymentMethod();
   };
   const confirm = () => {
     setNotice(undefined);
     const run = isChangeProcess ? replaceCard : subscribe;
-    void submit(() => run().catch(({ message }: Error) => setNotice({ message: message || REFUSED })));
+    void submit(() => run().catch(error => setNotice({ message: messageFor(error, REFUSED) })));
   };
   return (
     <Frame title={isChangeProcess ? 'Trocar o cartão' : 'Confirme sua assinatura'} notice={notice}>

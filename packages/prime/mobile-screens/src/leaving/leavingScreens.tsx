@@ -1,5 +1,14 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, type Notice, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import {
+  BrandText,
+  CustomerError,
+  Frame,
+  messageFor,
+  type Notice,
+  type ScreenProps,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
@@ -43,12 +52,12 @@ export function CancelPrimeStep2Screen({ route }: LeavingProps) {
   const endPlan = route.params?.primePlanInfo?.data?.dtEnd ?? undefined;
   const cancel = async () => {
     controller.analyticsLogEventCancelClick();
-    if (!(await controller.cancelPrimeSubscribe())) throw new Error(NOT_ENDED);
+    if (!(await controller.cancelPrimeSubscribe())) throw new CustomerError(NOT_ENDED);
     controller.goToSuccessScreen(endPlan);
   };
   const confirm = () => {
     setNotice(undefined);
-    void submit(() => cancel().catch(({ message }: Error) => setNotice({ message: message || NOT_ENDED })));
+    void submit(() => cancel().catch(error => setNotice({ message: messageFor(error, NOT_ENDED) })));
   };
   return (
     <Frame title="Confirme o cancelamento" notice={notice}>

@@ -108,7 +108,7 @@ it.each([
     'fails when it is refused again',
     [{ operation: 'User', times: 2 }],
     ['User', 'Relogin', 'User'],
-    'jwt expired',
+    'sessão expirou',
   ],
   [
     'fails when the renewal is refused too',
