@@ -8,9 +8,9 @@ import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
+import { withGuard } from '~/app/core/page/withGuard';
 import { NavigationLayout } from './layout/NavigationLayout';
 import { pagesOfKind } from './registry';
-import { withGuard } from './withGuard';
 
 export const Stack = createStackNavigator();
 

@@ -17,6 +17,7 @@ import { NotificationPermissionImpl } from './adapters/NotificationPermissionImp
 import { CacheStoreImpl } from './cache/CacheStoreImpl';
 import { ModuleLibFactory } from './ModuleLibFactory';
 import { ModuleLoader } from './ModuleLoader';
+import { loginFirst } from './navigation/loginFirst';
 import { NavigatorImpl } from './navigation/NavigatorImpl';
 import { OverlayNavFactory } from './navigation/OverlayNavFactory';
 import { ScreenFactoryFactory } from './navigation/ScreenFactoryFactory';
@@ -66,6 +67,7 @@ export class AppProvider {
       .single('Navigator', () => new NavigatorImpl(screens))
       .single('NavigationMapWriter', () => screens)
       .single('ScreenNavHook', () => new ScreenNavHookImpl())
+      .single('LoginFirst', () => loginFirst)
       .single('DIMapper', () => this.container)
       .single('DIContainer', () => this.container)
       .single('EndpointConfigMapper', () => endpoints)

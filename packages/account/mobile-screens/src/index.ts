@@ -1,5 +1,4 @@
 import { addScreens, lazyScreen, type PackageMain } from '@zq-bc/ports';
-import { loginFirst } from './components/loginFirst';
 import { LoginContentFactoryImpl } from './login/LoginContentFactoryImpl';
 
 const load = () => import('./screens');
@@ -13,7 +12,6 @@ const fromConsents = { flowStart: 'account/lgpd/edit-privacy-screen' } as const;
 const main: PackageMain = container => {
   container
     .single('LoginContentFactory', () => new LoginContentFactoryImpl())
-    .single('LoginFirst', () => loginFirst)
     .single('PaymentCardForm', () => lazyScreen(async () => (await load()).PaymentCardRegisterScreen));
 
   addScreens(container, load, [
