@@ -22,7 +22,7 @@ test.each([
   const benviraDebit = { debit: { limitUsed: 50, subtotalValue: 50, surplus: 0 } };
   Container.get(BenviraProvider).setState({ benviraDebitValidated, benviraDebit });
   const answer = await getPaymentInput(fields);
-  expect(answer).toMatchObject(input);
-  expect(answer && 'benviraDebit' in answer).toBe('benviraDebit' in input);
+  expect(answer).toMatchObject({ payment: input });
+  expect('payment' in answer && 'benviraDebit' in answer.payment).toBe('benviraDebit' in input);
   expect(JSON.stringify(answer)).not.toContain('"123"');
 });

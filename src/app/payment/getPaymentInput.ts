@@ -8,7 +8,6 @@ import { Localized } from '~/app/core/texts';
 import type { OrderPaymentInput } from '~/app/data/graphql/operations.generated';
 import { getCardToken, type TypedCard } from './cards/getCardToken';
 import { PaymentOptionsId } from './PaymentOptionsId';
-import { showError } from './showError';
 
 /** What the payment section puts into the checkout's form. */
 export interface PaymentFields {
@@ -36,50 +35,38 @@ export const canPayByCard = (): boolean =>
     sellerIsZQ(String(sellerId ?? '')),
   );
 
+/** How an order is paid, or why its card can't pay it. */
+type PaymentInput = { payment: OrderPaymentInput } | { refusal: string };
+
 async function getCardPayment({
   installments: installmentId,
   card = {},
-}: PaymentFields): Promise<OrderPaymentInput | undefined> {
+}: PaymentFields): Promise<PaymentInput> {
   const id = PaymentOptionsId.CreditCard;
-  const { payment } = Localized.strings.checkout;
-  if (!canPayByCard()) {
-    showError(payment.cardOnlyForOwn);
-    return undefined;
-  }
   const { id: savedId, gatewayId, saveCreditCard = [], isDefault: _, ...typed } = card;
   if (savedId) {
     const creditCardCode = encipher(typed.code, savedId);
-    return {
-      id,
-      installmentId,
-      creditCardId: null,
-      creditCardIdString: savedId,
-      creditCardIdMS: gatewayId,
-      creditCardCode,
-    };
+    const saved = { creditCardId: null, creditCardIdString: savedId, creditCardIdMS: gatewayId };
+    return { payment: { id, installmentId, ...saved, creditCardCode } };
   }
   const answer = await getCardToken(typed as TypedCard);
   if ('refusal' in answer) {
-    const { externalError } = Localized.strings.form.creditCard.expiration;
-    showError(answer.refusal === 'data' ? externalError.message : payment.cardUnavailable);
-    return undefined;
+    const { checkout, form } = Localized.strings;
+    const { message } = form.creditCard.expiration.externalError;
+    return { refusal: answer.refusal === 'data' ? message : checkout.payment.cardUnavailable };
   }
   const { token } = answer;
-  return {
-    id,
-    installmentId,
-    creditCard: { cardToken: token, saveCreditCard: saveCreditCard.length > 0 },
-    creditCardCode: encipher(typed.code, token),
-  };
+  const creditCard = { cardToken: token, saveCreditCard: saveCreditCard.length > 0 };
+  return { payment: { id, installmentId, creditCard, creditCardCode: encipher(typed.code, token) } };
 }
 
-/** How the order is paid; nothing when the card can't be used, which the customer has then been told. */
-export async function getPaymentInput(fields: PaymentFields): Promise<OrderPaymentInput | undefined> {
+export async function getPaymentInput(fields: PaymentFields): Promise<PaymentInput> {
   const { benviraDebitValidated, benviraDebit } = Container.get(BenviraProvider).state;
   const { payment, secondaryPayment } = fields;
   const isSplit = payment === PaymentOptionsId.QuorCalmitovBenvira && benviraDebitValidated;
   const id = (isSplit && secondaryPayment) || payment;
-  const input = id === PaymentOptionsId.CreditCard ? await getCardPayment(fields) : { id };
+  const input = id === PaymentOptionsId.CreditCard ? await getCardPayment(fields) : { payment: { id } };
   const limitUsed = id !== payment && benviraDebit?.debit.limitUsed;
-  return input && limitUsed ? { ...input, benviraDebit: { limitUsed } } : input;
+  if ('refusal' in input || !limitUsed) return input;
+  return { payment: { ...input.payment, benviraDebit: { limitUsed } } };
 }

@@ -1,7 +1,7 @@
 /** What pages of other features build with; it loads with the first of them. */
 
 export { hasRest, useExceedingPayment, usePayrollLimit } from './debit/payrollDebit';
-export { getPaymentInput, type PaymentFields } from './getPaymentInput';
+export { canPayByCard, getPaymentInput, type PaymentFields } from './getPaymentInput';
 export { PaymentOptionsId } from './PaymentOptionsId';
 export type { CardRefusal } from './section/CreditCardSelection';
 export { PaymentSection } from './section/PaymentSection';

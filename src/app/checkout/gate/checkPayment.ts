@@ -2,14 +2,16 @@ import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
-import { hasRest, PaymentOptionsId } from '~/app/payment/shared';
+import { canPayByCard, hasRest, PaymentOptionsId } from '~/app/payment/shared';
 import type { OrderCheck } from './OrderCheck';
 
 /** A way of payment is chosen that suits the cart, and pays all of it. */
 export const checkPayment: OrderCheck = ({ form }) => {
-  const { required, debitOpen } = Localized.strings.checkout.payment;
+  const { required, cardOnlyForOwn, debitOpen } = Localized.strings.checkout.payment;
   const { payment, secondaryPayment } = form.data;
   if (!payment) return { message: required, field: 'payment' };
+  const hasCard = [payment, secondaryPayment].includes(PaymentOptionsId.CreditCard);
+  if (hasCard && !canPayByCard()) return { message: cardOnlyForOwn, field: 'payment' };
   if (payment !== PaymentOptionsId.QuorCalmitovBenvira) return undefined;
   const benefits = Container.get(BenviraProvider);
   if (!benefits.getBenviraDebitValidated()) return { message: debitOpen, field: 'payment' };

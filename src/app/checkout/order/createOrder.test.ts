@@ -1,7 +1,6 @@
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
-import { FlashMessageService } from '~/app/core/messages';
 import { backend, startApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
@@ -66,10 +65,9 @@ test.each([
   ['an expired card', payWithCard({ expirationYear: '2020' }), false],
 ])('%s goes to the gateway; the order never has its number', async (_, fields, isPlaced) => {
   await fillCart();
-  const show = jest.spyOn(FlashMessageService, 'show');
   const outcome = await order(fields);
   expect('order' in outcome).toBe(isPlaced);
   expect(countOrders()).toBe(isPlaced ? 1 : 0);
-  expect(show).toHaveBeenCalledTimes(isPlaced ? 0 : 1);
+  if (!isPlaced) expect(outcome).toMatchObject({ failure: { message: expect.stringContaining('cartão') } });
   expect(JSON.stringify(backend.operations)).not.toMatch(/4111.?1111|"123"/);
 });

@@ -7,7 +7,11 @@ import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import type { OrderFragment, ScheduleInput } from '~/app/data/graphql/operations.generated';
+import type {
+  OrderFragment,
+  OrderPaymentInput,
+  ScheduleInput,
+} from '~/app/data/graphql/operations.generated';
 import { getPaymentInput, mapSellersMarketplaceSorted, type PaymentFields } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getFingerprintSession } from '~/platform/fingerprint';
@@ -35,11 +39,12 @@ export interface CheckoutFields extends PaymentFields {
 }
 
 /** The order, or why there is none. With neither reason the customer has been told already. */
-export type Outcome = { order: OrderFragment } | { objection?: Objection; failure?: RequestFailure };
+export type Outcome = { order: OrderFragment } | { objection?: Objection; failure?: Failure };
 
-async function buildVariables(fields: CheckoutFields) {
-  const payment = await getPaymentInput(fields);
-  if (!payment) return undefined;
+/** The card or the back end said no. With errors of the back end, the cart may say why. */
+type Failure = Pick<RequestFailure, 'message'> & Partial<Pick<RequestFailure, 'graphQLErrors'>>;
+
+async function buildVariables(fields: CheckoutFields, payment: OrderPaymentInput) {
   const { state: cart } = Container.get(CartProvider);
   const page = Container.get(CheckoutPageProvider);
   const { user } = Container.get(UserProvider).state;
@@ -78,8 +83,9 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
   const orders = await listNewestOrders();
   if (!orders) return { objection: { message: notSent } };
   const fields = purchase.form.data as CheckoutFields;
-  const variables = await buildVariables(fields);
-  if (!variables) return {};
+  const input = await getPaymentInput(fields);
+  if ('refusal' in input) return { failure: { message: input.refusal } };
+  const variables = await buildVariables(fields, input.payment);
   orderEvents.sent(fields, variables.order);
 
   const sent: OrderInDoubt = {

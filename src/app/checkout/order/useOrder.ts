@@ -17,10 +17,11 @@ import { finishOrder } from './finishOrder';
 import type { OrderStatus } from './ModalCreateOrderStatusIndicator';
 import { orderEvents } from './orderEvents';
 
-/** What of the card is to be typed again, by the words of the bank. */
+/** What is wrong with the card, by the words of the bank. */
 function findCardRefusal(message: string): CardRefusal | undefined {
   if (/revise os dados do cartão de crédito/i.test(message)) return { part: 'card', message };
-  return /cvv/i.test(message) ? { part: 'code', message } : undefined;
+  if (/cvv/i.test(message)) return { part: 'code', message };
+  return /cartão/i.test(message) ? { message } : undefined;
 }
 
 /** Couriers call the number that the customer has just confirmed. An order doesn't wait for it. */
@@ -57,6 +58,7 @@ export function useOrder(form: RefObject<FormHandle | null>) {
       return;
     }
     setStatus('loading');
+    setCardRefusal(undefined);
     const fields = result.data as CheckoutFields;
     keepPhone(fields.phone_number);
     const outcome = await createOrder(purchase);
@@ -70,8 +72,8 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     // What was typed stays, but no security code is kept for another try.
     form.current?.setState({ card: { code: '' } });
     const { objection, failure } = outcome;
-    // The cart may say why the back end refused, and the next try is for what it shows now.
-    const isRefused = Boolean(failure?.graphQLErrors.length);
+    // The next try is for what the new cart shows.
+    const isRefused = Boolean(failure?.graphQLErrors?.length);
     if (isRefused) await Container.get(CheckoutPageProvider).reloadCart();
     isBusy.current = false;
     setStatus(undefined);

@@ -24,7 +24,8 @@ function ModalWhatIsCvv({ isVisible, onClose }: { isVisible: boolean; onClose: (
 }
 
 interface CardCodeFieldProps {
-  isInternational: boolean;
+  /** Its brand's codes have four digits. Not set while the brand isn't known. */
+  isInternational?: boolean;
   /** What the bank said of the last code. */
   refusal?: string;
   /** Called as soon as another code is typed. */
@@ -40,20 +41,22 @@ export function CardCodeField({ isInternational, refusal, onRetype }: CardCodeFi
     if (refusal) field.current?.validate(field.current.state.value);
   }, [refusal]);
   const { label, required, min, minInternational } = Localized.strings.form.creditCard.code;
-  const [length, tooShort] = isInternational ? [4, minInternational] : [3, min];
+  const [length, wrongLength] = isInternational ? [4, minInternational] : [3, min];
+  const hasLength = isInternational === undefined ? Validators.MinLength : Validators.ExactLength;
   return (
     <>
       <Form.Field
         name="card.code"
         fieldRef={field}
-        validators={[Validators.Required(refusal ?? required), Validators.ExactLength(length, tooShort)]}
+        validators={[Validators.Required(refusal ?? required), hasLength(length, wrongLength)]}
         onValueChange={(code?: string) => {
           if (code) onRetype?.();
         }}
       >
         <InputLabelOverField label={label}>
           <TextField
-            type={isInternational ? TextField.Type.CardCodeInternational : TextField.Type.CardCode}
+            // Always with room for four: a card that is filled in at once is there before its brand is known.
+            type={TextField.Type.CardCodeInternational}
             autoComplete="cc-csc"
             secureTextEntry
             placeholder=" "

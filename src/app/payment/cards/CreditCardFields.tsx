@@ -43,10 +43,11 @@ interface CreditCardFieldsProps {
   numberRef?: Ref<FieldStore>;
 }
 
-const isTicked = (message: string) => ({
+/** The checkbox itself says why. */
+const isTicked = {
   validationFn: (value: unknown) => Array.isArray(value) && value.length > 0,
-  error: { name: 'saveCreditCard', message },
-});
+  error: { name: 'saveCreditCard', message: '' },
+};
 
 /** Asks for a card that isn't saved. Its number is kept by its own field only. */
 export function CreditCardFields(props: CreditCardFieldsProps) {
@@ -102,14 +103,12 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
       </View>
       <VSeparator small />
       <Form.Field name="card.type" initialValue={type ?? undefined} />
-      <CardCodeField isInternational={type === CreditCardFlag.Amex} {...code} />
+      <CardCodeField isInternational={type ? type === CreditCardFlag.Amex : undefined} {...code} />
       {canSave && (
-        <Form.Field
-          name="card.saveCreditCard"
-          initialValue={unticked}
-          validators={[mustSave && isTicked(texts.save.required)]}
-        >
-          <CheckboxField id="saveCreditCard">{texts.save.value}</CheckboxField>
+        <Form.Field name="card.saveCreditCard" initialValue={unticked} validators={[mustSave && isTicked]}>
+          <CheckboxField id="saveCreditCard" description={mustSave ? texts.save.required : undefined}>
+            {texts.save.value}
+          </CheckboxField>
         </Form.Field>
       )}
     </View>

@@ -14,11 +14,12 @@ import { CardCodeField } from '../cards/CardCodeField';
 import { CreditCardFields } from '../cards/CreditCardFields';
 import { CreditCardListItem } from '../cards/CreditCardListItem';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
+import { AlertBox } from './AlertBox';
 import type { CardChoice } from './useCardChoice';
 
-/** What the bank objected to at the last order. */
+/** Why the last order could not be paid with the card, and what of it is to be typed again, if that helps. */
 export interface CardRefusal {
-  part: 'code' | 'card';
+  part?: 'code' | 'card';
   message: string;
 }
 
@@ -69,14 +70,23 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
     refusal: refusal?.part === 'code' ? refusal.message : undefined,
     onRetype: refusal?.part === 'code' ? onRevalidationCardTap : undefined,
   };
+  function handleChangeTap() {
+    if (refusal) onRevalidationCardTap?.();
+    handleChangeCreditCard();
+  }
   function handleNewCardTap() {
-    if (isCardRefused) onRevalidationCardTap?.();
+    if (refusal) onRevalidationCardTap?.();
     handleNewCreditCard();
     // A card that was typed stays, to be corrected.
     number.current?.input?.focus();
   }
   return (
     <View>
+      {refusal && refusal.part !== 'code' && (
+        <View accessibilityRole="alert">
+          <AlertBox icon="icon.custom.warning" message={refusal.message} />
+        </View>
+      )}
       {isFormShown ? (
         <CreditCardFields
           canSave={canSave}
@@ -104,7 +114,7 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
           small
           expanded
           text={chooseCreditCard}
-          onTap={handleChangeCreditCard}
+          onTap={handleChangeTap}
           {...addTestId(ids.buttonUseOtherCreditCart)}
         />
       </View>
