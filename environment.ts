@@ -63,6 +63,7 @@ const localSettings = (backend: string) => ({
   PAGARME_API_KEY: 'local-card-gateway-key',
 
   PRESCRIPTION_SITE_URL: `${backend}/prescriptions`,
+  ADHERENCE_REGULATION_URL: `${backend}/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf`,
   PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
 
   TIME_VUCCODE: '24',

@@ -10,10 +10,19 @@ const policy = [
   'Você pode ver, corrigir e apagar seus dados, e mudar o que autorizou, em Mais > Privacidade.',
 ];
 
-const policyPage: PdfPage = {
+const regulation = [
+  'Regulamento do programa + Sorvexa',
+  '',
+  '1. O programa ajuda clientes a seguir seus tratamentos. Participar não custa nada.',
+  '2. Ao participar, você recebe lembretes das doses e de novas compras, e dicas de saúde.',
+  '3. Os lembretes não substituem a orientação do seu médico ou farmacêutico.',
+  '4. Você pode sair quando quiser. Seus tratamentos são apagados.',
+];
+
+const toPage = (lines: string[]): PdfPage => ({
   width: 595,
   height: 842,
-  marks: policy.map((text, line) => ({
+  marks: lines.map((text, line) => ({
     kind: 'text',
     x: 56,
     y: 62 + line * 16,
@@ -21,14 +30,21 @@ const policyPage: PdfPage = {
     text,
     isBold: line === 0,
   })),
-};
+});
+
+const answerPdf = (lines: string[]) => () =>
+  new Response(new Uint8Array(drawPdf([toPage(lines)])), { headers: { 'content-type': 'application/pdf' } });
 
 /** Documents of the group's corporate site. */
 export const documentRoutes: Route[] = [
   {
     method: 'GET',
     path: '/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf',
-    answer: () =>
-      new Response(new Uint8Array(drawPdf([policyPage])), { headers: { 'content-type': 'application/pdf' } }),
+    answer: answerPdf(policy),
+  },
+  {
+    method: 'GET',
+    path: '/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf',
+    answer: answerPdf(regulation),
   },
 ];

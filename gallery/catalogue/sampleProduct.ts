@@ -24,6 +24,7 @@ const plain: Product = {
   bestPrice: null,
   lmpm: null,
   pbm: null,
+  activeIngredient: null,
   dosage: null,
   activeNumberIngredient: [],
   adherence: false,

@@ -1,3 +1,21 @@
+export { addRenewals } from './src/doses/addRenewals';
+export {
+  addDays,
+  type CalendarDay,
+  daysBetween,
+  readClock,
+  toCalendarDay,
+  todayInBrazil,
+} from './src/doses/calendarDay';
+export {
+  type DosePlan,
+  findNextDose,
+  isDoseDay,
+  type NextDose,
+  waitText,
+  weekDays,
+} from './src/doses/nextDose';
+
 export interface AdherenceController {
   /** Opens the programme; `from` names the place that the customer comes from. */
   navigate(from: string): void;

@@ -5,6 +5,7 @@ import {
   moreMenuTab,
 } from '~/app/account/pages';
 import { AddressNavigation } from '~/app/address/pages';
+import { AdherenceNavigation } from '~/app/adherence/pages';
 import { BenviraNavigation } from '~/app/benefits/pages';
 import { CartNavigation } from '~/app/cart/pages';
 import { CategoryNavigation, categoriesTab, ProductsNavigation } from '~/app/catalogue/pages';
@@ -39,6 +40,7 @@ const pageLists: PageList[] = [
   FrequentlyBuyNavigation,
   HotpageNavigation,
   AddressNavigation,
+  AdherenceNavigation,
   AccountNavigation,
   AzureAdB2cNavigation,
   BuyAndPickUpNavigation,

@@ -1,6 +1,7 @@
 import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
 import { packageLayer, reportFailuresTo } from '@zq-bc/ports';
 import type { ComponentType } from 'react';
+import { DoseNotices } from '~/app/adherence';
 import { BenviraProvider } from '~/app/benefits';
 import { OrderWatch } from '~/app/checkout';
 import { MaxymiserProvider } from '~/app/core/ab-content';
@@ -29,6 +30,7 @@ const startingContainers = [
   AuthProvider,
   BenviraProvider,
   OrderWatch,
+  DoseNotices,
 ];
 
 /** Starts the containers that work from the start, and puts the brand's theme around the root component. */

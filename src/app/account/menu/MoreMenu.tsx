@@ -1,4 +1,5 @@
 import { usePackages } from '@zq-bc/ports';
+import { AdherenceProvider } from '~/app/adherence/shared';
 import { Scroll, VSeparator } from '~/app/components/layout';
 import { BodySecondary } from '~/app/components/typography';
 import { isOn } from '~/app/core/remote-config';
@@ -6,7 +7,6 @@ import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { AdherenceProvider } from '~/app/reminders';
 import { SubscriptionFlags } from '~/app/subscriptions';
 import { ListMenu } from './ListMenu';
 import { ListMenuZolt } from './ListMenuZolt';

@@ -1,9 +1,9 @@
 import { findPackageService } from '@zq-bc/ports';
+import { AdherenceProvider } from '~/app/adherence/shared';
 import { CheckoutProvider } from '~/app/checkout/shared';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { UserProvider } from '~/app/core/session';
-import { AdherenceProvider } from '~/app/reminders';
 import { SubscriptionFlags } from '~/app/subscriptions';
 import { menuEvents } from './menuEvents';
 

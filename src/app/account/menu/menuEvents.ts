@@ -1,7 +1,7 @@
+import { AdherenceProvider } from '~/app/adherence/shared';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
-import { AdherenceProvider } from '~/app/reminders';
 
 const { MORE, LOGIN } = ANALYTICS_STRINGS;
 

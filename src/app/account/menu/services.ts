@@ -1,9 +1,9 @@
+import { AdherenceProvider } from '~/app/adherence/shared';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
-import { AdherenceProvider } from '~/app/reminders';
 import { menuEvents } from './menuEvents';
 
 /** To the club's member area, or to what it offers. It has to ask the back end first, which may fail. */

@@ -35,6 +35,9 @@ export interface BottomSheetProps {
   subtitle?: string;
   maxHeight?: number;
   fullScreen?: boolean;
+  /** Stands in place of the handle bar and the title; the sheet is dragged by it. */
+  header?: ReactNode;
+  disableDrag?: boolean;
   /** Hides the handle bar, and with it the dragging. */
   hideDragIndicator?: boolean;
   /** Shows a close button where the handle bar is hidden. */
@@ -80,7 +83,7 @@ export function BottomSheet(props: BottomSheetProps) {
   const maxHeight = props.maxHeight || MaxBottomSheetWrapperStyledHeight;
   const { displacement, panHandlers, close, measure } = useSheetMotion(maxHeight, {
     onClose,
-    isDraggable: !hideDragIndicator,
+    isDraggable: !hideDragIndicator && !props.disableDrag,
     disableBounce: props.disableBounce,
   });
   const tapClose = useLeadingPress(onClose, DOUBLE_TAP);
@@ -124,13 +127,14 @@ export function BottomSheet(props: BottomSheetProps) {
             </CloseContent>
           )}
           <DragArea {...panHandlers} testID="bottom-sheet-drag">
-            {!hideDragIndicator && (
+            {props.header}
+            {!hideDragIndicator && !props.header && (
               <>
                 {!showCloseButton && <VSeparator />}
                 <BottomSheetDragIndicatorStyled />
               </>
             )}
-            <SheetTitle {...props} />
+            {!props.header && <SheetTitle {...props} />}
           </DragArea>
           <ScrollView
             alwaysBounceVertical={false}

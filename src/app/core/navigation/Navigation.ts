@@ -118,6 +118,12 @@ export class Navigation {
     return Navigation.state()?.routes.some(route => route.key === key) ?? false;
   }
 
+  /** Remembers the page on top. What it gives tells whether that one is still open. */
+  static watchTop(): () => boolean {
+    const key = Navigation.state()?.routes.at(-1)?.key;
+    return () => key !== undefined && Navigation.isOpen(key);
+  }
+
   /** Closes the one page that was opened under this key, also when others lie on it. False when it has gone. */
   static close(key: string): boolean {
     const isOpen = Navigation.isOpen(key);

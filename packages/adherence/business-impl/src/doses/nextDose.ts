@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/pt-br';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { addDays, type CalendarDay, daysBetween, readClock, toCalendarDay, weekDayOf } from './calendarDay';
+
+dayjs.extend(relativeTime);
+
+/** The days of the week as the back end names them. */
+export const weekDays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+/** When a medicine is taken. */
+export interface DosePlan<Dose> {
+  /** "RECURRENT": every day; "ALTERNATED": every so many days; "CUSTOM": on days of the week */
+  type: string;
+  startDate: CalendarDay;
+  endDate?: CalendarDay | null;
+  daysInterval?: number | null;
+  weekDays: readonly string[];
+  times: readonly { time: string; dose: Dose }[];
+}
+
+export function isDoseDay(plan: DosePlan<unknown>, day: CalendarDay): boolean {
+  const { type, startDate, endDate, daysInterval } = plan;
+  if (day < startDate || (endDate && day > endDate)) return false;
+  if (type === 'CUSTOM') return plan.weekDays.includes(weekDays[weekDayOf(day)] ?? '');
+  return type !== 'ALTERNATED' || daysBetween(startDate, day) % (daysInterval || 1) === 0;
+}
+
+export interface NextDose<Dose> {
+  at: Date;
+  time: string;
+  dose: Dose;
+}
+
+/** The dose that comes next, if there is one left. What is due this very minute has come already. */
+export function findNextDose<Dose>(plan: DosePlan<Dose>, now = new Date()): NextDose<Dose> | undefined {
+  const today = toCalendarDay(now);
+  const hasBegun = plan.startDate <= today;
+  const first = hasBegun ? today : plan.startDate;
+  const longestWait = Math.max(weekDays.length, plan.daysInterval ?? 0);
+  for (let wait = 0; wait <= longestWait; wait += 1) {
+    const day = addDays(first, wait);
+    const doses = isDoseDay(plan, day) ? plan.times : [];
+    const [next] = doses
+      .flatMap(dose => {
+        const at = readClock(`${day} ${dose.time}`);
+        return at && at > now ? { ...dose, at } : [];
+      })
+      .sort((one, other) => one.at.getTime() - other.at.getTime());
+    if (next) return next;
+  }
+  return undefined;
+}
+
+/** How long it is until then: "2 horas". */
+export const waitText = (until: Date, now = new Date()): string =>
+  dayjs(until).locale('pt-br').from(now, true);

@@ -1,0 +1,152 @@
+import { Button } from '@zq-bc/design-system';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { Scroll } from '~/app/components/layout';
+import { Body, BodyBold } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { AnalyticsHomeAdherence } from '../analytics';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import type { AdherenceState, MemberMedication } from '../state/AdherenceState';
+import { labelOfRepetition } from '../state/repetitions';
+import { AdherenceModal } from '../widgets/AdherenceModal';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { dayText } from '../widgets/dayText';
+import { MedCardReminder } from '../widgets/MedCard';
+import { TopNavigator } from '../widgets/TopNavigator';
+import { hasRebuyReminder, removeReminders } from './removeReminders';
+import { scheduleTexts } from './scheduleTexts';
+
+const Part = ({ title, lines, children }: { title: string; lines: string[]; children?: ReactNode }) => (
+  <Block>
+    <BodyBold>{title}</BodyBold>
+    {lines.map(line => (
+      <Body key={line}>{line}</Body>
+    ))}
+    {children}
+  </Block>
+);
+
+function editReminder(item: MemberMedication): void {
+  const { schedule_info, member_medication_id, medication_info: medication, care_info: care } = item;
+  const { repurchase_date, repurchase_frequency_type } = item;
+  if (!schedule_info) return;
+  Navigation.push('ScheduleReminderEdit', {
+    medication,
+    schedule_info,
+    care,
+    member_medication_id: String(member_medication_id),
+    repurchase_date,
+    repurchase_frequency_type,
+  });
+}
+
+function removeTreatment({ member_medication_id }: MemberMedication): Promise<AdherenceState> {
+  AnalyticsHomeAdherence().DetailsTreatment();
+  return Container.get(AdherenceProvider).removeTreatment(member_medication_id);
+}
+
+type Removal = 'reminders' | 'treatment';
+
+/** Asks first, and leads home once it is done. */
+function RemovalModal({ item, what, close }: { item: MemberMedication; what: Removal; close: () => void }) {
+  const [loading, setLoading] = useState(false);
+  const texts = Localized.strings.adherence.detailsAdherenceTreatment;
+  const isTreatment = what === 'treatment';
+  const modal = isTreatment ? texts.treatmentModal : texts.reminderModal;
+  const remove = async () => {
+    setLoading(true);
+    const isPageOpen = Navigation.watchTop();
+    const { homeGoBack } = await (isTreatment ? removeTreatment(item) : removeReminders(item));
+    close();
+    if (homeGoBack && isPageOpen()) Navigation.navigate('HomeAdherence');
+  };
+  return (
+    <AdherenceModal
+      adherenceRemove={isTreatment}
+      headerTitle={isTreatment ? texts.removeTreatment : texts.removeReminder}
+      title={modal.title}
+      description={modal.description}
+      buttonRemoveText={modal.confirm}
+      loading={loading}
+      remove={() => void remove()}
+      closeModal={close}
+    />
+  );
+}
+
+function Details({ item }: { item: MemberMedication }) {
+  const texts = Localized.strings.adherence.detailsAdherenceTreatment;
+  const [removal, setRemoval] = useState<Removal>();
+  const { medication_info, care_info, schedule_info, repurchase_date, member_medication_id } = item;
+  const rebuyLines = [dayText(repurchase_date ?? ''), labelOfRepetition(item.repurchase_frequency_type)];
+  return (
+    <>
+      <Scroll contentContainerStyle={{ gap: 16, padding: 16 }}>
+        <MedCardReminder title={medication_info.medication_name} laboratory={medication_info.dosage ?? ''} />
+        <Part title={texts.motive} lines={[care_info.name]}>
+          <Button
+            styleType="ghost"
+            label={texts.changeMotive}
+            onPress={() => Navigation.push('MotivationMedicationEdit', { member_medication_id })}
+          />
+        </Part>
+        <Part
+          title={texts.reminder}
+          lines={schedule_info ? scheduleTexts(schedule_info) : [texts.noReminder]}
+        >
+          {schedule_info && (
+            <Button styleType="ghost" label={texts.editReminder} onPress={() => editReminder(item)} />
+          )}
+        </Part>
+        {hasRebuyReminder(item) && <Part title={texts.rebuy} lines={rebuyLines.filter(Boolean)} />}
+        <View style={{ gap: 8 }}>
+          {(schedule_info || hasRebuyReminder(item)) && (
+            <Button
+              fullWidth
+              styleType="secondary"
+              label={texts.removeReminder}
+              onPress={() => setRemoval('reminders')}
+            />
+          )}
+          <Button
+            fullWidth
+            styleType="conversion-ghost"
+            label={texts.removeTreatment}
+            iconName="zqicon-delete"
+            onPress={() => setRemoval('treatment')}
+          />
+        </View>
+      </Scroll>
+      {removal && <RemovalModal item={item} what={removal} close={() => setRemoval(undefined)} />}
+    </>
+  );
+}
+
+/** One medicine of the customer's, with its reminders. */
+export function DetailsTreatment({ route: { params } }: PageProps<PageParams<'DetailsTreatment'>>) {
+  const given = params?.itemContent;
+  // What was handed on is the first picture, until the programme knows better.
+  const held = useContainer(AdherenceProvider, state =>
+    state.memberMedications.find(other => other.member_medication_id === given?.member_medication_id),
+  );
+  const item = held ?? given;
+  return (
+    <AdherencePage>
+      <TopNavigator goBack title={Localized.strings.adherence.detailsAdherenceTreatment.headerTitle} />
+      {item && <Details key={item.member_medication_id} item={item} />}
+    </AdherencePage>
+  );
+}
+
+const Block = styled(View)(({ border, redesignTheme }) => ({
+  alignItems: 'flex-start',
+  gap: 4,
+  padding: 16,
+  borderRadius: border.radiusMedium,
+  backgroundColor: redesignTheme.color.background.shade100,
+}));

@@ -1,0 +1,48 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Container } from '~/app/core/container';
+import { useClosePage } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { CareChoice } from '../registration/CareChoice';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import type { Care } from '../state/AdherenceState';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { TopNavigator } from '../widgets/TopNavigator';
+
+/** Changes why a medicine is taken. */
+export function MotivationMedicationEdit({
+  route: { params },
+}: PageProps<PageParams<'MotivationMedicationEdit'>>) {
+  const [care, setCare] = useState<Care | null>(null);
+  const [loading, setLoading] = useState(false);
+  const closePage = useClosePage();
+  const change = () => {
+    if (!params) return;
+    setLoading(true);
+    void Container.get(AdherenceProvider)
+      .updateMedication(params.member_medication_id)
+      .finally(() => setLoading(false));
+  };
+  return (
+    <AdherencePage>
+      <TopNavigator goBack title={Localized.strings.adherence.detailsAdherenceTreatment.changeMotive} />
+      <CareChoice selected={care} onSelect={setCare} onCancel={closePage}>
+        <View style={{ flexDirection: 'row', gap: 16 }}>
+          <Button styleType="ghost" label="Cancelar" onPress={closePage} />
+          <View style={{ flex: 1 }}>
+            <Button
+              fullWidth
+              styleType="conversion"
+              label="Alterar motivo"
+              disabled={!care}
+              loading={loading}
+              onPress={change}
+            />
+          </View>
+        </View>
+      </CareChoice>
+    </AdherencePage>
+  );
+}

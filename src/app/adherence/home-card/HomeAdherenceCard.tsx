@@ -1,0 +1,115 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Button, Icon } from '@zq-bc/design-system';
+import { packageService } from '@zq-bc/ports';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Card } from '~/app/components/card';
+import { VSeparator } from '~/app/components/layout';
+import { Shimmer } from '~/app/components/shimmer';
+import { Body, H2, H3 } from '~/app/components/typography';
+import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { AnalyticsAdherenceHomeCard } from '../analytics';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import { BrandTheme } from '../widgets/AdherencePage';
+
+function handleNavigateAdherence(): void {
+  const isPackageOn =
+    Container.get(RemoteConfigService).getBoolean('enable_micro_adherence') &&
+    Container.get(BoilerplateFlagProvider).isEnabled;
+  const ofPackage = isPackageOn ? packageService('AdherenceController') : undefined;
+  const programme = Container.get(AdherenceProvider);
+  if (ofPackage) ofPackage.start('home');
+  else if (programme.state.isAdherence) {
+    Navigation.push('HomeAdherence');
+    AnalyticsAdherenceHomeCard().accessAdherence();
+  } else {
+    Navigation.push('OnboardingWelcome');
+    AnalyticsAdherenceHomeCard().registerAdherence();
+  }
+}
+
+const Loading = () => (
+  <Shimmer style={{ padding: 16, gap: 16 }}>
+    <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+      <Shimmer.Text maxWidth={100} />
+      <Shimmer.Icon width={50} />
+    </View>
+    {['first', 'second', 'third'].map(line => (
+      <Shimmer.Text key={line} maxWidth={90} style={{ marginHorizontal: 16 }} />
+    ))}
+  </Shimmer>
+);
+
+const Benefit = ({ icon, text }: { icon: string; text: string }) => (
+  <Line>
+    <Icon symbol={icon} size="medium" color="#000" />
+    <Body style={{ flex: 1 }}>{text}</Body>
+  </Line>
+);
+
+/** Presents the programme on the home page, and leads into it. */
+export function HomeAdherenceCard() {
+  const isAdherence = useContainer(AdherenceProvider, state => state.isAdherence);
+  const [loading, setLoading] = useState(false);
+  const texts = Localized.strings.adherence.homeAdherenceCard;
+  useFocusEffect(
+    useCallback(() => {
+      setLoading(true);
+      const refresh = Container.get(AdherenceProvider).AdherenceCustomerGet();
+      void refresh.finally(() => setLoading(false));
+    }, []),
+  );
+  return (
+    <BrandTheme>
+      <View style={{ paddingHorizontal: 16 }}>
+        <H2>{texts.headerTitle}</H2>
+        <VSeparator height={24} />
+        <Card bgColor isAdherence>
+          {loading ? (
+            <Loading />
+          ) : (
+            <>
+              <Band>
+                <H3 style={{ flex: 1 }}>{texts.title}</H3>
+                <AssetImage
+                  value="image.custom.adherence.mobileHomeAdherenceBanner"
+                  height={86}
+                  style={{ marginTop: -26 }}
+                />
+              </Band>
+              <View style={{ padding: 16, gap: 16 }}>
+                <Benefit icon="zqicon-calendar-month" text={texts.reminderTreatments} />
+                <Benefit icon="zqicon-mail" text={texts.healthCommunications} />
+                <Benefit icon="zqicon-coin-outline" text={texts.accumulationZolt} />
+                <Button
+                  fullWidth
+                  label={isAdherence ? texts.userExisting : texts.newUser}
+                  onPress={handleNavigateAdherence}
+                />
+              </View>
+            </>
+          )}
+        </Card>
+      </View>
+    </BrandTheme>
+  );
+}
+
+const Band = styled(View)(({ border, color }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 76,
+  paddingLeft: 16,
+  paddingRight: 12,
+  borderTopLeftRadius: border.radiusLarge,
+  borderTopRightRadius: border.radiusLarge,
+  backgroundColor: color.adherence.brand200,
+}));
+const Line = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 12 });

@@ -1,0 +1,100 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Button } from '@zq-bc/design-system';
+import { useCallback, useMemo } from 'react';
+import { View } from 'react-native';
+import { ListCell } from '~/app/components/cell';
+import { Scroll } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Shimmer } from '~/app/components/shimmer';
+import { H2 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { AnalyticsHomeAdherence } from '../analytics';
+import { useDisplayNotification } from '../notices/scheduleAllNotifications';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { TopNavigator } from '../widgets/TopNavigator';
+import { groupByCare } from './groupByCare';
+import { RenderTreatmentNothing, RenderTreatments } from './RenderTreatments';
+
+function startTreatment(): void {
+  AnalyticsHomeAdherence().AddNewTreatment();
+  Navigation.push('MedicationRegistration');
+}
+
+function Treatments() {
+  const programme = Container.get(AdherenceProvider);
+  const medications = useContainer(programme, state => state.memberMedications);
+  const error = useContainer(programme, state => state.errorMemberMedications);
+  const loading = useContainer(
+    programme,
+    state => state.loadingMemberMedications || !(state.knowsMedications || state.errorMemberMedications),
+  );
+  const groups = useMemo(() => groupByCare(medications), [medications]);
+  const hasSome = groups.length > 0;
+  return (
+    <LoadingState loading={loading} error={error && !hasSome} data={hasSome}>
+      <LoadingState.Shimmer>
+        <Shimmer style={{ gap: 16 }}>
+          <Shimmer.Box height={180} />
+          <Shimmer.Box height={180} />
+        </Shimmer>
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <Placeholder
+          type={Placeholder.Type.Generic}
+          title={Localized.strings.adherence.homeAdherence.loadingFailed}
+          onTap={() => void programme.memberMedication()}
+        />
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <RenderTreatmentNothing />
+      </LoadingState.EmptyState>
+      <RenderTreatments memberMedications={groups} />
+    </LoadingState>
+  );
+}
+
+/** The home of a customer who takes part in the programme. */
+export function HomeAdherence() {
+  const texts = Localized.strings.adherence.homeAdherence;
+  const { scheduleAllNotifications } = useDisplayNotification();
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+    useCallback(() => {
+      void Container.get(AdherenceProvider).memberMedication();
+      scheduleAllNotifications().catch(captureException);
+    }, []),
+  );
+  return (
+    <AdherencePage>
+      <TopNavigator goBack title={texts.title} />
+      <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <H2>{texts.greeting}</H2>
+        <Treatments />
+        <Button
+          fullWidth
+          label={texts.newTreatment}
+          iconName="zqicon-plus"
+          testID="button_new_treatment"
+          onPress={startTreatment}
+        />
+        <View>
+          <ListCell leftThumb="icon.custom.help" onTap={() => Navigation.push('SupportAdhrence')}>
+            {texts.support}
+          </ListCell>
+          <ListCell leftThumb="icon.custom.phone" onTap={() => Navigation.push('ContactAdherence')}>
+            {texts.contact}
+          </ListCell>
+          <ListCell leftThumb="icon.custom.logout" onTap={() => Navigation.push('UnsubscribeAdherence')}>
+            {texts.leave}
+          </ListCell>
+        </View>
+      </Scroll>
+    </AdherencePage>
+  );
+}

@@ -1,0 +1,68 @@
+import { Button } from '@zq-bc/design-system';
+import { type NextDose, waitText } from '@zq-bc-adherence/business-impl/contracts';
+import { View, type ViewProps } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { BodyBold } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { doseText } from '../widgets/doseText';
+import { MedicineDetail, MedicineFrame, MedicineRow } from '../widgets/MedCard';
+
+interface MedCardProps extends ViewProps {
+  title?: string;
+  subtitle?: string | null;
+  /** Missing when none is left */
+  next?: NextDose<number>;
+  shadow?: boolean;
+  /** There is no dose reminder yet. */
+  buttonRegister?: boolean;
+  pressableTreatment: () => void;
+  pressAddScheduleReminder: () => void;
+}
+
+/** A medicine on the programme's home, with its next dose or the way to a reminder. */
+export function MedCard({
+  title,
+  subtitle,
+  next,
+  buttonRegister,
+  pressableTreatment,
+  pressAddScheduleReminder,
+  ...frame
+}: MedCardProps) {
+  const { homeAdherence, bottomSheets } = Localized.strings.adherence;
+  return (
+    <MedicineFrame testID="med_card_test" {...frame}>
+      <Touchable testID="open_details_treatment" onPress={pressableTreatment}>
+        <MedicineRow title={title}>
+          <MedicineDetail>{subtitle ?? ''}</MedicineDetail>
+        </MedicineRow>
+        {!buttonRegister && next && (
+          <View
+            style={{
+              flexDirection: 'row',
+              flexWrap: 'wrap',
+              justifyContent: 'space-between',
+              gap: 8,
+              paddingTop: 16,
+            }}
+          >
+            <BodyBold>{`${homeAdherence.take} ${doseText(next.dose)} ${homeAdherence.dosage}`}</BodyBold>
+            <BodyBold>{`${homeAdherence.in} ${waitText(next.at)}`}</BodyBold>
+          </View>
+        )}
+      </Touchable>
+      {buttonRegister && (
+        <View style={{ paddingTop: 24 }}>
+          <Button
+            fullWidth
+            styleType="secondary"
+            label={bottomSheets.addedMedication.buttonRegisterReminder}
+            iconName="zqicon-notification"
+            testID="button_add_schedule_reminder"
+            onPress={pressAddScheduleReminder}
+          />
+        </View>
+      )}
+    </MedicineFrame>
+  );
+}

@@ -1,0 +1,1 @@
+export { DoseNotices } from './notices/DoseNotices';

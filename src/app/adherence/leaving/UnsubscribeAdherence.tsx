@@ -1,0 +1,66 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Scroll } from '~/app/components/layout';
+import { H2 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { LocalNotifications } from '~/app/core/push';
+import { Localized } from '~/app/core/texts';
+import { FEATURE } from '../notices/scheduleAllNotifications';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import { InformationRow } from '../support/InformationRow';
+import { AdherenceModal } from '../widgets/AdherenceModal';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { TopNavigator } from '../widgets/TopNavigator';
+
+/** Leaves the programme, and silences its doses. After a failure all stays as it was. */
+async function leave(): Promise<void> {
+  const hasLeft = await Container.get(AdherenceProvider).optOut();
+  if (hasLeft) await Container.get(LocalNotifications).cancel(FEATURE);
+}
+
+/** Says what is lost with the programme, and ends it. */
+export function UnsubscribeAdherence() {
+  const texts = Localized.strings.adherence.unsubscribeAdherence;
+  const { schedules, benefits, comunication } = texts.details;
+  const [isAsking, setAsking] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const confirm = () => {
+    setLoading(true);
+    leave()
+      .then(() => setAsking(false), captureException)
+      .finally(() => setLoading(false));
+  };
+  return (
+    <AdherencePage>
+      <TopNavigator goBack title={texts.title} />
+      <Scroll showsVerticalScrollIndicator={false} contentContainerStyle={{ gap: 24, padding: 16 }}>
+        <H2>{texts.unsubscribeWarning}</H2>
+        <InformationRow icon="zqicon-calendar-month" text={schedules} />
+        <InformationRow icon="zqicon-coin-outline" text={benefits} />
+        <InformationRow icon="zqicon-mail" text={comunication} />
+      </Scroll>
+      <View style={{ padding: 16 }}>
+        <Button
+          fullWidth
+          label={texts.title}
+          iconName="zqicon-delete"
+          loading={loading}
+          onPress={() => setAsking(true)}
+        />
+      </View>
+      {isAsking && (
+        <AdherenceModal
+          headerTitle={texts.title}
+          title={texts.modal.subtitle}
+          description={texts.modal.warning}
+          buttonRemoveText={texts.title}
+          loading={loading}
+          remove={confirm}
+          closeModal={() => setAsking(false)}
+        />
+      )}
+    </AdherencePage>
+  );
+}

@@ -1,0 +1,50 @@
+import { Button } from '@zq-bc/design-system';
+import { useEffect, useState } from 'react';
+import { Body, Bold } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { PushNotificationService } from '~/app/core/push';
+import { Localized } from '~/app/core/texts';
+import { openAppSettings } from '~/app/core/validation';
+import { AnalyticsScheduleReminder } from '../analytics';
+import { HomeSheet } from '../sheet/HomeSheet';
+
+function activate(): void {
+  AnalyticsScheduleReminder().activateNotifications();
+  openAppSettings();
+}
+
+/** Says that the reminder is saved, and what it takes to hear of it. */
+export function ActivateNotificationsBottomSheet() {
+  const texts = Localized.strings.adherence.homeAdherence;
+  const [isPermitted, setPermitted] = useState(true);
+  useEffect(() => {
+    const asked = Container.get(PushNotificationService).requestPermission();
+    asked.then(setPermitted).catch(captureException);
+  }, []);
+  const subtitle = (
+    <>
+      {`${texts.subtitleUnabledLabel} `}
+      <Bold>{texts.enableNotificationsLabel}</Bold>
+      {` ${texts.reminderMedication}`}
+    </>
+  );
+  return (
+    <HomeSheet title={texts.isAlrightNotification} subtitle={subtitle} closeButton={texts.closeLabel}>
+      {!isPermitted && (
+        <>
+          <Body center role="alert">
+            {texts.notificationsOff}
+          </Body>
+          <Button
+            fullWidth
+            styleType="secondary"
+            label={texts.activateNotifications}
+            iconName="zqicon-notification"
+            onPress={activate}
+          />
+        </>
+      )}
+    </HomeSheet>
+  );
+}

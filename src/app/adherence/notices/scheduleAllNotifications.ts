@@ -1,0 +1,61 @@
+import { addRenewals, readClock } from '@zq-bc-adherence/business-impl/contracts';
+import { Container } from '~/app/core/container';
+import { LocalNotifications, type Notice, PushNotificationService } from '~/app/core/push';
+import { UserProvider } from '~/app/core/session';
+import { Localized, loadStrings } from '~/app/core/texts';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import type { DoseList } from '../state/AdherenceState';
+
+/** Whose notices these are, here and in the feature package */
+export const FEATURE = 'adherence';
+
+const common = { channel: { id: 'default', name: 'Adherence' }, mainComponent: 'homeadherence' };
+
+/** One notice for each dose, and in a long list two that call the customer back. */
+export function toNotices(doses: DoseList['schedules_info']): Notice[] {
+  const texts = Localized.strings.adherence.homeAdherence;
+  const notices = doses.map(({ schedule_date_time, medication_info }, position) => ({
+    ...common,
+    id: `notification_${position}`,
+    title: texts.hourToTakeMedication,
+    text: `${texts.takeMedication} ${medication_info.name}`,
+    time: readClock(schedule_date_time)?.getTime() ?? 0,
+  }));
+  const special = (position: number, title: string, text: string) => (dose: Notice) => ({
+    ...dose,
+    id: `notification_especial_${position}`,
+    title,
+    text,
+  });
+  return addRenewals<Notice>(
+    notices,
+    special(18, texts.missingHourMedication, texts.settingYourTreatment),
+    special(35, texts.reactivateReceiveReminders, texts.accessYourTreatmentToContinue),
+  );
+}
+
+/** Makes the phone ring at the customer's next doses. While they can't be fetched, all stays as it is. */
+export async function scheduleAllNotifications(): Promise<void> {
+  const session = Container.get(UserProvider);
+  const { user } = session.state;
+  if (!user) return;
+  const doses = await Container.get(AdherenceProvider).listNotifications(user.cpf);
+  if (!doses) return;
+  await loadStrings();
+  if (session.getCustomerId() !== String(user.id)) return;
+  const notices = toNotices(doses.schedules_info ?? []);
+  await Container.get(LocalNotifications).replace(FEATURE, notices);
+}
+
+/** The same for the programme's home, where the customer may be asked for what it takes. */
+export function useDisplayNotification() {
+  return {
+    scheduleAllNotifications: async () => {
+      await scheduleAllNotifications();
+      const notices = Container.get(LocalNotifications);
+      if ((await notices.getScheduled(FEATURE)).length === 0) return;
+      await Container.get(PushNotificationService).requestPermission();
+      await notices.askForExactTimes();
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { Localized } from '~/app/core/texts';
+import { AnalyticsStartedAdherence } from '../analytics';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { TopNavigator } from '../widgets/TopNavigator';
+import { OnboardingComponent } from './OnboardingComponent';
+
+/** Tells what the programme offers. */
+export const OnboardingInfo = () => (
+  <AdherencePage>
+    <TopNavigator
+      title={Localized.strings.adherence.onboarding.onboardingTitle}
+      closeButton
+      closeAnalytics={() => AnalyticsStartedAdherence().closeOnboardingAdherence()}
+    />
+    <OnboardingComponent />
+  </AdherencePage>
+);

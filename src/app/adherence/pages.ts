@@ -1,0 +1,202 @@
+import { LoginGuard } from '~/app/account';
+import {
+  AppPageNavigationType,
+  type PageEntry,
+  type PageList,
+  type PageName,
+  type PageOf,
+  page,
+} from '~/app/core/page';
+import type { PickersParams } from './pickers/PickersParams';
+import type { EditParams } from './reminder/EditParams';
+import type { MemberMedication, ReminderSubject } from './state/AdherenceState';
+
+declare module '~/app/core/page' {
+  interface Pages extends PickersParams {
+    HomeAdherence: undefined;
+    /** With a care, the medicine goes there at once. */
+    MedicationRegistration: { care_id?: string; memberMedicationID?: number };
+    AdherenceAddedMedicationBottomSheet: { data: ReminderSubject };
+    ScheduleReminder: { data: ReminderSubject };
+    ActivateNotificationsBottomSheet: { payload: readonly unknown[] };
+    ScheduleReminderEdit: EditParams;
+    UpdatedReminderNotificationBottomSheet: { payload: readonly unknown[] };
+    DetailsTreatment: { itemContent: MemberMedication };
+    MotivationMedicationEdit: { member_medication_id: number };
+    UpdatedMotivationBottomSheet: undefined;
+    SupportAdhrence: undefined;
+    ContactAdherence: undefined;
+    UnsubscribeAdherence: undefined;
+    OnboardingWelcome: undefined;
+    OnboardingInfo: undefined;
+    OnboardingStart: undefined;
+    RegulationAdherence: undefined;
+  }
+}
+
+const list = (...entries: PageEntry[]): PageList => ({ register: () => entries });
+
+type Load<Name extends PageName> = () => Promise<PageOf<Name>>;
+
+const guard = LoginGuard({ popOnUnauthorized: true });
+
+/** Each has a top bar of its own. */
+const card = <Name extends PageName>(name: Name, load: Load<Name>, isPersonal = false) =>
+  page(
+    {
+      name,
+      navigation: AppPageNavigationType.Stack,
+      topBar: { isVisible: false },
+      screenOptions: { headerShown: false },
+      deeplinkingAuth: isPersonal,
+    },
+    load,
+    isPersonal ? guard : undefined,
+  );
+const sheet = <Name extends PageName>(name: Name, load: Load<Name>) =>
+  page({ name, navigation: AppPageNavigationType.Overlay }, load);
+
+const HomeAdherenceNavigation = list(
+  card('HomeAdherence', () => import('./home/HomeAdherence').then(module => module.HomeAdherence), true),
+);
+
+const MedicationRegistrationNavigation = list(
+  card(
+    'MedicationRegistration',
+    () => import('./registration/MedicationRegistration').then(module => module.MedicationRegistration),
+    true,
+  ),
+  sheet('AdherenceAddedMedicationBottomSheet', () =>
+    import('./registration/AdherenceAddedMedicationBottomSheet').then(
+      module => module.AdherenceAddedMedicationBottomSheet,
+    ),
+  ),
+);
+
+const ScheduleReminderNavigation = list(
+  card(
+    'ScheduleReminder',
+    () => import('./reminder/ScheduleReminder').then(module => module.ScheduleReminder),
+    true,
+  ),
+  sheet('IntervalBottomSheet', () =>
+    import('./pickers/IntervalBottomSheet').then(module => module.IntervalBottomSheet),
+  ),
+  sheet('PickerHoursBottomSheet', () =>
+    import('./pickers/PickerHoursBottomSheet').then(module => module.PickerHoursBottomSheet),
+  ),
+  sheet('PickQuantityBottomSheet', () =>
+    import('./pickers/PickQuantityBottomSheet').then(module => module.PickQuantityBottomSheet),
+  ),
+  sheet('AddNewHourBottomSheet', () =>
+    import('./pickers/AddNewHourBottomSheet').then(module => module.AddNewHourBottomSheet),
+  ),
+  sheet('AddMoreChipsBottomSheet', () =>
+    import('./pickers/AddMoreChipsBottomSheet').then(module => module.AddMoreChipsBottomSheet),
+  ),
+  sheet('PickerDateBottomSheet', () =>
+    import('./pickers/PickerDateBottomSheet').then(module => module.PickerDateBottomSheet),
+  ),
+  sheet('ActivateNotificationsBottomSheet', () =>
+    import('./notices/ActivateNotificationsBottomSheet').then(
+      module => module.ActivateNotificationsBottomSheet,
+    ),
+  ),
+  sheet('RebuyIntervalBottomSheet', () =>
+    import('./pickers/RebuyBottomSheet').then(module => module.RebuyBottomSheet),
+  ),
+);
+
+const ScheduleReminderEditNavigation = list(
+  card(
+    'ScheduleReminderEdit',
+    () => import('./reminder/ScheduleReminderEdit').then(module => module.ScheduleReminderEdit),
+    true,
+  ),
+  sheet('UpdatedReminderNotificationBottomSheet', () =>
+    import('./reminder/UpdatedReminderNotificationBottomSheet').then(
+      module => module.UpdatedReminderNotificationBottomSheet,
+    ),
+  ),
+);
+
+const DetailsTreatmentNavigation = list(
+  card(
+    'DetailsTreatment',
+    () => import('./details/DetailsTreatment').then(module => module.DetailsTreatment),
+    true,
+  ),
+);
+
+const MotivationMedicationEditNavigation = list(
+  card(
+    'MotivationMedicationEdit',
+    () => import('./details/MotivationMedicationEdit').then(module => module.MotivationMedicationEdit),
+    true,
+  ),
+  sheet('UpdatedMotivationBottomSheet', () =>
+    import('./details/UpdatedMotivationBottomSheet').then(module => module.UpdatedMotivationBottomSheet),
+  ),
+);
+
+const SupportAdherenceNavigation = list(
+  card('SupportAdhrence', () => import('./support/SupportAdhrence').then(module => module.SupportAdhrence)),
+);
+
+const ContactAdherenceNavigation = list(
+  card('ContactAdherence', () =>
+    import('./support/ContactAdherence').then(module => module.ContactAdherence),
+  ),
+);
+
+const UnsubscribeNavigation = list(
+  card(
+    'UnsubscribeAdherence',
+    () => import('./leaving/UnsubscribeAdherence').then(module => module.UnsubscribeAdherence),
+    true,
+  ),
+);
+
+const OnboardingWelcomePageNavigation = list(
+  card(
+    'OnboardingWelcome',
+    () => import('./onboarding/OnboardingWelcome').then(module => module.OnboardingWelcome),
+    true,
+  ),
+);
+
+const OnboardingInfoNavigation = list(
+  card('OnboardingInfo', () => import('./onboarding/OnboardingInfo').then(module => module.OnboardingInfo)),
+);
+
+const OnboardingStartNavigation = list(
+  card('OnboardingStart', () =>
+    import('./onboarding/OnboardingStart').then(module => module.OnboardingStart),
+  ),
+);
+
+const RegulationAdherenceNavigation = list(
+  card('RegulationAdherence', () =>
+    import('./onboarding/RegulationAdherence').then(module => module.RegulationAdherence),
+  ),
+);
+
+/** All of the programme's pages. */
+export const AdherenceNavigation: PageList = {
+  register: () =>
+    [
+      HomeAdherenceNavigation,
+      MedicationRegistrationNavigation,
+      ScheduleReminderNavigation,
+      ScheduleReminderEditNavigation,
+      DetailsTreatmentNavigation,
+      MotivationMedicationEditNavigation,
+      SupportAdherenceNavigation,
+      ContactAdherenceNavigation,
+      UnsubscribeNavigation,
+      OnboardingWelcomePageNavigation,
+      OnboardingInfoNavigation,
+      OnboardingStartNavigation,
+      RegulationAdherenceNavigation,
+    ].flatMap(list => list.register()),
+};

@@ -1,0 +1,37 @@
+import { Button, MonthCalendar } from '@zq-bc/design-system';
+import { toCalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useClosePage } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { BottomSheetComponent } from '../sheet/BottomSheetComponent';
+import { usePreventDoubleTap } from '../sheet/usePreventDoubleTap';
+
+/** Asks for a day: the start or the end of a treatment, or when to be reminded to buy again. */
+export function PickerDateBottomSheet({ route: { params } }: PageProps<PageParams<'PickerDateBottomSheet'>>) {
+  const { buttonConfirm } = Localized.strings.adherence.bottomSheets.pickerDate;
+  // A moment only says where to begin; it is no choice yet.
+  const given = typeof params?.dateSelected === 'string' ? params.dateSelected : '';
+  const [selected, setSelected] = useState(given);
+  const { debounce } = usePreventDoubleTap();
+  const closePage = useClosePage();
+  const confirm = () => {
+    if (!selected) return;
+    debounce(() => {
+      params?.handleSelectDate(selected);
+      closePage();
+    });
+  };
+  const limits = params?.isDateReminder
+    ? { maxDay: params.finalDateIsSelected || undefined }
+    : { minDay: toCalendarDay(new Date()) };
+  return (
+    <BottomSheetComponent title={params?.title} onClose={closePage}>
+      <View style={{ gap: 16, padding: 16, paddingBottom: 24 }}>
+        <MonthCalendar selected={selected} onSelect={setSelected} {...limits} />
+        <Button fullWidth label={`${buttonConfirm} ${params?.title ?? ''}`} onPress={confirm} />
+      </View>
+    </BottomSheetComponent>
+  );
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { OverlayLoading } from '~/app/components/loading';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { AnalyticsAddMedication } from '../analytics';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import type { ChosenProduct } from '../state/AdherenceState';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { TopNavigatorWithStepper } from '../widgets/TopNavigatorWithStepper';
+import { FormAddMedication } from './FormAddMedication';
+import { FormMotivationMedication } from './FormMotivationMedication';
+
+const allSteps = [
+  { id: 1, title: 'Adicionar Medicamento' },
+  { id: 2, title: 'Confirmação' },
+];
+
+/** Adds a medicine to the customer's treatments. */
+export function MedicationRegistration({ route }: PageProps<PageParams<'MedicationRegistration'>>) {
+  const programme = Container.get(AdherenceProvider);
+  const careId = route.params?.care_id;
+  const [step, setStep] = useState('0');
+  const hasProduct = useContainer(programme, state => state.product !== null);
+  const loading = useContainer(programme, state => state.loadingRegisterMedication);
+  // Once the medicine is registered there is nothing left to confirm.
+  const currentStep = hasProduct ? step : '0';
+
+  const nextStep = (product: ChosenProduct) => {
+    programme.setState({ product });
+    if (careId === undefined) setStep('1');
+    else void programme.addMedicationInExistentMotive(careId);
+  };
+  const close = () => {
+    const events = AnalyticsAddMedication();
+    if (currentStep === '0') events.closeAddMedication();
+    else events.closeAddMedication2();
+    Navigation.navigate('HomeAdherence');
+  };
+  return (
+    <AdherencePage>
+      <TopNavigatorWithStepper
+        title="Adicionar medicamento"
+        steps={careId === undefined ? allSteps : allSteps.slice(0, 1)}
+        currentStep={currentStep}
+        onPressClose={close}
+      />
+      {currentStep === '0' ? (
+        <FormAddMedication nextStep={nextStep} />
+      ) : (
+        <FormMotivationMedication
+          backStep={() => setStep('0')}
+          addMedication={careID => void programme.addMedication({ careID })}
+        />
+      )}
+      {currentStep === '0' && loading && <OverlayLoading />}
+    </AdherencePage>
+  );
+}

@@ -1,0 +1,206 @@
+import { Icon } from '@zq-bc/design-system';
+import { View } from 'react-native';
+import { SwitchCell } from '~/app/components/cell';
+import { DividerGray } from '~/app/components/layout';
+import { BodyBold, H3, InputCaptionError } from '~/app/components/typography';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { CardInformativeDoses } from '../widgets/CardInformativeDoses';
+import { Chips } from '../widgets/Chips';
+import { dayText } from '../widgets/dayText';
+import { RadioSelectOption } from '../widgets/RadioSelectOption';
+import { TextFieldWithoutKeyboard } from '../widgets/TextFieldWithoutKeyboard';
+import type { FormProps } from './FormProps';
+import {
+  customDaysOptions,
+  DaysIntervalOptions,
+  DurationOptions,
+  endsBeforeStart,
+  withChip,
+} from './reminderForm';
+
+function DayInterval({ form, update, isEdit }: FormProps) {
+  const texts = Localized.strings.adherence.scheduleReminder;
+  const { chips, chipsSelected } = form;
+  const addChip = () =>
+    Navigation.showOverlay('AddMoreChipsBottomSheet', {
+      handleCreateNewInterval: days =>
+        update(held => ({
+          chips: withChip(held.chips, days),
+          ...(!isEdit && Number(days) > 0 && { chipsSelected: String(Number(days)) }),
+        })),
+    });
+  return (
+    <>
+      <BodyBold>{texts.intervalSelectDays}</BodyBold>
+      <ChipRow>
+        {chips.map(days => (
+          <Chips
+            key={days}
+            contentText={days}
+            selected={chipsSelected === days}
+            onPress={() => update({ chipsSelected: days })}
+          />
+        ))}
+        <Chips
+          accessibilityRole="button"
+          accessibilityLabel={texts.otherInterval}
+          contentText={<Icon symbol="zqicon-plus" colorName="colorBackgroundBlack" />}
+          onPress={addChip}
+        />
+      </ChipRow>
+      {chipsSelected !== '' && (
+        <CardInformativeDoses>
+          {`${texts.chipsSelectedText} ${chipsSelected} ${texts.chipsSelectedDays(Number(chipsSelected))} ${texts.startToday}`}
+        </CardInformativeDoses>
+      )}
+    </>
+  );
+}
+
+function WeekDays({ form: { selectedDays }, update }: FormProps) {
+  const toggle = (day: string) =>
+    update(held => ({
+      selectedDays: held.selectedDays.includes(day)
+        ? held.selectedDays.filter(other => other !== day)
+        : [...held.selectedDays, day],
+    }));
+  return (
+    <>
+      <BodyBold>{Localized.strings.adherence.scheduleReminder.medicineTitle}</BodyBold>
+      <ChipRow>
+        {customDaysOptions.map(({ label, value }) => (
+          <Chips
+            key={value}
+            contentText={label}
+            selected={selectedDays.includes(value)}
+            onPress={() => toggle(value)}
+          />
+        ))}
+      </ChipRow>
+    </>
+  );
+}
+
+function Dates({ form, update, isEdit }: FormProps) {
+  const texts = Localized.strings.adherence.scheduleReminder;
+  const { initialDate, finalDate } = form;
+  const pickStart = () =>
+    Navigation.showOverlay('PickerDateBottomSheet', {
+      title: isEdit ? texts.startDateTreatmentLabel : 'Início do tratamento',
+      dateSelected: initialDate,
+      isDateReminder: true,
+      finalDateIsSelected: finalDate,
+      isInitialDateSelector: true,
+      handleSelectDate: day => update({ initialDate: day, isSelectInitialDate: true }),
+    });
+  const pickEnd = () =>
+    Navigation.showOverlay('PickerDateBottomSheet', {
+      title: texts.finalTreatmentText,
+      dateSelected: (isEdit && finalDate) || new Date(),
+      isFinalDateSelector: true,
+      handleSelectDate: day => update({ finalDate: day }),
+    });
+  return (
+    <>
+      <TextFieldWithoutKeyboard
+        label={texts.startDateTreatmentLabel}
+        leadingIcon="zqicon-calendar-month"
+        value={dayText(initialDate)}
+        onPress={pickStart}
+      />
+      <TextFieldWithoutKeyboard
+        label={texts.endDateTreatmentLabel}
+        leadingIcon="zqicon-calendar-month"
+        value={dayText(finalDate)}
+        onPress={pickEnd}
+      />
+      {endsBeforeStart(form) && <InputCaptionError role="alert">{texts.endBeforeStart}</InputCaptionError>}
+    </>
+  );
+}
+
+function Rebuy({ form, update }: FormProps) {
+  const texts = Localized.strings.adherence.scheduleReminder;
+  const { dateSendReminderRebuy, reminderRebuyRepetition } = form;
+  const pickDate = () =>
+    Navigation.showOverlay('PickerDateBottomSheet', {
+      title: texts.sendDateReminder,
+      dateSelected: dateSendReminderRebuy,
+      isDateReminder: false,
+      isDateReminderSelector: true,
+      handleSelectDate: day => update({ dateSendReminderRebuy: day }),
+    });
+  const pickRepetition = () =>
+    Navigation.showOverlay('RebuyIntervalBottomSheet', {
+      title: texts.rebuyRepetition,
+      defaultValue: reminderRebuyRepetition,
+      handleSetRebuyRepetition: repetition => update({ reminderRebuyRepetition: repetition }),
+    });
+  return (
+    <>
+      <TextFieldWithoutKeyboard
+        label={texts.sendDateReminder}
+        leadingIcon="zqicon-calendar-month"
+        value={dayText(dateSendReminderRebuy)}
+        onPress={pickDate}
+      />
+      <TextFieldWithoutKeyboard
+        isSelect
+        label={texts.rebuyRepetition}
+        value={reminderRebuyRepetition}
+        onPress={pickRepetition}
+      />
+    </>
+  );
+}
+
+/** The second step: on which days, for how long, and when to be reminded to buy again. */
+export function DoseDays(props: FormProps) {
+  const { form, update } = props;
+  const texts = Localized.strings.adherence.scheduleReminder;
+  return (
+    <>
+      <H3>{texts.daysTitle}</H3>
+      {DaysIntervalOptions().map(({ label, type }) => {
+        const isSelected = form.intervalOfDays === type;
+        return (
+          <Choice key={type}>
+            <RadioSelectOption
+              label={label}
+              value={type}
+              selected={isSelected}
+              onTap={() => update({ intervalOfDays: type })}
+            />
+            {isSelected && type === 'ALTERNATED' && <DayInterval {...props} />}
+            {isSelected && type === 'CUSTOM' && <WeekDays {...props} />}
+          </Choice>
+        );
+      })}
+      <H3>{texts.durationTitle}</H3>
+      {DurationOptions.map(({ label, type }) => (
+        <Choice key={type}>
+          <RadioSelectOption
+            label={label}
+            value={type}
+            selected={form.duration === type}
+            onTap={() => update({ duration: type })}
+          />
+          <DividerGray />
+        </Choice>
+      ))}
+      {form.duration === 'START_AND_END_DEFINED' && <Dates {...props} />}
+      <SwitchCell
+        id="rebuy"
+        title={texts.rebuySwitch}
+        value={form.hasRebuy}
+        onSwitchChange={(_, hasRebuy) => update({ hasRebuy })}
+      />
+      {form.hasRebuy && <Rebuy {...props} />}
+    </>
+  );
+}
+
+const Choice = styled(View)({ gap: 12 });
+const ChipRow = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 });

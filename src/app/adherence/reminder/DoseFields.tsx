@@ -1,0 +1,56 @@
+import { Icon } from '@zq-bc/design-system';
+import { View } from 'react-native';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
+import type { DoseRow } from '../state/scheduleInfo';
+import { doseText } from '../widgets/doseText';
+import { TextFieldWithoutKeyboard } from '../widgets/TextFieldWithoutKeyboard';
+
+interface DoseFieldsProps {
+  row: DoseRow;
+  /** Its place, from 0 */
+  position: number;
+  /** The time follows from the first one. */
+  isTimeDisabled?: boolean;
+  pickHour?: () => void;
+  pickQuantity: () => void;
+  remove?: () => void;
+}
+
+/** One time of the day, and how much is taken then. */
+export function DoseFields({
+  row,
+  position,
+  isTimeDisabled,
+  pickHour,
+  pickQuantity,
+  remove,
+}: DoseFieldsProps) {
+  const texts = Localized.strings.adherence.scheduleReminder;
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+      <View style={{ flex: 1 }}>
+        <TextFieldWithoutKeyboard
+          label={`${texts.hour} ${position + 1}`}
+          leadingIcon="zqicon-clock"
+          value={row.time}
+          disabled={isTimeDisabled}
+          onPress={pickHour}
+        />
+      </View>
+      <View style={{ flex: 1 }}>
+        <TextFieldWithoutKeyboard
+          isSelect
+          label={texts.quantity}
+          value={doseText(row.dose)}
+          onPress={pickQuantity}
+        />
+      </View>
+      {remove && (
+        <TouchableOpacityIcon accessibilityLabel={`${texts.removeHour} ${position + 1}`} onPress={remove}>
+          <Icon symbol="zqicon-dismiss" size="medium" colorName="colorTagRed700" />
+        </TouchableOpacityIcon>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,98 @@
+import { Button } from '@zq-bc/design-system';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Scroll } from '~/app/components/layout';
+import { H3 } from '~/app/components/typography';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { AnalyticsScheduleReminder } from '../analytics';
+import type { ReminderSubject } from '../state/AdherenceState';
+import { AdherencePage } from '../widgets/AdherencePage';
+import { MedCardReminder } from '../widgets/MedCard';
+import { TopNavigatorWithStepper } from '../widgets/TopNavigatorWithStepper';
+import { DoseDays } from './DoseDays';
+import { DoseTimes } from './DoseTimes';
+import { isFirstPhaseReady, isSecondLevelReady, type ReminderForm } from './reminderForm';
+
+interface ReminderFlowProps {
+  medication?: ReminderSubject['medication'];
+  start: () => ReminderForm;
+  isEdit?: boolean;
+  loading: boolean;
+  handleRegisterReminder: (form: ReminderForm) => void;
+  onClose: () => void;
+}
+
+const steps = [
+  { id: 1, title: 'Horários' },
+  { id: 2, title: 'Dias' },
+];
+
+/** The two steps of a dose reminder. */
+export function ReminderFlow(props: ReminderFlowProps) {
+  const { medication, isEdit = false, loading, handleRegisterReminder, onClose } = props;
+  const texts = Localized.strings.adherence.scheduleReminder;
+  const [form, setForm] = useState(props.start);
+  const [step, setStep] = useState<'0' | '1'>('0');
+  const events = AnalyticsScheduleReminder();
+  const shared = {
+    form,
+    isEdit,
+    update: (change: Partial<ReminderForm> | ((held: ReminderForm) => Partial<ReminderForm>)) =>
+      setForm(held => ({ ...held, ...(typeof change === 'function' ? change(held) : change) })),
+  };
+
+  const goOn = () => {
+    events.continueToNextStep();
+    setStep('1');
+  };
+  const goBack = () => {
+    events.backToLastStep();
+    setStep('0');
+  };
+  const register = () => {
+    events.registerReminder();
+    handleRegisterReminder(form);
+  };
+  const close = () => {
+    events.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);
+    onClose();
+  };
+  return (
+    <AdherencePage>
+      <TopNavigatorWithStepper title={texts.title} steps={steps} currentStep={step} onPressClose={close} />
+      {/* Each step begins at its top. */}
+      <Scroll key={step} style={{ flex: 1 }} contentContainerStyle={{ gap: 16, padding: 16 }}>
+        {step === '0' ? (
+          <>
+            <MedCardReminder title={medication?.medication_name} laboratory={medication?.dosage ?? ''} />
+            <H3>{texts.timesTitle}</H3>
+            <DoseTimes {...shared} />
+          </>
+        ) : (
+          <DoseDays {...shared} />
+        )}
+      </Scroll>
+      <View style={{ flexDirection: 'row', gap: 16, padding: 16 }}>
+        {step === '1' && <Button styleType="ghost" label={texts.goBack} onPress={goBack} />}
+        <View style={{ flex: 1 }}>
+          {step === '0' ? (
+            <Button fullWidth label={texts.continue} disabled={!isFirstPhaseReady(form)} onPress={goOn} />
+          ) : (
+            <Button
+              fullWidth
+              styleType="conversion"
+              label={texts.register}
+              disabled={!isSecondLevelReady(form, isEdit)}
+              loading={loading}
+              onPress={register}
+            />
+          )}
+        </View>
+      </View>
+    </AdherencePage>
+  );
+}
+
+/** A reminder that isn't saved is given up; the customer is back where it began. */
+export const leaveReminder = () => Navigation.navigate('HomeAdherence');

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { Navigation, useClosePage } from '~/app/core/navigation';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
+import { codeOfRepetition } from '../state/repetitions';
+import { toScheduleInfo } from '../state/scheduleInfo';
+import type { EditParams } from './EditParams';
+import { ReminderFlow } from './ReminderFlow';
+import { formOf, type ReminderForm, settle } from './reminderForm';
+
+function toVariables(form: ReminderForm, { schedule_info, care }: EditParams) {
+  const settled = settle(form);
+  const { dateSendReminderRebuy, reminderRebuyRepetition, initialDate, finalDate } = settled;
+  const member_medication_info = {
+    cpf: Container.get(UserProvider).state.user?.cpf ?? '',
+    repurchase_date: dateSendReminderRebuy || null,
+    repurchase_frequency_type: codeOfRepetition(reminderRebuyRepetition),
+    care_id: care.id,
+  };
+  return {
+    scheduleId: Number(schedule_info.id),
+    data: { member_medication_info, schedule_info: toScheduleInfo(settled, initialDate, finalDate || null) },
+  };
+}
+
+function Edit({ params }: { params: EditParams }) {
+  const [loading, setLoading] = useState(false);
+  const closePage = useClosePage();
+  const save = async (form: ReminderForm) => {
+    setLoading(true);
+    const isPageOpen = Navigation.watchTop();
+    const answer = await mutate('update-schedule', toVariables(form, params));
+    setLoading(false);
+    if (!answer || !isPageOpen()) return;
+    Navigation.navigate('HomeAdherence');
+    Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });
+  };
+  return (
+    <ReminderFlow
+      isEdit
+      medication={params.medication}
+      start={() => formOf(params)}
+      loading={loading}
+      handleRegisterReminder={form => void save(form)}
+      onClose={closePage}
+    />
+  );
+}
+
+/** Changes when a medicine is taken. */
+export const ScheduleReminderEdit = ({ route }: PageProps<PageParams<'ScheduleReminderEdit'>>) =>
+  route.params ? <Edit params={route.params} /> : null;

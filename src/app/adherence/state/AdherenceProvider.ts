@@ -1,0 +1,276 @@
+import { todayInBrazil } from '@zq-bc-adherence/business-impl/contracts';
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { PaginationToGraphQLMapper } from '~/app/core/enums';
+import { type MutationVariables, mutate, type RequestFailure } from '~/app/core/graphql';
+import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { Question } from '~/app/core/question';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { AnalyticsStartedAdherence } from '../analytics';
+import {
+  type AdherenceState,
+  type Care,
+  type DoseList,
+  type FoundProduct,
+  initialState,
+  type MemberMedication,
+  type ReminderSubject,
+} from './AdherenceState';
+import { CareList } from './CareList';
+import { ProductSearch } from './ProductSearch';
+import { registerMedication } from './registerMedication';
+import { codeOfRepetition } from './repetitions';
+import { type DoseChoice, toScheduleInfo } from './scheduleInfo';
+
+const FIRST_PAGE = 0;
+
+/** What the page of a new reminder hands over. */
+export interface ReminderRequest extends DoseChoice, Pick<ReminderSubject, 'member_medication_id' | 'care'> {
+  dateSendReminderRebuy: string;
+  reminderRebuyRepetition: string;
+  isSelectInitialDate: boolean;
+  initialDate: string;
+  finalDate: string;
+}
+
+type RebuyRecord = MutationVariables<'register-repurchase-date'>['data'];
+type Flags = Partial<AdherenceState>;
+
+/** The customer's place in the adherence programme, and their treatments. */
+export class AdherenceProvider extends CustomerContainer<AdherenceState> {
+  state = initialState;
+
+  private readonly userProvider = Container.get(UserProvider);
+  private readonly analyticsAdherence = AnalyticsStartedAdherence();
+  private readonly membership = new Question('adherence-customer', { fetchPolicy: 'no-cache' });
+  private readonly coverage = new Question('check-customer-is-in-cities-coverages', {
+    fetchPolicy: 'no-cache',
+  });
+  private readonly terms = new Question('opt-in-terms', { fetchPolicy: 'no-cache' });
+  private readonly medications = new Question('member-medication', { fetchPolicy: 'no-cache' });
+  private readonly doses = new Question('list-notifications', { fetchPolicy: 'no-cache' });
+  private readonly orders = new Question('list-order', { fetchPolicy: 'network-only' });
+  private readonly careList = new CareList(this);
+  private readonly productSearch = new ProductSearch(this);
+
+  /** Whose treatments they are; nobody's without a login. */
+  private readonly ofCustomer = () => {
+    const { user } = this.userProvider.state;
+    return user ? { cpf: user.cpf } : null;
+  };
+
+  private get cpf(): string {
+    return this.userProvider.state.user?.cpf ?? '';
+  }
+
+  async AdherenceCustomerGet(): Promise<boolean> {
+    this.setState({ loadingCustomer: true });
+    const answer = await this.membership.ask(this.ofCustomer);
+    if (answer?.data) {
+      const status = answer.data.adherenceCustomer?.status;
+      const isMember = status !== 'OPTOUT' && status !== null;
+      this.setState({ adherenceUserExists: isMember, isAdherence: isMember });
+    }
+    this.setState({ loadingCustomer: this.membership.state.loading });
+    return this.state.adherenceUserExists;
+  }
+
+  async StartedAdherence(): Promise<void> {
+    this.setState({ loadingStartedAdherence: true });
+    const data = { cpf: this.cpf };
+    const hasJoined = await this.change(onError => mutate('opt-in-adherence', { data }, { onError }), true);
+    this.setState({ loadingStartedAdherence: false });
+    if (!hasJoined) return;
+    this.analyticsAdherence.concludedOnboardingAdherence();
+    this.setState({ isAdherence: true });
+    // The invitation is over, and "back" leads past it.
+    Navigation.endFlow(['OnboardingWelcome', 'OnboardingInfo', 'OnboardingStart'], 'HomeAdherence');
+  }
+
+  /** Tells whether the customer is out. */
+  async optOut(): Promise<boolean> {
+    const variables = { cpf: this.cpf };
+    const hasLeft = await this.change(
+      onError => mutate('unsubscribe-adherence', variables, { onError }),
+      false,
+    );
+    if (!hasLeft) return false;
+    Navigation.navigate('BottomBar', { screen: 'NewHomePage' });
+    this.setState({ isAdherence: false, memberMedications: [] });
+    FlashMessageService.show({
+      message: Localized.strings.adherence.unsubscribeAdherence.flashMessage,
+      type: FlashMessageType.Success,
+      typeOfLayout: FlashMessageLayoutType.MODERN,
+      icon: 'icon.atomic.checkCircle',
+      offsetHeight: 0,
+    });
+    return true;
+  }
+
+  async optInTerms(): Promise<string> {
+    this.setState({ loadingTermsOfUse: true });
+    const answer = await this.terms.ask();
+    if (answer?.data) this.setState({ termsOfUse: answer.data.optInTerms.content });
+    this.setState({ loadingTermsOfUse: this.terms.state.loading });
+    return this.state.termsOfUse;
+  }
+
+  async checkCustomerIsInCitiesCoverages(): Promise<void> {
+    const answer = await this.coverage.ask(() => (this.userProvider.isLogged() ? {} : null));
+    if (!answer) return;
+    this.setState({ isCustomerInCitiesCoverages: answer.data?.checkCustomerIsInCitiesCoverages ?? false });
+  }
+
+  async memberMedication(): Promise<MemberMedication[]> {
+    this.setState({ loadingMemberMedications: true });
+    const answer = await this.medications.ask(this.ofCustomer);
+    if (answer) this.setState({ errorMemberMedications: Boolean(answer.error) });
+    if (answer?.data) {
+      const memberMedications = answer.data.memberMedication?.member_medications_info ?? [];
+      this.setState({ memberMedications, knowsMedications: true });
+    }
+    this.setState({ loadingMemberMedications: this.medications.state.loading });
+    return this.state.memberMedications;
+  }
+
+  async removeTreatment(id: number | string): Promise<AdherenceState> {
+    this.setState({ loadingRemove: true });
+    const data = { cpf: this.cpf, idTreatment: Number(id) };
+    const answer = await mutate('remove-treatment', { data });
+    return this.finish({ loadingRemove: false, modalRemoveTreatment: false, homeGoBack: Boolean(answer) });
+  }
+
+  async removeSchedule(id: number | string): Promise<AdherenceState> {
+    this.setState({ loadingRemoveSchedule: true });
+    const answer = await mutate('remove-schedule', { data: { cpf: this.cpf, idSchedule: Number(id) } });
+    return this.finish({
+      loadingRemoveSchedule: false,
+      modalRemoveSchedule: false,
+      homeGoBack: Boolean(answer),
+    });
+  }
+
+  async removeRepurchase(id: number | string): Promise<AdherenceState> {
+    this.setState({ loadingRemoveRepurchase: true });
+    const data = { cpf: this.cpf, idMemberMedication: Number(id) };
+    const answer = await mutate('remove-repurchase', { data });
+    return this.finish({
+      loadingRemoveRepurchase: false,
+      modalRemoveSchedule: false,
+      homeGoBack: Boolean(answer),
+    });
+  }
+
+  /** The doses that come next; nothing when they couldn't be fetched. */
+  async listNotifications(cpf: string): Promise<DoseList | undefined> {
+    const answer = await this.doses.ask({ cpf });
+    if (answer?.data) this.setState({ notifications: answer.data });
+    return answer?.data?.listNotifications;
+  }
+
+  getMotives(): Promise<Care[]> {
+    return this.careList.first();
+  }
+
+  searchForTreatments(term: string): Promise<Care[]> {
+    return this.careList.search(term);
+  }
+
+  fetchMoreTreatments(): Promise<Care[]> {
+    return this.careList.more();
+  }
+
+  async updateMedication(id: number | string): Promise<void> {
+    const { selectedCare } = this.state;
+    if (selectedCare === null) return;
+    const isPageOpen = Navigation.watchTop();
+    const data = { cpf: this.cpf, care_id: String(selectedCare) };
+    const answer = await mutate(
+      'update-reason-medication',
+      { medicationId: Number(id), data },
+      { fetchPolicy: 'no-cache' },
+    );
+    if (!isPageOpen()) return;
+    Navigation.navigate('HomeAdherence');
+    if (answer) Navigation.showOverlay('UpdatedMotivationBottomSheet');
+  }
+
+  fetchSearch(searchText: string): Promise<FoundProduct[]> {
+    return this.productSearch.start(searchText);
+  }
+
+  fetchMoreResultsSearch(): Promise<FoundProduct[]> {
+    return this.productSearch.more();
+  }
+
+  async listOrders(): Promise<AdherenceState['ordersResult']> {
+    this.setState({ errorOrders: false });
+    const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
+    const answer = await this.orders.ask(() => (this.userProvider.isLogged() ? { pagination } : null));
+    if (answer?.error) this.setState({ errorOrders: true });
+    else if (answer?.data) this.setState({ ordersResult: answer.data.listOrder.orders });
+    return this.state.ordersResult;
+  }
+
+  addMedication({ careID }: { careID: Care['id'] | null }): Promise<void> {
+    return registerMedication(this, careID === null ? null : String(careID));
+  }
+
+  addMedicationInExistentMotive(careID: Care['id']): Promise<void> {
+    return registerMedication(this, String(careID));
+  }
+
+  /** Gives the state as it is while the request is on its way. */
+  async RegisterReminder(request: ReminderRequest): Promise<AdherenceState> {
+    this.setState({ loadingRegisterReminder: true });
+    const { care, member_medication_id, initialDate, finalDate } = request;
+    const start = request.isSelectInitialDate ? initialDate : todayInBrazil();
+    const member_medication_info = {
+      repurchase_date: request.dateSendReminderRebuy || null,
+      repurchase_frequency_type: codeOfRepetition(request.reminderRebuyRepetition),
+      care_id: care?.id ?? null,
+    };
+    const schedule_info = toScheduleInfo(request, start, finalDate || null);
+    const data = { channel: 'APP', member_medication_id, member_medication_info, schedule_info };
+    const isPageOpen = Navigation.watchTop();
+    void mutate('schedule-notification-treatment', { data }).then(answer => {
+      this.setState({ loadingRegisterReminder: false, homeGoBack: true });
+      if (!answer) return;
+      this.setState({ selectedCare: null });
+      if (!isPageOpen()) return;
+      Navigation.navigate('HomeAdherence');
+      Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [] });
+    });
+    return this.state;
+  }
+
+  /** Comes with a dose reminder, whose success is what the customer is told. */
+  async registerRepurchase(data: RebuyRecord, id: number | string): Promise<void> {
+    this.setState({ loadingRegisterRepurchaseDate: true });
+    void mutate('register-repurchase-date', { data, id: Number(id) }).then(answer =>
+      this.setState({ loadingRegisterRepurchaseDate: false, ...(answer && { homeGoBack: true }) }),
+    );
+  }
+
+  private finish(outcome: Flags): AdherenceState {
+    this.setState(outcome);
+    return this.state;
+  }
+
+  /** Joins or leaves. When the answer got lost, the back end is asked how things stand. */
+  private async change(
+    send: (onError: (error: RequestFailure) => void) => Promise<unknown>,
+    isWanted: boolean,
+  ): Promise<boolean> {
+    let isLost = false;
+    const answer = await send(error => {
+      isLost = error.isLost;
+    });
+    if (answer || !isLost) return Boolean(answer);
+    const { isAdherence } = this.state;
+    await this.AdherenceCustomerGet();
+    return this.state.isAdherence !== isAdherence && this.state.isAdherence === isWanted;
+  }
+}

@@ -1,0 +1,14 @@
+import { type DosePlan, findNextDose, type NextDose } from '@zq-bc-adherence/business-impl/contracts';
+import type { StoredSchedule } from './AdherenceState';
+
+const toPlan = (schedule: StoredSchedule): DosePlan<number> => ({
+  type: schedule.schedule_type,
+  startDate: schedule.start_date,
+  endDate: schedule.end_date,
+  daysInterval: schedule.days_interval,
+  weekDays: schedule.schedule_week_days_info,
+  times: schedule.schedule_times_info,
+});
+
+export const nextDoseOf = (schedule: StoredSchedule | null): NextDose<number> | undefined =>
+  schedule ? findNextDose(toPlan(schedule)) : undefined;

@@ -1,0 +1,51 @@
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { StateContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import type { AdherenceState, ChosenProduct } from './AdherenceState';
+
+const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: ChosenProduct) => ({
+  code: skuString,
+  medication_name: name,
+  dosage,
+  active_ingredients: activeNumberIngredient,
+});
+
+/** Adds the chosen product to the customer's treatments, once, and leads on to its reminder. */
+export async function registerMedication(
+  programme: StateContainer<AdherenceState>,
+  care_id: string | null,
+): Promise<void> {
+  const { product, loadingRegisterMedication } = programme.state;
+  const { user } = Container.get(UserProvider).state;
+  if (!product || !user || loadingRegisterMedication) return;
+  const isPageOpen = Navigation.watchTop();
+  const medication_info = toMedicationInfo(product);
+  const member_medication_info = {
+    flag: 'QUOR',
+    cpf: user.cpf,
+    vuc_code: user.vucCode,
+    customer_id: user.id,
+    legacy_id: null,
+    medication_info,
+    care_id,
+  };
+  programme.setState({ loadingRegisterMedication: true });
+  const data = { channel: 'APP', member_medication_info };
+  const answer = await mutate('register-medication', { data }, { fetchPolicy: 'no-cache' });
+  programme.setState({ loadingRegisterMedication: false });
+
+  const registered = answer?.registerMedicationTreatment.member_medication_info;
+  if (registered) {
+    programme.setState({ selectedCare: null, product: null });
+    const { id: member_medication_id, care_info: care } = registered;
+    const subject = { member_medication_id, medication: medication_info, care };
+    if (isPageOpen()) Navigation.push('AdherenceAddedMedicationBottomSheet', { data: subject });
+  } else if (answer) {
+    const message = Localized.strings.adherence.medicationRegistration.flashMessageTitle;
+    FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 });
+  } else if (isPageOpen()) Navigation.navigate('HomeAdherence');
+}

@@ -1,0 +1,85 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { Modal, ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { DividerGray } from '~/app/components/layout';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { Body, H3 } from '~/app/components/typography';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { BrandTheme } from './AdherencePage';
+
+interface AdherenceModalProps {
+  headerTitle: string;
+  title: string;
+  description: string;
+  buttonRemoveText: string;
+  remove: () => void;
+  closeModal: () => void;
+  loading?: boolean;
+  /** A little taller */
+  adherenceRemove?: boolean;
+}
+
+/** Asks before something is removed. It is shown for as long as it is there. */
+export function AdherenceModal(props: AdherenceModalProps) {
+  const { headerTitle, title, description, buttonRemoveText, remove, closeModal, loading } = props;
+  const { height } = useWindowDimensions();
+  return (
+    <Modal transparent animationType="slide" aria-label={headerTitle} onRequestClose={closeModal}>
+      <BrandTheme>
+        <Ground accessibilityViewIsModal>
+          <Sheet style={{ minHeight: height * (props.adherenceRemove ? 0.52 : 0.48) }}>
+            <Header>
+              <View style={{ width: 56 }} />
+              <HeaderTitle role="heading">{headerTitle}</HeaderTitle>
+              <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={closeModal} style={{ width: 56 }}>
+                <Icon symbol="zqicon-dismiss" size="medium" colorName="colorContent500" />
+              </TouchableOpacityIcon>
+            </Header>
+            <DividerGray />
+            <ScrollView contentContainerStyle={{ padding: 16, gap: 8 }}>
+              <H3>{title}</H3>
+              <Body>{description}</Body>
+            </ScrollView>
+            <Buttons>
+              <Button
+                fullWidth
+                styleType="conversion"
+                label={buttonRemoveText}
+                iconName="zqicon-delete-filled"
+                loading={loading}
+                onPress={remove}
+              />
+              <Button
+                fullWidth
+                styleType="secondary"
+                label={Localized.strings.adherence.detailsAdherenceTreatment.goBack}
+                onPress={closeModal}
+              />
+            </Buttons>
+          </Sheet>
+        </Ground>
+      </BrandTheme>
+    </Modal>
+  );
+}
+
+const Ground = styled(View)({
+  flex: 1,
+  justifyContent: 'flex-end',
+  backgroundColor: 'rgba(0, 0, 0, 0.12)',
+});
+const Sheet = styled(View)(({ color }) => ({
+  maxHeight: '90%',
+  borderTopLeftRadius: 12,
+  borderTopRightRadius: 12,
+  backgroundColor: color.white,
+}));
+const Header = styled(View)({ flexDirection: 'row', alignItems: 'center', minHeight: 56 });
+const HeaderTitle = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  flex: 1,
+  textAlign: 'center',
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.medium,
+  color: redesignTheme.color.content.shade900,
+}));
+const Buttons = styled(View)({ gap: 8, padding: 16, paddingBottom: 32 });

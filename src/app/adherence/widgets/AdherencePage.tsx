@@ -1,0 +1,19 @@
+import { getTheme, ThemeProvider } from '@zq-bc/design-system';
+import type { ReactElement, ReactNode } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { styled, useTheme } from '~/app/core/theme';
+
+/** The brand's colours for the design system's components, on pages and in sheets. */
+export function BrandTheme({ children }: { children: ReactElement }) {
+  const { theme } = useTheme();
+  return <ThemeProvider theme={getTheme(theme)}>{children}</ThemeProvider>;
+}
+
+/** The white ground of the programme's pages. */
+export const AdherencePage = ({ children }: { children: ReactNode }) => (
+  <BrandTheme>
+    <Ground edges={['top', 'bottom']}>{children}</Ground>
+  </BrandTheme>
+);
+
+const Ground = styled(SafeAreaView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

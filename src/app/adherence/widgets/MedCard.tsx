@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Text, View, type ViewProps } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { styled } from '~/app/core/theme';
+
+/** A medicine's row: its picture beside its texts. */
+export const MedicineRow = ({ title, children }: { title?: string; children?: ReactNode }) => (
+  <Row>
+    <AssetImage value="icon.custom.adherence.pillTreatments" height={32} fixedWidth />
+    <View style={{ flex: 1 }}>
+      <MedicineName numberOfLines={2}>{title ?? ''}</MedicineName>
+      {children}
+    </View>
+  </Row>
+);
+
+interface MedCardReminderProps extends ViewProps {
+  title?: string;
+  activeIngredients?: string | null;
+  laboratory?: string | null;
+  shadow?: boolean;
+}
+
+/** Names a medicine. */
+export const MedCardReminder = ({ title, activeIngredients, laboratory, ...frame }: MedCardReminderProps) => (
+  <MedicineFrame {...frame}>
+    <MedicineRow title={title}>
+      <MedicineDetail>{activeIngredients ?? ''}</MedicineDetail>
+      <MedicineDetail>{laboratory ?? 'N/A'}</MedicineDetail>
+    </MedicineRow>
+  </MedicineFrame>
+);
+
+export const MedicineFrame = styled(View)<{ shadow?: boolean }>(
+  ({ border, color, cssShadow, redesignTheme }, { shadow }) => ({
+    paddingVertical: shadow ? 24 : 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: '#d5d7e0',
+    borderRadius: border.radiusMedium,
+    backgroundColor: shadow ? color.white : redesignTheme.color.neutral.lightest,
+    ...(shadow && cssShadow.default.both),
+  }),
+);
+const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 20 });
+const MedicineName = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+  color: redesignTheme.color.content.shade900,
+}));
+export const MedicineDetail = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.xSmall,
+  color: redesignTheme.color.content.shade700,
+}));

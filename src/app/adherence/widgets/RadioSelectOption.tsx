@@ -1,0 +1,35 @@
+import { Radio } from '@zq-bc/design-system';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { styled } from '~/app/core/theme';
+
+interface RadioSelectOptionProps {
+  label: string;
+  value: string;
+  selected: boolean;
+  onTap: () => void;
+}
+
+/** One choice of a list. */
+export const RadioSelectOption = ({ label, value, selected, onTap }: RadioSelectOptionProps) => (
+  <Row accessible={false} accessibilityRole="none" tabIndex={-1} onPress={onTap}>
+    <Radio value={value} selected={selected} accessibilityLabel={label} onPress={onTap} />
+    <Label aria-hidden>{label}</Label>
+  </Row>
+);
+
+const Row = styled(Touchable)(({ redesignTheme }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingVertical: 4,
+  borderTopWidth: StyleSheet.hairlineWidth,
+  borderBottomWidth: StyleSheet.hairlineWidth,
+  borderColor: redesignTheme.color.content.shade300,
+}));
+const Label = styled(Text)(({ fontFamily }) => ({
+  flex: 1,
+  marginLeft: 8,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: 14,
+  color: '#2C2E38',
+}));

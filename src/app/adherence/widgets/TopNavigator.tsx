@@ -1,0 +1,80 @@
+import { Icon } from '@zq-bc/design-system';
+import { Text, View } from 'react-native';
+import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { useClosePage } from '~/app/core/navigation';
+import { styled } from '~/app/core/theme';
+
+interface TopNavigatorProps {
+  title: string;
+  goBack?: boolean;
+  /** In place of the plain way back */
+  handleGoBack?: () => void;
+  closeButton?: boolean;
+  closeAnalytics?: () => void;
+}
+
+/** The programme's top bar. */
+export function TopNavigator({
+  title,
+  goBack,
+  handleGoBack,
+  closeButton,
+  closeAnalytics,
+}: TopNavigatorProps) {
+  const close = useClosePage();
+  const leave = () => {
+    close();
+    closeAnalytics?.();
+  };
+  return (
+    <Container>
+      <Side>
+        {goBack && (
+          <TouchableOpacityIcon accessibilityLabel="Voltar" onPress={handleGoBack ?? close}>
+            <Icon symbol="zqicon-chevron-left" size="medium" color="#000" />
+          </TouchableOpacityIcon>
+        )}
+      </Side>
+      <TitleCentered role="heading" aria-level={1}>
+        {title}
+      </TitleCentered>
+      <Side>
+        {closeButton && (
+          <TouchableOpacityIcon accessibilityLabel="Fechar" onPress={leave}>
+            <Icon symbol="zqicon-dismiss" size="medium" colorName="colorContent500" />
+          </TouchableOpacityIcon>
+        )}
+      </Side>
+    </Container>
+  );
+}
+
+/** The top bar's parts, which the header of a flow in steps shares. */
+export const Container = styled(View)(({ color }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  minHeight: 44,
+  backgroundColor: color.white,
+  boxShadow: '0px 2px 4px rgba(54, 56, 68, 0.12)',
+  zIndex: 1,
+}));
+export const Side = styled(View)({ width: 56, alignItems: 'center' });
+export const TitleCentered = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  flex: 1,
+  paddingVertical: 8,
+  textAlign: 'center',
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.small,
+  color: redesignTheme.color.content.shade900,
+}));
+export const StepsText = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+  textAlign: 'center',
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.xSmall,
+  color: redesignTheme.color.content.shade500,
+}));
+export const ProgressBar = styled(View)<{ width?: number }>(({ redesignTheme }, { width = 0 }) => ({
+  width: `${width}%`,
+  height: 5,
+  backgroundColor: redesignTheme.color.brand.brand500,
+}));

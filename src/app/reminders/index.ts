@@ -1,1 +1,0 @@
-export { AdherenceProvider } from './contracts';
