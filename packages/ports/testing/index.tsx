@@ -44,7 +44,7 @@ export function startPackages(brand: 'Calmitov' | 'Calmiquor', ...packages: Pack
     .single('InterceptorWriter', () => interceptors)
     .single('ErrorInterceptorWriter', () => interceptors)
     .single('Networking', () => ({
-      fetch: (_url, { path, body } = {}) => ask(path, body) as never,
+      fetch: (_url, config) => ask(config?.path, config?.body) as never,
       resetLink() {},
     }))
     .single('ScreenNavHook', () => ({

@@ -1,5 +1,5 @@
 import type { DIContainerImpl } from '../container/DIContainerImpl';
-import { FetchConfig } from './FetchConfig';
+import { type FetchAnswer, FetchConfig } from './FetchConfig';
 
 type EndpointTypes = Record<string, { variables: unknown; data: unknown }>;
 
@@ -16,7 +16,7 @@ export class Operations<Endpoints extends EndpointTypes> {
   ) {
     const endpoints = container.inject('EndpointConfigMapper');
     for (const [key, path] of Object.entries(documents))
-      endpoints.addEndpoint(key, new FetchConfig({ path, mapResponse: ({ data }) => data }));
+      endpoints.addEndpoint(key, new FetchConfig({ path }));
   }
 
   /** Fails with one of the port's errors, or with what the back end said. The session's token is filled in on the way. */
@@ -25,6 +25,7 @@ export class Operations<Endpoints extends EndpointTypes> {
     ...[body]: Variables<Endpoints[Key]['variables']>
   ): Promise<Endpoints[Key]['data']> {
     const endpoint = this.container.inject('EndpointConfig').getEndpoint(key);
-    return this.container.inject('Networking').fetch('', { ...endpoint, body });
+    const mapResponse = ({ data }: FetchAnswer<Endpoints[Key]['data']>) => data;
+    return this.container.inject('Networking').fetch('', { ...endpoint, body, mapResponse });
   }
 }

@@ -58,7 +58,7 @@ function installTokens(): void {
 
 it('sends the mapped body with the headers, and gives the mapped answer', async () => {
   answers.push(found);
-  const name = await adapter.fetch<string>('', {
+  const name = await adapter.fetch('', {
     path: USER,
     method: 'GET',
     body: { session: 'abc' },

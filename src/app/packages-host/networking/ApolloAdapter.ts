@@ -51,7 +51,7 @@ export class ApolloAdapter implements Networking {
     this.errorInterceptors = [...errorInterceptors];
   }
 
-  async fetch<Result = void>(_url: string, config: FetchOptions = {}): Promise<Result> {
+  async fetch(_url: string, config: FetchOptions = {}): Promise<never> {
     const { path = '', mapRequestBody, mapResponse, body } = config;
     const variables = { ...((mapRequestBody ? mapRequestBody(body) : body) as Record<string, unknown>) };
     const request = { ...describeOperation(path), variables };
@@ -65,7 +65,7 @@ export class ApolloAdapter implements Networking {
       this.sendWithRetry(path, request, mayRetry),
     );
     if (!isSameCustomer()) throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
-    return mapResponse?.(answer) as Result;
+    return mapResponse?.(answer) as never;
   }
 
   /** Whether the customer whose token the document takes is still logged in. */

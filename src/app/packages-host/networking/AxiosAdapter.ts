@@ -11,7 +11,7 @@ export class AxiosAdapter implements Networking {
     return { isConnected: this.networkStatus.state.hasInternetConnection };
   }
 
-  async fetch<Result = void>(url: string, config: FetchOptions = {}): Promise<Result> {
+  async fetch(url: string, config: FetchOptions = {}): Promise<never> {
     const { method = 'GET', mapRequestBody, mapResponse, body = {}, headers, params } = config;
     if (!this.getConnectionInfo().isConnected) throw new NoConnectionError();
     const { default: axios } = await import('axios');
@@ -25,7 +25,7 @@ export class AxiosAdapter implements Networking {
       responseType: 'json',
       timeout: TIME_LIMIT,
     });
-    return mapResponse?.({ data, status }) as Result;
+    return mapResponse?.({ data, status }) as never;
   }
 
   resetLink(): never {

@@ -40,8 +40,8 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
         billing_address: card.billingAddress,
       },
     };
-    const mapResponse = ({ data }: FetchAnswer<unknown>) => data;
-    return (await this.gateway.fetch<{ id: string }>(address, { method: 'POST', body, mapResponse })).id;
+    const mapResponse = ({ data }: FetchAnswer<{ id: string }>) => data.id;
+    return this.gateway.fetch(address, { method: 'POST', body, mapResponse });
   }
 
   getMundiPaggToken(): Promise<{ getMundiPaggToken?: string | null }> {

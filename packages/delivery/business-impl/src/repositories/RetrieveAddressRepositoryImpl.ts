@@ -1,4 +1,4 @@
-import { type EnvironmentConfig, type FetchAnswer, FetchConfig, type Networking } from '@zq-bc/ports';
+import type { EnvironmentConfig, FetchAnswer, Networking } from '@zq-bc/ports';
 import type { AddressRecord, AddressRepository } from '@zq-bc-account/business-impl/contracts';
 import type { DeliveryAddress, RetrieveAddressRepository, ZipCodeAnswer } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
@@ -6,14 +6,14 @@ import { failAs } from '../failAs';
 import { formatGeocodeAddress, type GeocodeResult } from './formatGeocodeAddress';
 
 /** The address of a position, from the geocoding service; its caller gives the whole address of the service. */
-const geocoding = new FetchConfig({
-  method: 'GET',
+const geocoding = {
+  method: 'GET' as const,
   mapResponse: ({ data }: FetchAnswer<{ results: GeocodeResult[] }>) => {
     const [place] = data.results;
     if (!place) throw new Error('Nothing is known of this position');
     return formatGeocodeAddress(place);
   },
-});
+};
 
 export class RetrieveAddressRepositoryImpl implements RetrieveAddressRepository {
   constructor(
@@ -29,7 +29,7 @@ export class RetrieveAddressRepositoryImpl implements RetrieveAddressRepository 
         this.environment.getByKey('GEOCODE_API_URL'),
         this.environment.getByKey('GEOCODE_API_KEY'),
       ];
-      return this.rest.fetch<DeliveryAddress>(`${url}${latitude},${longitude}&key=${key}`, geocoding);
+      return this.rest.fetch(`${url}${latitude},${longitude}&key=${key}`, geocoding);
     });
   }
 

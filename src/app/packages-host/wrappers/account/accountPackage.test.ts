@@ -1,4 +1,4 @@
-import { DIContainerImpl, UnauthorizedError } from '@zq-bc/ports';
+import { DIContainerImpl, type FetchAnswer, UnauthorizedError } from '@zq-bc/ports';
 import type { AuthData } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
@@ -70,10 +70,10 @@ it("knows the host's customer while the host logs people in, and leaves packages
   expect(await held()).toBeUndefined();
   expect(await users.isUserLoggedIn()).toBe(true);
   const { token } = await users.getCurrentUser();
-  const answer = await container.inject('Networking').fetch<{ user: { name: string } }>('', {
+  const answer = await container.inject('Networking').fetch('', {
     path: 'query User($token: String) { user(token: $token) { name } }',
     body: { token },
-    mapResponse: ({ data }) => data,
+    mapResponse: ({ data }: FetchAnswer<{ user: { name: string } }>) => data,
   });
   expect(answer.user.name).toBe('Marina Teles');
 });
