@@ -44,7 +44,7 @@ export const elements = {
     <View>
       <IconText icon="icon.custom.schedule.boxDeliveryArrow" text="Calcule o frete" />
       <CepInput slim label="CEP" zipCode="01310100" />
-      <CepInput slim label="CEP" zipCode="00000000" hasCepError clearField={nothing} />
+      <CepInput slim label="CEP" zipCode="00000000" cepProblem="verify" clearField={nothing} />
     </View>
   ),
   'Form of one field': OneField,

@@ -58,6 +58,8 @@ export class PatientDataErrorState {
 export interface PrescriptionData {
   patient: PatientData;
   file: Photo;
+  /** The medicines that were in the cart; older versions didn't say. */
+  products?: readonly number[];
 }
 
 /** What lists show of one. Its id holds until the list changes. */

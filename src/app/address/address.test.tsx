@@ -125,5 +125,7 @@ test('who has said no place yet adds an address without being asked to confirm o
   await press('Cadastrar endereço');
   backend.misbehave({ operation: 'address-by-zipcode', kind: 'error' });
   await type('CEP', '20040-002');
-  expect(await screen.findByText(Localized.strings.form.address.zipCode.error.verify)).toBeOnTheScreen();
+  expect(await screen.findByText(Localized.strings.form.address.zipCode.error.failed)).toBeOnTheScreen();
+  await press('Tentar novamente');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Continuar' })).toBeEnabled());
 });

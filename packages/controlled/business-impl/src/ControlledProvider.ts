@@ -15,6 +15,7 @@ export class ControlledProvider extends AbstractDIProvider {
         return new PrescriptionRegistrationRepositoryImpl(
           mapper.inject('CacheStore'),
           mapper.inject('UserRepository'),
+          mapper.inject('CartMedicationRepository'),
         );
       })
       .single('PrescriptionsRepository', repository)

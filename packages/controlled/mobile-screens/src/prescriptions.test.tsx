@@ -24,7 +24,8 @@ function start(...stripes: number[]) {
     .single('UserRepository', () => ({ getCurrentUser: async () => customer }) as never)
     .single('CartMedicationRepository', () => ({
       getMedications: () =>
-        stripes.map(stripe => ({
+        stripes.map((stripe, index) => ({
+          sku: 112_000 + index,
           isControlled: () => stripe === 3,
           isPrescriptionOnly: () => stripe === 4,
         })),
@@ -68,7 +69,7 @@ test('a prescription is stored once all is said, and the next visit starts witho
   await press('Enviar receita');
   expect(navigator.removeFromStack).toHaveBeenCalledWith(['PrescriptionRegistrationScreen']);
   const patient = { name: 'José Sá', birthdate: '01/02/2000', sex: 'M' };
-  expect(await repository.getPrescriptionsByUser()).toEqual([{ patient, file: photo }]);
+  expect(await repository.getPrescriptionsByUser()).toEqual([{ patient, file: photo, products: [112_000] }]);
 
   await unmount();
   await open(registration);
@@ -89,7 +90,7 @@ test('without a controlled medicine only the sex is asked for; a photo that is t
   await fireEvent.press(screen.getByRole('radio', { name: 'Feminino' }));
   await press('Enviar receita');
   const patient = { name: 'Marina Teles', birthdate: '05/03/1990', sex: 'F' };
-  expect(await repository.getPrescriptionsByUser()).toEqual([{ patient, file: photo }]);
+  expect(await repository.getPrescriptionsByUser()).toEqual([{ patient, file: photo, products: [112_000] }]);
 });
 
 test('changes go one at a time, and two quick taps delete one prescription', async () => {

@@ -89,6 +89,7 @@ export interface CartRepository {
 }
 
 export interface Medication {
+  readonly sku: number;
   isControlled(): boolean;
   isPrescriptionOnly(): boolean;
 }

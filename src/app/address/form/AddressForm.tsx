@@ -11,6 +11,7 @@ import {
   Validators,
 } from '~/app/components/form';
 import { DividerGray, VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
 import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { type AddressFields, formatPhone, mapStates } from '~/app/core/format';
@@ -66,19 +67,26 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
   const { Required, MaxLength } = Validators;
   const [firstCode] = useState(postalCode.code);
   const { city } = texts;
+  const { cepProblem } = postalCode;
   return (
     <>
       <Form.Field
         name="zipCode"
         initialValue={firstCode}
         validators={[Required(texts.zipCode.required), Validators.ZipCode(texts.zipCode.pattern)]}
-        externalErrors={postalCode.isUnknown ? [{ name: 'unknown', message: texts.zipCode.invalid }] : []}
+        externalErrors={cepProblem ? [{ name: cepProblem, message: texts.zipCode.error[cepProblem] }] : []}
         onValueChange={postalCode.changeCode}
       >
         <InputLabelOverField label={texts.zipCode.label}>
           <TextField type={TextField.Type.ZipCode} placeholder=" " loading={postalCode.loading} />
         </InputLabelOverField>
       </Form.Field>
+      {cepProblem === 'failed' && (
+        <LinkButton
+          text={Localized.strings.components.delivery.freight.tryAgain}
+          onTap={postalCode.onRetry}
+        />
+      )}
       <VSeparator small />
       <TextRow
         name="street"

@@ -35,7 +35,7 @@ function findPostalCode(): void {
 
 function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; routeKey: string }) {
   const [code, setCode] = useState('');
-  const { found, isComplete, isUnknown } = useAddressLookup(code);
+  const { found, isComplete, cepProblem, onRetry } = useAddressLookup(code);
   const { title, label, unknownZipCode } = Localized.strings.form.address.zipCode;
   const { handleAddressTap, asDefault: isDefault = false, addresses = [], ...creation } = params;
 
@@ -56,7 +56,7 @@ function PostalCodeStep({ params, routeKey }: { params: AddressZipCodeParams; ro
         label={label}
         accessibilityLabel={label}
         isEditing={!isComplete}
-        hasCepError={isUnknown}
+        {...{ cepProblem, onRetry }}
         onValueChange={setCode}
       />
       <LinkButton disableUnderline text={unknownZipCode} onTap={findPostalCode} />

@@ -10,7 +10,7 @@ import { useAddressLookup } from './useAddressLookup';
 export function usePostalCode(form: RefObject<FormHandle | null>, given: AddressFields = {}) {
   const [code, setCode] = useState(formatZipCode(given.zipCode ?? '') ?? '');
   const [isGiven, setGiven] = useState(true);
-  const { found, loading, isUnknown } = useAddressLookup(code);
+  const { found, loading, cepProblem, onRetry } = useAddressLookup(code);
 
   const take = useEffectEvent(() => {
     if (!found) return;
@@ -39,5 +39,5 @@ export function usePostalCode(form: RefObject<FormHandle | null>, given: Address
     city: found?.city || given.city,
     uf: found?.uf || found?.state || given.uf || given.state,
   };
-  return { code, changeCode, loading, isUnknown: isUnknown && !isGiven, summary };
+  return { code, changeCode, loading, cepProblem: isGiven ? undefined : cepProblem, onRetry, summary };
 }

@@ -34,7 +34,7 @@ function select(address: SelectedAddress, eventAction: string, sheet: string): v
 /** Lets the customer type a postal code, and take its address. */
 function PostalCodeSearch({ sheet }: { sheet: string }) {
   const [code, setCode] = useState('');
-  const { found, isComplete, isUnknown } = useAddressLookup(code);
+  const { found, isComplete, cepProblem, onRetry } = useAddressLookup(code);
   const { label } = Localized.strings.form.address.zipCode;
   const address = found && { ...found, zipCode: code, uf: found.uf || found.state, name: found.street };
   const type = SelectedAddressType.ZIPCODE_SEARCH;
@@ -44,7 +44,7 @@ function PostalCodeSearch({ sheet }: { sheet: string }) {
         label={label}
         accessibilityLabel={label}
         isEditing={!isComplete}
-        hasCepError={isUnknown}
+        {...{ cepProblem, onRetry }}
         onValueChange={setCode}
       />
       {address && (

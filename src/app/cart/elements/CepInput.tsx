@@ -8,11 +8,21 @@ import {
   type FormSubmitResult,
   Validators,
 } from '~/app/components/form';
+import { LinkButton } from '~/app/components/link-button';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { addTestId, formatZipCode } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
+
+/** What is wrong with a code. That there is none such, that nothing is delivered there and that nobody could be asked are three things. */
+export type CepProblem = keyof typeof Localized.strings.form.address.zipCode.error;
+
+/** By whether there is such a code; `undefined` is no answer. */
+export const findCepProblem = (exists: boolean | undefined): CepProblem | undefined => {
+  if (exists) return undefined;
+  return exists === undefined ? 'failed' : 'verify';
+};
 
 interface CepInputProps
   extends Pick<
@@ -31,8 +41,9 @@ interface CepInputProps
   initialValue?: string;
   label?: string;
   labelColorOnError?: boolean;
-  /** There is no address with this code. */
-  hasCepError?: boolean;
+  cepProblem?: CepProblem;
+  /** Asks once more for a code that could not be asked for. */
+  onRetry?: () => void;
   /** The customer is typing: the sign beside the error waits. */
   isEditing?: boolean;
   showErrorIcon?: boolean;
@@ -45,8 +56,9 @@ interface CepInputProps
 
 /** Takes a postal code. */
 export function CepInput(props: CepInputProps) {
-  const { zipCode, initialValue, label, labelColorOnError, hasCepError, clearField, ...rest } = props;
-  const { isEditing, showErrorIcon, onValueChange, handleCepSubmit, disabledOnBlur, ...input } = rest;
+  const { zipCode, initialValue, label, labelColorOnError, cepProblem, clearField, ...rest } = props;
+  const { isEditing, showErrorIcon, onRetry, onValueChange, handleCepSubmit, disabledOnBlur, ...input } =
+    rest;
   const form = useRef<FormHandle>(null);
   const field = useRef<FieldStore>(null);
   const { color } = useTheme();
@@ -71,7 +83,7 @@ export function CepInput(props: CepInputProps) {
         initialValue={initialValue ?? formatZipCode(zipCode)}
         validators={[Validators.ZipCode(invalid)]}
         validationPlaceholder={helper}
-        externalErrors={hasCepError ? [{ name: 'CepNotFound', message: error.verify }] : []}
+        externalErrors={cepProblem ? [{ name: 'CepNotFound', message: error[cepProblem] }] : []}
         onValueChange={onValueChange}
         onBlur={disabledOnBlur ? undefined : handleCepSubmit}
       >
@@ -86,7 +98,7 @@ export function CepInput(props: CepInputProps) {
             onSubmitEditing={disabledOnBlur ? () => form.current?.submit() : undefined}
             {...addTestId(cartPage.inputCep)}
           >
-            {hasCepError && !showErrorIcon && !isEditing && (
+            {cepProblem && !showErrorIcon && !isEditing && (
               <AssetImage value="icon.atomic.roundedInfo" style={{ marginRight: 12 }} />
             )}
             {canClear && (
@@ -94,7 +106,7 @@ export function CepInput(props: CepInputProps) {
                 <AssetImage value="icon.atomic.clearBg" />
               </TouchableOpacityIcon>
             )}
-            {hasCepError && showErrorIcon && (
+            {cepProblem && showErrorIcon && (
               <AssetImage
                 value="icon.custom.iconInformative"
                 type={color.global.feedback.negative500}
@@ -105,6 +117,9 @@ export function CepInput(props: CepInputProps) {
           </TextField>
         </InputLabelOverField>
       </Form.Field>
+      {cepProblem === 'failed' && onRetry && (
+        <LinkButton text={Localized.strings.components.delivery.freight.tryAgain} onTap={onRetry} />
+      )}
     </Form>
   );
 }

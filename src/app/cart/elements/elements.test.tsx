@@ -36,7 +36,7 @@ describe('the postal-code field', () => {
   test('can be cleared while it holds a code, and says that a code was not found', async () => {
     const clearField = jest.fn();
     const { rerender } = await renderComponent(
-      <CepInput zipCode="01310100" hasCepError {...{ clearField }} />,
+      <CepInput zipCode="01310100" cepProblem="verify" {...{ clearField }} />,
     );
     expect(isShown(error.verify)).toBe(true);
     await fireEvent.press(screen.getByLabelText('Limpar CEP'));

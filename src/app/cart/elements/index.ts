@@ -1,4 +1,4 @@
-export { CepInput } from './CepInput';
+export { CepInput, type CepProblem, findCepProblem } from './CepInput';
 export { IconText } from './IconText';
 export { ModalOneFieldForm } from './ModalOneFieldForm';
 export { SummarySection } from './SummarySection';

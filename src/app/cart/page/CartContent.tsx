@@ -8,7 +8,7 @@ import { LogService } from '~/app/core/logging';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { isControlledMedicine } from '~/app/prescription';
+import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { FeedbackMedControl } from '~/app/prescription/shared';
 import { Toast } from '../elements';
 import { CartProvider } from '../state';
@@ -33,6 +33,10 @@ export function CartContent() {
   const isLoadingPrices = isChanging || isStale;
   const [bannerVisible, setBannerVisible] = useState(false);
   const products = cart?.products ?? [];
+  const lacksPrescription = useContainer(
+    UploadPrescriptionProvider,
+    () => findWithoutPrescription(products).length > 0,
+  );
 
   const goOn = () => {
     setBannerVisible(false);
@@ -44,7 +48,7 @@ export function CartContent() {
       event: 'checkout',
       description: 'avançou para checkout',
     });
-    if (products.some(isControlledMedicine)) setBannerVisible(true);
+    if (lacksPrescription) setBannerVisible(true);
     else goOn();
   };
   return (

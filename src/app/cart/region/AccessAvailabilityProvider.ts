@@ -208,7 +208,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
 
   /** Whether the postal code is that of a street or a town. */
   async validateZipCodeHasAddress(): Promise<boolean> {
-    return Container.get(ShippingProvider).isValidAddressByZipCode(this.state.zipcode);
+    return Boolean(await Container.get(ShippingProvider).isValidAddressByZipCode(this.state.zipcode));
   }
 
   async getAddressByZipcode(token?: string): Promise<void> {

@@ -93,10 +93,11 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
     if (session.isLogged()) await session.getUserAddress();
   }
 
-  /** Whether the postal code is that of a street or a town. */
-  async isValidAddressByZipCode(zipCode: string): Promise<boolean> {
+  /** Whether the postal code is that of a street or a town; nothing when it could not be asked for. */
+  async isValidAddressByZipCode(zipCode: string): Promise<boolean | undefined> {
     const answer = await query('address-by-zipcode', { zipCode }, options);
-    const { city, district, state, street } = answer?.addressByZipCode ?? {};
+    if (!answer) return undefined;
+    const { city, district, state, street } = answer.addressByZipCode ?? {};
     return Boolean(city || district || state || street);
   }
 

@@ -5,25 +5,35 @@ import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import { ControlledProvider } from '~/app/prescription';
+import {
+  ControlledProvider,
+  findWithoutPrescription,
+  isFor,
+  UploadPrescriptionProvider,
+} from '~/app/prescription';
 import { ControlledUploadSection } from '~/app/prescription/shared';
 import { displayToastUploadedSuccess, needsPrescription, prescriptionPackage } from './checkoutPrescriptions';
 
 /** Collects the prescriptions of what is delivered. */
 export function PrescriptionBlock() {
   const isNeeded = useContainer(CartProvider, needsPrescription);
-  const products = useContainer(CartProvider, state => state.cart?.products);
+  const products = useContainer(CartProvider, state => state.cart?.products) ?? [];
   const prescriptions = useContainer(ControlledProvider, state => state.uploadedPrescriptions);
+  const isMissing = useContainer(
+    UploadPrescriptionProvider,
+    () => findWithoutPrescription(products).length > 0,
+  );
   if (!isNeeded) return null;
   return (
     <Ground>
       <Form.Field name="prescription">
         {prescriptionPackage()?.createUploadComponent() ?? (
           <ControlledUploadSection
-            uploadedPrescriptions={prescriptions}
+            uploadedPrescriptions={prescriptions.filter(isFor(products))}
+            isMissing={isMissing}
             allowMultiple={Container.get(RemoteConfigService).getBoolean('controlled_allow_multiple_files')}
             callbackAction={displayToastUploadedSuccess}
-            productsInCart={products ?? []}
+            productsInCart={products}
           />
         )}
       </Form.Field>

@@ -9,6 +9,7 @@ import { Localized } from '~/app/core/texts';
 import type { ControlledInfosInput } from '~/app/data/graphql/operations.generated';
 import {
   ControlledProvider,
+  findWithoutPrescription,
   isControlledMedicine,
   toDataUri,
   UploadPrescriptionProvider,
@@ -21,13 +22,14 @@ const isOn = (key: 'controlled_allow_bc' | 'controlled_disable_new_upload_prescr
 export const prescriptionPackage = () =>
   isOn('controlled_allow_bc') ? packageService('PrescriptionUploadControlledFactory') : undefined;
 
-const toUploadedPrescription = ({ patient, file }: PrescriptionData, index: number) => ({
+const toUploadedPrescription = ({ patient, file, products = [] }: PrescriptionData, index: number) => ({
   id: Date.now() + index,
   name: patient.name,
   birthdate: patient.birthdate,
   gender: patient.sex,
   fileName: file.filename,
   base64: toDataUri(file.filename, file.base64),
+  products,
 });
 
 /** Takes over what the package keeps on the phone. */
@@ -62,10 +64,7 @@ export const needsPrescription = ({ cart, store }: Pick<CartState, 'cart' | 'sto
 
 export function isPrescriptionMissing(): boolean {
   const { state } = Container.get(CartProvider);
-  const { uploadedPrescriptions, sentProducts } = Container.get(ControlledProvider).state;
-  if (!needsPrescription(state) || uploadedPrescriptions.length > 0) return false;
-  const medicines = state.cart?.products.filter(isControlledMedicine) ?? [];
-  return medicines.some(({ sku }) => !sentProducts.includes(sku));
+  return needsPrescription(state) && findWithoutPrescription(state.cart?.products ?? []).length > 0;
 }
 
 /** What the order says of its controlled medicines. */

@@ -1,9 +1,12 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, FormContext, Validators } from '~/app/components/form';
 import { VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
 import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
+import { Body } from '~/app/components/typography';
 import { formatZipCode, mapStates } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useQuestion } from '~/app/core/question';
@@ -17,7 +20,7 @@ const COMPLETE_CODE = '00000-000'.length;
 function usePostalCode() {
   const form = use(FormContext);
   const [code, setCode] = useState('');
-  const { data, error, loading } = useQuestion(
+  const { data, error, loading, retry } = useQuestion(
     'address-by-zipcode',
     code ? { zipCode: code.replace('-', '') } : null,
     { fetchPolicy: 'no-cache' },
@@ -27,15 +30,20 @@ function usePostalCode() {
     if (found) {
       const { street, district, city, uf, state } = found;
       form?.setState({ street, district, city, state: uf || state });
-    } else if (data || error) {
-      const message = Localized.strings.form.address.zipCode.invalid;
+    } else if (data) {
+      const message = Localized.strings.form.address.zipCode.error.verify;
       FlashMessageService.show({ type: FlashMessageType.Error, message });
       setCode('');
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer counts once
   useEffect(() => answer(), [data, error]);
-  return { loading, change: (text = '') => setCode(text.length === COMPLETE_CODE ? text : '') };
+  return {
+    loading,
+    hasFailed: Boolean(error),
+    retry,
+    change: (text = '') => setCode(text.length === COMPLETE_CODE ? text : ''),
+  };
 }
 
 interface AddressFormFieldsProps {
@@ -46,7 +54,7 @@ interface AddressFormFieldsProps {
 
 /** Where the customer lives. */
 export function AddressFormFields({ showWholeForm, address }: AddressFormFieldsProps) {
-  const { loading, change } = usePostalCode();
+  const { loading, hasFailed, retry, change } = usePostalCode();
   const texts = Localized.strings.form.address;
   const { Required } = Validators;
   return (
@@ -61,6 +69,15 @@ export function AddressFormFields({ showWholeForm, address }: AddressFormFieldsP
         validators={[Required(texts.zipCode.required), Validators.ZipCode(texts.zipCode.pattern)]}
         onChange={change}
       />
+      {hasFailed && (
+        <View role="alert">
+          <Body type="alert">{texts.zipCode.error.failed}</Body>
+          <LinkButton
+            text={Localized.strings.components.delivery.freight.tryAgain}
+            onTap={() => void retry()}
+          />
+        </View>
+      )}
       {showWholeForm && (
         <SignUpTextField
           name="street"

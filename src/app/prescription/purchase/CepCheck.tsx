@@ -25,21 +25,23 @@ const NOT_CHECKED = 'Não conseguimos consultar a entrega. Tente novamente.';
 export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, next }: CepCheckProps) {
   const [isAsking, setAsking] = useState(false);
   const [problem, setProblem] = useState('');
-  const { label, pattern } = Localized.strings.form.address.zipCode;
+  const { label, pattern, error } = Localized.strings.form.address.zipCode;
   const value = zipCode || formatZipCode(initialValue) || '';
 
   async function check() {
     let failure: RequestFailure | undefined;
     const products = [{ sku, qty: 1 }];
-    const onError = (error: RequestFailure) => {
-      failure = error;
+    const onError = (lost: RequestFailure) => {
+      failure = lost;
     };
     setAsking(true);
     setProblem('');
     const answer = await query('list-shipping', { products, zipCode: value }, { onError });
+    const isNowhere = answer?.listShipping.length === 0;
+    const place = isNowhere ? await query('address-by-zipcode', { zipCode: value }, { onError }) : undefined;
     setAsking(false);
     if (failure || !answer) setProblem(NOT_CHECKED);
-    else if (answer.listShipping.length === 0) setProblem(NOT_DELIVERED);
+    else if (isNowhere) setProblem(place?.addressByZipCode ? NOT_DELIVERED : error.verify);
     else next('form');
   }
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
-import { ControlledProvider } from '~/app/prescription';
+import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
 import { pickPhoto } from '~/platform/photoPicker';
 import { readBase64, resizePicture } from '~/platform/pictureFiles';
 import { backend, startApp } from '~/testing';
@@ -97,5 +97,11 @@ test('a delivery needs the postal code, the patient and the photo, which is made
     recipeQty: 2,
     recipeBase64Attach: 'data:image/jpeg;base64,AAAA',
   });
-  expect(Container.get(ControlledProvider).state.sentProducts).toEqual([SKU]);
+
+  // The cart and the checkout know of it, also after a restart.
+  const medicine = { sku: SKU, codTarja: 3 };
+  expect(findWithoutPrescription([medicine, { sku: 7, codTarja: 4 }])).toEqual([{ sku: 7, codTarja: 4 }]);
+  await startApp({ keepStorage: true });
+  await Container.get(UploadPrescriptionProvider).restored;
+  expect(findWithoutPrescription([medicine])).toEqual([]);
 });

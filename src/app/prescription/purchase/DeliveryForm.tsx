@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import type { PrescriptionInput } from '~/app/data/graphql/operations.generated';
-import { ControlledProvider } from '../state/ControlledProvider';
+import { UploadPrescriptionProvider } from '../state/UploadPrescriptionProvider';
 import { RecipeUploadForm } from './RecipeUploadForm';
 import type { Recipe, UploadType } from './recipe';
 import { SuccessScreen } from './SuccessScreen';
@@ -52,7 +53,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
     isBusy.current = false;
     setLoading(false);
     if (!answer) return;
-    Container.get(ControlledProvider).addSentProduct(sku);
+    Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0).catch(captureException);
     chooseDelivery();
     addToCart(sku);
     setStep(4);

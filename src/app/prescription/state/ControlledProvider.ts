@@ -15,6 +15,8 @@ export interface UploadedPrescription {
   fileName: string;
   /** The file as a data URI. */
   base64: string;
+  /** The medicines that it was attached for. */
+  products: readonly number[];
 }
 
 interface CartMedicine {
@@ -27,15 +29,17 @@ interface CartMedicine {
 export const toDataUri = (fileName: string, base64: string): string =>
   `data:@file/${fileName.slice(fileName.lastIndexOf('.') + 1)};base64,${base64}`;
 
-interface ControlledState {
-  uploadedPrescriptions: readonly UploadedPrescription[];
-  /** The medicines whose prescription the pharmacy got before they went into the cart. */
-  sentProducts: readonly number[];
-}
+/** Tells the prescriptions of what is in the cart from those of what was. */
+export const isFor =
+  (products: readonly Pick<CartMedicine, 'sku'>[]) =>
+  (prescription: UploadedPrescription): boolean =>
+    products.some(({ sku }) => prescription.products.includes(sku));
 
 /** The prescriptions that the next order carries. They live in memory alone. */
-export class ControlledProvider extends CustomerContainer<ControlledState> {
-  state: ControlledState = { uploadedPrescriptions: [], sentProducts: [] };
+export class ControlledProvider extends CustomerContainer<{
+  uploadedPrescriptions: readonly UploadedPrescription[];
+}> {
+  state = { uploadedPrescriptions: [] as readonly UploadedPrescription[] };
 
   addNewPrescription(prescription: UploadedPrescription): void {
     this.setState(({ uploadedPrescriptions }) => ({
@@ -50,16 +54,12 @@ export class ControlledProvider extends CustomerContainer<ControlledState> {
   }
 
   cleanPrescriptionState(): void {
-    this.setState({ uploadedPrescriptions: [], sentProducts: [] });
-  }
-
-  addSentProduct(sku: number): void {
-    this.setState(({ sentProducts }) => ({ sentProducts: [...sentProducts, sku] }));
+    this.setState({ uploadedPrescriptions: [] });
   }
 
   /** The order's part about its controlled medicines; nothing without a prescription. */
   convertPrescriptionsToBFF(products: readonly CartMedicine[]): ControlledInfosInput | null {
-    const { uploadedPrescriptions } = this.state;
+    const uploadedPrescriptions = this.state.uploadedPrescriptions.filter(isFor(products));
     const { user } = Container.get(UserProvider).state;
     const [first] = uploadedPrescriptions;
     if (!first || !user) return null;

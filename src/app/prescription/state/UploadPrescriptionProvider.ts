@@ -5,10 +5,12 @@ import { LocalDataSource } from '~/app/core/storage';
 const PREFIX = 'prescription:';
 const markOf = (sku: number | string) => `${PREFIX}${sku}` as const;
 
-/** Remembers for which products a prescription was sent outside the app. */
+/** Remembers for which products the pharmacy has got a prescription before the order: from their page, or outside the app. */
 export class UploadPrescriptionProvider extends CustomerContainer<{ savedPrescriptions: readonly number[] }> {
   state = { savedPrescriptions: [] as readonly number[] };
   private readonly store = Container.get(LocalDataSource);
+  /** Ends when the marks of earlier runs are there. */
+  readonly restored = this.restore();
 
   async saveUploadedPrescriptionSku(sku: number | string, value: number): Promise<void> {
     await this.store.set(markOf(sku), value);
@@ -48,6 +50,11 @@ export class UploadPrescriptionProvider extends CustomerContainer<{ savedPrescri
   /** What is marked on the phone stays. */
   clearPrescritions(): void {
     this.setState({ savedPrescriptions: [] });
+  }
+
+  private async restore(): Promise<void> {
+    const marked = (await this.findMarks()).map(key => Number(key.slice(PREFIX.length)));
+    this.setState(({ savedPrescriptions }) => ({ savedPrescriptions: [...savedPrescriptions, ...marked] }));
   }
 
   private async findMarks() {

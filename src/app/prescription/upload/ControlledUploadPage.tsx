@@ -22,7 +22,7 @@ import { usePrescriptionFile } from './usePrescriptionFile';
 export interface ControlledUploadParams {
   /** Called when a prescription has been attached. */
   callbackAction: () => void;
-  productsInCart: readonly { name: string; codTarja?: number | null }[];
+  productsInCart: readonly { sku: number; name: string; codTarja?: number | null }[];
 }
 
 type PatientForm = { name: string; birthdate: string; gender: string };
@@ -65,7 +65,7 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
   const picker = usePrescriptionFile();
   const { file } = picker;
   const texts = Localized.strings.controlled.upload;
-  const medicines = productsInCart.filter(isControlledMedicine).map(({ name }) => name);
+  const medicines = productsInCart.filter(isControlledMedicine);
 
   function submit({ data, error }: FormSubmitResult<PatientForm>) {
     if (!file || Object.keys(error).length > 0) return;
@@ -81,6 +81,7 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
       gender: data.gender,
       fileName,
       base64: toDataUri(fileName, base64),
+      products: medicines.map(({ sku }) => sku),
     });
     callbackAction();
     onDone();
@@ -92,7 +93,7 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
         <Form.Scroll keyboardAware contentContainerStyle={{ gap: 16, padding: 16 }}>
           <H1>{texts.title}</H1>
           <Body>{texts.subtitle}</Body>
-          {medicines.length > 0 && <Body>{medicines.join(', ')}</Body>}
+          {medicines.length > 0 && <Body>{medicines.map(medicine => medicine.name).join(', ')}</Body>}
           {user?.birthdate && (
             <Form.Field label={texts.patient} initialValue={HOLDER} onValueChange={setPatient}>
               <RadioField id={HOLDER}>{texts.patient_holder(user.name)}</RadioField>

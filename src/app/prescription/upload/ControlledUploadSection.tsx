@@ -10,11 +10,13 @@ import { PrescriptionCard } from './PrescriptionCard';
 interface ControlledUploadSectionProps extends ControlledUploadParams {
   uploadedPrescriptions: readonly UploadedPrescription[];
   allowMultiple?: boolean;
+  /** A medicine in the cart has none. */
+  isMissing: boolean;
 }
 
 /** The prescriptions attached so far, and the way to the next one. */
 export function ControlledUploadSection(props: ControlledUploadSectionProps) {
-  const { uploadedPrescriptions, allowMultiple = false, callbackAction, productsInCart } = props;
+  const { uploadedPrescriptions, allowMultiple = false, isMissing, callbackAction, productsInCart } = props;
   const texts = Localized.strings.controlled.upload;
   const hasSome = uploadedPrescriptions.length > 0;
   return (
@@ -25,7 +27,7 @@ export function ControlledUploadSection(props: ControlledUploadSectionProps) {
         <PrescriptionCard key={prescription.id} prescription={prescription} prescriptionArrayId={index + 1} />
       ))}
       {hasSome && allowMultiple && <Body>{texts.user_have_another_prescription}</Body>}
-      {(!hasSome || allowMultiple) && (
+      {(isMissing || allowMultiple) && (
         <Button
           fullWidth
           styleType="secondary"

@@ -28,7 +28,7 @@ test.each([
 test('a regional product is sold once the postal code is known to get it', async () => {
   await open(101123);
   await checkRegion('00999-999');
-  expect(await screen.findByText('Verifique o CEP e tente de novo.')).toBeOnTheScreen();
+  expect(await screen.findByText('Este CEP não existe. Confira os números.')).toBeOnTheScreen();
   await checkRegion('69005-010');
   expect(await screen.findByText('Produto indisponível no momento')).toBeOnTheScreen();
   expect(screen.queryByText('Comprar')).toBeNull();

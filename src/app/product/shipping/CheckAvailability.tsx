@@ -1,7 +1,12 @@
 import { Button, TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
+import {
+  AccessAvailabilityProvider,
+  type CepProblem,
+  findCepProblem,
+  ShippingProvider,
+} from '~/app/cart/shared';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -32,9 +37,10 @@ interface CheckAvailabilityProps {
 export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
   const [loading, setLoading] = useState(false);
-  const [error, setError] = useState(false);
+  const [problem, setProblem] = useState<CepProblem>();
   const { accessAvailability, form } = Localized.strings;
   const texts = accessAvailability.checkAvailability;
+  const { error } = form.address.zipCode;
   const isComplete = value.length === 8;
   const isPending = isAsking && !loading;
   useEffect(() => {
@@ -45,9 +51,9 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
     const shipping = Container.get(ShippingProvider);
     const region = Container.get(AccessAvailabilityProvider);
     setLoading(true);
-    const hasAddress = await shipping.isValidAddressByZipCode(value);
-    setError(!hasAddress);
-    if (hasAddress) {
+    const found = findCepProblem(await shipping.isValidAddressByZipCode(value));
+    setProblem(found);
+    if (!found) {
       report(events.PDP_CHECK_AVAILABILITY_CLICK, 'clicou');
       await region.setZipcode(value);
       await handleReload();
@@ -83,15 +89,15 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
         label={form.address.zipCode.tag}
         accessibilityLabel="Insira o CEP"
         value={formatZipCode(value)}
-        error={error}
-        errorMessage={form.address.zipCode.error.verify}
+        error={Boolean(problem)}
+        errorMessage={problem && error[problem]}
         onChangeText={text => {
           setValue(toOnlyNumbers(text));
-          setError(false);
+          setProblem(undefined);
         }}
-        onBlur={() => setError(!isComplete)}
+        onBlur={() => setProblem(isComplete ? undefined : 'incomplete')}
       />
-      <VSeparator small={!error} />
+      <VSeparator small={!problem} />
       <Label style={{ color: '#6d7188' }}>{texts.availability}</Label>
       <VSeparator />
       <Button

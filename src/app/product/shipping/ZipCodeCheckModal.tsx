@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { CepInput, ShippingProvider } from '~/app/cart/shared';
+import { CepInput, type CepProblem, findCepProblem, ShippingProvider } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
@@ -30,7 +30,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
   const shipping = Container.get(ShippingProvider);
   const hasQuotes = useContainer(shipping, state => state.showButtonChange);
   const [zipCode, setZipCode] = useState(shipping.state.zipCode);
-  const [hasCepError, setCepError] = useState(false);
+  const [cepProblem, setCepProblem] = useState<CepProblem>();
   const [isChecking, setChecking] = useState(false);
   const texts = Localized.strings.zipcodeCheck;
   useEffect(prepareCalculator, []);
@@ -43,11 +43,11 @@ export function ZipCodeCheckModal({ route }: PageProps) {
       eventLabel: 'consultar_frete',
     });
     setChecking(true);
-    const isValid = await shipping.isValidAddressByZipCode(zipCode);
+    const problem = findCepProblem(await shipping.isValidAddressByZipCode(zipCode));
     setChecking(false);
-    setCepError(!isValid);
+    setCepProblem(problem);
     // The customer may have closed the page meanwhile.
-    if (!isValid || !Navigation.close(route.key)) return;
+    if (problem || !Navigation.close(route.key)) return;
     const selection = Container.get(GlobalAddressProvider);
     selection.setZipCode(zipCode).catch(captureException);
     if (!selection.isGlobalAddressEnabled()) return;
@@ -75,7 +75,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
             disabledOnBlur
             label={texts.placeholderInput}
             zipCode={zipCode}
-            hasCepError={hasCepError}
+            cepProblem={cepProblem}
             clearField={() => setZipCode('')}
             onValueChange={setZipCode}
           />

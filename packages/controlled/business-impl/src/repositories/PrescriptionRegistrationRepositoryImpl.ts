@@ -1,4 +1,4 @@
-import type { CacheStore, Photo } from '@zq-bc/ports';
+import type { CacheStore, CartMedicationRepository, Photo } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
   ConcurrentException,
@@ -25,6 +25,7 @@ export class PrescriptionRegistrationRepositoryImpl implements PrescriptionsRepo
   constructor(
     private readonly store: CacheStore,
     private readonly users: UserRepository,
+    private readonly cart: CartMedicationRepository,
   ) {}
 
   async getPrescriptionsByUser(): Promise<PrescriptionData[]> {
@@ -38,7 +39,10 @@ export class PrescriptionRegistrationRepositoryImpl implements PrescriptionsRepo
 
   async register({ name, birthdate, sex }: PatientData, file: Photo): Promise<Prescription> {
     const key = await this.getKey();
-    const entry = { patient: { name, birthdate, sex }, file };
+    const medicines = this.cart
+      .getMedications()
+      .filter(one => one.isControlled() || one.isPrescriptionOnly());
+    const entry = { patient: { name, birthdate, sex }, file, products: medicines.map(({ sku }) => sku) };
     return this.alone(async () => {
       const list = [...(await this.read(key)), entry];
       await this.store.set(key, list);

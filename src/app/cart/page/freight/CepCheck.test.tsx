@@ -8,7 +8,7 @@ import { CartQuotesProvider } from './CartQuotesProvider';
 import { CepCheck } from './CepCheck';
 
 const field = () => screen.getByTestId('cart-inputCep');
-const error = () => screen.queryByText(/Verifique o CEP/);
+const error = () => screen.queryByText(/Este CEP não existe/);
 const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
 
 beforeEach(async () => {
@@ -30,7 +30,7 @@ test('a complete code is quoted at once, and its address may become the selected
 
 test('a code without an address says so, also after the field was left', async () => {
   await fireEvent.changeText(field(), '99999999');
-  expect(await screen.findByText(/Verifique o CEP/)).toBeTruthy();
+  expect(await screen.findByText(/Este CEP não existe/)).toBeTruthy();
   await fireEvent(field(), 'blur');
   expect(error()).toBeTruthy();
   await fireEvent.changeText(field(), '9999999');
@@ -42,7 +42,7 @@ test('after a code without an address the one before counts again', async () => 
   await fireEvent.changeText(field(), '01310100');
   await waitFor(() => expect(asked('ListShipping')).toHaveLength(1));
   await fireEvent.changeText(field(), '99999999');
-  await screen.findByText(/Verifique o CEP/);
+  await screen.findByText(/Este CEP não existe/);
   await fireEvent.changeText(field(), '01310100');
   expect(error()).toBeNull();
   expect(Container.get(CartQuotesProvider).state.isInvalidZipCode).toBe(false);
@@ -63,4 +63,17 @@ test('a code that was chosen elsewhere shows, and is not taken for a typed one',
   await act(async () => Container.get(CartProvider).changeZipcode('20040002'));
   expect(field().props.value).toBe('20040-002');
   expect(asked('AddressByZipCode')).toEqual([]);
+});
+
+test('a place where nothing is delivered is told from a code that does not exist', async () => {
+  await fireEvent.changeText(field(), '69900000');
+  expect(await screen.findByText('Ainda não entregamos neste CEP.')).toBeTruthy();
+});
+
+test('a code that could not be asked for is asked for again at a touch', async () => {
+  backend.misbehave({ operation: 'address-by-zipcode', kind: 'error' });
+  await fireEvent.changeText(field(), '01310100');
+  await screen.findByText('Não conseguimos consultar este CEP.');
+  await fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  await waitFor(() => expect(asked('ListShipping')).toHaveLength(1));
 });

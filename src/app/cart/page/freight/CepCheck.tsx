@@ -6,7 +6,7 @@ import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { CepInput, IconText } from '../../elements';
+import { CepInput, type CepProblem, findCepProblem, IconText } from '../../elements';
 import { ShippingProvider } from '../../shipping';
 import { CartProvider } from '../../state';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
@@ -18,34 +18,34 @@ export function CepCheck() {
   const quotes = Container.get(CartQuotesProvider);
   const isNowhere = useContainer(quotes, ({ shippings }) => shippings?.listShipping.length === 0);
   const [editing, setEditing] = useState(false);
-  const [hasZipCodeError, setZipCodeError] = useState(false);
+  const [problem, setProblem] = useState<CepProblem>();
   const lastTyped = useRef('');
 
   const handleCepSubmit = async (code: string) => {
-    const exists = await Container.get(ShippingProvider).isValidAddressByZipCode(code);
+    const found = findCepProblem(await Container.get(ShippingProvider).isValidAddressByZipCode(code));
     if (code !== lastTyped.current) return;
-    setZipCodeError(!exists);
-    if (exists) deliverTo(code);
-    else quotes.setState({ isInvalidZipCode: true });
+    setProblem(found);
+    if (found) quotes.setState({ isInvalidZipCode: true });
+    else deliverTo(code);
   };
   const handleOnValueChange = (text: string) => {
     lastTyped.current = text;
     setEditing(text.length < COMPLETE_CODE);
+    if (!text && zipCode) clear();
     if (text.length < COMPLETE_CODE) return;
     if (text !== zipCode) return void handleCepSubmit(text);
     // The code in force stands in the field again.
-    setZipCodeError(false);
+    setProblem(undefined);
     quotes.setState({ isInvalidZipCode: false });
   };
   const clear = () => {
-    setZipCodeError(false);
+    setProblem(undefined);
     quotes.setState({ isInvalidZipCode: false });
     Container.get(CartProvider).changeZipcode('');
   };
   const handleBlur = (text = '') => {
     setEditing(false);
-    if (!text) clear();
-    if (text.length < COMPLETE_CODE) setZipCodeError(true);
+    if (text.length < COMPLETE_CODE) setProblem('incomplete');
   };
 
   const { freight, zipCode: field } = Localized.strings.components.delivery;
@@ -66,11 +66,12 @@ export function CepCheck() {
         label={field.required}
         returnKeyType="done"
         isEditing={editing}
-        hasCepError={isNowhere || (hasZipCodeError && !editing)}
+        cepProblem={(editing ? undefined : problem) ?? (isNowhere ? 'nowhere' : undefined)}
+        onRetry={() => void handleCepSubmit(lastTyped.current)}
         onValueChange={handleOnValueChange}
         handleCepSubmit={handleBlur}
         // A press on the button may leave the field first.
-        clearField={editing || hasZipCodeError ? clear : undefined}
+        clearField={editing || problem ? clear : undefined}
       />
     </Ground>
   );

@@ -23,7 +23,12 @@ const address = {
     required: 'Digite o CEP',
     pattern: 'CEP incompleto',
     invalid: 'CEP inválido',
-    error: { verify: 'Verifique o CEP e tente de novo.' },
+    error: {
+      incomplete: 'CEP incompleto',
+      verify: 'Este CEP não existe. Confira os números.',
+      nowhere: 'Ainda não entregamos neste CEP.',
+      failed: 'Não conseguimos consultar este CEP.',
+    },
   },
   street: {
     label: 'Rua',

@@ -4,6 +4,10 @@ import type { Medication, PackageCartProduct } from '@zq-bc/ports';
 export class MedicationImpl implements Medication {
   constructor(private readonly product: PackageCartProduct) {}
 
+  get sku(): number {
+    return Number(this.product.sku ?? this.product.skuString);
+  }
+
   isControlled(): boolean {
     return Number(this.product.codTarja) === 3;
   }
