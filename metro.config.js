@@ -6,10 +6,10 @@ const { getConfig } = require('expo/config');
 
 const config = getDefaultConfig(__dirname);
 
-// The app's settings are written into the bundle, so builds with other settings must not share a cache.
-const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
+// The development server writes the app's settings into the bundle, so those with other settings must not share a cache.
+const settings = process.env.APP_MANIFEST ?? getConfig(__dirname, { skipSDKVersionRequirement: true }).exp;
 // So does what `scripts/lib/directImports.cjs` reads.
-const version = createHash('sha1').update(JSON.stringify(exp));
+const version = createHash('sha1').update(JSON.stringify(settings));
 for (const name of ['@zq-bc/design-system', '@zq-bc/ports'])
   version.update(readFileSync(require.resolve(name)));
 config.cacheVersion = version.digest('hex');

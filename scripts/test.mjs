@@ -79,8 +79,7 @@ await Promise.all([
 await unitTests();
 
 if (chromium) {
-  const built = await Promise.all(brands.map(brand => buildRelease('web', brand)));
-  if (report('release build for the web', !built.includes(false))) {
+  if (report('release build for the web', await buildRelease('web'))) {
     firstScript();
     await journeys();
   }

@@ -1,6 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { cpSync, readFileSync, rmSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { root, run } from './processes.mjs';
+import { putSettingsIn, readSettings, SETTINGS_MARK, shortenNames } from './webPages.mjs';
 
 export const brands = ['CALMITOV', 'CALMIQUOR'];
 
@@ -12,24 +13,40 @@ const slim = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/**
- * Writes a release bundle to dist/<platform>/<brand>, or that of another `entry` to dist/<platform>/<entry>. The web
- * build finds its back end where it is served from.
- */
-export async function buildRelease(platform, brand, entry) {
-  const folder = `dist/${platform}/${entry ?? brand.toLowerCase()}`;
-  const env = {
-    CI: '1',
-    APP_NAME: brand,
-    APP_ENTRY: entry,
-    ...(platform === 'web' ? { BACKEND_URL: '{origin}', ...slim } : {}),
-  };
+async function exportBundle(platform, folder, env) {
   const { ok, output } = await run('expo', ['export', '--platform', platform, '--output-dir', folder], {
-    env,
+    env: { CI: '1', ...env },
     quiet: true,
   });
   if (!ok) console.error(output);
   return ok;
+}
+
+/**
+ * Writes the release bundles of both brands to dist/<platform>/<brand>, or that of another `entry` to
+ * dist/<platform>/<entry>. The code is the same for both: on phones the settings come with the project, and in web
+ * pages, which find their back end where they are served from, they are put in afterwards.
+ */
+export async function buildRelease(platform, entry) {
+  const folders = entry ? [entry] : brands.map(brand => brand.toLowerCase());
+  const [first, ...others] = folders.map(folder => `${root}/dist/${platform}/${folder}`);
+  const isWeb = platform === 'web';
+  const env = isWeb ? { APP_ENTRY: entry, APP_MANIFEST: SETTINGS_MARK, ...slim } : { APP_ENTRY: entry };
+  rmSync(first, { recursive: true, force: true });
+  if (!(await exportBundle(platform, first, env))) return false;
+
+  if (isWeb) shortenNames(first);
+  for (const folder of others) {
+    rmSync(folder, { recursive: true, force: true });
+    cpSync(first, folder, { recursive: true });
+  }
+  if (isWeb) {
+    const pages = [first, ...others].map(async (folder, index) =>
+      putSettingsIn(folder, await readSettings({ APP_NAME: brands[index], BACKEND_URL: '{origin}' })),
+    );
+    await Promise.all(pages);
+  }
+  return true;
 }
 
 /** The compressed bytes of the scripts that a brand's web page runs: what loads before anything else can. */
