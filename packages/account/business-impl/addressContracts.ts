@@ -1,4 +1,4 @@
-import type { Observed, Observer } from './contracts';
+import { CustomerError, type Observed, type Observer } from '@zq-bc/ports';
 
 /** Where something can be sent to. What the back end is sent has the state's two letters in `state`. */
 export interface Address {
@@ -31,7 +31,7 @@ export type CreatedAddress = Pick<
 /** What a postal code says of an address; empty for a code that stands for none. */
 export type ZipCodeAddress = Partial<Pick<Address, 'street' | 'district' | 'city' | 'state' | 'zipCode'>>;
 
-export class ZipCodeNotFoundException extends Error {
+export class ZipCodeNotFoundException extends CustomerError {
   override name = 'ZipCodeNotFoundException';
 
   constructor() {
@@ -82,7 +82,7 @@ export interface AddressesController extends Observed<AddressRecord[]> {
   setAsDefault(id: string): Promise<void>;
   navigateToSearchByZipCodeScreen(): void;
   navigateToAddressEditScreen(addressId: string): void;
-  subscribeOptions(observer: Observer<string>): void;
+  subscribeOptions(observer: Observer<string>): () => void;
   unsubscribeOptions(): void;
 }
 
@@ -111,7 +111,7 @@ export interface AddressCreationController extends Observed<CreatedAddress> {
   createAddress(address: AddressInput): Promise<void>;
   getAddressByZipCode(zipCode: string): Promise<void>;
   navigate(addressId: string): void;
-  subscribeZipCode(observer: Observer<ZipCodeAddress>): void;
+  subscribeZipCode(observer: Observer<ZipCodeAddress>): () => void;
   unsubscribeZipCode(): void;
 }
 
@@ -121,9 +121,9 @@ export interface AddressEditController extends Observed<AddressInput> {
   updateAddress(id: string, address: AddressInput): Promise<void>;
   navigateToAddressesScreen(): void;
   navigateGoBack(): void;
-  subscribeGetAddress(observer: Observer<AddressRecord>): void;
+  subscribeGetAddress(observer: Observer<AddressRecord>): () => void;
   unsubscribeGetAddress(): void;
-  subscribeGetZipCode(observer: Observer<ZipCodeAddress>): void;
+  subscribeGetZipCode(observer: Observer<ZipCodeAddress>): () => void;
   unsubscribeGetZipCode(): void;
 }
 

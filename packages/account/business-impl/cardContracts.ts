@@ -1,5 +1,5 @@
+import type { Observed, Observer } from '@zq-bc/ports';
 import type { ChoiceStrategy } from './addressContracts';
-import type { Observed, Observer } from './contracts';
 
 /** The brands' codes. */
 export const CREDIT_CARD_ID = {
@@ -71,15 +71,15 @@ export interface PaymentCardRegisterController extends Observed<NewPaymentCard> 
   registerPaymentCard(card: NewPaymentCard, close?: () => void): Promise<void>;
   creditCardType(cardNumber: string): Promise<void>;
   navigate(close?: () => void): void;
-  subscribeCardType(observer: Observer<string>): void;
+  subscribeCardType(observer: Observer<string>): () => void;
 }
 
 export interface PaymentCardDetailController {
   removeCard(cardId: string): Promise<void>;
   setCardAsDefault(cardId: string): Promise<void>;
   navigate(): void;
-  subscribeRemove(observer: Observer<void>): void;
-  subscribeSetAsDefault(observer: Observer<void>): void;
+  subscribeRemove(observer: Observer<void>): () => void;
+  subscribeSetAsDefault(observer: Observer<void>): () => void;
   unsubscribe(): void;
 }
 

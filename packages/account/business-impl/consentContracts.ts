@@ -1,5 +1,4 @@
-import type { LgpdConsents } from '@zq-bc/ports';
-import type { Observed } from './contracts';
+import type { LgpdConsents, Observed } from '@zq-bc/ports';
 
 export type ConsentAnswer = 'S' | 'N';
 export type ConsentRecord = LgpdConsents<ConsentAnswer>;

@@ -90,18 +90,6 @@ export interface UserRepository {
   isUserOnAzureWhitelist(username: string): Promise<boolean>;
 }
 
-/** A screen that receives a controller's results. */
-export interface Observer<Result = unknown> {
-  onLoading?(): unknown;
-  onSuccess(result: Result, message?: string): unknown;
-  onError(message?: string): unknown;
-}
-
-export interface Observed<Result = unknown> {
-  subscribe(observer: Observer<Result>): void;
-  unsubscribe(): void;
-}
-
 /** What to do after the next login. */
 export interface CallbackNavigationLoginStrategy {
   add(callback?: () => void): void;

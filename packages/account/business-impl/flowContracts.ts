@@ -1,4 +1,4 @@
-import type { Observed } from './contracts';
+import type { Observed } from '@zq-bc/ports';
 
 export interface NewAccount {
   name: string;
@@ -15,9 +15,9 @@ export interface AccountCreationRepository {
   createUser(user: NewAccount): Promise<void>;
 }
 
-/** Controllers lead on from an answer unless the screen that asked has closed by then, which `closing` tells. */
+/** Controllers lead on from an answer unless the screen that asked has closed by then, which `isAwaited` tells. */
 export interface AccountCreationController extends Observed<NewAccount> {
-  createUser(user: NewAccount, closing?: AbortSignal): Promise<void>;
+  createUser(user: NewAccount, isAwaited?: () => boolean): Promise<void>;
   navigateToLGPD(): void;
   navigateToAccountConfirmation(user: NewAccount): void;
 }
@@ -77,8 +77,8 @@ export interface AccountConfirmationRepository {
 export interface AccountConfirmationController extends Observed {
   sendConfirmationCode(request: CodeRequest): Promise<void>;
   /** A right code confirms the account at once. */
-  validateConfirmationCode(check: CodeCheck, closing?: AbortSignal): Promise<void>;
-  accountConfirmation(confirmation: AccountConfirmation, closing?: AbortSignal): Promise<void>;
+  validateConfirmationCode(check: CodeCheck, isAwaited?: () => boolean): Promise<void>;
+  accountConfirmation(confirmation: AccountConfirmation, isAwaited?: () => boolean): Promise<void>;
   getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined>;
   navigateToAccountConfirmationSuccessPage(): void;
   navigateToLoginScreen(): void;
@@ -108,7 +108,7 @@ export interface ForgotPasswordRepository {
 
 export interface ForgotPasswordController extends Observed<RecoveryResult> {
   recoveryPassword(request: RecoveryRequest, rcToken?: string): Promise<void>;
-  validateCodeRecoverPassword(code: string, device: string, closing?: AbortSignal): Promise<void>;
+  validateCodeRecoverPassword(code: string, device: string, isAwaited?: () => boolean): Promise<void>;
   resetPassword(code: string, device: string, newPassword: string): Promise<void>;
   navigateToNewPasswordScreen(code: string, device: string): void;
   navigateToPasswordRecoverySuccessScreen(): void;

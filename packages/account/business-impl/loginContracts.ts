@@ -1,17 +1,18 @@
-import type { Observed, UserRecord } from './contracts';
+import type { Observed } from '@zq-bc/ports';
+import type { UserRecord } from './contracts';
 
 /** The signal ends a login whose screen has closed: it must not come about later, when somebody else may be in. */
 export interface AuthenticationZQStrategy {
-  login(username: string, password: string, rcToken?: string, closing?: AbortSignal): Promise<void>;
+  login(username: string, password: string, rcToken?: string, isAwaited?: () => boolean): Promise<void>;
 }
 
 export interface AuthenticationB2CStrategy {
-  login(accessToken: string, code: string, closing?: AbortSignal): Promise<void>;
+  login(accessToken: string, code: string, isAwaited?: () => boolean): Promise<void>;
 }
 
 /** The login with a password. What comes after a login is up to whoever opened it. */
 export interface LoginZQComponentController extends Observed {
-  login(username: string, password: string, rcToken?: string, closing?: AbortSignal): Promise<void>;
+  login(username: string, password: string, rcToken?: string, isAwaited?: () => boolean): Promise<void>;
   navigateToSignUpScreen(): void;
   navigateToChannelsSelectScreen(isForgotPasswordFlow: boolean, cpf: string): void;
   /** Whether a login needs a token of the reCAPTCHA service. */
@@ -38,9 +39,9 @@ export interface LoginB2CComponentController extends Observed {
   generateLoginUrl(login?: string): { uri: string };
   url(login?: string): string;
   setConfigB2C(config: B2CConfig): void;
-  onShouldStartLoadWithRequest(request: WebViewRequest, closing?: AbortSignal): boolean;
+  onShouldStartLoadWithRequest(request: WebViewRequest, isAwaited?: () => boolean): boolean;
   isRedirectUrl(request: WebViewRequest): boolean;
-  login(accessToken: string, code: string, closing?: AbortSignal): Promise<void>;
+  login(accessToken: string, code: string, isAwaited?: () => boolean): Promise<void>;
 }
 
 /** Does what the identity service's page asks for. */
@@ -49,7 +50,7 @@ export interface LoginB2CStrategy extends Observed {
 }
 
 export interface PreLoginController extends Observed<void> {
-  isUserOnAzureWhitelist(username: string, closing?: AbortSignal): Promise<void>;
+  isUserOnAzureWhitelist(username: string, isAwaited?: () => boolean): Promise<void>;
 }
 
 export interface ProfileForm {

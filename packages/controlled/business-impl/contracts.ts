@@ -1,6 +1,6 @@
-import type { Followed, Listener, Photo } from '@zq-bc/ports';
+import { CustomerError, type Followed, type Listener, type Photo } from '@zq-bc/ports';
 
-export class CameraUnavailableException extends Error {
+export class CameraUnavailableException extends CustomerError {
   override name = 'CameraUnavailableException';
 
   constructor() {
@@ -8,7 +8,7 @@ export class CameraUnavailableException extends Error {
   }
 }
 
-export class PermissionUnsatisfiedException extends Error {
+export class PermissionUnsatisfiedException extends CustomerError {
   override name = 'PermissionUnsatisfiedException';
 
   constructor() {

@@ -6,8 +6,10 @@ export { findPackageService, packageLayer, packageService, usePackages } from '.
 // With a star, so that packages can add to the interface `Registrations`.
 export * from './container/Registrations';
 export { ObservedController } from './controllers/ObservedController';
+export { type Observed, type Observer, type Outcome, Results } from './controllers/Results';
 export { type Followed, type Listener, StateController } from './controllers/StateController';
 export { useControllerState } from './controllers/useControllerState';
+export { useResults } from './controllers/useResults';
 export { captureException, reportFailuresTo } from './failures/captureException';
 export * from './failures/errors';
 export { messageFor } from './failures/messageFor';

@@ -1,4 +1,4 @@
-import type { PackageMain } from '@zq-bc/ports';
+import { CustomerError, type PackageMain } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '.';
 
@@ -39,7 +39,7 @@ function start({ isLogged = true, sections = [section([entry])] as object[] } = 
   app.ask.mockImplementation(async (key, variables) => {
     if (key === 'OfferSectionRepository.findSections') return { zivoSections: sections };
     const { offerCode = '' } = variables as { offerCode?: string };
-    if (refused.has(offerCode)) throw new Error('Esta oferta já acabou.');
+    if (refused.has(offerCode)) throw new CustomerError('Esta oferta já acabou.');
     return {};
   });
   const activated = () =>

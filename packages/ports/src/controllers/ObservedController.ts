@@ -20,8 +20,8 @@ export abstract class ObservedController<
   }
 
   /** Tells a new state, and the observer what has happened. */
-  protected tell(change: Partial<State>, toObserver: (observer: Observer) => void): void {
+  protected tell(change: Partial<State>, toObserver: (observer: Observer) => unknown): unknown {
     this.setState(change);
-    if (this.observer) toObserver(this.observer);
+    return this.observer && toObserver(this.observer);
   }
 }

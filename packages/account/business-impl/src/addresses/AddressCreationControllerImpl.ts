@@ -1,22 +1,21 @@
+import { messageFor, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressCreationController,
   AddressInput,
   AddressRepository,
   CallbackNavigationStrategy,
   CreatedAddress,
-  Observer,
   ZipCodeAddress,
   ZipCodeRepository,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 const NOT_FOUND = 'Erro ao pesquisar o endereço pelo CEP';
 
 export class AddressCreationControllerImpl
-  extends ReducerHolder<CreatedAddress>
+  extends Results<CreatedAddress>
   implements AddressCreationController
 {
-  private reducerZipCode?: Observer<ZipCodeAddress>;
+  private readonly zipCode = new Results<ZipCodeAddress>();
 
   constructor(
     private readonly zipCodes: ZipCodeRepository,
@@ -29,20 +28,20 @@ export class AddressCreationControllerImpl
   async createAddress(address: AddressInput): Promise<void> {
     try {
       const created = await this.addresses.createAddress(address);
-      this.reducer?.onSuccess(created);
+      this.onSuccess(created);
       this.navigate(created.id);
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || 'Erro ao cadastrar o novo endereço');
+      this.onError(messageFor(error, 'Erro ao cadastrar o novo endereço'));
     }
   }
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
     try {
       const address = await this.zipCodes.findByZipCode(zipCode);
-      if (address.zipCode) this.reducerZipCode?.onSuccess(address);
-      else this.reducer?.onError(NOT_FOUND);
+      if (address.zipCode) this.zipCode.onSuccess(address);
+      else this.onError(NOT_FOUND);
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || NOT_FOUND);
+      this.onError(messageFor(error, NOT_FOUND));
     }
   }
 
@@ -50,11 +49,11 @@ export class AddressCreationControllerImpl
     this.strategy.execute(addressId);
   }
 
-  subscribeZipCode(reducer: Observer<ZipCodeAddress>): void {
-    this.reducerZipCode = reducer;
+  subscribeZipCode(reducer: Observer<ZipCodeAddress>): () => void {
+    return this.zipCode.subscribe(reducer);
   }
 
   unsubscribeZipCode(): void {
-    this.reducerZipCode = undefined;
+    this.zipCode.unsubscribe();
   }
 }

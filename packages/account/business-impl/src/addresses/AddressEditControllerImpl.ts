@@ -1,21 +1,19 @@
-import type { Navigator } from '@zq-bc/ports';
+import { messageFor, type Navigator, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressEditController,
   AddressInput,
   AddressRecord,
   AddressRepository,
-  Observer,
   ZipCodeAddress,
   ZipCodeRepository,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 const NOT_FOUND = 'Erro ao pesquisar o endereço pelo CEP';
 const NOT_UPDATED = 'Erro ao atualizar o endereço';
 
-export class AddressEditControllerImpl extends ReducerHolder<AddressInput> implements AddressEditController {
-  private reducerGetAddress?: Observer<AddressRecord>;
-  private reducerGetZipCode?: Observer<ZipCodeAddress>;
+export class AddressEditControllerImpl extends Results<AddressInput> implements AddressEditController {
+  private readonly held = new Results<AddressRecord>();
+  private readonly zipCode = new Results<ZipCodeAddress>();
 
   constructor(
     private readonly addresses: AddressRepository,
@@ -28,18 +26,18 @@ export class AddressEditControllerImpl extends ReducerHolder<AddressInput> imple
   async getAddressById(id: string): Promise<void> {
     try {
       const address = await this.addresses.getCachedAddressById(id);
-      if (address?.zipCode) this.reducerGetAddress?.onSuccess(address);
-      else this.reducer?.onError(NOT_FOUND);
+      if (address?.zipCode) this.held.onSuccess(address);
+      else this.onError(NOT_FOUND);
     } catch {
-      this.reducer?.onError(NOT_UPDATED);
+      this.onError(NOT_UPDATED);
     }
   }
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
     try {
-      this.reducerGetZipCode?.onSuccess(await this.zipCodes.findByZipCode(zipCode));
+      this.zipCode.onSuccess(await this.zipCodes.findByZipCode(zipCode));
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || NOT_FOUND);
+      this.onError(messageFor(error, NOT_FOUND));
     }
   }
 
@@ -48,10 +46,10 @@ export class AddressEditControllerImpl extends ReducerHolder<AddressInput> imple
       await this.addresses.updateAddress(id, address);
       // The next form is filled from the addresses as they were last loaded.
       await this.addresses.getAddresses().catch(() => {});
-      this.reducer?.onSuccess(address);
+      this.onSuccess(address);
       this.navigateToAddressesScreen();
     } catch {
-      this.reducer?.onError(NOT_UPDATED);
+      this.onError(NOT_UPDATED);
     }
   }
 
@@ -63,19 +61,19 @@ export class AddressEditControllerImpl extends ReducerHolder<AddressInput> imple
     this.navigator.goBack();
   }
 
-  subscribeGetAddress(reducer: Observer<AddressRecord>): void {
-    this.reducerGetAddress = reducer;
+  subscribeGetAddress(reducer: Observer<AddressRecord>): () => void {
+    return this.held.subscribe(reducer);
   }
 
   unsubscribeGetAddress(): void {
-    this.reducerGetAddress = undefined;
+    this.held.unsubscribe();
   }
 
-  subscribeGetZipCode(reducer: Observer<ZipCodeAddress>): void {
-    this.reducerGetZipCode = reducer;
+  subscribeGetZipCode(reducer: Observer<ZipCodeAddress>): () => void {
+    return this.zipCode.subscribe(reducer);
   }
 
   unsubscribeGetZipCode(): void {
-    this.reducerGetZipCode = undefined;
+    this.zipCode.unsubscribe();
   }
 }

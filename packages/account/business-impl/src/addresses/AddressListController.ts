@@ -1,9 +1,8 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, Results } from '@zq-bc/ports';
 import type { AddressRecord, AddressRepository } from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
 
 /** Base of the controllers that show the customer's addresses. */
-export abstract class AddressListController extends ReducerHolder<AddressRecord[]> {
+export abstract class AddressListController extends Results<AddressRecord[]> {
   constructor(
     protected readonly addresses: AddressRepository,
     protected readonly navigator: Navigator,
@@ -12,11 +11,11 @@ export abstract class AddressListController extends ReducerHolder<AddressRecord[
   }
 
   async getAddresses(): Promise<void> {
-    this.reducer?.onLoading?.();
+    this.onLoading();
     try {
-      this.reducer?.onSuccess(await this.addresses.getAddresses());
+      this.onSuccess(await this.addresses.getAddresses());
     } catch {
-      this.reducer?.onError();
+      this.onError();
     }
   }
 

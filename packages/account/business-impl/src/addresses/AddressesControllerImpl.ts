@@ -1,14 +1,15 @@
-import type { AddressesController, AddressRecord, Observer } from '../../contracts';
+import { type Observer, Results } from '@zq-bc/ports';
+import type { AddressesController, AddressRecord } from '../../contracts';
 import { AddressListController } from './AddressListController';
 
 export class AddressesControllerImpl extends AddressListController implements AddressesController {
-  private optionsReducer?: Observer<string>;
+  private readonly changes = new Results<string>();
 
   async getAddressById(id: string): Promise<AddressRecord | undefined> {
     try {
       return await this.addresses.getCachedAddressById(id);
     } catch {
-      this.optionsReducer?.onError('Erro ao buscar endereço!');
+      this.changes.onError('Erro ao buscar endereço!');
       return undefined;
     }
   }
@@ -27,23 +28,23 @@ export class AddressesControllerImpl extends AddressListController implements Ad
     this.navigator.navigate('account/address/address-edition-screen', { addressId });
   }
 
-  subscribeOptions(reducer: Observer<string>): void {
-    this.optionsReducer = reducer;
+  subscribeOptions(reducer: Observer<string>): () => void {
+    return this.changes.subscribe(reducer);
   }
 
   unsubscribeOptions(): void {
-    this.optionsReducer = undefined;
+    this.changes.unsubscribe();
   }
 
   /** Changes one address and loads the list anew. */
   private async change(run: () => Promise<void>, texts: { done: string; failed: string }): Promise<void> {
-    this.reducer?.onLoading?.();
+    this.onLoading();
     try {
       await run();
       await this.getAddresses();
-      this.optionsReducer?.onSuccess(texts.done);
+      this.changes.onSuccess(texts.done);
     } catch {
-      this.optionsReducer?.onError(texts.failed);
+      this.changes.onError(texts.failed);
     }
   }
 }

@@ -1,14 +1,13 @@
-import type { Navigator } from '@zq-bc/ports';
+import { messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   AddressRepository,
   SearchByZipCodeController,
   ZipCodeAddress,
   ZipCodeRepository,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 export class SearchByZipCodeControllerImpl
-  extends ReducerHolder<ZipCodeAddress>
+  extends Results<ZipCodeAddress>
   implements SearchByZipCodeController
 {
   constructor(
@@ -21,9 +20,9 @@ export class SearchByZipCodeControllerImpl
 
   async getAddressByZipCode(zipCode: string): Promise<void> {
     try {
-      this.reducer?.onSuccess(await this.zipCodes.findByZipCode(zipCode));
+      this.onSuccess(await this.zipCodes.findByZipCode(zipCode));
     } catch (error) {
-      this.reducer?.onError(messageOf(error));
+      this.onError(messageFor(error, ''));
     }
   }
 

@@ -13,9 +13,9 @@ export class AuthenticationB2CStrategyImpl implements AuthenticationB2CStrategy 
     private readonly operations: Operations,
   ) {}
 
-  async login(accessToken: string, code: string, closing?: AbortSignal): Promise<void> {
+  async login(accessToken: string, code: string, isAwaited = () => true): Promise<void> {
     const { auth } = await this.operations.run('AuthenticationB2CStrategy.login', { code, accessToken });
-    if (closing?.aborted) return;
+    if (!isAwaited()) return;
     await this.authentication.setAuthData(auth);
     this.afterLogin.execute();
   }

@@ -21,13 +21,13 @@ export class AuthenticationZQStrategyImpl implements AuthenticationZQStrategy {
     private readonly operations: Operations,
   ) {}
 
-  async login(username: string, password: string, rcToken = '', closing?: AbortSignal): Promise<void> {
+  async login(username: string, password: string, rcToken = '', isAwaited = () => true): Promise<void> {
     const credentials = { username, password, rcToken };
     const answer = this.operations.run('AuthenticationZQStrategy.login', credentials);
     const { login } = await answer.catch(error => {
       throw isUnconfirmed(error) ? new UnconfirmedUserException() : error;
     });
-    if (closing?.aborted) return;
+    if (!isAwaited()) return;
     await this.authentication.setAuthData(login);
     this.afterLogin.execute();
   }

@@ -1,9 +1,9 @@
-import type { Navigator } from '@zq-bc/ports';
-import type { Observer, PaymentCardDetailController, PaymentCardRepository } from '../../contracts';
+import { type Navigator, type Observer, Results } from '@zq-bc/ports';
+import type { PaymentCardDetailController, PaymentCardRepository } from '../../contracts';
 
 export class PaymentCardDetailControllerImpl implements PaymentCardDetailController {
-  private removeReducer?: Observer<void>;
-  private setAsDefaultReducer?: Observer<void>;
+  private readonly removal = new Results<void>();
+  private readonly choice = new Results<void>();
 
   constructor(
     private readonly cards: PaymentCardRepository,
@@ -13,20 +13,20 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
   async removeCard(cardId: string): Promise<void> {
     try {
       await this.cards.deleteCard(cardId);
-      this.removeReducer?.onSuccess();
+      this.removal.onSuccess();
       this.navigate();
     } catch {
-      this.removeReducer?.onError('Erro ao excluir o cartão');
+      this.removal.onError('Erro ao excluir o cartão');
     }
   }
 
   async setCardAsDefault(cardId: string): Promise<void> {
     try {
       await this.cards.setCardAsDefault(cardId);
-      this.setAsDefaultReducer?.onSuccess();
+      this.choice.onSuccess();
       this.navigate();
     } catch {
-      this.setAsDefaultReducer?.onError('Erro ao definir cartão principal');
+      this.choice.onError('Erro ao definir cartão principal');
     }
   }
 
@@ -34,16 +34,16 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
     this.navigator.endFlow(['account/card/payment-card-detail-screen'], 'account/card/payment-cards-screen');
   }
 
-  subscribeRemove(reducer: Observer<void>): void {
-    this.removeReducer = reducer;
+  subscribeRemove(reducer: Observer<void>): () => void {
+    return this.removal.subscribe(reducer);
   }
 
-  subscribeSetAsDefault(reducer: Observer<void>): void {
-    this.setAsDefaultReducer = reducer;
+  subscribeSetAsDefault(reducer: Observer<void>): () => void {
+    return this.choice.subscribe(reducer);
   }
 
   unsubscribe(): void {
-    this.removeReducer = undefined;
-    this.setAsDefaultReducer = undefined;
+    this.removal.unsubscribe();
+    this.choice.unsubscribe();
   }
 }

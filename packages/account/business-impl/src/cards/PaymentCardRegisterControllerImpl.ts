@@ -1,20 +1,14 @@
-import type { Navigator } from '@zq-bc/ports';
-import type {
-  NewPaymentCard,
-  Observer,
-  PaymentCardRegisterController,
-  PaymentCardRepository,
-} from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
+import { type Navigator, type Observer, Results } from '@zq-bc/ports';
+import type { NewPaymentCard, PaymentCardRegisterController, PaymentCardRepository } from '../../contracts';
 
 /** What the back end says when the customer has no address that a card could belong to. */
 const NO_ADDRESS = 'Endereço não encontrado';
 
 export class PaymentCardRegisterControllerImpl
-  extends ReducerHolder<NewPaymentCard>
+  extends Results<NewPaymentCard>
   implements PaymentCardRegisterController
 {
-  private typeReducer?: Observer<string>;
+  private readonly cardType = new Results<string>();
 
   constructor(
     private readonly cards: PaymentCardRepository,
@@ -26,10 +20,10 @@ export class PaymentCardRegisterControllerImpl
   async registerPaymentCard(card: NewPaymentCard, close?: () => void): Promise<void> {
     try {
       await this.cards.registerCard(card);
-      this.reducer?.onSuccess(card);
+      this.onSuccess(card);
       this.navigate(close);
     } catch (error) {
-      this.reducer?.onError(
+      this.onError(
         (error as Error).message === NO_ADDRESS
           ? 'Endereço não cadastrado. Por favor, adicione um endereço para continuar.'
           : 'Não deixe de comprar com a gente, é só revisar os dados do seu cartão.',
@@ -39,9 +33,9 @@ export class PaymentCardRegisterControllerImpl
 
   async creditCardType(cardNumber: string): Promise<void> {
     try {
-      this.typeReducer?.onSuccess(await this.cards.creditCardType(cardNumber));
+      this.cardType.onSuccess(await this.cards.creditCardType(cardNumber));
     } catch {
-      this.typeReducer?.onError('Erro ao cadastrar o cartão');
+      this.cardType.onError('Erro ao cadastrar o cartão');
     }
   }
 
@@ -49,12 +43,12 @@ export class PaymentCardRegisterControllerImpl
     close();
   }
 
-  subscribeCardType(reducer: Observer<string>): void {
-    this.typeReducer = reducer;
+  subscribeCardType(reducer: Observer<string>): () => void {
+    return this.cardType.subscribe(reducer);
   }
 
   override unsubscribe(): void {
     super.unsubscribe();
-    this.typeReducer = undefined;
+    this.cardType.unsubscribe();
   }
 }

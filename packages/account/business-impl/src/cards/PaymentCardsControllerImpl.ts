@@ -1,11 +1,7 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, Results } from '@zq-bc/ports';
 import type { PaymentCard, PaymentCardRepository, PaymentCardsController } from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
 
-export class PaymentCardsControllerImpl
-  extends ReducerHolder<PaymentCard[]>
-  implements PaymentCardsController
-{
+export class PaymentCardsControllerImpl extends Results<PaymentCard[]> implements PaymentCardsController {
   constructor(
     private readonly cards: PaymentCardRepository,
     private readonly navigator: Navigator,
@@ -14,11 +10,11 @@ export class PaymentCardsControllerImpl
   }
 
   async getCards(): Promise<void> {
-    this.reducer?.onLoading?.();
+    this.onLoading();
     try {
-      this.reducer?.onSuccess(await this.cards.getCards());
+      this.onSuccess(await this.cards.getCards());
     } catch {
-      this.reducer?.onError('Cartões de crédito não encontrado');
+      this.onError('Cartões de crédito não encontrado');
     }
   }
 

@@ -1,9 +1,8 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, Results } from '@zq-bc/ports';
 import type { DataPrivacyRepository } from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
 
 /** Base of the controllers that ask for consents. */
-export abstract class ConsentController<Result> extends ReducerHolder<Result> {
+export abstract class ConsentController<Result> extends Results<Result> {
   constructor(
     protected readonly consents: DataPrivacyRepository,
     private readonly navigator: Navigator,

@@ -1,5 +1,5 @@
+import { messageFor } from '@zq-bc/ports';
 import type { ConsentRecord, LgpdEditPrivacyController } from '../../contracts';
-import { messageOf } from '../ReducerHolder';
 import { ConsentController } from './ConsentController';
 
 export class LgpdEditPrivacyControllerImpl
@@ -8,18 +8,18 @@ export class LgpdEditPrivacyControllerImpl
 {
   async getUserLgpd(): Promise<void> {
     try {
-      this.reducer?.onSuccess(await this.consents.getUserLgpd());
+      this.onSuccess(await this.consents.getUserLgpd());
     } catch {
-      this.reducer?.onError('Erro ao consultar LGPD');
+      this.onError('Erro ao consultar LGPD');
     }
   }
 
   async acceptPrivacy(record: Partial<ConsentRecord>): Promise<void> {
     try {
       await this.consents.registryLgpd(record);
-      this.reducer?.onSuccess(undefined);
+      this.onSuccess(undefined);
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || 'Erro ao editar lgpd');
+      this.onError(messageFor(error, 'Erro ao editar lgpd'));
     }
   }
 }

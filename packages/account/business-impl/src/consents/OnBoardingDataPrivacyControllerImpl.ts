@@ -26,9 +26,9 @@ export class OnBoardingDataPrivacyControllerImpl
   async acceptPrivacy(): Promise<void> {
     try {
       await this.consents.registryLgpd(everything);
-      this.reducer?.onSuccess();
+      this.onSuccess();
     } catch {
-      this.reducer?.onError('Erro ao cadastrar o novo usuário');
+      this.onError('Erro ao cadastrar o novo usuário');
     }
   }
 

@@ -1,4 +1,4 @@
-import type { MoreMenuNavigation, Navigator } from '@zq-bc/ports';
+import { type MoreMenuNavigation, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   AccountConfirmation,
   AccountConfirmationController,
@@ -8,13 +8,9 @@ import type {
   CodeRequest,
   LoginNavigation,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 /** Confirms a new account by a code. */
-export class AccountConfirmationControllerImpl
-  extends ReducerHolder
-  implements AccountConfirmationController
-{
+export class AccountConfirmationControllerImpl extends Results implements AccountConfirmationController {
   constructor(
     private readonly confirmations: AccountConfirmationRepository,
     private readonly navigator: Navigator,
@@ -27,29 +23,29 @@ export class AccountConfirmationControllerImpl
   async sendConfirmationCode(request: CodeRequest): Promise<void> {
     try {
       await this.confirmations.sendConfirmationCode({ ...request });
-      this.reducer?.onSuccess(undefined);
+      this.onSuccess(undefined);
     } catch {
-      this.reducer?.onError('Erro ao enviar código de confirmação');
+      this.onError('Erro ao enviar código de confirmação');
     }
   }
 
-  async validateConfirmationCode(check: CodeCheck, closing?: AbortSignal): Promise<void> {
+  async validateConfirmationCode(check: CodeCheck, isAwaited = () => true): Promise<void> {
     try {
       const { token } = await this.confirmations.validateConfirmationCode({ ...check });
       const { device } = check;
       const confirmation = { device, service: 'account-confirmation', confirmationToken: token };
-      await this.accountConfirmation(confirmation, closing);
+      await this.accountConfirmation(confirmation, isAwaited);
     } catch {
-      this.reducer?.onError('Erro ao validar código de confirmação');
+      this.onError('Erro ao validar código de confirmação');
     }
   }
 
-  async accountConfirmation(confirmation: AccountConfirmation, closing?: AbortSignal): Promise<void> {
+  async accountConfirmation(confirmation: AccountConfirmation, isAwaited = () => true): Promise<void> {
     try {
       await this.confirmations.accountConfirmation({ ...confirmation });
-      if (!closing?.aborted) this.navigateToAccountConfirmationSuccessPage();
+      if (isAwaited()) this.navigateToAccountConfirmationSuccessPage();
     } catch (error) {
-      this.reducer?.onError(`Erro ao verificar conta ${messageOf(error)}`);
+      this.onError(`Erro ao verificar conta ${messageFor(error, '')}`);
     }
   }
 
@@ -57,7 +53,7 @@ export class AccountConfirmationControllerImpl
     try {
       return await this.confirmations.getAvailableChannels(cpf, email);
     } catch (error) {
-      this.reducer?.onError(messageOf(error));
+      this.onError(messageFor(error));
       return undefined;
     }
   }

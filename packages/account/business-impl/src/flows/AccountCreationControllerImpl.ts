@@ -1,11 +1,7 @@
-import type { Navigator } from '@zq-bc/ports';
+import { messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type { AccountCreationController, AccountCreationRepository, NewAccount } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
-export class AccountCreationControllerImpl
-  extends ReducerHolder<NewAccount>
-  implements AccountCreationController
-{
+export class AccountCreationControllerImpl extends Results<NewAccount> implements AccountCreationController {
   constructor(
     private readonly accounts: AccountCreationRepository,
     private readonly navigator: Navigator,
@@ -13,13 +9,13 @@ export class AccountCreationControllerImpl
     super();
   }
 
-  async createUser(user: NewAccount, closing?: AbortSignal): Promise<void> {
+  async createUser(user: NewAccount, isAwaited = () => true): Promise<void> {
     try {
       await this.accounts.createUser(user);
-      this.reducer?.onSuccess(user);
-      if (!closing?.aborted) this.navigateToAccountConfirmation(user);
+      this.onSuccess(user);
+      if (isAwaited()) this.navigateToAccountConfirmation(user);
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || 'Erro ao cadastrar o novo usuário');
+      this.onError(messageFor(error, 'Erro ao cadastrar o novo usuário'));
     }
   }
 

@@ -1,10 +1,9 @@
-import type { Navigator } from '@zq-bc/ports';
+import { messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type { ChangePasswordController, ChangePasswordRepository, PasswordChange } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
-export class ChangePasswordControllerImpl extends ReducerHolder implements ChangePasswordController {
+export class ChangePasswordControllerImpl extends Results implements ChangePasswordController {
   constructor(
     private readonly passwords: ChangePasswordRepository,
     private readonly navigator: Navigator,
@@ -15,10 +14,10 @@ export class ChangePasswordControllerImpl extends ReducerHolder implements Chang
   async updatePassword(change: PasswordChange): Promise<void> {
     try {
       const isChanged = await this.passwords.updatePassword(change);
-      if (isChanged) await this.reducer?.onSuccess('Senha atualizada com sucesso.');
-      else this.reducer?.onError(NOT_CHANGED);
+      if (isChanged) await this.onSuccess('Senha atualizada com sucesso.');
+      else this.onError(NOT_CHANGED);
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || NOT_CHANGED);
+      this.onError(messageFor(error, NOT_CHANGED));
     }
   }
 

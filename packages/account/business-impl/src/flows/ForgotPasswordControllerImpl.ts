@@ -1,4 +1,4 @@
-import type { MoreMenuNavigation, Navigator } from '@zq-bc/ports';
+import { CustomerError, type MoreMenuNavigation, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   ForgotPasswordController,
   ForgotPasswordRepository,
@@ -6,13 +6,12 @@ import type {
   RecoveryRequest,
   RecoveryResult,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
 /** Recovers a forgotten password by a code. */
 export class ForgotPasswordControllerImpl
-  extends ReducerHolder<RecoveryResult>
+  extends Results<RecoveryResult>
   implements ForgotPasswordController
 {
   constructor(
@@ -27,27 +26,27 @@ export class ForgotPasswordControllerImpl
   async recoveryPassword(request: RecoveryRequest, rcToken = ''): Promise<void> {
     try {
       const answer = await this.passwords.recoveryPassword(request, rcToken);
-      this.reducer?.onSuccess({ channelCodeRecovery: request.channelCodeRecovery, ...answer });
+      this.onSuccess({ channelCodeRecovery: request.channelCodeRecovery, ...answer });
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || NOT_CHANGED);
+      this.onError(messageFor(error, NOT_CHANGED));
     }
   }
 
-  async validateCodeRecoverPassword(code: string, device: string, closing?: AbortSignal): Promise<void> {
+  async validateCodeRecoverPassword(code: string, device: string, isAwaited = () => true): Promise<void> {
     try {
       const { success } = await this.passwords.validateCodeRecoverPassword(code, device);
-      if (!success) throw new Error();
-      if (!closing?.aborted) this.navigateToNewPasswordScreen(code, device);
+      if (!success) throw new CustomerError();
+      if (isAwaited()) this.navigateToNewPasswordScreen(code, device);
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || 'Código inválido');
+      this.onError(messageFor(error, 'Código inválido'));
     }
   }
 
   async resetPassword(code: string, device: string, newPassword: string): Promise<void> {
     try {
-      this.reducer?.onSuccess(await this.passwords.resetPassword(code, device, newPassword));
+      this.onSuccess(await this.passwords.resetPassword(code, device, newPassword));
     } catch (error) {
-      this.reducer?.onError(messageOf(error) || NOT_CHANGED);
+      this.onError(messageFor(error, NOT_CHANGED));
     }
   }
 

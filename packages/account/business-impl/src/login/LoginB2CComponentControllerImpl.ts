@@ -1,12 +1,17 @@
-import type { EnvironmentConfig } from '@zq-bc/ports';
+import {
+  type EnvironmentConfig,
+  type Listener,
+  messageFor,
+  type Observer,
+  type Outcome,
+  Results,
+} from '@zq-bc/ports';
 import type {
   AuthenticationB2CStrategy,
   B2CConfig,
   LoginB2CComponentController,
-  Observer,
   WebViewRequest,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
 const NOT_COMPLETED = 'Você ainda não entrou. Tente novamente.';
 
@@ -18,7 +23,7 @@ function valueIn(address: string, name: string): string {
 }
 
 /** Leads the identity service's page to a login. An error means that the page has to be loaded anew. */
-export class LoginB2CComponentControllerImpl extends ReducerHolder implements LoginB2CComponentController {
+export class LoginB2CComponentControllerImpl extends Results implements LoginB2CComponentController {
   private configB2C: B2CConfig;
   private nonce = createNonce();
   private exchangedCode?: string;
@@ -39,9 +44,9 @@ export class LoginB2CComponentControllerImpl extends ReducerHolder implements Lo
   }
 
   /** Each login screen has an address of its own, which stays the same while it is shown. */
-  override subscribe(reducer: Observer): void {
-    super.subscribe(reducer);
+  override subscribe(observer: Observer | Listener<Outcome>): () => void {
     this.nonce = createNonce();
+    return super.subscribe(observer);
   }
 
   setConfigB2C(config: B2CConfig): void {
@@ -76,25 +81,25 @@ export class LoginB2CComponentControllerImpl extends ReducerHolder implements Lo
   }
 
   /** Asked before the web view loads an address, more than once for some. It may always load. */
-  onShouldStartLoadWithRequest(request: WebViewRequest, closing?: AbortSignal): boolean {
+  onShouldStartLoadWithRequest(request: WebViewRequest, isAwaited = () => true): boolean {
     if (!this.isRedirectUrl(request)) return true;
     const address = request.mainDocumentURL || request.url;
     const accessToken = valueIn(address, 'access_token');
     const code = valueIn(address, 'code');
-    if (!accessToken || !code) this.reducer?.onError(NOT_COMPLETED);
+    if (!accessToken || !code) this.onError(NOT_COMPLETED);
     else if (code !== this.exchangedCode) {
       this.exchangedCode = code;
-      void this.login(accessToken, code, closing);
+      void this.login(accessToken, code, isAwaited);
     }
     return true;
   }
 
-  async login(accessToken: string, code: string, closing?: AbortSignal): Promise<void> {
-    this.reducer?.onLoading?.();
+  async login(accessToken: string, code: string, isAwaited = () => true): Promise<void> {
+    this.onLoading();
     try {
-      await this.strategy.login(accessToken, code, closing);
+      await this.strategy.login(accessToken, code, isAwaited);
     } catch (error) {
-      this.reducer?.onError(messageOf(error));
+      this.onError(messageFor(error));
     }
   }
 }

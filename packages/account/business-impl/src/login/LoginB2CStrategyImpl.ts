@@ -1,6 +1,5 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, Results } from '@zq-bc/ports';
 import type { LoginB2CStrategy } from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
 
 interface PageMessage {
   error?: string;
@@ -15,7 +14,7 @@ function parse(text: string): PageMessage {
   }
 }
 
-export class LoginB2CStrategyImpl extends ReducerHolder implements LoginB2CStrategy {
+export class LoginB2CStrategyImpl extends Results implements LoginB2CStrategy {
   constructor(private readonly navigator: Navigator) {
     super();
   }
@@ -31,6 +30,6 @@ export class LoginB2CStrategyImpl extends ReducerHolder implements LoginB2CStrat
 
   private handleError(error: string): void {
     if (error === 'ACCOUNT_UNCONFIRMED') this.navigator.navigate('account/available/channels-select-screen');
-    if (error === 'INVALID_USERNAME_PASSWORD') this.reducer?.onError('CPF ou senha inválida');
+    if (error === 'INVALID_USERNAME_PASSWORD') this.onError('CPF ou senha inválida');
   }
 }

@@ -1,13 +1,12 @@
-import type { FeatureFlag, Navigator } from '@zq-bc/ports';
+import { type FeatureFlag, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import {
   type AnalyticsAccountController,
   type AuthenticationZQStrategy,
   type LoginZQComponentController,
   UnconfirmedUserException,
 } from '../../contracts';
-import { messageOf, ReducerHolder } from '../ReducerHolder';
 
-export class LoginZQComponentControllerImpl extends ReducerHolder implements LoginZQComponentController {
+export class LoginZQComponentControllerImpl extends Results implements LoginZQComponentController {
   constructor(
     private readonly strategy: AuthenticationZQStrategy,
     private readonly navigator: Navigator,
@@ -18,15 +17,15 @@ export class LoginZQComponentControllerImpl extends ReducerHolder implements Log
   }
 
   /** Reports no success: what follows a login has begun by then. */
-  async login(username: string, password: string, rcToken = '', closing?: AbortSignal): Promise<void> {
+  async login(username: string, password: string, rcToken = '', isAwaited = () => true): Promise<void> {
     try {
-      await this.strategy.login(username, password, rcToken, closing);
-      if (closing?.aborted) return;
+      await this.strategy.login(username, password, rcToken, isAwaited);
+      if (!isAwaited()) return;
       void this.analytics.getEvent('Login', 'HandleSuccess')();
     } catch (error) {
-      if (closing?.aborted) return;
+      if (!isAwaited()) return;
       if (error instanceof UnconfirmedUserException) this.navigateToChannelsSelectScreen(false, username);
-      else this.reducer?.onError(messageOf(error));
+      else this.onError(messageFor(error));
     }
   }
 

@@ -1,9 +1,8 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, Results } from '@zq-bc/ports';
 import type { PreLoginController, UserRepository } from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
 
 /** Finds out how a customer logs in, and opens that login. */
-export class PreLoginControllerImpl extends ReducerHolder<void> implements PreLoginController {
+export class PreLoginControllerImpl extends Results<void> implements PreLoginController {
   constructor(
     private readonly navigator: Navigator,
     private readonly users: UserRepository,
@@ -11,14 +10,14 @@ export class PreLoginControllerImpl extends ReducerHolder<void> implements PreLo
     super();
   }
 
-  async isUserOnAzureWhitelist(username: string, closing?: AbortSignal): Promise<void> {
+  async isUserOnAzureWhitelist(username: string, isAwaited = () => true): Promise<void> {
     try {
       const userOnAzureWhitelist = await this.users.isUserOnAzureWhitelist(username);
-      if (closing?.aborted) return;
-      this.reducer?.onSuccess();
+      if (!isAwaited()) return;
+      this.onSuccess();
       this.navigator.navigate('account/auth/login-screen', { username, userOnAzureWhitelist });
     } catch {
-      this.reducer?.onError();
+      this.onError();
     }
   }
 }

@@ -1,4 +1,4 @@
-import type { PackageMain } from '@zq-bc/ports';
+import { CustomerError, type PackageMain } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '..';
 
@@ -55,7 +55,7 @@ it.each([
 
 it('tells the screen that an exchange failed', async () => {
   const { ask, controller } = startB2C();
-  ask.mockRejectedValue(new Error('Não foi possível entrar.'));
+  ask.mockRejectedValue(new CustomerError('Não foi possível entrar.'));
   await controller.login('A', 'C');
   expect(screen.onError).toHaveBeenCalledWith('Não foi possível entrar.');
 });
@@ -95,12 +95,12 @@ it('leads a customer whose account is not confirmed to its confirmation', async 
 it('leads nobody on whose screen has closed before the answer came', async () => {
   const { ask, container, navigate } = start();
   ask.mockResolvedValue({ validateCodeRecoverPassword: { success: true } });
-  const leadOn = async (closing?: AbortSignal) => {
-    await container.inject('AccountCreationController').createUser({ cpf: '1' } as never, closing);
-    await container.inject('ForgotPasswordController').validateCodeRecoverPassword('123456', 'D', closing);
-    await container.inject('PreLoginController').isUserOnAzureWhitelist('1', closing);
+  const leadOn = async (isAwaited?: () => boolean) => {
+    await container.inject('AccountCreationController').createUser({ cpf: '1' } as never, isAwaited);
+    await container.inject('ForgotPasswordController').validateCodeRecoverPassword('123456', 'D', isAwaited);
+    await container.inject('PreLoginController').isUserOnAzureWhitelist('1', isAwaited);
   };
-  await leadOn(AbortSignal.abort());
+  await leadOn(() => false);
   expect(navigate).not.toHaveBeenCalled();
   await leadOn();
   expect(navigate).toHaveBeenCalledTimes(3);

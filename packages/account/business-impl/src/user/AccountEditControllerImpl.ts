@@ -1,3 +1,4 @@
+import { Results } from '@zq-bc/ports';
 import type {
   AccountEditController,
   DayJsAdapterController,
@@ -5,11 +6,10 @@ import type {
   UserRecord,
   UserRepository,
 } from '../../contracts';
-import { ReducerHolder } from '../ReducerHolder';
 
 /** Shows and changes the customer's own data. */
 export class AccountEditControllerImpl
-  extends ReducerHolder<Partial<UserRecord> | undefined>
+  extends Results<Partial<UserRecord> | undefined>
   implements AccountEditController
 {
   constructor(
@@ -21,9 +21,9 @@ export class AccountEditControllerImpl
 
   async getCurrentUser(): Promise<void> {
     try {
-      this.reducer?.onSuccess(await this.users.getUser());
+      this.onSuccess(await this.users.getUser());
     } catch {
-      this.reducer?.onError('Não foi possível carregar os dados do usuário');
+      this.onError('Não foi possível carregar os dados do usuário');
     }
   }
 
@@ -32,9 +32,9 @@ export class AccountEditControllerImpl
     try {
       // A date that can't be read changes nothing.
       const change = date.isValid() ? { ...form, birthdate: date.format() } : form;
-      this.reducer?.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
+      this.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
     } catch {
-      this.reducer?.onError('Não foi possível atualizar os dados do usuário');
+      this.onError('Não foi possível atualizar os dados do usuário');
     }
   }
 }

@@ -1,36 +1,31 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Frame, type ScreenProps, useRefInject, useResults } from '@zq-bc/ports';
 import type { AddressRecord, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useState } from 'react';
-import { AccountFrame } from '../components/AccountFrame';
-import { useController, useResults } from '../components/useController';
-import { type AddressFields, AddressForm, toFields } from './AddressForm';
+import { type AddressFields, AddressForm, useAddressForm } from './AddressForm';
 
 /** Changes an address of the address book. */
-export function AddressEditionScreen({ route }: ScreenProps<{ addressId?: string }>) {
-  const addressId = route.params?.addressId ?? '';
+export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string }>) {
+  const { addressId } = route.params;
   const controller = useRefInject('AddressEditController');
   const analytics = useRefInject('AnalyticsAccountController');
   const screen = useRefInject('ScreenNavHook');
   const [held, setHeld] = useState<AddressRecord>();
-  const [fields, setFields] = useState<AddressFields>();
-  const [notice, setNotice] = useController(controller);
+  const { form, fill, place } = useAddressForm();
+  const [notice, setNotice] = useResults(controller);
   useResults<AddressRecord>(observer => controller.subscribeGetAddress(observer), {
     onSuccess: address => {
       setHeld(address);
-      setFields(toFields(address));
+      fill(address);
     },
   });
-  useResults<ZipCodeAddress>(observer => controller.subscribeGetZipCode(observer), {
-    onSuccess: address => {
-      // The answer may come for a code that has been corrected since.
-      if (!fields || address.zipCode !== fields.zipCode) return;
-      const { number, complement, name } = fields;
-      setFields({ ...toFields(address), number, complement, name });
-    },
-  });
+  useResults<ZipCodeAddress>(observer => controller.subscribeGetZipCode(observer), { onSuccess: place });
   screen.useFocusEffect(() => void controller.getAddressById(addressId), []);
 
+  const search = (zipCode: string) => {
+    setNotice(undefined);
+    void controller.getAddressByZipCode(zipCode);
+  };
   const save = async (address: AddressFields) => {
     setNotice(undefined);
     void analytics.getEvent('Address', 'AddressEdition')();
@@ -40,22 +35,10 @@ export function AddressEditionScreen({ route }: ScreenProps<{ addressId?: string
       isDefault: held?.isDefault,
     });
   };
+  if (held) return <AddressForm form={form} notice={notice} onZipCode={search} onSubmit={save} />;
   return (
-    <AccountFrame notice={notice}>
-      {!fields && notice && (
-        <Button label="Ver meus endereços" onPress={() => controller.navigateToAddressesScreen()} />
-      )}
-      {fields && (
-        <AddressForm
-          fields={fields}
-          onChange={setFields}
-          onZipCode={zipCode => {
-            setNotice(undefined);
-            void controller.getAddressByZipCode(zipCode);
-          }}
-          onSubmit={save}
-        />
-      )}
-    </AccountFrame>
+    <Frame notice={notice}>
+      {notice && <Button label="Ver meus endereços" onPress={() => controller.navigateToAddressesScreen()} />}
+    </Frame>
   );
 }

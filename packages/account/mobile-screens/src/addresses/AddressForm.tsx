@@ -1,18 +1,11 @@
 import { Button } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
-import type { AddressInput } from '@zq-bc-account/business-impl/contracts';
+import { Field, type Form, Frame, type Notice, useForm, useSubmission } from '@zq-bc/ports';
+import type { AddressInput, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { Field } from '../components/Field';
-import { FormContext, useForm } from '../components/useForm';
-import { isZipCode, maskZipCode } from './zipCodes';
-
-export type AddressFields = Record<
-  'zipCode' | 'street' | 'number' | 'complement' | 'district' | 'city' | 'state' | 'name',
-  string
->;
+import { checkZipCode, zipCodeMask } from './zipCodes';
 
 /** The two letters of a state are what the back end is sent. */
-export const toFields = ({ uf, state, ...address }: AddressInput): AddressFields => ({
+const toFields = ({ uf, state, ...address }: AddressInput) => ({
   zipCode: address.zipCode ?? '',
   street: address.street ?? '',
   number: address.number ?? '',
@@ -23,72 +16,87 @@ export const toFields = ({ uf, state, ...address }: AddressInput): AddressFields
   name: address.name ?? '',
 });
 
+export type AddressFields = ReturnType<typeof toFields>;
+
+const missing = (text: string) => !text.trim() && 'Preencha este campo';
+
+export function useAddressForm(first: AddressInput = {}) {
+  const form = useForm(
+    () => toFields(first),
+    ({ zipCode, street, number, district, city, state, name }) => ({
+      zipCode: checkZipCode(zipCode),
+      street: missing(street),
+      number: missing(number),
+      district: missing(district),
+      city: missing(city),
+      state: !/^[A-Z]{2}$/.test(state) && 'Duas letras',
+      name: missing(name),
+    }),
+  );
+  return {
+    form,
+    fill: (address: AddressInput) => form.change(toFields(address)),
+    /** Takes what a postal code stands for, unless that has been corrected since. */
+    place(found: ZipCodeAddress) {
+      const { zipCode, number, complement, name } = form.values;
+      if (found.zipCode === zipCode) form.change({ ...toFields(found), number, complement, name });
+    },
+  };
+}
+
 interface AddressFormProps {
-  fields: AddressFields;
-  onChange: (fields: AddressFields) => void;
+  form: Form<AddressFields>;
+  notice?: Notice;
   /** A complete postal code has been typed. */
   onZipCode: (zipCode: string) => void;
   onSubmit: (fields: AddressFields) => Promise<void>;
 }
 
-export function AddressForm({ fields, onChange, onZipCode, onSubmit }: AddressFormProps) {
-  const form = useForm();
+export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormProps) {
   const [isSaving, submit] = useSubmission();
-  const { zipCode, state } = fields;
-  const missing = (key: keyof AddressFields) => !fields[key].trim() && 'Preencha este campo';
-  const problems = {
-    zipCode: !isZipCode(zipCode) && 'Digite os 8 números do CEP',
-    street: missing('street'),
-    number: missing('number'),
-    complement: false as const,
-    district: missing('district'),
-    city: missing('city'),
-    state: !/^[A-Z]{2}$/.test(state) && 'Duas letras',
-    name: missing('name'),
-  };
-  const field = (key: keyof AddressFields, mask = (text: string) => text) => ({
-    value: fields[key],
-    onChangeText: (text: string) => onChange({ ...fields, [key]: mask(text) }),
-    problem: form.isChecked && problems[key],
-  });
-  const changeZipCode = (text: string) => {
-    const next = maskZipCode(text);
-    onChange({ ...fields, zipCode: next });
-    if (next !== zipCode && isZipCode(next)) onZipCode(next);
+  const changeZipCode = (zipCode: string) => {
+    form.change({ zipCode });
+    if (zipCode !== form.values.zipCode && !checkZipCode(zipCode)) onZipCode(zipCode);
   };
   const save = () => {
-    form.check();
-    if (!Object.values(problems).some(Boolean)) void submit(() => onSubmit(fields));
+    if (form.check()) void submit(() => onSubmit(form.values));
   };
+  const state = form.field('state');
   return (
-    <FormContext value={{ fields: form.fields, onSubmit: save }}>
-      <Field label="CEP" inputMode="numeric" {...field('zipCode')} onChangeText={changeZipCode} />
-      <Field label="Rua" {...field('street')} />
+    <Frame form={form} onSubmit={save} notice={notice}>
+      <Field
+        label="CEP"
+        inputMode="numeric"
+        {...form.field('zipCode', zipCodeMask)}
+        onChangeText={changeZipCode}
+      />
+      <Field label="Rua" {...form.field('street')} />
       <View style={styles.row}>
         <View style={styles.narrow}>
-          <Field label="Número" {...field('number')} />
+          <Field label="Número" {...form.field('number')} />
         </View>
         <View style={styles.wide}>
-          <Field label="Complemento (opcional)" {...field('complement')} />
+          <Field label="Complemento (opcional)" {...form.field('complement')} />
         </View>
       </View>
-      <Field label="Bairro" {...field('district')} />
+      <Field label="Bairro" {...form.field('district')} />
       <View style={styles.row}>
         <View style={styles.wide}>
-          <Field label="Cidade" {...field('city')} />
+          <Field label="Cidade" {...form.field('city')} />
         </View>
         <View style={styles.narrow}>
           <Field
             label="Estado"
             maxLength={2}
             autoCapitalize="characters"
-            {...field('state', text => text.toUpperCase())}
+            {...state}
+            onChangeText={text => state.onChangeText(text.toUpperCase())}
           />
         </View>
       </View>
-      <Field label="Nome do endereço" placeholder="Casa, trabalho…" {...field('name')} />
+      <Field label="Nome do endereço" placeholder="Casa, trabalho…" {...form.field('name')} />
       <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
-    </FormContext>
+    </Frame>
   );
 }
 

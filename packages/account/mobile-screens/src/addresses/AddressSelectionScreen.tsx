@@ -1,7 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject } from '@zq-bc/ports';
-import { AccountFrame } from '../components/AccountFrame';
-import { ListBody } from '../components/ListBody';
+import { Frame, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { RadioOption } from '../components/RadioOption';
 import { useList } from '../components/useList';
 import { AddressCard } from './AddressCard';
@@ -16,28 +14,30 @@ export function AddressSelectionScreen({ route }: ScreenProps<{ selectedAddressI
     controller.selectAddress(id);
   };
   return (
-    <AccountFrame title="Qual endereço você quer usar?">
-      <ListBody
-        list={list}
+    <Frame title="Qual endereço você quer usar?">
+      <Loaded
+        load={list}
         failure="Não conseguimos carregar seus endereços."
         empty="Você ainda não tem endereços."
       >
-        {address => (
-          <AddressCard key={address.id} address={address}>
-            <RadioOption
-              label={`Usar ${address.name || 'este endereço'}`}
-              selected={address.id === route.params?.selectedAddressId}
-              onPress={() => select(address.id)}
-            />
-          </AddressCard>
-        )}
-      </ListBody>
+        {addresses =>
+          addresses.map(address => (
+            <AddressCard key={address.id} address={address}>
+              <RadioOption
+                label={`Usar ${address.name || 'este endereço'}`}
+                selected={address.id === route.params?.selectedAddressId}
+                onPress={() => select(address.id)}
+              />
+            </AddressCard>
+          ))
+        }
+      </Loaded>
       <Button
         fullWidth
         styleType="secondary"
         label="Adicionar endereço"
         onPress={() => controller.navigateToSearchByZipCodeScreen()}
       />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,11 +1,8 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { Frame, Loaded, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
-import { AccountFrame } from '../components/AccountFrame';
 import { Action } from '../components/Action';
-import { ListBody } from '../components/ListBody';
 import { Removal } from '../components/Removal';
-import { useResults } from '../components/useController';
 import { useList } from '../components/useList';
 import { AddressCard } from './AddressCard';
 
@@ -28,7 +25,7 @@ export function AddressesScreen() {
   };
   const askToRemove = ({ isDefault }: AddressRecord) => {
     tell('AddressRemoveClick');
-    if (list.items?.length === 1) tell('AddressUniqueRemoveClick');
+    if (list.data?.length === 1) tell('AddressUniqueRemoveClick');
     else if (isDefault) tell('AddressMainRemoveClick');
   };
   const remove = ({ id }: AddressRecord) => {
@@ -44,32 +41,34 @@ export function AddressesScreen() {
     controller.navigateToSearchByZipCodeScreen();
   };
   return (
-    <AccountFrame notice={notice}>
-      <ListBody
-        list={list}
+    <Frame notice={notice}>
+      <Loaded
+        load={list}
         failure="Não conseguimos carregar seus endereços."
         empty="Você ainda não tem endereços."
       >
-        {address => (
-          <AddressCard key={address.id} address={address}>
-            <Action label="Editar" disabled={isChanging} onPress={() => edit(address)} />
-            {!address.isDefault && (
-              <Action
-                label="Tornar principal"
-                disabled={isChanging}
-                onPress={() => change(() => controller.setAsDefault(address.id))}
+        {addresses =>
+          addresses.map(address => (
+            <AddressCard key={address.id} address={address}>
+              <Action label="Editar" disabled={isChanging} onPress={() => edit(address)} />
+              {!address.isDefault && (
+                <Action
+                  label="Tornar principal"
+                  disabled={isChanging}
+                  onPress={() => change(() => controller.setAsDefault(address.id))}
+                />
+              )}
+              <Removal
+                question="Excluir este endereço?"
+                isDisabled={isChanging}
+                onAsk={() => askToRemove(address)}
+                onRemove={() => remove(address)}
               />
-            )}
-            <Removal
-              question="Excluir este endereço?"
-              isDisabled={isChanging}
-              onAsk={() => askToRemove(address)}
-              onRemove={() => remove(address)}
-            />
-          </AddressCard>
-        )}
-      </ListBody>
+            </AddressCard>
+          ))
+        }
+      </Loaded>
       <Button fullWidth label="Adicionar endereço" onPress={add} />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,9 +1,7 @@
 import { Button, Link } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { useEffect } from 'react';
-import { AccountFrame } from '../components/AccountFrame';
-import { SearchByZipCodeScreen } from './SearchByZipCodeScreen';
 
 interface Duplicate {
   zipCodeAddress: ZipCodeAddress;
@@ -12,7 +10,9 @@ interface Duplicate {
 
 const screenName = '/minha_conta/endereco/endereco_duplicado';
 
-function Question({ zipCodeAddress, addressId }: Duplicate) {
+/** Asks what to do with a postal code that the address book has already. */
+export function DuplicatedAddressScreen({ route }: ScreenProps<Duplicate>) {
+  const { zipCodeAddress, addressId } = route.params;
   const controller = useRefInject('DuplicatedAddressController');
   const analytics = useRefInject('AnalyticsAccountController');
   useEffect(() => {
@@ -21,7 +21,7 @@ function Question({ zipCodeAddress, addressId }: Duplicate) {
 
   const { zipCode, street, district, city } = zipCodeAddress;
   return (
-    <AccountFrame title="Você já tem um endereço com este CEP">
+    <Frame title="Você já tem um endereço com este CEP">
       <BrandText>
         {[street, district, city].filter(Boolean).join(', ')}
         {'\n'}CEP {zipCode}
@@ -51,13 +51,6 @@ function Question({ zipCodeAddress, addressId }: Duplicate) {
           controller.exitWithoutSaving();
         }}
       />
-    </AccountFrame>
+    </Frame>
   );
-}
-
-/** Asks what to do with a postal code that the address book has already. */
-export function DuplicatedAddressScreen({ route: { params } }: ScreenProps<Partial<Duplicate>>) {
-  const { zipCodeAddress, addressId } = params ?? {};
-  if (!zipCodeAddress || !addressId) return <SearchByZipCodeScreen />;
-  return <Question zipCodeAddress={zipCodeAddress} addressId={addressId} />;
 }

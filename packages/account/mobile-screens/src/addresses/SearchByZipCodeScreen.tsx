@@ -1,19 +1,13 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
-import { useState } from 'react';
-import { AccountFrame } from '../components/AccountFrame';
-import { Field } from '../components/Field';
-import { useController } from '../components/useController';
-import { useForm } from '../components/useForm';
-import { isZipCode, maskZipCode, unknownZipCode } from './zipCodes';
+import { Field, Frame, useForm, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
+import { checkZipCode, unknownZipCode, zipCodeMask } from './zipCodes';
 
 /** The first step of a new address. */
 export function SearchByZipCodeScreen() {
   const controller = useRefInject('SearchByZipCodeController');
-  const [zipCode, setZipCode] = useState('');
-  const form = useForm();
+  const form = useForm({ zipCode: '' }, ({ zipCode }) => ({ zipCode: checkZipCode(zipCode) }));
   const [isLoading, submit] = useSubmission();
-  const [notice, setNotice] = useController(controller, {
+  const [notice, setNotice] = useResults(controller, {
     onSuccess: address => {
       if (address.zipCode) void controller.add(address);
       else setNotice({ message: unknownZipCode });
@@ -24,22 +18,19 @@ export function SearchByZipCodeScreen() {
   });
 
   const search = () => {
-    form.check();
-    if (!isZipCode(zipCode)) return;
+    if (!form.check()) return;
     setNotice(undefined);
-    void submit(() => controller.getAddressByZipCode(zipCode));
+    void submit(() => controller.getAddressByZipCode(form.values.zipCode));
   };
   return (
-    <AccountFrame form={form} onSubmit={search} title="Qual é o CEP?" notice={notice}>
+    <Frame form={form} onSubmit={search} title="Qual é o CEP?" notice={notice}>
       <Field
         label="CEP"
         inputMode="numeric"
         autoComplete="postal-code"
-        value={zipCode}
-        onChangeText={text => setZipCode(maskZipCode(text))}
-        problem={form.isChecked && !isZipCode(zipCode) && 'Digite os 8 números do CEP'}
+        {...form.field('zipCode', zipCodeMask)}
       />
       <Button fullWidth label="Continuar" loading={isLoading} onPress={search} />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,7 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
+import { Loaded } from '@zq-bc/ports';
 import type { PaymentCard, PaymentCardsController } from '@zq-bc-account/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
-import { ListBody } from '../components/ListBody';
 import { useList } from '../components/useList';
 import { titleOf } from './cardNumbers';
 
@@ -14,22 +14,24 @@ export function CardList({ controller, onPress }: CardListProps) {
   const list = useList(controller, () => controller.getCards());
   return (
     <View style={styles.list}>
-      <ListBody
-        list={list}
+      <Loaded
+        load={list}
         failure="Não conseguimos carregar seus cartões."
         empty="Você ainda não tem cartões."
       >
-        {card => (
-          <ListItem
-            key={card.idString}
-            withActionIcon
-            iconName="zqicon-credit-card"
-            label={titleOf(card)}
-            description={card.isDefault ? `${card.ownerName}\nCartão principal` : card.ownerName}
-            onPress={() => onPress(card)}
-          />
-        )}
-      </ListBody>
+        {cards =>
+          cards.map(card => (
+            <ListItem
+              key={card.idString}
+              withActionIcon
+              iconName="zqicon-credit-card"
+              label={titleOf(card)}
+              description={card.isDefault ? `${card.ownerName}\nCartão principal` : card.ownerName}
+              onPress={() => onPress(card)}
+            />
+          ))
+        }
+      </Loaded>
     </View>
   );
 }

@@ -1,13 +1,11 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, Frame, type ScreenProps, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
-import { AccountFrame } from '../components/AccountFrame';
 import { Removal } from '../components/Removal';
-import { useResults } from '../components/useController';
 import { titleOf } from './cardNumbers';
-import { PaymentCardsScreen } from './PaymentCardsScreen';
 
-function CardDetail({ card }: { card: PaymentCard }) {
+/** One saved card. */
+export function PaymentCardDetailScreen({ route: { params: card } }: ScreenProps<PaymentCard>) {
   const controller = useRefInject('PaymentCardDetailController');
   const analytics = useRefInject('AnalyticsAccountController');
   const [isChanging, submit] = useSubmission();
@@ -25,7 +23,7 @@ function CardDetail({ card }: { card: PaymentCard }) {
     void submit(run);
   };
   return (
-    <AccountFrame title={titleOf(card)} notice={removalFailure ?? changeFailure}>
+    <Frame title={titleOf(card)} notice={removalFailure ?? changeFailure}>
       <BrandText>{card.ownerName}</BrandText>
       {card.isInActiveSubscription && (
         <BrandText isQuiet>
@@ -48,15 +46,6 @@ function CardDetail({ card }: { card: PaymentCard }) {
         isDisabled={isChanging}
         onRemove={() => change('PaymentCardExclusion', () => controller.removeCard(card.idString))}
       />
-    </AccountFrame>
-  );
-}
-
-/** One saved card. Whom a link leads here chooses it first. */
-export function PaymentCardDetailScreen({ route: { params } }: ScreenProps<Partial<PaymentCard>>) {
-  return params?.idString && params.subscriptions ? (
-    <CardDetail card={params as PaymentCard} />
-  ) : (
-    <PaymentCardsScreen />
+    </Frame>
   );
 }

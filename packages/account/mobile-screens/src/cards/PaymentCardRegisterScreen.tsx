@@ -1,12 +1,16 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { Field, Frame, useForm, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountFrame } from '../components/AccountFrame';
-import { Field } from '../components/Field';
-import { useController, useResults } from '../components/useController';
-import { useForm } from '../components/useForm';
-import { brandName, cleanNumber, isGoodExpiry, isNumber, maskExpiry, maskNumber } from './cardNumbers';
+import {
+  brandName,
+  cleanNumber,
+  codeMask,
+  expiryMask,
+  isGoodExpiry,
+  isNumber,
+  numberMask,
+} from './cardNumbers';
 
 /** From so many digits on a number tells its brand. */
 const BRAND_DIGITS = 6;
@@ -18,27 +22,19 @@ export function PaymentCardRegisterScreen() {
   const scanner = useRefInject('CardIOAccountController');
   const analytics = useRefInject('AnalyticsAccountController');
   const close = useRefInject('ScreenNavHook').useClosePage();
-  const [fields, setFields] = useState(empty);
   const [type, setType] = useState('');
-  const form = useForm();
+  const form = useForm(empty, ({ cardNumber, ownerName, expiry, code }) => ({
+    cardNumber: !isNumber(cardNumber) && 'Número inválido',
+    ownerName: !ownerName.trim() && 'Digite o nome como está no cartão',
+    expiry: !isGoodExpiry(expiry) && 'Validade inválida',
+    code: !/^\d{3,4}$/.test(code) && 'Código inválido',
+  }));
   const [isSaving, submit] = useSubmission();
-  const [notice, setNotice] = useController(controller);
+  const [notice, setNotice] = useResults(controller);
   useResults<string>(observer => controller.subscribeCardType(observer), { onSuccess: setType });
 
-  const problems = {
-    cardNumber: !isNumber(fields.cardNumber) && 'Número inválido',
-    ownerName: !fields.ownerName.trim() && 'Digite o nome como está no cartão',
-    expiry: !isGoodExpiry(fields.expiry) && 'Validade inválida',
-    code: !/^\d{3,4}$/.test(fields.code) && 'Código inválido',
-  };
-  const field = (key: keyof typeof empty, mask = (text: string) => text) => ({
-    value: fields[key],
-    onChangeText: (text: string) => setFields({ ...fields, [key]: mask(text) }),
-    problem: form.isChecked && problems[key],
-  });
-  const changeNumber = (text: string) => {
-    const cardNumber = maskNumber(text);
-    setFields({ ...fields, cardNumber });
+  const changeNumber = (cardNumber: string) => {
+    form.change({ cardNumber });
     lookBrandUp(cardNumber);
   };
   const lookBrandUp = (cardNumber: string) => {
@@ -56,46 +52,46 @@ export function PaymentCardRegisterScreen() {
         expirationMonth && expirationYear
           ? `${expirationMonth.padStart(2, '0')}/${expirationYear.slice(-2)}`
           : '';
-      setFields({ ...fields, cardNumber, ownerName: ownerName || fields.ownerName, expiry });
+      form.change({ cardNumber, ownerName: ownerName || form.values.ownerName, expiry });
       lookBrandUp(cardNumber);
     } catch {
       setNotice({ message: 'Não conseguimos ler o cartão. Digite os dados.' });
     }
   };
   const save = () => {
-    form.check();
-    if (Object.values(problems).some(Boolean)) return;
+    if (!form.check()) return;
     setNotice(undefined);
-    const [expirationMonth = '', year = ''] = fields.expiry.split('/');
+    const { cardNumber, ownerName, expiry, code } = form.values;
+    const [expirationMonth = '', year = ''] = expiry.split('/');
     void submit(async () => {
       void analytics.getEvent('Card', 'PaymentCardRegister')();
       const card = {
-        cardNumber: cleanNumber(fields.cardNumber),
-        ownerName: fields.ownerName.trim(),
+        cardNumber: cleanNumber(cardNumber),
+        ownerName: ownerName.trim(),
         expirationMonth,
         expirationYear: `20${year}`,
-        code: fields.code,
+        code,
         type,
       };
       await controller.registerPaymentCard(card, close);
     });
   };
   return (
-    <AccountFrame form={form} onSubmit={save} notice={notice}>
+    <Frame form={form} onSubmit={save} notice={notice}>
       <Button fullWidth styleType="secondary" label="Ler com a câmera" disabled={isSaving} onPress={scan} />
       <Field
         label="Número do cartão"
         inputMode="numeric"
         autoComplete="cc-number"
         helperText={type && brandName(type)}
-        {...field('cardNumber')}
+        {...form.field('cardNumber', numberMask)}
         onChangeText={changeNumber}
       />
       <Field
         label="Nome impresso no cartão"
         autoCapitalize="characters"
         autoComplete="cc-name"
-        {...field('ownerName')}
+        {...form.field('ownerName')}
       />
       <View style={styles.row}>
         <View style={styles.cell}>
@@ -104,7 +100,7 @@ export function PaymentCardRegisterScreen() {
             placeholder="MM/AA"
             inputMode="numeric"
             autoComplete="cc-exp"
-            {...field('expiry', maskExpiry)}
+            {...form.field('expiry', expiryMask)}
           />
         </View>
         <View style={styles.cell}>
@@ -112,14 +108,13 @@ export function PaymentCardRegisterScreen() {
             secureTextEntry
             label="CVV"
             inputMode="numeric"
-            maxLength={4}
             autoComplete="cc-csc"
-            {...field('code', cleanNumber)}
+            {...form.field('code', codeMask)}
           />
         </View>
       </View>
       <Button fullWidth label="Salvar cartão" loading={isSaving} onPress={save} />
-    </AccountFrame>
+    </Frame>
   );
 }
 

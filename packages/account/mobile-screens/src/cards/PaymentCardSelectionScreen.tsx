@@ -1,13 +1,12 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
-import { AccountFrame } from '../components/AccountFrame';
+import { Frame, useRefInject } from '@zq-bc/ports';
 import { CardList } from './CardList';
 
 /** Has the customer choose a card for whoever asked. */
 export function PaymentCardSelectionScreen() {
   const controller = useRefInject('PaymentCardSelectorController');
   return (
-    <AccountFrame title="Qual cartão você quer usar?">
+    <Frame title="Qual cartão você quer usar?">
       <CardList controller={controller} onPress={card => controller.selectCard(card)} />
       <Button
         fullWidth
@@ -15,6 +14,6 @@ export function PaymentCardSelectionScreen() {
         label="Adicionar cartão"
         onPress={() => controller.navigateToCardRegisterScreen()}
       />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,7 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
+import { Frame, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { AccountFrame } from '../components/AccountFrame';
 import { CardList } from './CardList';
 
 /** The customer's saved cards. */
@@ -12,9 +11,9 @@ export function PaymentCardsScreen() {
     void analytics.getEvent('Payment', 'PaymentCards')();
   }, [analytics]);
   return (
-    <AccountFrame>
+    <Frame>
       <CardList controller={controller} onPress={card => controller.navigateToCardDetailScreen(card)} />
       <Button fullWidth label="Adicionar cartão" onPress={() => controller.navigateToCardRegisterScreen()} />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,4 +1,3 @@
-import { applyMask } from '@zq-bc/design-system';
 import { CREDIT_CARD_ID, type PaymentCard } from '@zq-bc-account/business-impl/contracts';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -19,10 +18,10 @@ export const titleOf = ({ type, lastNumbers }: Pick<PaymentCard, 'type' | 'lastN
   `${brandName(type)} final ${lastNumbers}`;
 
 export const cleanNumber = digitsOf;
-export const maskNumber = (text: string) => applyMask(digitsOf(text), '9999 9999 9999 9999 999');
+export const numberMask = { mask: '9999 9999 9999 9999 999' };
+export const expiryMask = { mask: '99/99' };
+export const codeMask = { mask: '9999' };
 export const isNumber = (text: string) => /^\d{13,19}$/.test(digitsOf(text));
-
-export const maskExpiry = (text: string) => applyMask(digitsOf(text), '99/99');
 
 /** Cards are good until the end of their month. */
 export function isGoodExpiry(text: string): boolean {

@@ -1,42 +1,26 @@
-import { Field } from './Field';
+import { Field, type Form } from '@zq-bc/ports';
 import { LONGEST_PASSWORD, SHORTEST_PASSWORD, shortPassword } from './passwords';
 
-export interface NewPassword {
-  password: string;
-  confirmation: string;
-}
+export const noPassword = { password: '', confirmation: '' };
+type NewPassword = typeof noPassword;
 
-export const isGoodPair = ({ password, confirmation }: NewPassword) =>
-  password.length >= SHORTEST_PASSWORD && password === confirmation;
-
-interface PasswordPairProps {
-  label: string;
-  value: NewPassword;
-  onChange: (value: NewPassword) => void;
-  isChecked: boolean;
-}
+export const checkPassword = ({ password, confirmation }: NewPassword) => ({
+  password: password.length < SHORTEST_PASSWORD && shortPassword,
+  confirmation: confirmation !== password && 'As senhas não são iguais',
+});
 
 /** A new password, typed twice. */
-export function PasswordPair({ label, value, onChange, isChecked }: PasswordPairProps) {
-  const { password, confirmation } = value;
+export function PasswordPair({ label, form }: { label: string; form: Form<NewPassword> }) {
   const field = { secureTextEntry: true, autoCapitalize: 'none', maxLength: LONGEST_PASSWORD } as const;
   return (
     <>
       <Field
         {...field}
+        {...form.field('password')}
         label={label}
-        value={password}
         helperText={`De ${SHORTEST_PASSWORD} a ${LONGEST_PASSWORD} caracteres`}
-        onChangeText={text => onChange({ ...value, password: text })}
-        problem={isChecked && password.length < SHORTEST_PASSWORD && shortPassword}
       />
-      <Field
-        {...field}
-        label={`Repita a ${label.toLowerCase()}`}
-        value={confirmation}
-        onChangeText={text => onChange({ ...value, confirmation: text })}
-        problem={isChecked && confirmation !== password && 'As senhas não são iguais'}
-      />
+      <Field {...field} {...form.field('confirmation')} label={`Repita a ${label.toLowerCase()}`} />
     </>
   );
 }

@@ -1,24 +1,10 @@
-import { useRefInject } from '@zq-bc/ports';
-import type { Observed } from '@zq-bc-account/business-impl/contracts';
-import { useState } from 'react';
-import { useController } from './useController';
-
-export interface LoadedList<Item> {
-  /** Missing until they have come for the first time. */
-  items?: Item[];
-  hasFailed: boolean;
-  reload: () => void;
-}
+import { type Load, type Observed, useControllerState, useRefInject } from '@zq-bc/ports';
 
 /** A controller's list, loaded anew each time that the screen gains focus. */
-export function useList<Item>(controller: Observed<Item[]>, load: () => Promise<void>): LoadedList<Item> {
+export function useList<Item>(controller: Observed<Item[]>, load: () => Promise<void>): Load<Item[]> {
   const screen = useRefInject('ScreenNavHook');
-  const [state, setState] = useState<Omit<LoadedList<Item>, 'reload'>>({ hasFailed: false });
-  useController(controller, {
-    onSuccess: items => setState({ items, hasFailed: false }),
-    onError: () => setState({ hasFailed: true }),
-  });
-  const reload = () => void load();
-  screen.useFocusEffect(reload, []);
-  return { ...state, reload };
+  const { data, error, loading } = useControllerState(controller);
+  const retry = () => void load();
+  screen.useFocusEffect(retry, []);
+  return { data, error, loading, retry };
 }

@@ -1,10 +1,8 @@
 import { Button, Link, Switch } from '@zq-bc/design-system';
-import { BrandText, useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import type { ConsentRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountFrame } from '../components/AccountFrame';
-import { useController } from '../components/useController';
 import { consents } from './consents';
 
 /** Lets customers choose what may be done with their data. */
@@ -14,7 +12,7 @@ export function EditPrivacyScreen() {
   const screen = useRefInject('ScreenNavHook');
   const [record, setRecord] = useState<Partial<ConsentRecord>>();
   const [isSaving, submit] = useSubmission();
-  const [notice, setNotice] = useController(controller, {
+  const [notice, setNotice] = useResults(controller, {
     onSuccess: answer => {
       if (answer) setRecord(answer);
       else controller.navigateToDataPrivacySuccessScreen();
@@ -35,9 +33,9 @@ export function EditPrivacyScreen() {
 
   if (!record) {
     return (
-      <AccountFrame notice={notice}>
-        {notice ? <Button label="Tentar novamente" styleType="secondary" onPress={load} /> : <Waiting />}
-      </AccountFrame>
+      <Frame>
+        <Loaded load={{ error: notice?.message, loading: !notice, retry: load }}>{() => null}</Loaded>
+      </Frame>
     );
   }
   const toggle = (name: keyof ConsentRecord) => {
@@ -50,7 +48,7 @@ export function EditPrivacyScreen() {
     void submit(() => controller.acceptPrivacy(record));
   };
   return (
-    <AccountFrame title="O que podemos fazer com seus dados?" notice={notice}>
+    <Frame title="O que podemos fazer com seus dados?" notice={notice}>
       {consents.map(([name, label]) => (
         <View key={name} style={styles.consent}>
           <View style={styles.text}>
@@ -66,7 +64,7 @@ export function EditPrivacyScreen() {
         </View>
       ))}
       <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
-    </AccountFrame>
+    </Frame>
   );
 }
 

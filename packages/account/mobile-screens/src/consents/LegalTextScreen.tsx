@@ -1,6 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
-import { AccountFrame } from '../components/AccountFrame';
+import { BrandText, Frame, type ScreenProps, useRefInject } from '@zq-bc/ports';
 
 const missing = { title: 'Não encontramos esse texto', paragraphs: [] };
 
@@ -9,11 +8,11 @@ export function LegalTextScreen({ route }: ScreenProps<{ contentId?: string }>) 
   const controller = useRefInject('LegalTextController');
   const { title, paragraphs } = controller.getLegalText(route.params?.contentId ?? '') ?? missing;
   return (
-    <AccountFrame title={title}>
+    <Frame title={title}>
       {paragraphs.map(paragraph => (
         <BrandText key={paragraph}>{paragraph}</BrandText>
       ))}
       <Button fullWidth styleType="secondary" label="Voltar" onPress={() => controller.goBack()} />
-    </AccountFrame>
+    </Frame>
   );
 }

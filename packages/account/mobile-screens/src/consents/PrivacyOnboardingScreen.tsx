@@ -1,9 +1,7 @@
 import { Button, Link } from '@zq-bc/design-system';
-import { BrandText, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, Frame, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountFrame } from '../components/AccountFrame';
-import { useController } from '../components/useController';
 import { consents } from './consents';
 
 /** Asks a customer for all consents at once. */
@@ -11,7 +9,7 @@ export function PrivacyOnboardingScreen() {
   const controller = useRefInject('OnBoardingDataPrivacyController');
   const analytics = useRefInject('AnalyticsAccountController');
   const [isSaving, submit] = useSubmission();
-  const [notice, setNotice] = useController(controller, {
+  const [notice, setNotice] = useResults(controller, {
     onSuccess: () => controller.navigateToDataPrivacySuccessScreen(),
   });
   useEffect(() => {
@@ -24,7 +22,7 @@ export function PrivacyOnboardingScreen() {
     void submit(() => controller.acceptPrivacy());
   };
   return (
-    <AccountFrame title="Ofertas e avisos com a sua cara" notice={notice}>
+    <Frame title="Ofertas e avisos com a sua cara" notice={notice}>
       <BrandText>Com a sua autorização, usamos seus dados para:</BrandText>
       <View>
         {consents.map(([name, label]) => (
@@ -41,7 +39,7 @@ export function PrivacyOnboardingScreen() {
       <View style={styles.later}>
         <Link text="Agora não" onPress={() => controller.goBack()} />
       </View>
-    </AccountFrame>
+    </Frame>
   );
 }
 

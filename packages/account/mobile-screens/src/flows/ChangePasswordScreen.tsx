@@ -1,39 +1,28 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
-import { useState } from 'react';
-import { AccountFrame } from '../components/AccountFrame';
-import { Field } from '../components/Field';
-import { isGoodPair, PasswordPair } from '../components/PasswordPair';
-import { useController } from '../components/useController';
-import { useForm } from '../components/useForm';
+import { Field, Frame, useForm, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
+import { checkPassword, noPassword, PasswordPair } from '../components/PasswordPair';
 
 /** Changes the password of the logged-in customer. */
 export function ChangePasswordScreen() {
   const controller = useRefInject('ChangePasswordController');
-  const [oldPassword, setOldPassword] = useState('');
-  const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
-  const form = useForm();
+  const form = useForm({ oldPassword: '', ...noPassword }, ({ oldPassword, ...next }) => ({
+    oldPassword: !oldPassword && 'Digite sua senha atual',
+    ...checkPassword(next),
+  }));
   const [isLoading, submit] = useSubmission();
-  const [notice, setNotice] = useController(controller);
+  const [notice, setNotice] = useResults(controller);
 
   const save = () => {
-    form.check();
-    if (!oldPassword || !isGoodPair(passwords)) return;
+    if (!form.check()) return;
     setNotice(undefined);
-    void submit(() => controller.updatePassword({ oldPassword, newPassword: passwords.password }));
+    const { oldPassword, password: newPassword } = form.values;
+    void submit(() => controller.updatePassword({ oldPassword, newPassword }));
   };
   return (
-    <AccountFrame form={form} onSubmit={save} title="Alterar senha" notice={notice}>
-      <Field
-        secureTextEntry
-        autoCapitalize="none"
-        label="Senha atual"
-        value={oldPassword}
-        onChangeText={setOldPassword}
-        problem={form.isChecked && !oldPassword && 'Digite sua senha atual'}
-      />
-      <PasswordPair label="Nova senha" value={passwords} onChange={setPasswords} isChecked={form.isChecked} />
+    <Frame form={form} onSubmit={save} title="Alterar senha" notice={notice}>
+      <Field secureTextEntry autoCapitalize="none" label="Senha atual" {...form.field('oldPassword')} />
+      <PasswordPair label="Nova senha" form={form} />
       <Button fullWidth label="Salvar" loading={isLoading} onPress={save} />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,15 +1,20 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { isCpf, type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import {
+  Field,
+  Frame,
+  isCpf,
+  type ScreenProps,
+  useForm,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { AvailableChannels, ChannelsParams } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ReCaptchaHandle } from '../../contracts';
-import { AccountFrame } from '../components/AccountFrame';
-import { Field } from '../components/Field';
 import { RadioOption } from '../components/RadioOption';
 import { useCodeRequest } from '../components/useCodeRequest';
-import { useController } from '../components/useController';
-import { useForm } from '../components/useForm';
 import { maskCpf } from '../components/usernames';
 
 const channels = [
@@ -28,20 +33,22 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   const { passwordSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
   const requestCode = useCodeRequest(isForgotPasswordFlow);
   const challenge = useRef<ReCaptchaHandle>(null);
-  const [cpf, setCpf] = useState(isCpf(given.cpf ?? '') ? maskCpf(given.cpf ?? '') : '');
   const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
-  const form = useForm();
+  const form = useForm({ cpf: isCpf(given.cpf ?? '') ? maskCpf(given.cpf ?? '') : '' }, values => ({
+    cpf: !isCpf(values.cpf) && 'CPF inválido',
+  }));
+  const { cpf } = form.values;
   const [isLoading, submit] = useSubmission();
 
   const enterCode = (sentTo?: string | null) => {
     const params = { isForgotPasswordFlow, cpf, channel, contact: sentTo };
     navigator.navigate('account/available/code-screen', params);
   };
-  const [refusal, setRefusal] = useController(confirmation, {
+  const [refusal, setRefusal] = useResults(confirmation, {
     onSuccess: () => enterCode(contacts[contact]),
   });
-  const [failure, setFailure] = useController(recovery, { onSuccess: answer => enterCode(answer.contact) });
+  const [failure, setFailure] = useResults(recovery, { onSuccess: answer => enterCode(answer.contact) });
 
   useEffect(() => {
     if (isForgotPasswordFlow) void analytics.getEvent('Available', 'ForgotPasswordView')();
@@ -64,8 +71,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
     return submit(() => requestCode(cpf, channel, rcToken));
   };
   const proceed = () => {
-    form.check();
-    if (!isCpf(cpf) || isLoading) return;
+    if (!form.check() || isLoading) return;
     if (isForgotPasswordFlow) void analytics.getEvent('Available', event)();
     else if (channel === 'email') void analytics.getEvent('SignUp', 'ActivateEmailSignUp')();
     if (isForgotPasswordFlow && isEnabledRecaptchaFlag) challenge.current?.open();
@@ -73,21 +79,13 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   };
 
   return (
-    <AccountFrame
+    <Frame
       form={form}
       onSubmit={proceed}
       title={isForgotPasswordFlow ? 'Esqueceu sua senha?' : 'Confirme sua conta'}
       notice={refusal ?? failure}
     >
-      <Field
-        label="CPF"
-        inputMode="numeric"
-        disabled={isKnown}
-        mask={masks.cpf}
-        value={cpf}
-        onChangeText={setCpf}
-        problem={form.isChecked && !isCpf(cpf) && 'CPF inválido'}
-      />
+      <Field label="CPF" inputMode="numeric" disabled={isKnown} {...form.field('cpf', masks.cpf)} />
       <View role="radiogroup" aria-label="Como receber o código">
         {channels.map(option => (
           <RadioOption
@@ -106,6 +104,6 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
         domain={domain}
         onReceiveToken={token => void askForCode(token)}
       />
-    </AccountFrame>
+    </Frame>
   );
 }

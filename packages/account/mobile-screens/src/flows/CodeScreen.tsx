@@ -1,12 +1,16 @@
 import { InputToken } from '@zq-bc/design-system';
-import { type ScreenProps, useRefInject, useSubmission } from '@zq-bc/ports';
+import {
+  BrandText,
+  Frame,
+  type ScreenProps,
+  useInFront,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { CodeParams } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { AccountFrame } from '../components/AccountFrame';
-import { useClosing } from '../components/useClosing';
 import { CONFIRMATION, useCodeRequest } from '../components/useCodeRequest';
-import { useController } from '../components/useController';
 
 const LENGTH = 6;
 const WAIT = 30;
@@ -18,13 +22,12 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const recovery = useRefInject('ForgotPasswordController');
   const analytics = useRefInject('AnalyticsAccountController');
   const phone = useRefInject('AccountDevice');
-  const theme = useRefInject('Theme');
   const requestCode = useCodeRequest(isForgotPasswordFlow);
   const [secondsLeft, setSecondsLeft] = useState(WAIT);
   const [isLoading, submit] = useSubmission();
-  const closing = useClosing();
-  const [refusal, setRefusal] = useController(confirmation);
-  const [failure, setFailure] = useController(recovery);
+  const isInFront = useInFront();
+  const [refusal, setRefusal] = useResults(confirmation);
+  const [failure, setFailure] = useResults(recovery);
   const notice = refusal ?? failure;
 
   useEffect(() => {
@@ -42,8 +45,8 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
     if (code.length < LENGTH) return;
     void submit(async () => {
       const device = await phone.getId();
-      if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device, closing);
-      else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code }, closing);
+      if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device, isInFront);
+      else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code }, isInFront);
     });
   };
   const resend = async () => {
@@ -52,13 +55,12 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
     void analytics.getEvent('Available', retry)();
     await requestCode(cpf, channel);
   };
-  const text = { color: theme.get('colors.globalContent700'), fontFamily: theme.get('fontFamily.openSans') };
 
   return (
-    <AccountFrame title="Digite o código de 6 números" notice={notice}>
-      <Text style={[styles.text, text]}>
+    <Frame title="Digite o código de 6 números" notice={notice}>
+      <BrandText isQuiet>
         {contact ? `Enviamos o código para ${contact}.` : 'Enviamos o código para você.'}
-      </Text>
+      </BrandText>
       <InputToken
         autoFocus
         disableInputs={isLoading}
@@ -70,8 +72,6 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
           onPress: () => void resend(),
         }}
       />
-    </AccountFrame>
+    </Frame>
   );
 }
-
-const styles = StyleSheet.create({ text: { fontSize: 16, lineHeight: 24 } });

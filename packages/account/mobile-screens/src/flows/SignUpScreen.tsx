@@ -1,29 +1,39 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
-import { isCpf, tidy, useRefInject, useSubmission } from '@zq-bc/ports';
-import { useEffect, useState } from 'react';
-import { AccountFrame } from '../components/AccountFrame';
-import { Field } from '../components/Field';
-import { isGoodPair, PasswordPair } from '../components/PasswordPair';
+import {
+  Field,
+  Frame,
+  isCpf,
+  tidy,
+  useForm,
+  useInFront,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
+import { useEffect } from 'react';
+import { checkPassword, noPassword, PasswordPair } from '../components/PasswordPair';
 import { isPhone } from '../components/phones';
-import { useClosing } from '../components/useClosing';
-import { useController } from '../components/useController';
-import { useForm } from '../components/useForm';
 import { isEmail } from '../components/usernames';
 
-const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '' };
-type Fields = typeof empty;
+const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '', ...noPassword };
 
 /** Opens a new account. */
 export function SignUpScreen() {
   const controller = useRefInject('AccountCreationController');
   const analytics = useRefInject('AnalyticsAccountController');
   const dates = useRefInject('DayJsAdapterController');
-  const [fields, setFields] = useState(empty);
-  const [passwords, setPasswords] = useState({ password: '', confirmation: '' });
-  const form = useForm();
+  const toDate = (birthdate: string) => dates.in(birthdate, 'DD/MM/YYYY');
+  const form = useForm(empty, ({ name, cpf, email, phoneMobile, birthdate, ...passwords }) => ({
+    name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
+    cpf: !isCpf(cpf) && 'CPF inválido',
+    email: !isEmail(email) && 'E-mail inválido',
+    phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
+    birthdate: toDate(birthdate).format() !== birthdate && 'Data inválida',
+    ...checkPassword(passwords),
+  }));
   const [isLoading, submit] = useSubmission();
-  const closing = useClosing();
-  const [notice, setNotice] = useController(controller, {
+  const isInFront = useInFront();
+  const [notice, setNotice] = useResults(controller, {
     onSuccess: () => {
       void analytics.getEvent('SignUp', 'CreatedUserWithSuccess')();
       void analytics.getEvent('SignUp', 'AtCompleteRegistration')();
@@ -35,46 +45,36 @@ export function SignUpScreen() {
     void analytics.getEvent('SignUp', 'OpenedRegistrationScreen')();
   }, [analytics]);
 
-  const { name, cpf, email, phoneMobile, birthdate } = fields;
-  const date = dates.in(birthdate, 'DD/MM/YYYY');
-  const problems = {
-    name: !/\S\s+\S/.test(name) && 'Digite nome e sobrenome',
-    cpf: !isCpf(cpf) && 'CPF inválido',
-    email: !isEmail(email) && 'E-mail inválido',
-    phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
-    birthdate: date.format() !== birthdate && 'Data inválida',
-  };
-  const field = (key: keyof Fields, mask?: MaskRules) => ({
-    mask,
-    value: fields[key],
-    onChangeText: (text: string) => setFields({ ...fields, [key]: text }),
+  const field = (name: keyof typeof empty, mask?: MaskRules) => ({
+    ...form.field(name, mask),
     onBlur: () => {
-      if (fields[key]) void analytics.getEvent('SignUp', 'FilledTheField')({ label: key });
+      if (form.values[name]) void analytics.getEvent('SignUp', 'FilledTheField')({ label: name });
     },
-    problem: form.isChecked && problems[key],
   });
 
   const create = () => {
-    form.check();
-    if (Object.values(problems).some(Boolean) || !isGoodPair(passwords)) return;
+    if (!form.check()) return;
     setNotice(undefined);
     void submit(async () => {
       void analytics.getEvent('SignUp', 'CreatedUser')();
-      const { password } = passwords;
-      const texts = { name: tidy(name), email: tidy(email), birthdate: date.format('YYYY-MM-DD') };
-      const user = { ...fields, ...texts, password, subscriber: false };
-      await controller.createUser(user, closing);
+      const { confirmation, ...values } = form.values;
+      const texts = {
+        name: tidy(values.name),
+        email: tidy(values.email),
+        birthdate: toDate(values.birthdate).format('YYYY-MM-DD'),
+      };
+      await controller.createUser({ ...values, ...texts, subscriber: false }, isInFront);
     });
   };
   return (
-    <AccountFrame form={form} onSubmit={create} title="Crie sua conta" notice={notice}>
+    <Frame form={form} onSubmit={create} title="Crie sua conta" notice={notice}>
       <Field label="Nome completo" autoComplete="name" {...field('name')} />
       <Field label="CPF" inputMode="numeric" {...field('cpf', masks.cpf)} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...field('email')} />
       <Field label="Celular" inputMode="tel" {...field('phoneMobile', masks.phone)} />
       <Field label="Data de nascimento" inputMode="numeric" {...field('birthdate', masks.day)} />
-      <PasswordPair label="Senha" value={passwords} onChange={setPasswords} isChecked={form.isChecked} />
+      <PasswordPair label="Senha" form={form} />
       <Button fullWidth label="Criar conta" loading={isLoading} onPress={create} />
-    </AccountFrame>
+    </Frame>
   );
 }

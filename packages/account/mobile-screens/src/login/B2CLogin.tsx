@@ -1,21 +1,17 @@
-import { Snackbar } from '@zq-bc/design-system';
-import { useRefInject, Waiting } from '@zq-bc/ports';
+import { Frame, useInFront, useRefInject, useResults, Waiting } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { LoginContentProps } from '../../contracts';
-import { useClosing } from '../components/useClosing';
-import { useController } from '../components/useController';
 
 /** The identity service's own page. It is loaded anew when a login didn't come about. */
 export function B2CLogin({ username }: LoginContentProps) {
   const controller = useRefInject('LoginB2CComponentController');
   const page = useRefInject('LoginB2CStrategy');
   const WebPage = useRefInject('WebPage');
-  const closing = useClosing();
+  const isInFront = useInFront();
   const [uri, setUri] = useState<string>();
   const [attempt, setAttempt] = useState(1);
   const [isLoading, setLoading] = useState(false);
-  const [failure, setFailure] = useController(controller, {
+  const [failure, setFailure] = useResults(controller, {
     onLoading: () => {
       setFailure(undefined);
       setRefusal(undefined);
@@ -26,34 +22,24 @@ export function B2CLogin({ username }: LoginContentProps) {
       setAttempt(attempt + 1);
     },
   });
-  const [refusal, setRefusal] = useController(page);
+  const [refusal, setRefusal] = useResults(page);
   const notice = refusal ?? failure;
 
   useEffect(() => setUri(controller.generateLoginUrl(username).uri), [controller, username]);
 
-  if (!uri || isLoading) {
-    return <Waiting style={styles.centre} />;
-  }
   return (
-    <View style={styles.screen}>
-      <WebPage
-        key={attempt}
-        title="Entre na sua conta"
-        uri={uri}
-        onRequest={request => controller.onShouldStartLoadWithRequest(request, closing)}
-        onMessage={data => page.handleOnMessage({ data })}
-      />
-      {notice && (
-        <View style={styles.notice}>
-          <Snackbar type="negative" message={notice.message} />
-        </View>
+    <Frame isWhole notice={notice}>
+      {!uri || isLoading ? (
+        <Waiting style={{ flex: 1 }} />
+      ) : (
+        <WebPage
+          key={attempt}
+          title="Entre na sua conta"
+          uri={uri}
+          onRequest={request => controller.onShouldStartLoadWithRequest(request, isInFront)}
+          onMessage={data => page.handleOnMessage({ data })}
+        />
       )}
-    </View>
+    </Frame>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  notice: { padding: 16 },
-});

@@ -1,13 +1,17 @@
 import { Button, Link, masks } from '@zq-bc/design-system';
-import { isCpf, useRefInject, useSubmission } from '@zq-bc/ports';
-import { useEffect, useRef, useState } from 'react';
+import {
+  Field,
+  Frame,
+  isCpf,
+  useForm,
+  useInFront,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
+import { useEffect, useRef } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
-import { AccountFrame } from '../components/AccountFrame';
-import { Field } from '../components/Field';
 import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
-import { useClosing } from '../components/useClosing';
-import { useController } from '../components/useController';
-import { useForm } from '../components/useForm';
 import { isEmail } from '../components/usernames';
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
@@ -18,29 +22,33 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const Challenge = useRefInject('ReCaptchaChallenge');
   const { loginSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
   const challenge = useRef<ReCaptchaHandle>(null);
-  const [username, setUsername] = useState(() => masks.maskText(masks.emailOrCpf, given));
-  const [password, setPassword] = useState('');
-  const form = useForm();
+  const form = useForm(
+    () => ({ username: masks.maskText(masks.emailOrCpf, given), password: '' }),
+    ({ username, password }) => ({
+      username:
+        !isCpf(username) &&
+        !isEmail(username) &&
+        (username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail'),
+      password: password.length < SHORTEST_PASSWORD && (password ? shortPassword : 'Digite a senha'),
+    }),
+  );
+  const { username, password } = form.values;
   const [isLoading, submit] = useSubmission();
-  const closing = useClosing();
-  const [notice, setNotice] = useController(controller, {
+  const isInFront = useInFront();
+  const [notice, setNotice] = useResults(controller, {
     onError: () => void analytics.getEvent('Login', 'HandleError')(),
   });
 
   useEffect(() => void analytics.getEvent('Login', 'View')(), [analytics]);
 
-  const isUsername = isCpf(username) || isEmail(username);
-  const isPassword = password.length >= SHORTEST_PASSWORD;
-
   const logIn = (rcToken?: string) =>
     submit(async () => {
       setNotice(undefined);
-      await controller.login(username, password, rcToken, closing);
+      await controller.login(username, password, rcToken, isInFront);
       if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
     });
   const proceed = () => {
-    form.check();
-    if (!isUsername || !isPassword || isLoading) return;
+    if (!form.check() || isLoading) return;
     void analytics.getEvent('Login', 'Enter')();
     if (controller.getFeatureFlagRecaptcha()) challenge.current?.open();
     else void logIn();
@@ -55,27 +63,20 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   };
 
   return (
-    <AccountFrame form={form} onSubmit={proceed} title="Entre na sua conta" notice={notice}>
+    <Frame form={form} onSubmit={proceed} title="Entre na sua conta" notice={notice}>
       <Field
         label="CPF ou e-mail"
         autoCapitalize="none"
         autoComplete="username"
         keyboardType={masks.emailOrCpfKeyboard}
-        mask={masks.emailOrCpf}
-        value={username}
-        onChangeText={setUsername}
-        problem={
-          form.isChecked && !isUsername && (username ? 'CPF ou e-mail inválido' : 'Digite seu CPF ou e-mail')
-        }
+        {...form.field('username', masks.emailOrCpf)}
       />
       <Field
         secureTextEntry
         label="Senha"
         autoCapitalize="none"
         autoComplete="current-password"
-        value={password}
-        onChangeText={setPassword}
-        problem={form.isChecked && !isPassword && (password ? shortPassword : 'Digite a senha')}
+        {...form.field('password')}
       />
       <Button fullWidth label="Entrar" loading={isLoading} onPress={proceed} />
       <Link text="Esqueci minha senha" onPress={recoverPassword} />
@@ -86,6 +87,6 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
         domain={domain}
         onReceiveToken={token => void logIn(token)}
       />
-    </AccountFrame>
+    </Frame>
   );
 }

@@ -1,4 +1,4 @@
-import type { FeatureFlag, Logger } from '@zq-bc/ports';
+import { type FeatureFlag, type Logger, messageFor } from '@zq-bc/ports';
 import type { CouponRepositoryApi } from '@zq-bc-coupon/business-impl/contracts';
 import type { OfferCouponController, OfferCouponState } from '../../contracts';
 import { AbstractSubscribableController } from './AbstractSubscribableController';
@@ -27,7 +27,7 @@ export class OfferCouponControllerImpl
       const { coupons } = await this.coupons.getCoupons();
       this.observer({ ...noCoupons, coupons, showCoupon: true });
     } catch (error) {
-      const { message } = error as Error;
+      const message = messageFor(error);
       this.observer({ ...noCoupons, errorMessage: message });
       this.logger.error(message, error);
     }

@@ -1,4 +1,4 @@
-import type { FeatureFlag, Logger } from '@zq-bc/ports';
+import { type FeatureFlag, type Logger, messageFor } from '@zq-bc/ports';
 import type { OfferBlackFridayState, OfferFeatureFlagController } from '../../contracts';
 import { AbstractSubscribableController } from './AbstractSubscribableController';
 
@@ -20,7 +20,7 @@ export class OfferFeatureFlagControllerImpl
     try {
       this.observer({ ...off, isBlackFriday: this.flags.get('enable_black_friday_offers').asBoolean });
     } catch (error) {
-      const { message } = error as Error;
+      const message = messageFor(error);
       this.observer({ ...off, errorMessage: message });
       this.logger.error(message, error);
     }

@@ -1,4 +1,4 @@
-import type { DIContainerImpl } from '@zq-bc/ports';
+import { type DIContainerImpl, messageFor } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { Offer, OfferHomeController, OfferHomeState } from '../../contracts';
 import { AbstractSubscribableController } from './AbstractSubscribableController';
@@ -131,8 +131,8 @@ export class OfferHomeControllerImpl
   }
 
   private fail(error: unknown): void {
-    const { message } = error as Error;
-    this.observer({ ...noOffers, errorMessage: message || 'Algo deu errado' });
+    const message = messageFor(error);
+    this.observer({ ...noOffers, errorMessage: message });
     this.container.inject('Logger').error(message);
   }
 }

@@ -1,4 +1,4 @@
-import type { DIContainerImpl } from '@zq-bc/ports';
+import { type DIContainerImpl, messageFor } from '@zq-bc/ports';
 import type { OfferZoltController, OfferZoltState } from '../../contracts';
 import { AbstractSubscribableController } from './AbstractSubscribableController';
 
@@ -28,7 +28,7 @@ export class OfferZoltControllerImpl
       const showZoltMessage = await popUps.shouldLoyaltyUserRegister(`offer-${cpf}`);
       this.observer({ ...nothing, balance, showZoltMessage, showZolt });
     } catch (error) {
-      const { message } = error as Error;
+      const message = messageFor(error);
       this.observer({ ...nothing, showZolt, errorMessage: message });
       this.container.inject('Logger').error(message, error);
     }

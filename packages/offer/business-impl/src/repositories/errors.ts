@@ -1,6 +1,6 @@
-import { NotFoundError } from '@zq-bc/ports';
+import { CustomerError, NotFoundError } from '@zq-bc/ports';
 
-export class OfferSectionNotFoundError extends Error {
+export class OfferSectionNotFoundError extends CustomerError {
   override name = 'OfferSectionNotFoundError';
 
   constructor() {
@@ -8,7 +8,7 @@ export class OfferSectionNotFoundError extends Error {
   }
 }
 
-export class UpdateOfferError extends Error {
+export class UpdateOfferError extends CustomerError {
   override name = 'UpdateOfferError';
 
   constructor() {
@@ -16,7 +16,7 @@ export class UpdateOfferError extends Error {
   }
 }
 
-export class OfferNotFoundError extends Error {
+export class OfferNotFoundError extends CustomerError {
   override name = 'OfferNotFoundError';
 
   constructor() {

@@ -1,3 +1,4 @@
+import type { Listener, Observer, Outcome } from '@zq-bc/ports';
 import type {
   AccountConfirmation,
   AccountConfirmationController,
@@ -5,7 +6,6 @@ import type {
   CodeCheck,
   CodeRequest,
   LoginNavigation,
-  Observer,
 } from '@zq-bc-account/business-impl/contracts';
 import { openLoginThenMoreMenu } from './openLogin';
 
@@ -20,12 +20,12 @@ export class AccountConfirmationControllerDecorator implements AccountConfirmati
     return this.controller.sendConfirmationCode(request);
   }
 
-  validateConfirmationCode(check: CodeCheck, closing?: AbortSignal): Promise<void> {
-    return this.controller.validateConfirmationCode(check, closing);
+  validateConfirmationCode(check: CodeCheck, isAwaited?: () => boolean): Promise<void> {
+    return this.controller.validateConfirmationCode(check, isAwaited);
   }
 
-  accountConfirmation(confirmation: AccountConfirmation, closing?: AbortSignal): Promise<void> {
-    return this.controller.accountConfirmation(confirmation, closing);
+  accountConfirmation(confirmation: AccountConfirmation, isAwaited?: () => boolean): Promise<void> {
+    return this.controller.accountConfirmation(confirmation, isAwaited);
   }
 
   getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined> {
@@ -40,8 +40,12 @@ export class AccountConfirmationControllerDecorator implements AccountConfirmati
     openLoginThenMoreMenu(this.login);
   }
 
-  subscribe(observer: Observer): void {
-    this.controller.subscribe(observer);
+  getState(): Outcome {
+    return this.controller.getState();
+  }
+
+  subscribe(observer: Observer | Listener<Outcome>): () => void {
+    return this.controller.subscribe(observer);
   }
 
   unsubscribe(): void {

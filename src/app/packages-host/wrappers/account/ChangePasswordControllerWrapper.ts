@@ -1,8 +1,7 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, Results } from '@zq-bc/ports';
 import type {
   ChangePasswordController,
   ChangePasswordRepository,
-  Observer,
   PasswordChange,
 } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
@@ -11,36 +10,29 @@ import { UserProvider } from '~/app/core/session';
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
 /** After a change of password the customer logs in anew. */
-export class ChangePasswordControllerWrapper implements ChangePasswordController {
+export class ChangePasswordControllerWrapper extends Results implements ChangePasswordController {
   private readonly session = Container.get(UserProvider);
-  private observer?: Observer;
 
   constructor(
     private readonly passwords: ChangePasswordRepository,
     private readonly navigator: Navigator,
-  ) {}
+  ) {
+    super();
+  }
 
   async updatePassword(change: PasswordChange): Promise<void> {
     try {
       const isChanged = await this.passwords.updatePassword(change);
       if (isChanged !== true) throw new Error(NOT_CHANGED);
       await this.session.logout();
-      await this.observer?.onSuccess(isChanged);
+      await this.onSuccess(isChanged);
       this.navigate();
     } catch {
-      this.observer?.onError(NOT_CHANGED);
+      this.onError(NOT_CHANGED);
     }
   }
 
   navigate(): void {
     this.navigator.endFlow(['account/user/change-password-screen'], 'account/user/password-recovery-success');
-  }
-
-  subscribe(observer: Observer): void {
-    this.observer = observer;
-  }
-
-  unsubscribe(): void {
-    this.observer = undefined;
   }
 }

@@ -1,7 +1,7 @@
+import type { Listener, Observer, Outcome } from '@zq-bc/ports';
 import type {
   ForgotPasswordController,
   LoginNavigation,
-  Observer,
   RecoveryRequest,
   RecoveryResult,
 } from '@zq-bc-account/business-impl/contracts';
@@ -18,8 +18,8 @@ export class ForgotPasswordControllerDecorator implements ForgotPasswordControll
     return this.controller.recoveryPassword(request, rcToken);
   }
 
-  validateCodeRecoverPassword(code: string, device: string, closing?: AbortSignal): Promise<void> {
-    return this.controller.validateCodeRecoverPassword(code, device, closing);
+  validateCodeRecoverPassword(code: string, device: string, isAwaited?: () => boolean): Promise<void> {
+    return this.controller.validateCodeRecoverPassword(code, device, isAwaited);
   }
 
   resetPassword(code: string, device: string, newPassword: string): Promise<void> {
@@ -38,8 +38,12 @@ export class ForgotPasswordControllerDecorator implements ForgotPasswordControll
     openLoginThenMoreMenu(this.login);
   }
 
-  subscribe(observer: Observer<RecoveryResult>): void {
-    this.controller.subscribe(observer);
+  getState(): Outcome<RecoveryResult> {
+    return this.controller.getState();
+  }
+
+  subscribe(observer: Observer<RecoveryResult> | Listener<Outcome<RecoveryResult>>): () => void {
+    return this.controller.subscribe(observer);
   }
 
   unsubscribe(): void {

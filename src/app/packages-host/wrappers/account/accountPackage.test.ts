@@ -55,10 +55,10 @@ it('logs in to the host as well, and out with it', async () => {
 
 it('logs nobody in whose login screen has closed meanwhile', async () => {
   await start(true);
-  const closing = new AbortController();
+  let isAwaited = true;
   const { username, password } = marina;
-  const login = container.inject('LoginZQComponentController').login(username, password, '', closing.signal);
-  closing.abort();
+  const login = container.inject('LoginZQComponentController').login(username, password, '', () => isAwaited);
+  isAwaited = false;
   await login;
   expect(await held()).toBeUndefined();
   expect(session().state.user).toBeNull();

@@ -1,0 +1,34 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useRefInject } from '../container/DIProvider';
+import type { Notice } from '../screens/useNotice';
+import type { Observed, Observer } from './Results';
+
+type Subscribe<Result> = (observer: Observer<Result>) => () => void;
+
+/**
+ * Receives what a controller tells while the screen is in front; where it tells several things, the function that
+ * subscribes to one of them. Gives what there is to say of a failure, until the next try.
+ */
+export function useResults<Result>(
+  source: Observed<Result> | Subscribe<Result>,
+  reactions: Partial<Observer<Result>> = {},
+): [notice: Notice | undefined, setNotice: (notice?: Notice) => void] {
+  const screen = useRefInject('ScreenNavHook');
+  const [notice, setNotice] = useState<Notice>();
+  const latest = useRef(reactions);
+  useLayoutEffect(() => {
+    latest.current = reactions;
+  });
+  screen.useFocusEffect(() => {
+    const observer: Observer<Result> = {
+      onLoading: () => latest.current.onLoading?.(),
+      onSuccess: (result, message) => latest.current.onSuccess?.(result, message),
+      onError(message) {
+        setNotice(message ? { message } : undefined);
+        latest.current.onError?.(message);
+      },
+    };
+    return typeof source === 'function' ? source(observer) : source.subscribe(observer);
+  }, []);
+  return [notice, setNotice];
+}
