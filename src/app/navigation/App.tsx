@@ -1,5 +1,6 @@
 import { DIContainerImpl, DIProvider, packageLayer } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
+import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
@@ -7,7 +8,6 @@ import { LocalDataSource } from '~/app/core/storage';
 import { loadStrings } from '~/app/core/texts';
 import { BannerMCP } from '~/app/home';
 import { AppRoot } from './AppRoot';
-import { ErrorBoundary } from './ErrorBoundary';
 import { type PackageLayer, startPackageLayer } from './startPackageLayer';
 
 async function countLaunch(): Promise<void> {

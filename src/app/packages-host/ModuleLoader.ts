@@ -1,4 +1,5 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
+import { captureException } from '~/app/core/logging';
 import type { PackageLoader } from './ModuleLibFactory';
 import type { AbstractModuleWrappersProvider } from './wrappers/AbstractModuleWrappersProvider';
 
@@ -15,6 +16,7 @@ export class ModuleLoader {
       }
     } catch (error) {
       console.log(`Error => ModuleLoader.loadModules: ${error}\n\n`);
+      captureException(error);
     }
   }
 

@@ -6,7 +6,9 @@ jest.mock('./Waiting', () => ({ Waiting: () => null }));
 
 test('a screen whose code was out of reach at first comes by itself', async () => {
   jest.useFakeTimers();
-  const load = jest.fn(async () => () => <Text>Ajuda</Text>).mockRejectedValueOnce(new Error('offline'));
+  const load = jest
+    .fn(async () => () => <Text>Ajuda</Text>)
+    .mockRejectedValueOnce(Object.assign(new Error(), { name: 'AsyncRequireError' }));
   const Screen = lazyScreen(load);
   await render(<Screen />);
   await act(() => jest.advanceTimersByTimeAsync(3000));

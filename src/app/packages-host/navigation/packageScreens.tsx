@@ -8,6 +8,7 @@ import { later } from '~/app/components/later';
 import { Spinner } from '~/app/components/spinner';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
 import { useTheme } from '~/app/core/theme';
+import { ScreenBoundary } from './ScreenBoundary';
 
 interface ScreenElementProps {
   name: string;
@@ -42,10 +43,12 @@ export const withAppHeader: StackNavigationOptions = {
 /** Parts of the app that package screens open, such as the login's check, read the app's texts. */
 const WithTexts = later<{ children?: ReactNode }>(async () => Fragment, <Spinner style={{ flex: 1 }} />);
 
-function BrandTokens({ children }: { children: ReactElement }) {
+function BrandTokens({ children, needsWayBack }: { children: ReactElement; needsWayBack?: boolean }) {
   return (
     <ThemeProvider theme={getTheme(useTheme().theme)}>
-      <WithTexts>{children}</WithTexts>
+      <WithTexts>
+        <ScreenBoundary needsWayBack={needsWayBack}>{children}</ScreenBoundary>
+      </WithTexts>
     </ThemeProvider>
   );
 }
@@ -65,16 +68,21 @@ export const withBrandTokens = (Screen: ScreenComponent): ScreenComponent =>
     );
   };
 
-export const pageLayout = ({ children }: { children: ReactElement }) => (
+interface LayoutProps {
+  options: StackNavigationOptions;
+  children: ReactElement;
+}
+
+export const pageLayout = ({ options, children }: LayoutProps) => (
   <PageFocus>
     <FootRoom>
-      <BrandTokens>{children}</BrandTokens>
+      <BrandTokens needsWayBack={options.headerShown === false}>{children}</BrandTokens>
     </FootRoom>
   </PageFocus>
 );
 
 export const overlayLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus isOverlay>
-    <BrandTokens>{children}</BrandTokens>
+    <BrandTokens needsWayBack>{children}</BrandTokens>
   </PageFocus>
 );

@@ -1,5 +1,8 @@
+import { Button } from '@zq-bc/design-system';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
+import { captureException } from '~/app/core/logging';
+import { commonStrings } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { hideSplashScreen } from '~/platform/splashScreen';
 
@@ -9,16 +12,24 @@ const title = 'Algo deu muito errado.';
 const describe = (error: unknown) =>
   JSON.stringify(error, error instanceof Error ? ['name', 'message'] : undefined);
 
+interface Props {
+  children: ReactNode;
+  /** What stands for a part that can't be drawn; without it, what stands for the whole app. */
+  fallback?: (tryAgain: () => void) => ReactNode;
+}
+
 interface State {
   hasError: boolean;
   error: unknown;
 }
 
-/** Shows what went wrong in place of an app that can't be drawn. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
-  override state: State = { hasError: false, error: null };
+const intact: State = { hasError: false, error: null };
 
-  constructor(props: { children: ReactNode }) {
+/** Reports what can't be drawn, and offers another try in its place. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state = intact;
+
+  constructor(props: Props) {
     super(props);
     console.log('ZRN.ErrorBoundary.constructor');
   }
@@ -29,15 +40,21 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo): void {
     console.error('ZRN.ErrorBoundary.Error', error, componentStack);
+    captureException(error);
     hideSplashScreen();
   }
 
+  private tryAgain = () => this.setState(intact);
+
   override render() {
-    if (!this.state.hasError) return this.props.children;
+    const { children, fallback } = this.props;
+    if (!this.state.hasError) return children;
+    if (fallback) return fallback(this.tryAgain);
     return (
       <Page contentContainerStyle={{ padding: 24, gap: 16 }}>
         <Title accessibilityRole="header">{title}</Title>
         <Details selectable>{describe(this.state.error)}</Details>
+        <Button label={commonStrings.placeholder.error.button} onPress={this.tryAgain} />
       </Page>
     );
   }
