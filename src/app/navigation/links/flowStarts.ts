@@ -10,7 +10,10 @@ type LinkedPage = 'ChangePasswordDeepLinking' | 'HotpagePage';
 
 type FlowStarts = Record<Exclude<NeedyPage, LinkedPage>, PageName> & Partial<Record<PageName, PageName>>;
 
-/** Where the flow begins of which a page is a step. A link can't bring what the step before hands on. */
+/**
+ * Where the flow begins of which a page is a step or the result. A link can't bring what the step before hands on, and
+ * must not tell of something that hasn't happened.
+ */
 export const flowStarts: Readonly<FlowStarts> = {
   AccessAvailabilityAddressNotFoundBottomSheet: 'CartPage',
   AccessAvailabilityInvalidCartBottomSheet: 'CartPage',
@@ -20,6 +23,7 @@ export const flowStarts: Readonly<FlowStarts> = {
   ActivateNotificationsBottomSheet: 'HomeAdherence',
   AddMoreChipsBottomSheet: 'HomeAdherence',
   AddNewHourBottomSheet: 'HomeAdherence',
+  AddressCreatePage: 'AddressListPage',
   AddressFormBottomSheet: 'AddressListPage',
   AddressMenuBottomSheet: 'AddressListPage',
   AddressUpdatePage: 'AddressListPage',
@@ -27,14 +31,19 @@ export const flowStarts: Readonly<FlowStarts> = {
   BenviraCancelDebitBottomSheet: 'CartPage',
   BenviraCardDetailsPage: 'BenviraCardListPage',
   BenviraModal: 'BenviraCardListPage',
+  BenviraValidationPage: 'CartPage',
+  BottomSheetAccessAvailability: 'CartPage',
   BottomSheetGlobalAddressAdjustment: 'NewHomePage',
   BuyAndPickupMapPage: 'CartPage',
   BuyAndPickUpPage: 'CartPage',
   BuyAndPickUpSearchPage: 'CartPage',
   BuyAndPickUpUnavailableProductsModal: 'CartPage',
+  CancelledOrderPage: 'OrderListPage',
+  CheckoutPage: 'CartPage',
   CheckoutSuccessPage: 'OrderListPage',
   ConfirmationChangeCartPage: 'CartPage',
   ConfirmOrderCancellationPage: 'OrderListPage',
+  ConfirmRegisterAlert: 'MoreMenuPage',
   ControlledUploadPage: 'CartPage',
   CouponBottomSheet: 'Meus Cupons',
   CreditCardUpdatePage: 'CreditCardListPage',
@@ -42,11 +51,14 @@ export const flowStarts: Readonly<FlowStarts> = {
   CustomizeSubscriptionPbmPage: 'MySubcriptionPage',
   DataWhoPickUpPage: 'CartPage',
   DeleteAddressBottomSheet: 'AddressListPage',
+  DeleteSubscriptionAddressBottomSheet: 'AddressListPage',
   DeliveryFrequencyPage: 'MySubcriptionPage',
   DetailsTreatment: 'HomeAdherence',
   DuplicateAddressInfoPage: 'AddressListPage',
   EditProductsPage: 'MySubcriptionPage',
+  ErrorCancellationPage: 'OrderListPage',
   'Filtro de Lojas': 'StoreListPage',
+  ForgotPasswordSuccessPage: 'ForgotPasswordSelectorPage',
   HintPage: 'NewHomePage',
   IntervalBottomSheet: 'HomeAdherence',
   LgpdDonePage: 'LgpdPage',
@@ -64,9 +76,13 @@ export const flowStarts: Readonly<FlowStarts> = {
   ReasonOrderCancellationPage: 'OrderListPage',
   RebuyIntervalBottomSheet: 'HomeAdherence',
   ReceiveAtHomeBottomSheet: 'CartPage',
+  RecoverPasswordByEmailPage: 'ForgotPasswordSelectorPage',
+  RecoverPasswordSuccessPage: 'MoreMenuPage',
   ScheduleReminder: 'HomeAdherence',
   ScheduleReminderEdit: 'HomeAdherence',
   SMSCodeVerificationPage: 'ForgotPasswordSelectorPage',
+  SortFilterBottomSheet: 'CategoryPage',
+  SortFilterSelectorPage: 'CategoryPage',
   StoreDetailPage: 'StoreListPage',
   SubscriptionAddProducts: 'MySubcriptionPage',
   SubscriptionBottomSheet: 'MySubcriptionPage',
@@ -82,4 +98,5 @@ export const flowStarts: Readonly<FlowStarts> = {
   UpdatedReminderNotificationBottomSheet: 'HomeAdherence',
   WarningWeightBottomSheet: 'CartPage',
   WhoPickUpPage: 'CartPage',
+  ZipCodeCheckModal: 'NewHomePage',
 };

@@ -1,5 +1,5 @@
 import { findFocusedRoute } from '@react-navigation/native';
-import { type DeeplinkOptions, DIContainerImpl, ScreenInfo } from '@zq-bc/ports';
+import { type DeeplinkOptions, DIContainerImpl, packageLayer, ScreenInfo } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { AppPageNavigationType, type PageEntry, type PageOptions } from '~/app/core/page';
@@ -169,7 +169,7 @@ test("a package's steps lead to where their flow starts, unless the link brings 
     .addScreen(screen(flowStart, {}))
     .addScreen(screen('subscription/details', { flowStart, deeplinkParams: ['id'] }))
     .addScreen(screen('subscription/customize', { flowStart }));
-  DIContainerImpl.getDefault().single('ScreenGroups', () => groups);
+  packageLayer.end(new DIContainerImpl().single('ScreenGroups', () => groups));
   const merged = { screens: screenPaths(groups) };
   const top = (path: string) => linkToState(path, merged)?.routes.at(-1);
   expect(top('subscription/details?id=12')).toMatchObject({
