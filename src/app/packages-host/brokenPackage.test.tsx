@@ -7,7 +7,9 @@ import {
   ScreenInfo,
 } from '@zq-bc/ports';
 import { Text } from 'react-native';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import * as crashReporting from '~/platform/crashReporting';
 import { backend, renderApp } from '~/testing';
@@ -112,4 +114,16 @@ test.each<[string, ScreenComponent]>([
   isBroken = false;
   await fireEvent.press(again);
   expect(await screen.findByText('Inteira')).toBeTruthy();
+});
+
+test("a broken offers' screen leaves its tab to the page of the host", async () => {
+  const main: PackageMain = container =>
+    container.single('OfferHomeScreenComponentFactory', () => ({ create: () => broken }));
+  replace('@zq-bc-subscription/mobile-screens', async () => ({ default: main }));
+  backend.setRemoteConfig({ enable_micro_offer: true });
+  await renderApp({ customer: marina });
+  await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
+  await fireEvent.press(screen.getByTestId('ofertas_b'));
+  expect((await screen.findAllByLabelText(/^Ativar oferta/)).length).toBeGreaterThan(0);
+  expect(reported()).toContain('broken');
 });

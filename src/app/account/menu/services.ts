@@ -1,3 +1,4 @@
+import { messageFor } from '@zq-bc/ports';
 import { AdherenceProvider } from '~/app/adherence/shared';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -9,8 +10,8 @@ import { menuEvents } from './menuEvents';
 /** To the club's member area, or to what it offers. It has to ask the back end first, which may fail. */
 export const toClub = (): Way =>
   toPackage('prime/my-prime', 'OnboardingPrimeController', club => {
-    club.onStart().catch(({ message }: Error) => {
-      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    club.onStart().catch(error => {
+      FlashMessageService.show({ type: FlashMessageType.Error, message: messageFor(error) });
     });
   });
 

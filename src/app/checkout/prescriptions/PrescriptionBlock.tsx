@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { CartProvider } from '~/app/cart';
+import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Form } from '~/app/components/form';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -24,18 +25,20 @@ export function PrescriptionBlock() {
     () => findWithoutPrescription(products).length > 0,
   );
   if (!isNeeded) return null;
+  const section = (
+    <ControlledUploadSection
+      uploadedPrescriptions={prescriptions.filter(isFor(products))}
+      isMissing={isMissing}
+      allowMultiple={Container.get(RemoteConfigService).getBoolean('controlled_allow_multiple_files')}
+      callbackAction={displayToastUploadedSuccess}
+      productsInCart={products}
+    />
+  );
+  const ofPackage = prescriptionPackage()?.createUploadComponent();
   return (
     <Ground>
       <Form.Field name="prescription">
-        {prescriptionPackage()?.createUploadComponent() ?? (
-          <ControlledUploadSection
-            uploadedPrescriptions={prescriptions.filter(isFor(products))}
-            isMissing={isMissing}
-            allowMultiple={Container.get(RemoteConfigService).getBoolean('controlled_allow_multiple_files')}
-            callbackAction={displayToastUploadedSuccess}
-            productsInCart={products}
-          />
-        )}
+        {ofPackage ? <ErrorBoundary fallback={() => section}>{ofPackage}</ErrorBoundary> : section}
       </Form.Field>
     </Ground>
   );

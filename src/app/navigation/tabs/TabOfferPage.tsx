@@ -1,9 +1,11 @@
 import { findPackageService, type ScreenComponent } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Header } from '~/app/components/header';
 import { Spinner } from '~/app/components/spinner';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 import { styled } from '~/app/core/theme';
 import { ZivoProvider } from '~/app/offers';
 import { tabPages } from '../registry';
@@ -31,9 +33,19 @@ async function chooseScreen(): Promise<ScreenComponent> {
 export function TabOfferPage(props: object) {
   const [Screen, setScreen] = useState<ScreenComponent>();
   useEffect(() => {
-    void chooseScreen().then(screen => setScreen(() => screen));
+    void chooseScreen()
+      .catch((error): ScreenComponent => {
+        captureException(error);
+        return HostOffers;
+      })
+      .then(screen => setScreen(() => screen));
   }, []);
-  if (Screen) return <Screen {...props} />;
+  if (Screen)
+    return (
+      <ErrorBoundary fallback={() => <HostOffers {...props} />}>
+        <Screen {...props} />
+      </ErrorBoundary>
+    );
   return (
     <Centre>
       <Spinner />

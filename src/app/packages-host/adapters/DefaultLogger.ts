@@ -1,4 +1,5 @@
 import type { Logger } from '@zq-bc/ports';
+import { captureException } from '~/app/core/logging';
 
 export class DefaultLogger implements Logger {
   success(message: string): void {
@@ -8,6 +9,7 @@ export class DefaultLogger implements Logger {
   error(message: string, error?: unknown): void {
     console.log(`ERROR: ${message}`);
     if (error instanceof Error) console.log(error.stack);
+    captureException(error ?? message);
   }
 
   log(message: string): void {

@@ -43,22 +43,22 @@ export const withAppHeader: StackNavigationOptions = {
 /** Parts of the app that package screens open, such as the login's check, read the app's texts. */
 const WithTexts = later<{ children?: ReactNode }>(async () => Fragment, <Spinner style={{ flex: 1 }} />);
 
-function BrandTokens({ children, needsWayBack }: { children: ReactElement; needsWayBack?: boolean }) {
+function BrandTokens({ children }: { children: ReactNode }) {
   return (
     <ThemeProvider theme={getTheme(useTheme().theme)}>
-      <WithTexts>
-        <ScreenBoundary needsWayBack={needsWayBack}>{children}</ScreenBoundary>
-      </WithTexts>
+      <WithTexts>{children}</WithTexts>
     </ThemeProvider>
   );
 }
 
 /** Package screens draw the design system's components in the brand's own tokens. */
 export const inBrandTokens = ({ children }: { children: ReactElement }) => (
-  <BrandTokens>{children}</BrandTokens>
+  <BrandTokens>
+    <ScreenBoundary>{children}</ScreenBoundary>
+  </BrandTokens>
 );
 
-/** For a screen that the host draws itself, outside the packages' navigators. */
+/** For a screen that the host draws itself, outside the packages' navigators. It also says what comes in place of a broken one. */
 export const withBrandTokens = (Screen: ScreenComponent): ScreenComponent =>
   function Branded(props: object) {
     return (
@@ -76,13 +76,17 @@ interface LayoutProps {
 export const pageLayout = ({ options, children }: LayoutProps) => (
   <PageFocus>
     <FootRoom>
-      <BrandTokens needsWayBack={options.headerShown === false}>{children}</BrandTokens>
+      <BrandTokens>
+        <ScreenBoundary needsWayBack={options.headerShown === false}>{children}</ScreenBoundary>
+      </BrandTokens>
     </FootRoom>
   </PageFocus>
 );
 
 export const overlayLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus isOverlay>
-    <BrandTokens needsWayBack>{children}</BrandTokens>
+    <BrandTokens>
+      <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
+    </BrandTokens>
   </PageFocus>
 );
