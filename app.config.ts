@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { readBuildEnvironment } from './environment.ts';
 import { version } from './package.json' with { type: 'json' };
 import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
@@ -26,8 +26,25 @@ const unusedLocation = {
   motionUsagePermission: false,
 };
 
-/** Android tells an app of other apps only when its manifest names what they open. */
-const mapSchemes = ['google.navigation', 'waze'];
+/** Both systems tell an app only of those other apps that it names here: maps, and the benefit programme's own. */
+const askedSchemes = {
+  ios: ['maps', 'comgooglemaps', 'waze', 'benvira'],
+  android: ['google.navigation', 'waze', 'benvira'],
+};
+
+/** Libraries ask for these, for what the app doesn't do. */
+const unusedPermissions = [
+  'android.permission.ACCESS_WIFI_STATE',
+  'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'com.google.android.gms.permission.AD_ID',
+];
+
+const notices = {
+  icon: `${brandAssets}/icon-notice.png`,
+  color: brandColor,
+  enableBackgroundRemoteNotifications: true,
+};
 
 const config: ExpoConfig = {
   name: isCalmiquor ? 'Calmiquor' : 'Calmitov',
@@ -43,6 +60,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', splash],
     'expo-camera',
     'expo-image-picker',
+    ['expo-notifications', notices],
     ['expo-location', unusedLocation],
     'expo-speech-recognition',
   ],
@@ -53,17 +71,24 @@ const config: ExpoConfig = {
     supportsTablet: false,
     associatedDomains: linkedHosts.map(host => `applinks:${host}`),
     infoPlist: {
+      // The language of what the system itself shows in the app.
+      CFBundleDevelopmentRegion: 'pt-BR',
+      CFBundleLocalizations: ['pt-BR'],
       NSCameraUsageDescription: 'Para fotografar receitas e ler códigos de barras.',
       NSMicrophoneUsageDescription: 'Para você buscar produtos por voz.',
       NSSpeechRecognitionUsageDescription: 'Para entender o produto que você diz na busca por voz.',
       NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
       NSLocationWhenInUseUsageDescription: 'Para mostrar preços, entregas e lojas perto de você.',
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
-      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
+      LSApplicationQueriesSchemes: askedSchemes.ios,
     },
   },
   android: {
     package: id,
+    // Backups would carry the customer's data out of the phone.
+    allowBackup: false,
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    blockedPermissions: unusedPermissions,
     config: { googleMaps: { apiKey: environment.GOOGLE_MAPS_API_KEY } },
     adaptiveIcon: { foregroundImage: splash.image, backgroundColor: brandColor },
     intentFilters: [
@@ -79,12 +104,18 @@ const config: ExpoConfig = {
   extra: { environment },
 };
 
-export default withAndroidManifest(config, project => {
+const withQueries = withAndroidManifest(config, project => {
   const { manifest } = project.modResults;
-  const intent = mapSchemes.map(scheme => ({
+  const intent = askedSchemes.android.map(scheme => ({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
     data: [{ $: { 'android:scheme': scheme } }],
   }));
   manifest.queries = [...(manifest.queries ?? []), { intent }];
+  return project;
+});
+
+export default withInfoPlist(withQueries, project => {
+  // The toolkit adds "fetch", for regular work in the background, of which there is none.
+  project.modResults.UIBackgroundModes = ['remote-notification'];
   return project;
 });

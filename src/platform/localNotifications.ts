@@ -57,8 +57,9 @@ function isRemote({ trigger }: Notifications.NotificationRequest): boolean {
 type Content = Notifications.NotificationContent & { dataString?: string };
 
 function fromRequest(request: Notifications.NotificationRequest): LocalNotification {
-  const { title, body, data, dataString } = request.content as Content;
-  const received = data ?? JSON.parse(dataString ?? '{}');
+  const content = request.content as Content;
+  const { title, body } = content;
+  const received = content.data ?? JSON.parse(content.dataString ?? '{}');
   if (!isRemote(request) && typeof received.notification === 'string')
     return JSON.parse(received.notification);
   return { id: request.identifier, title: title ?? '', body: body ?? '', data: received };

@@ -1,5 +1,7 @@
+import { keepOutOfBackups } from '~/platform/backup';
 import { Container } from '../container';
 import { EnvironmentService } from '../environment';
+import { captureException } from '../logging';
 import { RemoteConfigService } from '../remote-config';
 import { setAppsFlyerOptions } from './attribution';
 import { configApp } from './configApp';
@@ -25,4 +27,5 @@ async function configure(): Promise<void> {
   configApp(Container.get(EnvironmentService).getAllVariables());
   // Needs the brand, and nobody needs it at once.
   void setAppsFlyerOptions();
+  keepOutOfBackups().catch(captureException);
 }

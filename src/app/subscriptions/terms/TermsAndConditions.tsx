@@ -1,7 +1,7 @@
 import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Linking, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Scroll } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { captureException } from '~/app/core/logging';
@@ -129,6 +129,7 @@ function ConditionLink({ address, testID: id }: { address: string; testID: strin
 /** What customers agree to when they subscribe. */
 export function TermsAndConditions() {
   const close = useClosePage();
+  const { bottom } = useSafeAreaInsets();
   const { pageTitle, aggrement } = getTexts();
   return (
     <SafeAreaView edges={['top']} style={{ flex: 1 }}>
@@ -148,7 +149,7 @@ export function TermsAndConditions() {
             <Icon symbol="zqicon-dismiss" size="large" color={tokens.colorContent500} />
           </TouchableOpacityIcon>
         </Header>
-        <Scroll contentContainerStyle={{ padding: 16 }}>
+        <Scroll contentContainerStyle={{ padding: 16, paddingBottom: 16 + bottom }}>
           <Terms testID={`${testID}-terms`} />
           <Advantages testID={`${testID}-advantages`} />
           <FrequencyAndPeriod testID={`${testID}-frequency-and-period`} />
