@@ -27,7 +27,7 @@ const Part = ({ title, lines, children }: { title: string; lines: string[]; chil
     {lines.map(line => (
       <Body key={line}>{line}</Body>
     ))}
-    {children}
+    {children && <View style={{ marginLeft: -16 }}>{children}</View>}
   </Block>
 );
 

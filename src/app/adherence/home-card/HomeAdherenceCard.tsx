@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Button, Icon } from '@zq-bc/design-system';
-import { packageService } from '@zq-bc/ports';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -8,10 +7,9 @@ import { Card } from '~/app/components/card';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H2, H3 } from '~/app/components/typography';
-import { BoilerplateFlagProvider } from '~/app/core/BoilerplateFlagProvider';
 import { Container } from '~/app/core/container';
-import { Navigation } from '~/app/core/navigation';
-import { RemoteConfigService } from '~/app/core/remote-config';
+import { prefer, telling, toPackage, toPage } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -20,19 +18,14 @@ import { AdherenceProvider } from '../state/AdherenceProvider';
 import { BrandTheme } from '../widgets/AdherencePage';
 
 function handleNavigateAdherence(): void {
-  const isPackageOn =
-    Container.get(RemoteConfigService).getBoolean('enable_micro_adherence') &&
-    Container.get(BoilerplateFlagProvider).isEnabled;
-  const ofPackage = isPackageOn ? packageService('AdherenceController') : undefined;
-  const programme = Container.get(AdherenceProvider);
-  if (ofPackage) ofPackage.start('home');
-  else if (programme.state.isAdherence) {
-    Navigation.push('HomeAdherence');
-    AnalyticsAdherenceHomeCard().accessAdherence();
-  } else {
-    Navigation.push('OnboardingWelcome');
-    AnalyticsAdherenceHomeCard().registerAdherence();
-  }
+  const { accessAdherence, registerAdherence } = AnalyticsAdherenceHomeCard();
+  const ofHost = Container.get(AdherenceProvider).state.isAdherence
+    ? telling(accessAdherence, toPage('HomeAdherence'))
+    : telling(registerAdherence, toPage('OnboardingWelcome'));
+  const ofPackage = toPackage('adherence/home-adherence', 'AdherenceController', programme =>
+    programme.start('home'),
+  );
+  prefer(isOn('enable_micro_adherence'), ofPackage, ofHost)?.();
 }
 
 const Loading = () => (

@@ -1,7 +1,6 @@
 import { Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { SwitchCell } from '~/app/components/cell';
-import { DividerGray } from '~/app/components/layout';
 import { BodyBold, H3, InputCaptionError } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -163,44 +162,50 @@ export function DoseDays(props: FormProps) {
   return (
     <>
       <H3>{texts.daysTitle}</H3>
-      {DaysIntervalOptions().map(({ label, type }) => {
-        const isSelected = form.intervalOfDays === type;
-        return (
-          <Choice key={type}>
-            <RadioSelectOption
-              label={label}
-              value={type}
-              selected={isSelected}
-              onTap={() => update({ intervalOfDays: type })}
-            />
-            {isSelected && type === 'ALTERNATED' && <DayInterval {...props} />}
-            {isSelected && type === 'CUSTOM' && <WeekDays {...props} />}
-          </Choice>
-        );
-      })}
+      <View role="radiogroup" accessibilityLabel={texts.daysTitle}>
+        {DaysIntervalOptions().map(({ label, type }) => {
+          const isSelected = form.intervalOfDays === type;
+          return (
+            <View key={type}>
+              <RadioSelectOption
+                label={label}
+                value={type}
+                selected={isSelected}
+                onTap={() => update({ intervalOfDays: type })}
+              />
+              {isSelected && type !== 'RECURRENT' && (
+                <Detail>{type === 'CUSTOM' ? <WeekDays {...props} /> : <DayInterval {...props} />}</Detail>
+              )}
+            </View>
+          );
+        })}
+      </View>
       <H3>{texts.durationTitle}</H3>
-      {DurationOptions.map(({ label, type }) => (
-        <Choice key={type}>
+      <View role="radiogroup" accessibilityLabel={texts.durationTitle}>
+        {DurationOptions.map(({ label, type }) => (
           <RadioSelectOption
+            key={type}
             label={label}
             value={type}
             selected={form.duration === type}
             onTap={() => update({ duration: type })}
           />
-          <DividerGray />
-        </Choice>
-      ))}
+        ))}
+      </View>
       {form.duration === 'START_AND_END_DEFINED' && <Dates {...props} />}
-      <SwitchCell
-        id="rebuy"
-        title={texts.rebuySwitch}
-        value={form.hasRebuy}
-        onSwitchChange={(_, hasRebuy) => update({ hasRebuy })}
-      />
+      {/* The cell has gutters of its own. */}
+      <View style={{ marginHorizontal: -16 }}>
+        <SwitchCell
+          id="rebuy"
+          title={texts.rebuySwitch}
+          value={form.hasRebuy}
+          onSwitchChange={(_, hasRebuy) => update({ hasRebuy })}
+        />
+      </View>
       {form.hasRebuy && <Rebuy {...props} />}
     </>
   );
 }
 
-const Choice = styled(View)({ gap: 12 });
+const Detail = styled(View)({ gap: 12, paddingVertical: 12 });
 const ChipRow = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 });

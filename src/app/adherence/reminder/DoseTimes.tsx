@@ -1,6 +1,8 @@
 import { Button } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
 import { systemAlert } from '~/platform/systemAlert';
 import { toClock } from '../pickers/dayOfDoses';
 import type { RowIndex } from '../pickers/PickersParams';
@@ -128,25 +130,35 @@ function FreeHours({ form, update, isEdit }: FormProps) {
 /** The first step: when the medicine is taken, and how much of it. */
 export function DoseTimes(props: FormProps) {
   const { form, update } = props;
-  const { fixInterval, freeHours } = Localized.strings.adherence.scheduleReminder;
+  const { timesTitle, fixInterval, freeHours } = Localized.strings.adherence.scheduleReminder;
   const isFixed = form.typeOfInterval === 'fix-interval';
   const isFree = form.typeOfInterval === 'free-hours';
   return (
-    <>
+    <View role="radiogroup" accessibilityLabel={timesTitle}>
       <RadioSelectOption
         label={fixInterval}
         value="fix-interval"
         selected={isFixed}
         onTap={() => update({ typeOfInterval: 'fix-interval' })}
       />
-      {isFixed && <FixedInterval {...props} />}
+      {isFixed && (
+        <Fields>
+          <FixedInterval {...props} />
+        </Fields>
+      )}
       <RadioSelectOption
         label={freeHours}
         value="free-hours"
         selected={isFree}
         onTap={() => update({ typeOfInterval: 'free-hours' })}
       />
-      {isFree && <FreeHours {...props} />}
-    </>
+      {isFree && (
+        <Fields>
+          <FreeHours {...props} />
+        </Fields>
+      )}
+    </View>
   );
 }
+
+const Fields = styled(View)({ gap: 16, paddingVertical: 16 });

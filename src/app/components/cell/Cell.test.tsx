@@ -19,7 +19,7 @@ test('the icon at the right has a press of its own, also on a row that does noth
   expect(onTap).toHaveBeenCalledTimes(1);
 
   await rerender(<Cell testID="row" {...thumb} />);
-  expect(screen.getByTestId('row')).toBeDisabled();
+  expect(screen.getByTestId('row')).toBeEnabled();
   await userEvent.press(right());
   expect(rightThumbOnPress).toHaveBeenCalledTimes(2);
 });

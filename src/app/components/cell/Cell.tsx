@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
-import { commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
+import { type AppTheme, commonTheme, styled, useLargeText, useTheme } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Badge } from '../badge';
 import { DividerGray, HBox, VSeparator } from '../layout';
@@ -57,14 +57,8 @@ function CellRow({
       />
     </>
   );
-  return (
-    <CellStyled
-      // A button may hold no other button.
-      accessibilityRole={rightThumbOnPress || !onTap ? undefined : 'button'}
-      {...pressable}
-      disabled={!onTap}
-      onPress={onTap}
-    >
+  const content = (
+    <>
       <VSeparator small={small} />
       <HBox vAlign="center">
         {!noGutter && <HBox.Separator />}
@@ -101,11 +95,21 @@ function CellRow({
       </HBox>
       <VSeparator small={small} />
       {!hideDivider && <DividerGray />}
-    </CellStyled>
+    </>
+  );
+  // What a row that does nothing holds may still do something, so it isn't disabled.
+  if (!onTap) return <PlainRow testID={pressable.testID}>{content}</PlainRow>;
+  return (
+    // A button may hold no other button.
+    <PressableRow accessibilityRole={rightThumbOnPress ? undefined : 'button'} {...pressable} onPress={onTap}>
+      {content}
+    </PressableRow>
   );
 }
 
-const CellStyled = styled(Touchable)(({ color }) => ({ alignSelf: 'stretch', backgroundColor: color.white }));
+const ground = ({ color }: AppTheme) => ({ alignSelf: 'stretch', backgroundColor: color.white }) as const;
+const PlainRow = styled(View)(ground);
+const PressableRow = styled(Touchable)(ground);
 
 const RightThumb = styled(Touchable)({ flexDirection: 'row', alignItems: 'center', minHeight: 44 });
 

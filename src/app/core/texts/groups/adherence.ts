@@ -86,7 +86,7 @@ export const adherence = {
   },
   scheduleReminder: {
     daysIntervalEveryDay: 'Todos os dias',
-    daysIntervalEveryOtherDay: 'Dia sim, dia não',
+    daysIntervalEveryOtherDay: 'Dias alternados',
     daysIntervalSpecificDays: 'Dias da semana',
     title: 'Lembrete',
     timesTitle: 'A que horas você toma?',
