@@ -11,17 +11,28 @@ test('a customer pays by Pix, also when the answer to the order gets lost', asyn
   await expect(page.getByText(/copia/i).first()).toBeVisible();
 });
 
-test('an order is confirmed though the page was reloaded before the answer', async ({ page, backend }) => {
+test('an order left in doubt is told when the app starts again, and the next purchase is its own', async ({
+  page,
+  backend,
+}) => {
+  const countOrders = async () =>
+    (await backend.operations()).filter(({ name }) => name === 'CreateOrder').length;
   await login(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Pix/ }).click();
   await backend.misbehave({ operation: 'create-order', kind: 'late', delay: 20_000 });
   await press(page, 'Finalizar');
-  await expect
-    .poll(async () => (await backend.operations()).some(({ name }) => name === 'CreateOrder'))
-    .toBe(true);
-  await page.reload();
+  await expect.poll(countOrders).toBe(1);
+  await page.goto('/');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Copiar código' })).toBeVisible();
+
+  await goToPayment(page);
+  await page.getByRole('radio', { name: /^Boleto/ }).click();
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Copiar código' })).toBeHidden();
+  expect(await countOrders()).toBe(2);
 });
 
 test('a customer pays by a new card; a wrong date keeps what was typed', async ({ page }) => {

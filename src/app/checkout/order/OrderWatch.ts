@@ -4,6 +4,7 @@ import { NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
+import { loadStrings } from '~/app/core/texts';
 
 /**
  * Has an order in doubt settled as soon as the app starts, comes back or is online again. What does it loads only when
@@ -25,7 +26,9 @@ export class OrderWatch {
     Container.get(LocalDataSource)
       .get('checkout-orderInDoubt')
       .then(async order => {
-        if (order) await (await import('./settleOrderInDoubt')).settleOrderInDoubt();
+        if (!order) return;
+        const [{ settleOrderInDoubt }] = await Promise.all([import('./settleOrderInDoubt'), loadStrings()]);
+        await settleOrderInDoubt();
       })
       .catch(captureException);
   };
