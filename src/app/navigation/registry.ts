@@ -29,6 +29,7 @@ import { CreditCardNavigation, PayrollDebitNavigation } from '~/app/payment/page
 import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
 import { ControlledNavigation } from '~/app/prescription/pages';
 import { ProductNavigation } from '~/app/product/pages';
+import { ReminderNavigation } from '~/app/reminders/pages';
 import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
 import { SubscriptionNavigation } from '~/app/subscriptions/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
@@ -61,6 +62,7 @@ const pageLists: PageList[] = [
   PayrollDebitNavigation,
   PbmNavigation,
   ProductNavigation,
+  ReminderNavigation,
   StoreNavigation,
   SubscriptionNavigation,
   TabloidViewerNavigation,

@@ -124,10 +124,13 @@ export class Navigation {
     return () => key !== undefined && Navigation.isOpen(key);
   }
 
-  /** Closes the one page that was opened under this key, also when others lie on it. False when it has gone. */
-  static close(key: string): boolean {
+  /**
+   * Closes the one page that was opened under this key, also when others lie on it. False when it has gone. With a count,
+   * those right beneath it go too.
+   */
+  static close(key: string, count = 1): boolean {
     const isOpen = Navigation.isOpen(key);
-    if (isOpen) Navigation.dispatch({ ...StackActions.pop(), source: key });
+    if (isOpen) Navigation.dispatch({ ...StackActions.pop(count), source: key });
     return isOpen;
   }
 

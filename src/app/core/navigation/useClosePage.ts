@@ -5,8 +5,11 @@ import { Navigation } from './Navigation';
 /** Names the page that the component stands on. */
 export const usePageKey = (): string | undefined => use(NavigationRouteContext)?.key;
 
-/** Closes the page that the component stands on, and no other, however often and late it is called. */
-export function useClosePage(): () => boolean {
+/**
+ * Closes the page that the component stands on, and no other, however often and late it is called. With a count, the
+ * pages that led to it close too.
+ */
+export function useClosePage(count = 1): () => boolean {
   const key = usePageKey();
-  return () => key !== undefined && Navigation.close(key);
+  return () => key !== undefined && Navigation.close(key, count);
 }

@@ -60,10 +60,14 @@ export class LocalNotifications {
     ]);
   }
 
-  /** The feature has these notices from now on, and none of its earlier ones. */
-  replace(feature: string, notices: Notice[]): Promise<void> {
+  /** The feature has these notices from now on, and of its earlier ones only those that are to be kept. */
+  replace(
+    feature: string,
+    notices: Notice[],
+    isKept: (notice: Notice) => boolean = () => false,
+  ): Promise<void> {
     return this.change(held => [
-      ...held.filter(notice => notice.feature !== feature),
+      ...held.filter(notice => notice.feature !== feature || isKept(notice)),
       ...notices.map(notice => ({ ...notice, feature })),
     ]);
   }

@@ -8,7 +8,7 @@ import { Container } from '../container';
 import { captureException } from '../logging';
 import { Navigation } from '../navigation';
 import { Localized } from '../texts';
-import { LocalNotifications, type ScheduledNotice } from './LocalNotifications';
+import { LocalNotifications, type Notice, type ScheduledNotice } from './LocalNotifications';
 import { type OpenedNotification, runOpenHandlers } from './openHandlers';
 
 const LAST_LOGIN = 'DT_ULTIMO_LOGIN_APP';
@@ -19,7 +19,7 @@ const OPENING_DELAY = 1500;
 const { NOTIFICATION_OPENED, NOTIFICATION_RECEIVED } = ANALYTICS_STRINGS.NOTIFICATIONS;
 
 /** What the notices of product reminders belong to. */
-const REMINDERS = 'reminders';
+export const REMINDERS = 'reminders';
 
 /** A reminder's notification, to be shown at several times. */
 export interface LocalNotificationRequest {
@@ -33,6 +33,26 @@ export interface LocalNotificationRequest {
   category?: string;
   actions?: string[];
   allowWhileIdle?: boolean;
+}
+
+/** A reminder's notices, one for each time; a place without one is skipped. */
+export function toNotices(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): Notice[] {
+  const { id: reminderId, title, message: text, userInfo } = request;
+  const { rebuyText, closestStoreText } = Localized.strings.reminder.notification;
+  const kind = request.channelId ?? request.category ?? REMINDERS;
+  const notice = {
+    title,
+    text,
+    channel: { id: kind, name: title },
+    userInfo: { ...userInfo, reminderId },
+    actions: request.actions?.map(label => ({
+      label,
+      opensApp: label === rebuyText || label === closestStoreText,
+    })),
+  };
+  return dates.flatMap((date, position) =>
+    date ? [{ ...notice, id: `${reminderId}/${kind}/${position}`, time: date.getTime() }] : [],
+  );
 }
 
 /** The messages that are counted, and shown also while the app is in front. */
@@ -86,23 +106,7 @@ export class PushNotificationService {
 
   /** Shows the notification at each of the times; a place without one is skipped. */
   schedule(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): Promise<void> {
-    const { id: reminderId, title, message: text, userInfo } = request;
-    const { rebuyText, closestStoreText } = Localized.strings.reminder.notification;
-    const kind = request.channelId ?? request.category ?? REMINDERS;
-    const notice = {
-      title,
-      text,
-      channel: { id: kind, name: title },
-      userInfo: { ...userInfo, reminderId },
-      actions: request.actions?.map(label => ({
-        label,
-        opensApp: label === rebuyText || label === closestStoreText,
-      })),
-    };
-    const notices = dates.flatMap((date, position) =>
-      date ? [{ ...notice, id: `${reminderId}/${kind}/${position}`, time: date.getTime() }] : [],
-    );
-    return this.notices.schedule(REMINDERS, notices);
+    return this.notices.schedule(REMINDERS, toNotices(request, dates));
   }
 
   /** Cancels what is scheduled for the reminder, of every kind. */

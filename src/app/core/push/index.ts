@@ -6,5 +6,10 @@ export {
   type OpenHandler,
   provideOneClickState,
 } from './openHandlers';
-export { type LocalNotificationRequest, PushNotificationService } from './PushNotificationService';
+export {
+  type LocalNotificationRequest,
+  PushNotificationService,
+  REMINDERS,
+  toNotices,
+} from './PushNotificationService';
 export { PushNotificationUseCase } from './PushNotificationUseCase';

@@ -10,9 +10,9 @@ import { ListBannerSQAComponent } from '../banners/ListBannerSQAComponent';
 import { CategoriesCarousel } from '../categories/CategoriesCarousel';
 import { FrequentlyBuyCarousel } from '../frequently-buy/FrequentlyBuyCarousel';
 import { Stories } from '../stories/Stories';
-import { AdherenceCard } from './AdherenceCard';
 import { BUY_PBM_HEIGHT, BuyPbm } from './BuyPbm';
 import type { SectionType } from './homeContent';
+import { MedicineSection } from './MedicineSection';
 import { OrderTracker } from './OrderTracker';
 
 interface HomePart {
@@ -36,7 +36,7 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   ZIVO: { Section: HomeZivo, height: 480 },
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
   CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
-  ADHERENCE_CARD: { Section: AdherenceCard, height: 0 },
+  ADHERENCE_CARD: { Section: MedicineSection, height: 0 },
   BUY_PBM: { Section: BuyPbm, height: BUY_PBM_HEIGHT },
   BUY_MY_BENNEFITS: { Section: BuyMyBenefits, height: 222 },
   BANNER_FOOTER: { Section: HomePageFooterBanner, height: 120 },

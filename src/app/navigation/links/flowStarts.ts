@@ -80,6 +80,8 @@ export const flowStarts: Readonly<FlowStarts> = {
   RecoverPasswordSuccessPage: 'MoreMenuPage',
   ScheduleReminder: 'HomeAdherence',
   ScheduleReminderEdit: 'HomeAdherence',
+  ReminderCreatePage: 'ReminderListPage',
+  ReminderUpdatePage: 'ReminderListPage',
   SMSCodeVerificationPage: 'ForgotPasswordSelectorPage',
   SortFilterBottomSheet: 'CategoryPage',
   SortFilterSelectorPage: 'CategoryPage',

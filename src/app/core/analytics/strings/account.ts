@@ -62,6 +62,14 @@ export const MORE = {
     },
   },
   REMINDERS: {
+    OPEN_SCREEN: 'lembrete_lista_tela',
+    DETAIL_CLICK: 'lembrete_lista_item',
+    CREATE_CLICK: 'lembrete_lista_criar',
+    DETAIL: {
+      OPEN_SCREEN: 'lembrete_tela',
+      SUBMIT_CLICK: 'lembrete_salvar',
+      REMOVE_CLICK: 'lembrete_excluir',
+    },
     BUY_ONLINE_CLICK: 'lembrete_comprar_online',
     SEE_STORES_CLICK: 'lembrete_ver_lojas',
     SEARCH_PRODUCT: { OPEN_SCREEN: 'lembrete_busca_tela', SEARCH: 'lembrete_busca' },

@@ -118,7 +118,7 @@ const reminder = {
     placeholder: 'Ex.: 1',
     required: 'Digite a quantidade',
   },
-  aspect: { label: 'Unidade', placeholder: 'Escolha', required: 'Escolha a unidade' },
+  aspect: { label: 'Unidade', placeholder: 'unidades', required: 'Escolha a unidade' },
   interval: { label: 'Intervalo', placeholder: 'Ex.: 8', required: 'Digite o intervalo' },
   intervalType: { label: 'A cada', required: 'Escolha horas ou dias' },
   startHour: { label: 'Hora da primeira dose', required: 'Escolha a hora' },

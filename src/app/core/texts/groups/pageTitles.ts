@@ -6,6 +6,9 @@ export const pageTitles = {
   chat: 'Assistente virtual',
   contact: 'Central de relacionamento',
   forgotPassword: 'Redefinir senha',
+  newReminder: 'Novo lembrete',
   orderList: 'Meus pedidos',
+  reminder: 'Editar lembrete',
+  reminders: 'Meus lembretes',
   signUp: 'Criar conta',
 };

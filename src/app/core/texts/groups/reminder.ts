@@ -1,3 +1,5 @@
+import { pageTitles } from './pageTitles';
+
 interface NamedReminder {
   productName?: string | null;
 }
@@ -8,13 +10,13 @@ export const reminder = {
   header: { description: 'Confira as informações da receita e defina quando quer ser avisado.' },
   create: {
     pageName: 'ReminderCreatePage',
-    title: 'Novo lembrete',
+    title: pageTitles.newReminder,
     submit: 'Criar lembrete',
     success: 'Lembrete criado!',
   },
   update: {
     pageName: 'ReminderUpdatePage',
-    title: 'Editar lembrete',
+    title: pageTitles.reminder,
     submit: 'Salvar alterações',
     success: 'Lembrete atualizado!',
   },
@@ -31,7 +33,7 @@ export const reminder = {
     list: 'Ver todos os lembretes',
   },
   list: {
-    title: 'Meus lembretes',
+    title: pageTitles.reminders,
     add: 'Criar lembrete',
     placeholder: 'Você ainda não tem lembretes',
     description: {
@@ -47,9 +49,9 @@ export const reminder = {
   notification: {
     titleUsage: 'Hora do medicamento',
     descriptionUsage: (item: NamedReminder) =>
-      `Está na hora de tomar ${item.productName ?? 'seu medicamento'}.`,
+      `Está na hora de tomar ${item.productName || 'seu medicamento'}.`,
     titleRebuy: 'Seu medicamento está acabando',
-    descriptionRebuy: (item: NamedReminder) => `Hora de repor ${item.productName ?? 'seu medicamento'}.`,
+    descriptionRebuy: (item: NamedReminder) => `Hora de repor ${item.productName || 'seu medicamento'}.`,
     reminderCategoryId: 'reminder-usage',
     reminderRebuyCategoryId: 'reminder-rebuy',
     stopText: 'Já tomei',

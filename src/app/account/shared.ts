@@ -1,0 +1,1 @@
+export { AccountFormShimmer } from './profile/AccountFormShimmer';

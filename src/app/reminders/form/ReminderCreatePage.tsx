@@ -1,0 +1,64 @@
+import { AccountFormShimmer } from '~/app/account/shared';
+import { Root } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import type { RequestFailure } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useClosePage } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import type { ReminderInput } from '../state/Reminder';
+import { ReminderProvider } from '../state/ReminderProvider';
+import { ReminderForm, type ReminderProduct } from './ReminderForm';
+
+function tellSaved({ name }: ReminderProduct): void {
+  const analytics = Container.get(AnalyticsService);
+  analytics.sendEvent('screenView', { screenName: ' /perfil_configuracoes/lembretes/criar_lembrete' });
+  const event = { eventCategory: 'lembrete', eventAction: 'clicou', eventLabel: name };
+  analytics.sendEvent('criar_lembrete', event, PriorityLevelEvent.LEVEL_3);
+}
+
+function ReminderCreate({ product }: { product: ReminderProduct }) {
+  const texts = Localized.strings.reminder.create;
+  const loading = useContainer(ReminderProvider, state => state.create.loading);
+  // With the search in which the product was found.
+  const close = useClosePage(2);
+  const variables = { productId: product.sku, productIdString: product.skuString };
+  const { data, error, retry } = useQuestion('reminder-suggestion', variables);
+
+  const save = async (input: ReminderInput) => {
+    tellSaved(product);
+    try {
+      await Container.get(ReminderProvider).create(input);
+      FlashMessageService.show({ type: FlashMessageType.Success, message: texts.success });
+      close();
+    } catch (failure) {
+      const { message } = failure as RequestFailure;
+      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    }
+  };
+  if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />;
+  if (!data) return <AccountFormShimmer />;
+  return (
+    <ReminderForm
+      reminder={data.reminderSuggestion}
+      product={product}
+      loading={loading}
+      submitButtonLabel={texts.submit}
+      onSubmit={input => void save(input)}
+    />
+  );
+}
+
+/** Makes a reminder for a product that the customer picked in the search. */
+export class ReminderCreatePage extends AppPageComponent<PageProps<{ product: ReminderProduct }>> {
+  override render() {
+    const { guard, route } = this.props;
+    return (
+      <Root>{guard?.authorized && route.params && <ReminderCreate product={route.params.product} />}</Root>
+    );
+  }
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { AlertContent } from '~/app/components/alert-content';
+import { Root, VSeparator } from '~/app/components/layout';
+import { LinkButton } from '~/app/components/link-button';
+import { ModalComponent } from '~/app/components/modal';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import type { RequestFailure } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation, useClosePage } from '~/app/core/navigation';
+import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import type { Reminder } from '../state/Reminder';
+import { ReminderProvider } from '../state/ReminderProvider';
+import { ReminderForm } from './ReminderForm';
+
+const { OPEN_SCREEN, REMOVE_CLICK, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.REMINDERS.DETAIL;
+const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
+
+function ReminderUpdate({ opened }: { opened: Reminder }) {
+  const { update, remove } = Localized.strings.reminder;
+  const reminders = Container.get(ReminderProvider);
+  // The one that the page was opened with may have changed since.
+  const [reminder] = useState(
+    () => reminders.state.reminderList.find(other => other.reminderId === opened.reminderId) ?? opened,
+  );
+  const isUpdating = useContainer(ReminderProvider, state => state.update.loading);
+  const isRemoving = useContainer(ReminderProvider, state => state.remove.loading);
+  const [isAsking, setAsking] = useState(false);
+  const close = useClosePage();
+
+  const run = async (event: string, work: Promise<void>, message: string) => {
+    send(event);
+    try {
+      await work;
+      close();
+      FlashMessageService.show({ type: FlashMessageType.Success, message });
+    } catch (failure) {
+      FlashMessageService.show({
+        type: FlashMessageType.Error,
+        message: (failure as RequestFailure).message,
+      });
+    }
+  };
+  const { reminderId } = reminder;
+  return (
+    <>
+      <ReminderForm
+        isInitialHoursCrescent
+        reminder={reminder}
+        loading={isUpdating}
+        submitButtonLabel={update.submit}
+        onSubmit={input => void run(SUBMIT_CLICK, reminders.update(reminderId, input), update.success)}
+      >
+        <LinkButton alert expanded text={remove.submit} onTap={() => setAsking(true)} />
+        <VSeparator />
+      </ReminderForm>
+      <ModalComponent isVisible={isAsking} onClose={() => setAsking(false)}>
+        <AlertContent
+          title={remove.title}
+          description={remove.description}
+          loading={isRemoving}
+          neutral={{ onTap: () => setAsking(false) }}
+          alert={{ onTap: () => void run(REMOVE_CLICK, reminders.remove(reminderId), remove.success) }}
+        />
+      </ModalComponent>
+    </>
+  );
+}
+
+/** Changes or deletes a reminder. */
+export class ReminderUpdatePage extends AppPageComponent<PageProps<{ reminder: Reminder }>> {
+  override componentDidMount(): void {
+    Navigation.events().bindComponent(this);
+  }
+
+  override componentDidAppear(): void {
+    send(OPEN_SCREEN);
+  }
+
+  override render() {
+    const { guard, route } = this.props;
+    return (
+      <Root>{guard?.authorized && route.params && <ReminderUpdate opened={route.params.reminder} />}</Root>
+    );
+  }
+}

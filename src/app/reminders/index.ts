@@ -1,0 +1,1 @@
+export { followReminders } from './followReminders';

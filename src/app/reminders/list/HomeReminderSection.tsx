@@ -1,0 +1,13 @@
+import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
+import { ReminderProvider } from '../state/ReminderProvider';
+import { HomeReminders } from './HomeReminders';
+
+/** The home page's part for the customer's reminders. A list that can't be loaded takes it away. */
+export function HomeReminderSection() {
+  const isLogged = Boolean(useCustomer());
+  const { reminderList, fetch } = useContainer(ReminderProvider, state => state);
+  const isEmpty = reminderList.length === 0;
+  if (!isLogged || (isEmpty && fetch.error)) return null;
+  return <HomeReminders reminderList={reminderList} loading={isEmpty && fetch.loading} />;
+}

@@ -1,0 +1,1 @@
+export { HomeReminderSection } from './list/HomeReminderSection';

@@ -1,0 +1,164 @@
+import { Container } from '~/app/core/container';
+import { CustomerContainer } from '~/app/core/customerState';
+import { mutate, type RequestFailure, rethrow } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
+import { Question } from '~/app/core/question';
+import { UserProvider } from '~/app/core/session';
+import { loadStrings } from '~/app/core/texts';
+import { nextStart } from './formClock';
+import { type Reminder, type ReminderInput, toInput } from './Reminder';
+import { isSnoozed, noticesOf, snoozedNotice } from './reminderNotices';
+
+interface Operation {
+  loading: boolean;
+  /** Why it failed the last time. */
+  error?: RequestFailure;
+}
+
+interface ReminderState {
+  reminderList: readonly Reminder[];
+  fetch: Operation;
+  create: Operation;
+  update: Operation;
+  remove: Operation;
+}
+
+const idle: Operation = { loading: false };
+
+const toRecord = ({ productId, ...input }: ReminderInput) => ({
+  ...input,
+  productId: typeof productId === 'number' ? productId : null,
+  productIdString: String(productId),
+});
+
+/**
+ * The customer's product reminders, and their notices on the phone, which are made anew whenever the list changes. With
+ * the customer, both go by themselves.
+ */
+export class ReminderProvider extends CustomerContainer<ReminderState> {
+  state: ReminderState = { reminderList: [], fetch: idle, create: idle, update: idle, remove: idle };
+  private readonly list = new Question('list-reminder', { fetchPolicy: 'no-cache' });
+  private readonly notices = Container.get(LocalNotifications);
+  private readonly session = Container.get(UserProvider);
+
+  constructor() {
+    super();
+    this.session.onLogin(() => this.handleLogin());
+    if (this.session.isLogged()) void this.handleLogin();
+  }
+
+  async handleLogin(): Promise<void> {
+    // The list page offers to try again.
+    await this.fetch().catch(() => {});
+  }
+
+  /** Rejects when the list can't be loaded; then the last one counts on, and so do its notices. */
+  async fetch(): Promise<void> {
+    this.setState({ fetch: { loading: true } });
+    const answer = await this.list.ask();
+    if (!answer) return; // A later question answers in its place.
+    const { data, error } = answer;
+    if (!data) {
+      this.setState({ fetch: { loading: false, error } });
+      throw error;
+    }
+    this.setState({ fetch: idle });
+    await this.keep(data.listReminder);
+  }
+
+  async create(input: ReminderInput): Promise<void> {
+    const reminder = toRecord(input);
+    const known = new Set(this.state.reminderList.map(({ reminderId }) => reminderId));
+    const isNew = (other: Reminder) =>
+      !known.has(other.reminderId) && other.productIdString === reminder.productIdString;
+    await this.change(
+      'create',
+      async list => {
+        const answer = await mutate('create-reminder', { reminder }, { onError: rethrow });
+        return answer ? [...list(), answer.reminder] : list();
+      },
+      list => list.some(isNew),
+    );
+  }
+
+  async update(reminderId: number, input: ReminderInput): Promise<void> {
+    await this.change('update', async list => {
+      const variables = { reminderId, reminder: toRecord(input) };
+      const answer = await mutate('update-reminder', variables, { onError: rethrow });
+      return list().map(other => (answer && other.reminderId === reminderId ? answer.updateReminder : other));
+    });
+  }
+
+  async remove(reminderId: number): Promise<void> {
+    const isOther = (reminder: Reminder) => reminder.reminderId !== reminderId;
+    await this.change(
+      'remove',
+      async list => {
+        await mutate('remove-reminder', { reminderId }, { onError: rethrow });
+        return list().filter(isOther);
+      },
+      list => list.every(isOther),
+    );
+  }
+
+  /** The customer has bought another package, which begins with the next dose. */
+  async restart(reminderId: number): Promise<void> {
+    const find = () => this.state.reminderList.find(reminder => reminder.reminderId === reminderId);
+    if (!find()) await this.fetch();
+    const reminder = find();
+    if (reminder) await this.update(reminderId, { ...toInput(reminder), startDate: nextStart(reminder) });
+  }
+
+  /** Tells of the dose once more in ten minutes; all that is to come stays as it is. */
+  async snooze(reminder: Reminder): Promise<void> {
+    await loadStrings();
+    await this.notices.schedule(REMINDERS, snoozedNotice(reminder));
+  }
+
+  /** Tells the phone what there is to show. One step does it, so no notice gets lost and none rings twice. */
+  async scheduleAllRemindersNotifications(): Promise<void> {
+    await loadStrings();
+    const { reminderList } = this.state;
+    const isKept = (notice: Notice) =>
+      isSnoozed(notice) && reminderList.some(({ reminderId }) => reminderId === notice.userInfo?.reminderId);
+    await this.notices.replace(REMINDERS, reminderList.flatMap(noticesOf), isKept);
+  }
+
+  private async keep(reminderList: readonly Reminder[]): Promise<void> {
+    this.setState({ reminderList });
+    await this.scheduleAllRemindersNotifications().catch(captureException);
+  }
+
+  /** Runs one operation. After a lost answer the list itself tells whether it was done. */
+  private async change(
+    operation: 'create' | 'update' | 'remove',
+    run: (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>,
+    isDone: (list: readonly Reminder[]) => boolean = () => false,
+  ): Promise<void> {
+    const customer = this.session.getCustomerId();
+    const isStillIn = () => customer === this.session.getCustomerId();
+    const list = () => this.state.reminderList;
+    this.setState({ [operation]: { loading: true } });
+    try {
+      const next = await run(list);
+      if (!isStillIn()) return;
+      // A list that is on its way may be from before.
+      const isLoading = this.state.fetch.loading;
+      await this.keep(next);
+      if (isLoading) void this.handleLogin();
+      this.setState({ [operation]: idle });
+    } catch (cause) {
+      if (!isStillIn()) return;
+      const error = cause as RequestFailure;
+      const wasDone =
+        error.isLost &&
+        (await this.fetch().then(
+          () => isDone(list()),
+          () => false,
+        ));
+      this.setState({ [operation]: wasDone ? idle : { loading: false, error } });
+      if (!wasDone) throw error;
+    }
+  }
+}

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+import { dateObjectToIsoString } from '~/app/core/format';
+import type { Reminder } from './Reminder';
+
+// A reminder starts by the customer's clock, which its start date writes as if it were UTC.
+
+/** The start date as the phone's clock shows it. */
+export const fromClock = (text: string): Date => dayjs(text.replace(/Z$/, '')).toDate();
+
+/** The day of one date with the hour of another. */
+export const joinClock = (day: Date, hour: Date): string =>
+  dateObjectToIsoString(day).slice(0, 11) + dateObjectToIsoString(hour).slice(11);
+
+/** When a new package is begun: with the next dose, or at the usual hour when there is none left. */
+export function nextStart({ usageDates, startDate }: Pick<Reminder, 'usageDates' | 'startDate'>): string {
+  const now = dayjs();
+  const next = usageDates.map(text => dayjs(text)).find(date => date.isAfter(now));
+  if (next) return dateObjectToIsoString(next.toDate());
+  const today = dayjs(fromClock(joinClock(now.toDate(), fromClock(startDate))));
+  return dateObjectToIsoString((today.isAfter(now) ? today : today.add(1, 'day')).toDate());
+}

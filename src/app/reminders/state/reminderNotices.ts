@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import { Platform } from 'react-native';
+import { updateEmptyInObject } from '~/app/core/format';
+import { type LocalNotificationRequest, type Notice, toNotices } from '~/app/core/push';
+import { Localized } from '~/app/core/texts';
+import type { Reminder } from './Reminder';
+
+const SNOOZE = 10 * 60_000;
+const SNOOZED = '/snoozed';
+
+function getAndroidActions(categoryId: string): string[] {
+  const { notification: texts } = Localized.strings.reminder;
+  if (categoryId === texts.reminderCategoryId) return [texts.stopText, texts.snoozeText];
+  if (categoryId === texts.reminderRebuyCategoryId)
+    return [texts.rebuyText, texts.closestStoreText, texts.updateRebuyText];
+  return [];
+}
+
+function buildReminderNotification(
+  title: string,
+  message: string,
+  categoryId: string,
+  { usageDates, rebuyDates, ...reminder }: Reminder,
+): LocalNotificationRequest {
+  return {
+    id: reminder.reminderId,
+    title,
+    message,
+    [Platform.OS === 'ios' ? 'category' : 'channelId']: categoryId,
+    actions: getAndroidActions(categoryId),
+    // Without the dates: each of a hundred notices would carry all hundred of them.
+    userInfo: updateEmptyInObject(JSON.parse(JSON.stringify(reminder)), ''),
+  };
+}
+
+function buildUsage(reminder: Reminder): LocalNotificationRequest {
+  const { titleUsage, descriptionUsage, reminderCategoryId } = Localized.strings.reminder.notification;
+  return buildReminderNotification(titleUsage, descriptionUsage(reminder), reminderCategoryId, reminder);
+}
+
+function buildRebuy(reminder: Reminder): LocalNotificationRequest {
+  const { titleRebuy, descriptionRebuy, reminderRebuyCategoryId } = Localized.strings.reminder.notification;
+  return buildReminderNotification(titleRebuy, descriptionRebuy(reminder), reminderRebuyCategoryId, reminder);
+}
+
+/** Each date keeps its place; one that has passed leaves it empty. */
+const toTimes = (dates: readonly string[]) =>
+  dates.map(text => {
+    const time = dayjs(text);
+    return time.valueOf() < Date.now() ? undefined : time.startOf('second').toDate();
+  });
+
+/** All notices that a reminder still has to show. */
+export const noticesOf = (reminder: Reminder): Notice[] => [
+  ...(reminder.isRebuyReminder ? toNotices(buildRebuy(reminder), toTimes(reminder.rebuyDates)) : []),
+  ...(reminder.isUsageReminder ? toNotices(buildUsage(reminder), toTimes(reminder.usageDates)) : []),
+];
+
+/** The dose once more, in ten minutes. */
+export const snoozedNotice = (reminder: Reminder): Notice[] =>
+  toNotices(buildUsage(reminder), [new Date(Date.now() + SNOOZE)]).map(notice => ({
+    ...notice,
+    id: reminder.reminderId + SNOOZED,
+  }));
+
+export const isSnoozed = ({ id }: Notice): boolean => id.endsWith(SNOOZED);
