@@ -89,7 +89,7 @@ export function ModalEdit({ visible, onClose, options, selectedOptions, onSave }
             </LookItem>
           )}
         />
-        <Button.Primary expanded text={general.editSave} onTap={save} />
+        <Button.Primary expanded text={general.save} onTap={save} />
       </LoadingState>
     </ModalBottomComponent>
   );

@@ -81,7 +81,8 @@ export function ReminderForm(props: ReminderFormProps) {
   const [isEditingLooks, setEditingLooks] = useState(false);
   const [asked, setAsked] = useState<ReminderInput>();
   const [isSaving, setSaving] = useState(false);
-  const options = useQuestion('reminder-options');
+  // Colours and shapes have the same ids, which the cache would mix up.
+  const options = useQuestion('reminder-options', undefined, { fetchPolicy: 'no-cache' });
   const units = options.data?.reminderOptions.intervalTypes ?? [unit];
 
   const read = (data: FormData): ReminderInput => ({

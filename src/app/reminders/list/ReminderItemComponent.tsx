@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
-import { Cell } from '~/app/components/cell';
 import { ProductSummary } from '~/app/components/product-header';
 import { Touchable } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
@@ -39,23 +38,26 @@ export function ReminderItemComponent(props: ReminderItemProps) {
   const { reminder, onTap } = props;
   const { productName, productBrand, productQuantity, isConfirmed } = reminder;
   return (
-    <Cell hideDivider>
-      <Row>
-        <ReminderPicture reminder={reminder} isLocked={!isConfirmed} />
-        <Texts>
-          <Touchable activeOpacity={1} disabled={!onTap} onPress={onTap} hitSlop={{ left: 88, top: 16 }}>
-            <ProductSummary
-              title={productName ?? ''}
-              brandName={productBrand ?? undefined}
-              description={productQuantity}
-            />
-          </Touchable>
-          <Status {...props} />
-        </Texts>
-      </Row>
-    </Cell>
+    <Row>
+      <ReminderPicture reminder={reminder} isLocked={!isConfirmed} />
+      <Texts>
+        <Touchable activeOpacity={1} disabled={!onTap} onPress={onTap} hitSlop={{ left: 88, top: 16 }}>
+          <ProductSummary
+            title={productName ?? ''}
+            brandName={productBrand ?? undefined}
+            description={productQuantity}
+          />
+        </Touchable>
+        <Status {...props} />
+      </Texts>
+    </Row>
   );
 }
 
-const Row = styled(View)(({ spacing }) => ({ flexDirection: 'row', gap: spacing.medium }));
+const Row = styled(View)(({ color, spacing }) => ({
+  flexDirection: 'row',
+  gap: spacing.medium,
+  padding: spacing.gutter,
+  backgroundColor: color.white,
+}));
 const Texts = styled(View)({ flex: 1, justifyContent: 'center' });

@@ -55,14 +55,16 @@ export function ProductSuggestion({
       <Details>
         <BodyBold numberOfLines={3}>{title}</BodyBold>
         <BodySecondary>{marca}</BodySecondary>
-        <Prices>
-          {lmpm && lmpm.qty > 0 ? (
-            <BodyBold>{`a partir de ${lmpm.qty} itens`}</BodyBold>
-          ) : (
-            oldPrice && <PriceOld>{oldPrice.label}</PriceOld>
-          )}
-          <Price sizeFont="medium">{(lmpm?.price ?? price)?.label}</Price>
-        </Prices>
+        {!onTapGoToReminder && (
+          <Prices>
+            {lmpm && lmpm.qty > 0 ? (
+              <BodyBold>{`a partir de ${lmpm.qty} itens`}</BodyBold>
+            ) : (
+              oldPrice && <PriceOld>{oldPrice.label}</PriceOld>
+            )}
+            <Price sizeFont="medium">{(lmpm?.price ?? price)?.label}</Price>
+          </Prices>
+        )}
       </Details>
     </Row>
   );

@@ -119,8 +119,8 @@ const reminder = {
     required: 'Digite a quantidade',
   },
   aspect: { label: 'Unidade', placeholder: 'unidades', required: 'Escolha a unidade' },
-  interval: { label: 'Intervalo', placeholder: 'Ex.: 8', required: 'Digite o intervalo' },
-  intervalType: { label: 'A cada', required: 'Escolha horas ou dias' },
+  interval: { label: 'A cada', placeholder: 'Ex.: 8', required: 'Digite o intervalo' },
+  intervalType: { label: 'Horas ou dias', required: 'Escolha horas ou dias' },
   startHour: { label: 'Hora da primeira dose', required: 'Escolha a hora' },
   remindMeToTake: {
     label: 'Lembrar de tomar',
