@@ -7,7 +7,6 @@ import { PriceProvider } from '~/app/core/region';
 import { LocalDataSource } from '~/app/core/storage';
 import { loadStrings } from '~/app/core/texts';
 import { BannerMCP } from '~/app/home';
-import { followReminders } from '~/app/reminders';
 import { AppRoot } from './AppRoot';
 import { type PackageLayer, startPackageLayer } from './startPackageLayer';
 
@@ -28,7 +27,7 @@ export function App() {
     void countLaunch();
     void Container.get(PriceProvider).getUserLocation();
     // After the first screen, which does without them.
-    loadStrings().then(followReminders).catch(captureException);
+    loadStrings().catch(captureException);
   }, []);
 
   // By now the navigator knows their screens.

@@ -13,6 +13,7 @@ import { PriceProvider } from '~/app/core/region';
 import { SearchProvider } from '~/app/core/search';
 import { AsyncStorageProvider, AuthProvider, UserProvider } from '~/app/core/session';
 import { APP_THEME } from '~/app/core/theme';
+import { ReminderNotices } from '~/app/reminders';
 import { AppUnavailableProvider } from './update/AppUnavailableProvider';
 import { AppUpdateProvider } from './update/AppUpdateProvider';
 
@@ -31,6 +32,7 @@ const startingContainers = [
   BenviraProvider,
   OrderWatch,
   DoseNotices,
+  ReminderNotices,
 ];
 
 /** Starts the containers that work from the start, and puts the brand's theme around the root component. */

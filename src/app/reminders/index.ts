@@ -1,1 +1,1 @@
-export { followReminders } from './followReminders';
+export { ReminderNotices } from './ReminderNotices';
