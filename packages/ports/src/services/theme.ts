@@ -2,6 +2,7 @@ type Step = 100 | 200 | 300 | 400 | 500 | 700 | 900;
 
 /** The values that package screens read from the brand's theme. */
 export type ThemePath =
+  /** The brand's own face, whatever it is. */
   | 'fontFamily.openSans'
   | `colors.globalBackground${Exclude<Step, 400> | 'Black' | 'White'}`
   | `colors.globalBrand${100 | 300 | 500 | 'LightPure' | 'Lightest' | 'Pure'}`

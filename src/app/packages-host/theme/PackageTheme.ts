@@ -1,15 +1,12 @@
-import { fontStack } from '@zq-bc/design-system';
 import type { Theme, ThemePath } from '@zq-bc/ports';
 
 /** What each brand brings of its own. */
 export type BrandValues = Pick<
   Record<ThemePath, string>,
-  Extract<ThemePath, `colors.global${'Brand' | 'Highlight'}${string}`>
+  Extract<ThemePath, `colors.global${'Brand' | 'Highlight'}${string}` | 'fontFamily.openSans'>
 >;
 
 const shared: Omit<Record<ThemePath, string>, keyof BrandValues> = {
-  'fontFamily.openSans': fontStack('Open Sans'),
-
   'colors.globalBackground100': '#F7F7F9',
   'colors.globalBackground200': '#EDEEF2',
   'colors.globalBackground300': '#D5D7E0',

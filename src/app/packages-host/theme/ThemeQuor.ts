@@ -1,7 +1,9 @@
+import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
 import { PackageTheme } from './PackageTheme';
 
 export class ThemeQuor extends PackageTheme {
   protected readonly brand = {
+    'fontFamily.openSans': CALMI_QUOR_TOKENS.fontFamilyGlobal,
     'colors.globalBrand100': '#E4F5F8',
     'colors.globalBrand300': '#5FB3C1',
     'colors.globalBrand500': '#00788B',

@@ -1,7 +1,9 @@
+import { CALMITOV_TOKENS } from '@zq-bc/design-system';
 import { PackageTheme } from './PackageTheme';
 
 export class ThemeTov extends PackageTheme {
   protected readonly brand = {
+    'fontFamily.openSans': CALMITOV_TOKENS.fontFamilyGlobal,
     'colors.globalBrand100': '#FDE9EA',
     'colors.globalBrand300': '#F2808B',
     'colors.globalBrand500': '#CE0016',

@@ -11,7 +11,7 @@ export function helpDocument(theme: Theme, { title, html }: HelpPage): string {
   <meta name="viewport" content="width=device-width, initial-scale=1">
   <title>${title}</title>
   <style>
-    body { margin: 24px 16px; font: 16px/1.5 'Open Sans', -apple-system, Roboto, Arial, sans-serif; color: ${text}; }
+    body { margin: 24px 16px; font: 16px/1.5 ${theme.get('fontFamily.openSans')}, sans-serif; color: ${text}; }
     h1 { margin: 0 0 24px; font-size: 24px; line-height: 32px; }
     h2 { margin: 24px 0 4px; font-size: 16px; color: ${brand}; }
     p { margin: 0 0 16px; }
