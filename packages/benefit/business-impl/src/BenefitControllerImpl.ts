@@ -1,4 +1,4 @@
-import { LastQuestion, StateController } from '@zq-bc/ports';
+import { captureException, LastQuestion, StateController } from '@zq-bc/ports';
 import type {
   BenefitController,
   BenefitListState,
@@ -25,7 +25,8 @@ export class BenefitControllerImpl extends StateController<BenefitListState> imp
       if (!isLast()) return false;
       if (!isIntroductionDue) this.setState({ cards, hasError: false });
       return isIntroductionDue;
-    } catch {
+    } catch (error) {
+      captureException(error);
       if (isLast()) this.setState({ hasError: true });
       return false;
     }
@@ -45,7 +46,8 @@ export class BenefitControllerImpl extends StateController<BenefitListState> imp
       }));
       this.setState({ cards });
       return true;
-    } catch {
+    } catch (error) {
+      captureException(error);
       return false;
     } finally {
       this.isSwitching = false;

@@ -1,3 +1,6 @@
+import { causesOf } from './causesOf';
+import { CustomerError } from './errors';
+
 let report: (error: unknown) => void = error => console.error(error);
 
 /** For the app alone: says where failures go. */
@@ -5,7 +8,8 @@ export function reportFailuresTo(reporter: typeof report): void {
   report = reporter;
 }
 
-/** Reports a failure that was caught and that nobody is told of. */
+/** Reports what went wrong, unless somebody has foreseen it. */
 export function captureException(error: unknown): void {
-  report(error);
+  const root = causesOf(error).at(-1);
+  if (!(root instanceof CustomerError)) report(root);
 }

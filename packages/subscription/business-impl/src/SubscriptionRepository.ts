@@ -1,3 +1,4 @@
+import { captureException } from '@zq-bc/ports';
 import type {
   CancellationFeedback,
   IListSubscriptionProvider,
@@ -91,7 +92,8 @@ export class SubscriptionRepository implements ISubscriptionRepository {
     try {
       const answer = await this.operations.run('SubscriptionRepository.createSubscriptionAndCart', { data });
       return answer.createSubscriptionCart;
-    } catch {
+    } catch (error) {
+      captureException(error);
       return false;
     }
   }

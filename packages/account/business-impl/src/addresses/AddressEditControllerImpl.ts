@@ -1,4 +1,4 @@
-import { messageFor, type Navigator, type Observer, Results } from '@zq-bc/ports';
+import { captureException, messageFor, type Navigator, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressEditController,
   AddressInput,
@@ -28,7 +28,8 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
       const address = await this.addresses.getCachedAddressById(id);
       if (address?.zipCode) this.held.onSuccess(address);
       else this.onError(NOT_FOUND);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError(NOT_UPDATED);
     }
   }
@@ -48,7 +49,8 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
       await this.addresses.getAddresses().catch(() => {});
       this.onSuccess(address);
       this.navigateToAddressesScreen();
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError(NOT_UPDATED);
     }
   }

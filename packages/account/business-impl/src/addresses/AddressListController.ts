@@ -1,4 +1,4 @@
-import { type Navigator, Results } from '@zq-bc/ports';
+import { captureException, type Navigator, Results } from '@zq-bc/ports';
 import type { AddressRecord, AddressRepository } from '../../contracts';
 
 /** Base of the controllers that show the customer's addresses. */
@@ -14,7 +14,8 @@ export abstract class AddressListController extends Results<AddressRecord[]> {
     this.onLoading();
     try {
       this.onSuccess(await this.addresses.getAddresses());
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError();
     }
   }

@@ -1,4 +1,4 @@
-import { type Observer, Results } from '@zq-bc/ports';
+import { captureException, type Observer, Results } from '@zq-bc/ports';
 import type { AddressesController, AddressRecord } from '../../contracts';
 import { AddressListController } from './AddressListController';
 
@@ -8,7 +8,8 @@ export class AddressesControllerImpl extends AddressListController implements Ad
   async getAddressById(id: string): Promise<AddressRecord | undefined> {
     try {
       return await this.addresses.getCachedAddressById(id);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.changes.onError('Erro ao buscar endereço!');
       return undefined;
     }
@@ -43,7 +44,8 @@ export class AddressesControllerImpl extends AddressListController implements Ad
       await run();
       await this.getAddresses();
       this.changes.onSuccess(texts.done);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.changes.onError(texts.failed);
     }
   }

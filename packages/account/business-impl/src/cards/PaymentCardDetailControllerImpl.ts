@@ -1,4 +1,4 @@
-import { type Navigator, type Observer, Results } from '@zq-bc/ports';
+import { captureException, type Navigator, type Observer, Results } from '@zq-bc/ports';
 import type { PaymentCardDetailController, PaymentCardRepository } from '../../contracts';
 
 export class PaymentCardDetailControllerImpl implements PaymentCardDetailController {
@@ -15,7 +15,8 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
       await this.cards.deleteCard(cardId);
       this.removal.onSuccess();
       this.navigate();
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.removal.onError('Erro ao excluir o cartão');
     }
   }
@@ -25,7 +26,8 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
       await this.cards.setCardAsDefault(cardId);
       this.choice.onSuccess();
       this.navigate();
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.choice.onError('Erro ao definir cartão principal');
     }
   }

@@ -1,4 +1,4 @@
-import { type Navigator, type Observer, Results } from '@zq-bc/ports';
+import { captureException, type Navigator, type Observer, Results } from '@zq-bc/ports';
 import type { NewPaymentCard, PaymentCardRegisterController, PaymentCardRepository } from '../../contracts';
 
 /** What the back end says when the customer has no address that a card could belong to. */
@@ -34,7 +34,8 @@ export class PaymentCardRegisterControllerImpl
   async creditCardType(cardNumber: string): Promise<void> {
     try {
       this.cardType.onSuccess(await this.cards.creditCardType(cardNumber));
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.cardType.onError('Erro ao cadastrar o cartão');
     }
   }

@@ -1,4 +1,4 @@
-import { type Navigator, Results } from '@zq-bc/ports';
+import { captureException, type Navigator, Results } from '@zq-bc/ports';
 import type { PaymentCard, PaymentCardRepository, PaymentCardsController } from '../../contracts';
 
 export class PaymentCardsControllerImpl extends Results<PaymentCard[]> implements PaymentCardsController {
@@ -13,7 +13,8 @@ export class PaymentCardsControllerImpl extends Results<PaymentCard[]> implement
     this.onLoading();
     try {
       this.onSuccess(await this.cards.getCards());
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Cartões de crédito não encontrado');
     }
   }

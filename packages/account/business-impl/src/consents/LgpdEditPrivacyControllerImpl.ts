@@ -1,4 +1,4 @@
-import { messageFor } from '@zq-bc/ports';
+import { captureException, messageFor } from '@zq-bc/ports';
 import type { ConsentRecord, LgpdEditPrivacyController } from '../../contracts';
 import { ConsentController } from './ConsentController';
 
@@ -9,7 +9,8 @@ export class LgpdEditPrivacyControllerImpl
   async getUserLgpd(): Promise<void> {
     try {
       this.onSuccess(await this.consents.getUserLgpd());
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Erro ao consultar LGPD');
     }
   }

@@ -1,4 +1,4 @@
-import type { Navigator } from '@zq-bc/ports';
+import { captureException, type Navigator } from '@zq-bc/ports';
 import type { DataPrivacyRepository, OnBoardingDataPrivacyController } from '../../contracts';
 import { ConsentController } from './ConsentController';
 
@@ -27,7 +27,8 @@ export class OnBoardingDataPrivacyControllerImpl
     try {
       await this.consents.registryLgpd(everything);
       this.onSuccess();
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Erro ao cadastrar o novo usuário');
     }
   }

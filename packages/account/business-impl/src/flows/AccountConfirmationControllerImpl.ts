@@ -1,4 +1,4 @@
-import { type MoreMenuNavigation, messageFor, type Navigator, Results } from '@zq-bc/ports';
+import { captureException, type MoreMenuNavigation, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   AccountConfirmation,
   AccountConfirmationController,
@@ -24,7 +24,8 @@ export class AccountConfirmationControllerImpl extends Results implements Accoun
     try {
       await this.confirmations.sendConfirmationCode({ ...request });
       this.onSuccess(undefined);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Erro ao enviar código de confirmação');
     }
   }
@@ -35,7 +36,8 @@ export class AccountConfirmationControllerImpl extends Results implements Accoun
       const { device } = check;
       const confirmation = { device, service: 'account-confirmation', confirmationToken: token };
       await this.accountConfirmation(confirmation, isAwaited);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Erro ao validar código de confirmação');
     }
   }

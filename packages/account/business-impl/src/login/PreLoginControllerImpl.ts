@@ -1,4 +1,4 @@
-import { type Navigator, Results } from '@zq-bc/ports';
+import { captureException, type Navigator, Results } from '@zq-bc/ports';
 import type { PreLoginController, UserRepository } from '../../contracts';
 
 /** Finds out how a customer logs in, and opens that login. */
@@ -16,7 +16,8 @@ export class PreLoginControllerImpl extends Results<void> implements PreLoginCon
       if (!isAwaited()) return;
       this.onSuccess();
       this.navigator.navigate('account/auth/login-screen', { username, userOnAzureWhitelist });
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError();
     }
   }

@@ -1,4 +1,4 @@
-import { Results } from '@zq-bc/ports';
+import { captureException, Results } from '@zq-bc/ports';
 import type {
   AccountEditController,
   DayJsAdapterController,
@@ -22,7 +22,8 @@ export class AccountEditControllerImpl
   async getCurrentUser(): Promise<void> {
     try {
       this.onSuccess(await this.users.getUser());
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Não foi possível carregar os dados do usuário');
     }
   }
@@ -33,7 +34,8 @@ export class AccountEditControllerImpl
       // A date that can't be read changes nothing.
       const change = date.isValid() ? { ...form, birthdate: date.format() } : form;
       this.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.onError('Não foi possível atualizar os dados do usuário');
     }
   }

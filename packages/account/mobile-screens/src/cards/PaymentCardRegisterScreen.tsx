@@ -1,5 +1,13 @@
 import { Button } from '@zq-bc/design-system';
-import { Field, Frame, useForm, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
+import {
+  captureException,
+  Field,
+  Frame,
+  useForm,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -54,7 +62,8 @@ export function PaymentCardRegisterScreen() {
           : '';
       form.change({ cardNumber, ownerName: ownerName || form.values.ownerName, expiry });
       lookBrandUp(cardNumber);
-    } catch {
+    } catch (error) {
+      captureException(error);
       setNotice({ message: 'Não conseguimos ler o cartão. Digite os dados.' });
     }
   };

@@ -1,6 +1,7 @@
 import {
   type Camera,
   CameraException,
+  captureException,
   type Gallery,
   type Navigator,
   ObservedController,
@@ -103,7 +104,8 @@ export class PrescriptionRegistrationControllerImpl
     }
     try {
       await this.repository.register(await this.completePatient(), this.file);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.fail('REGISTRATION_UNKNOWN_ERROR');
       return;
     }

@@ -1,4 +1,4 @@
-import { type Navigator, ObservedController } from '@zq-bc/ports';
+import { captureException, type Navigator, ObservedController } from '@zq-bc/ports';
 import type {
   PrescriptionListObserver,
   PrescriptionMessagesRepository,
@@ -25,7 +25,8 @@ export class PrescriptionsControllerImpl
     try {
       const prescriptions = await this.repository.getAll();
       this.tell({ prescriptions }, observer => observer.onLoaded?.(prescriptions));
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.observer?.onError?.(this.messages.get('PRESCRIPTIONS_LOAD_ERROR'));
     }
   }
@@ -42,7 +43,8 @@ export class PrescriptionsControllerImpl
       const prescriptions = await this.repository.getAll();
       const message = this.messages.get('PRESCRIPTION_DELETED');
       this.tell({ prescriptions }, observer => observer.onDeleted?.(id, prescriptions, message));
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.observer?.onError?.(this.messages.get('DELETION_ERROR'));
     } finally {
       this.isDeleting = false;

@@ -1,4 +1,4 @@
-import { type Navigator, StateController } from '@zq-bc/ports';
+import { captureException, type Navigator, StateController } from '@zq-bc/ports';
 import {
   type CouponCheckoutController,
   type CouponMagentoRepository,
@@ -28,7 +28,8 @@ export class CouponCheckoutControllerImpl
     try {
       const activated = await this.coupons.getCouponsActivated();
       this.setState(new CupomCheckoutState(this.mapper.mapCoupons(activated)));
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.setState(CupomCheckoutState.onError('Erro ao buscar cupons', this.getState()));
     }
   }
@@ -36,7 +37,8 @@ export class CouponCheckoutControllerImpl
   async onAssociateInput(code?: string): Promise<void> {
     try {
       await this.validateAssociateCupom(code);
-    } catch {
+    } catch (error) {
+      captureException(error);
       await this.addCouponMagento(code?.trim() ?? '');
       return;
     }

@@ -1,4 +1,4 @@
-import { messageFor, StateController } from '@zq-bc/ports';
+import { captureException, messageFor, StateController } from '@zq-bc/ports';
 import type { CouponHomeController, CouponMapper, CouponRepository, HomeCouponsState } from '../../contracts';
 import type { ConstantsTable } from '../constants/constantsTable';
 import { emptyHome, type HomeCouponsStateBuilder } from '../HomeCouponsStateBuilder';
@@ -29,7 +29,8 @@ export class CouponHomeControllerImpl
         .reset()
         .setCoupons(this.mapper.mapCoupons(coupons))
         .setEnableCouponInput(Boolean(isEnableCouponProvider));
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.builder.reset().setError('Erro ao buscar cupons');
     }
     this.setState(this.builder.getState());

@@ -1,4 +1,4 @@
-import { StateController } from '@zq-bc/ports';
+import { captureException, StateController } from '@zq-bc/ports';
 import {
   type CouponItemController,
   type CouponItemStrategyFactory,
@@ -29,7 +29,8 @@ export class CouponItemControllerImpl
       const { coupons } = await this.coupons.activateCoupon(cds);
       const success = this.factory.constants.enjoyTheDiscount(variant === ECouponVariants.exclusiveApp);
       this.builder.setCoupons(this.mapper.mapCoupons(coupons)).setSuccess(success);
-    } catch {
+    } catch (error) {
+      captureException(error);
       this.builder.setError('Erro ao ativar cupom');
     }
     this.setState(this.builder.getState());

@@ -1,4 +1,4 @@
-import type { FeatureFlag } from '@zq-bc/ports';
+import { captureException, type FeatureFlag } from '@zq-bc/ports';
 import type { DeliveryFeatureFlagController } from '../../contracts';
 
 export class DeliveryFeatureFlagControllerImpl implements DeliveryFeatureFlagController {
@@ -7,7 +7,8 @@ export class DeliveryFeatureFlagControllerImpl implements DeliveryFeatureFlagCon
   async isFeatureFlagEnabled(key: string): Promise<boolean> {
     try {
       return this.flags.get(key).asBoolean;
-    } catch {
+    } catch (error) {
+      captureException(error);
       return false;
     }
   }

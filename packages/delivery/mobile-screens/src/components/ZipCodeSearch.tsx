@@ -1,5 +1,5 @@
 import { applyMask, Button, TextField } from '@zq-bc/design-system';
-import { useRefInject, useSubmission } from '@zq-bc/ports';
+import { captureException, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useRef, useState } from 'react';
 
@@ -36,7 +36,8 @@ export function ZipCodeSearch({ action, onSearch, onFound }: ZipCodeSearchProps)
       if (!isCurrent()) return;
       if (found) onFound({ ...found, name: found.street, uf: found.state, zipCode });
       else setProblem('Ainda não entregamos neste CEP');
-    } catch {
+    } catch (error) {
+      captureException(error);
       if (isCurrent()) setProblem('Não encontramos este CEP. Confira os números e tente de novo.');
     }
   };

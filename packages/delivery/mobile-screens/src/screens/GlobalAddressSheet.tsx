@@ -1,6 +1,7 @@
 import { Button, CardInformative } from '@zq-bc/design-system';
 import {
   BrandText,
+  captureException,
   Loaded,
   type PlaceOrigin,
   type ScreenProps,
@@ -69,7 +70,8 @@ function CurrentPosition({ choose }: { choose: Choose }) {
       const address = await addresses.getAddressByLocation();
       if (!address.zipCode) throw new Error('The place has no postal code');
       if (choose(address, 'position')) void analytics.eventSelectedByCurrentLocation(address.zipCode);
-    } catch {
+    } catch (error) {
+      captureException(error);
       setFailed(true);
       permission.enableLocation();
     }

@@ -1,4 +1,4 @@
-import { type DIContainerImpl, messageFor } from '@zq-bc/ports';
+import { captureException, type DIContainerImpl, messageFor } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { Offer, OfferHomeController, OfferHomeState } from '../../contracts';
 import { AbstractSubscribableController } from './AbstractSubscribableController';
@@ -30,7 +30,8 @@ export class OfferHomeControllerImpl
     const users = this.container.inject('UserRepository');
     try {
       return (await users.isUserLoggedIn()) ? await users.getCurrentUser() : undefined;
-    } catch {
+    } catch (error) {
+      captureException(error);
       return undefined;
     }
   }

@@ -1,4 +1,4 @@
-import type { LgpdConsentsRepository, Logger } from '@zq-bc/ports';
+import { captureException, type LgpdConsentsRepository, type Logger } from '@zq-bc/ports';
 import type { OfferLgpdController } from '../../contracts';
 
 const all = { email: true, appNotification: true, pbm: true, siteAppPharmacy: true, sms: true, phone: true };
@@ -20,7 +20,8 @@ export class OfferLgpdControllerImpl implements OfferLgpdController {
   async getLgpd(): Promise<boolean> {
     try {
       return (await this.consents.getConsents()).siteAppPharmacy;
-    } catch {
+    } catch (error) {
+      captureException(error);
       return false;
     }
   }

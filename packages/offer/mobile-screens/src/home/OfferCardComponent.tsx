@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, captureException, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
@@ -46,7 +46,8 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
       await detail.onShowOfferDetail(offer, isInFront);
       analytics.showProducts(screenName);
       analytics.selectContent(screenName, offer);
-    } catch {
+    } catch (error) {
+      captureException(error);
       notify('Não conseguimos abrir os produtos. Tente novamente.');
     }
   };

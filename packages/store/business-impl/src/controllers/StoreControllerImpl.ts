@@ -1,4 +1,4 @@
-import { LastQuestion, type Navigator, ObservedController } from '@zq-bc/ports';
+import { captureException, LastQuestion, type Navigator, ObservedController } from '@zq-bc/ports';
 import type {
   Store,
   StoreController,
@@ -42,7 +42,8 @@ export class StoreControllerImpl
       const next = { stores: [...before, ...result.stores], pagination: result.pagination };
       if (isLast()) this.tell(next, observer => observer.onSuccess(result.stores, result.pagination));
       return result;
-    } catch {
+    } catch (error) {
+      captureException(error);
       if (isLast()) this.tell({ hasFailed: true }, observer => observer.onError('Error'));
       return undefined;
     }

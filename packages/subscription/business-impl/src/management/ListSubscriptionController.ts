@@ -1,3 +1,4 @@
+import { captureException } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type {
   IListSubscriptionController,
@@ -25,7 +26,8 @@ export class ListSubscriptionController implements IListSubscriptionController {
       this.list.setSubscriptions(subscriptions);
       this.userName = name;
       return subscriptions.length ? 'SUCCESS' : 'EMPTY_LIST';
-    } catch {
+    } catch (error) {
+      captureException(error);
       return 'ERROR';
     }
   }

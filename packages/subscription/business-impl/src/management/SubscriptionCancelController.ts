@@ -1,3 +1,4 @@
+import { captureException } from '@zq-bc/ports';
 import type { AddressRepository } from '@zq-bc-account/business-impl/contracts';
 import type {
   CancellationFeedback,
@@ -21,7 +22,8 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
       this.userCity = address?.city;
       this.userState = address?.state;
       return 'SUCCESS';
-    } catch {
+    } catch (error) {
+      captureException(error);
       return 'ERROR';
     }
   }
