@@ -61,7 +61,7 @@ export function HomeAdherenceCard() {
   );
   return (
     <BrandTheme>
-      <View style={{ paddingHorizontal: 16 }}>
+      <View style={{ paddingHorizontal: 16, paddingVertical: 24 }}>
         <H2>{texts.headerTitle}</H2>
         <VSeparator height={24} />
         <Card bgColor isAdherence>

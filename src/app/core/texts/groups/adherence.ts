@@ -71,7 +71,7 @@ export const adherence = {
       },
       step2: {
         motiveOfPrescribed: 'Para que você toma este medicamento?',
-        fieldLabelMotive: 'Busque o motivo do tratamento',
+        fieldLabelMotive: 'Busque o motivo',
         notFoundTitle: 'Nenhum motivo encontrado.',
         continueWithoutMotive: 'Continuar sem escolher um motivo',
         buttons: {
