@@ -1,9 +1,14 @@
-import { type Position, useControllerState, useRefInject } from '@zq-bc/ports';
-import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
+import { type Load, type Position, useControllerState, useRefInject } from '@zq-bc/ports';
+import type { Store, StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 const WINDOW = 20;
 const TYPING = 400;
+
+const failures = {
+  position: 'Ative a localização para ver as lojas mais perto de você.',
+  stores: 'Não conseguimos carregar as lojas.',
+};
 
 /** The stores around the customer, page by page, anew when the search or the filters change. */
 export function useStoreList(search: string, filters: readonly StoreFilterId[]) {
@@ -33,11 +38,13 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
     return () => clearTimeout(timer);
   }, [wanted, search]);
 
-  return {
-    position,
-    stores,
-    failure: isLost ? ('position' as const) : hasFailed ? ('stores' as const) : undefined,
+  const failure = isLost ? failures.position : hasFailed ? failures.stores : undefined;
+  const list: Load<readonly Store[]> = {
+    data: failure ? undefined : stores,
+    error: failure,
+    loading: !stores,
     retry: position ? () => load(0) : locate,
-    loadMore: pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined,
   };
+  const loadMore = pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined;
+  return { position, list, loadMore };
 }

@@ -1,16 +1,11 @@
 import { Button, SearchBar } from '@zq-bc/design-system';
-import { Frame, Message, type ScreenProps, useControllerState, useRefInject, Waiting } from '@zq-bc/ports';
+import { Frame, Loaded, Message, type ScreenProps, useControllerState, useRefInject } from '@zq-bc/ports';
 import type { StoreFilterId } from '@zq-bc-store/business-impl/contracts';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { StoreSummary } from '../components/StoreSummary';
 import { StoresOnMap } from '../components/StoresOnMap';
 import { useStoreList } from '../components/useStoreList';
-
-const failures = {
-  position: 'Ative a localização para ver as lojas mais perto de você.',
-  stores: 'Não conseguimos carregar as lojas.',
-};
 
 /** The stores around the customer, in a list or on a map. */
 export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }>) {
@@ -20,55 +15,7 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
   const { showMap } = useControllerState(content);
   const [search, setSearch] = useState('');
   const filters = route.params?.filters ?? [];
-  const { position, stores, failure, retry, loadMore } = useStoreList(search, filters);
-
-  const body = () => {
-    if (failure) {
-      return (
-        <Message isAlert text={failures[failure]}>
-          <Button label="Tentar novamente" styleType="secondary" onPress={retry} />
-        </Message>
-      );
-    }
-    if (!stores) return <Waiting style={styles.wait} />;
-    if (stores.length === 0) {
-      return (
-        <Message isAlert text="Nenhuma loja encontrada">
-          <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
-        </Message>
-      );
-    }
-    if (showMap)
-      return (
-        <StoresOnMap
-          stores={stores}
-          position={position}
-          onOpen={store => controller.navigateToStoreDetail(store)}
-        />
-      );
-    return (
-      <FlatList
-        data={stores}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <Pressable
-            role="button"
-            style={[styles.row, { borderColor: theme.get('colors.globalBackground300') }]}
-            onPress={() => controller.navigateToStoreDetail(item)}
-          >
-            <StoreSummary store={item} />
-          </Pressable>
-        )}
-        ListFooterComponent={
-          loadMore && (
-            <View style={styles.bar}>
-              <Button fullWidth label="Ver mais lojas" styleType="secondary" onPress={loadMore} />
-            </View>
-          )
-        }
-      />
-    );
-  };
+  const { position, list, loadMore } = useStoreList(search, filters);
 
   return (
     <Frame
@@ -91,7 +38,45 @@ export function StoreScreen({ route }: ScreenProps<{ filters?: StoreFilterId[] }
         </View>
       }
     >
-      {body()}
+      <Loaded
+        load={list}
+        empty={
+          <Message isAlert text="Nenhuma loja encontrada">
+            <Button label="Limpar busca" styleType="secondary" onPress={() => setSearch('')} />
+          </Message>
+        }
+      >
+        {stores =>
+          showMap ? (
+            <StoresOnMap
+              stores={stores}
+              position={position}
+              onOpen={store => controller.navigateToStoreDetail(store)}
+            />
+          ) : (
+            <FlatList
+              data={stores}
+              keyExtractor={({ id }) => id}
+              renderItem={({ item }) => (
+                <Pressable
+                  role="button"
+                  style={[styles.row, { borderColor: theme.get('colors.globalBackground300') }]}
+                  onPress={() => controller.navigateToStoreDetail(item)}
+                >
+                  <StoreSummary store={item} />
+                </Pressable>
+              )}
+              ListFooterComponent={
+                loadMore && (
+                  <View style={styles.bar}>
+                    <Button fullWidth label="Ver mais lojas" styleType="secondary" onPress={loadMore} />
+                  </View>
+                )
+              }
+            />
+          )
+        }
+      </Loaded>
     </Frame>
   );
 }
@@ -100,5 +85,4 @@ const styles = StyleSheet.create({
   bar: { gap: 8, padding: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   row: { padding: 16, borderBottomWidth: 1 },
-  wait: { flex: 1 },
 });
