@@ -1,0 +1,136 @@
+import dayjs from 'dayjs';
+import { Container } from '~/app/core/container';
+import { LocalNotifications, PushNotificationService, REMINDERS } from '~/app/core/push';
+import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { backend, startApp } from '~/testing';
+import { handleReminderNotices } from './handleNotices';
+import { joinClock, nextStart } from './state/formClock';
+import type { Reminder, ReminderInput } from './state/Reminder';
+import { ReminderProvider } from './state/ReminderProvider';
+import { ReminderService } from './state/ReminderService';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+const MORNING = new Date(2025, 2, 10, 7, 0);
+
+/** Ten tablets of the first product, twenty of the other. */
+const input = (change?: Partial<ReminderInput>): ReminderInput => ({
+  productId: 101000,
+  dosage: 5,
+  pharmaceuticalForm: 'comprimidos',
+  interval: 8,
+  intervalType: { value: 2, label: 'Horas' },
+  startDate: joinClock(MORNING, new Date(2025, 2, 10, 8, 30)),
+  isRebuyReminder: true,
+  isUsageReminder: true,
+  isConfirmed: true,
+  ...change,
+});
+
+const scheduled = () => Container.get(LocalNotifications).getScheduled(REMINDERS);
+const clocks = async () => (await scheduled()).map(({ time }) => dayjs(time).format('DD HH:mm'));
+const sent = (name: string) => backend.operations.filter(operation => operation.name === name);
+
+let reminders: ReminderProvider;
+beforeEach(async () => {
+  jest.useFakeTimers({
+    now: MORNING,
+    doNotFake: ['setTimeout', 'clearTimeout', 'nextTick', 'setImmediate', 'queueMicrotask'],
+  });
+  await startApp({ customer: marina });
+  reminders = Container.get(ReminderProvider);
+  await reminders.fetch();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the phone', () => {
+  test("rings by the customer's clock, and a reminder's notices go with it", async () => {
+    await reminders.create(input());
+    expect(sent('CreateReminder')[0]?.variables).toMatchObject({
+      reminder: { productId: 101000, productIdString: '101000', startDate: '2025-03-10T08:30:00.000Z' },
+    });
+    // Two doses, and then the package is empty.
+    expect(await clocks()).toEqual(['10 08:30', '10 16:30', '11 00:30']);
+
+    await reminders.create(input({ productId: 101010, isRebuyReminder: false, dosage: 10 }));
+    const [first, second] = reminders.state.reminderList as [Reminder, Reminder];
+    await reminders.update(second.reminderId, input({ productId: 101010, dosage: 20 }));
+    expect(await scheduled()).toHaveLength(5);
+    await reminders.remove(first.reminderId);
+    expect(await clocks()).toEqual(['10 08:30', '10 16:30']);
+  });
+
+  test('keeps what it has while the list is out of reach, and nothing after the log-out', async () => {
+    await reminders.create(input());
+    backend.misbehave({ operation: 'list-reminder', kind: 'lost', times: 1 });
+    await expect(reminders.fetch()).rejects.toThrow();
+    expect(await scheduled()).toHaveLength(3);
+
+    await Container.get(UserProvider).logout();
+    expect(reminders.state.reminderList).toEqual([]);
+    expect(await scheduled()).toEqual([]);
+  });
+
+  test('does what the buttons of its notices say', async () => {
+    handleReminderNotices();
+    await reminders.create(input());
+    const [notice] = await scheduled();
+    const push = Container.get(PushNotificationService);
+    const { snoozeText, updateRebuyText } = Localized.strings.reminder.notification;
+    const press = (action: string) => push.handleNotificationOpened({ data: {}, ...notice, action });
+
+    await press(snoozeText);
+    await reminders.fetch();
+    expect(await clocks()).toEqual(['10 07:10', '10 08:30', '10 16:30', '11 00:30']);
+
+    jest.setSystemTime(new Date(2025, 2, 10, 9, 0));
+    await press(updateRebuyText);
+    expect(reminders.state.reminderList).toMatchObject([{ startDate: '2025-03-10T16:30:00.000Z' }]);
+  });
+});
+
+test('a reminder whose answer got lost is not made twice', async () => {
+  backend.misbehave({ operation: 'create-reminder', kind: 'cut', times: 1 });
+  await reminders.create(input());
+  expect(reminders.state.reminderList).toHaveLength(1);
+
+  backend.misbehave({ operation: 'create-reminder', kind: 'lost', times: 1 });
+  await expect(reminders.create(input())).rejects.toThrow();
+  expect(reminders.state).toMatchObject({ create: { loading: false, error: {} }, reminderList: [{}] });
+});
+
+test('a new package begins with the next dose, or at the usual hour', () => {
+  const startDate = '2025-02-01T06:00:00.000Z';
+  const usageDates = ['2025-03-10T06:00:00', '2025-03-10T18:00:00'];
+  expect(nextStart({ startDate, usageDates })).toBe('2025-03-10T18:00:00.000Z');
+  expect(nextStart({ startDate, usageDates: [] })).toBe('2025-03-11T06:00:00.000Z');
+});
+
+describe('progress', () => {
+  const service = new ReminderService();
+  const march = (day: number) => `2025-03-${String(day).padStart(2, '0')}T00:00:00.000Z`;
+  const reminder = {
+    startDate: march(1),
+    endDate: march(31),
+    rebuyDates: [march(21)],
+    isConfirmed: true,
+    isUsageReminder: true,
+  } as Reminder;
+  const running = { isProductEnding: false, isProductEnded: false };
+
+  test.each([
+    [11, { total: 30, remaining: 20, current: 10, rebuyAlert: 20 }, running],
+    [21, { remaining: 10, current: 20 }, { ...running, isProductEnding: true }],
+    [31, { remaining: 0, current: 30 }, { ...running, isProductEnded: true }],
+  ])('on 11, 21 and 31 March: %i', (day, progress, status) => {
+    jest.setSystemTime(new Date(march(day)));
+    expect(service.getReminderProgress(reminder)).toMatchObject(progress);
+    expect(service.getReminderStatus(reminder)).toMatchObject({ isActive: true, ...status });
+  });
+
+  test('counts nothing where a date is missing', () => {
+    expect(service.getReminderProgress({ startDate: march(1) }).total).toBe(0);
+    expect(service.getWhenReminderStart(null)).toBe(0);
+    expect(service.getReminderStatus(undefined)).toMatchObject({ isActive: false, ...running });
+  });
+});
