@@ -44,3 +44,34 @@ test('a customer subscribes a product with an order, changes the subscription an
   await expect(page.getByText('Sua assinatura foi cancelada com sucesso').last()).toBeVisible();
   await expect(page.getByText('Assinatura 8')).toHaveCount(0);
 });
+
+test('a subscription brings what was ordered last, though the back end could not be told at once', async ({
+  page,
+  backend,
+}) => {
+  await login(page);
+  await page.goto('/product?sku=101003');
+  await press(page, 'Toque para assinar este produto e economizar');
+  await press(page, 'Toque para escolher a entrega');
+  await press(page, 'Confirmar assinatura');
+  await press(page, 'Botão Ver cesta');
+  await expect(page.getByText('R$ 4,85').first()).toBeVisible();
+
+  await backend.misbehave({ operation: 'save-subscription-cart', kind: 'error' });
+  await page.getByRole('combobox').first().click();
+  await page.getByText('3 unidades', { exact: true }).click();
+  await expect(page.getByText('R$ 14,55').first()).toBeVisible();
+  await press(page, 'Continuar');
+  await page.getByRole('radio', { name: /^Receber em casa/ }).click();
+  await page.getByRole('radio', { name: /^Entrega padrão/ }).click();
+  await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
+  await page.getByLabel('Código de segurança').fill('123');
+  await page.getByLabel('Parcelas').selectOption({ index: 1 });
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Sua assinatura está ativa.').last()).toBeVisible();
+
+  await page.goto('/mysubcription');
+  await page.getByText('Assinatura 8').click();
+  await expect(page.getByText('3 unidades')).toBeVisible();
+  await expect(page.getByText('R$ 14,55')).toBeVisible();
+});
