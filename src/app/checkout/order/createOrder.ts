@@ -104,9 +104,12 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
   // A refusal may be that of a browser's second try, which lost the answer to its first.
   const order = await findOrderInDoubt(sent);
   if (order) return { order };
-  if (order === null && !failure?.isLost) await forgetOrderInDoubt();
-  else settleSoon();
-  return failure?.isLost ? { objection: { message: inDoubt.open } } : { failure };
+  if (order === null && !failure?.isLost) {
+    await forgetOrderInDoubt();
+    return { failure };
+  }
+  settleSoon();
+  return { objection: { message: inDoubt.open } };
 }
 
 /**

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -10,7 +11,7 @@ import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { endPurchase, finishOrder } from './finishOrder';
 import { findOrderInDoubt, forgetOrderInDoubt, readOrderInDoubt } from './orderInDoubt';
 
-const PAUSE = 3000;
+const PAUSE = 5000;
 /** What doesn't stand after this time was never made: no back end takes as long. */
 const LONGEST = 120_000;
 
@@ -27,7 +28,8 @@ export function settleSoon(): void {
  * filled since is another purchase, and stays. Gives whether an order has turned up.
  */
 export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
-  if (!(await readOrderInDoubt())) return false;
+  const isOnline = Container.get(NetworkStatusProvider).state.hasInternetConnection;
+  if (!isOnline || !(await readOrderInDoubt())) return false;
   if (!Navigation.ref?.isReady()) {
     settleSoon();
     return false;
@@ -36,20 +38,20 @@ export const settleOrderInDoubt = singleFlight(async (): Promise<boolean> => {
   // Waits for an order that is being created. Its checkout tells how that ends.
   const record = await cart.queryCart();
   const sent = await readOrderInDoubt();
-  if (!sent || !record || cart.isOrdered) return false;
+  if (!sent || cart.isOrdered) return false;
 
-  const order = await findOrderInDoubt(sent);
-  const isCartOver = record.products.length === 0;
+  const order = record && (await findOrderInDoubt(sent));
+  const isCartOver = record?.products.length === 0;
   if (order && (isCartOver || order.payment.type === sent.payment)) {
     await tellOrder(order, isCartOver);
     return true;
   }
-  // Nobody can be asked now: the next start or connection asks again.
-  if (order === undefined) return false;
   if (Date.now() - sent.time < LONGEST) {
     settleSoon();
     return false;
   }
+  // Nobody can be asked now: the next start or connection asks again.
+  if (order === undefined) return false;
   await forgetOrderInDoubt();
   if (!isCartOver) tell(FlashMessageType.Error, Localized.strings.checkout.inDoubt.notMade);
   return false;
