@@ -166,7 +166,13 @@ export function isForBackground({ notification, action, foreground }: Notificati
 
 /** Reports every press on a notification, local or remote, also the one that started the app. */
 export function onPress(listener: (press: NotificationPress) => void): () => void {
+  let last = '';
   const report = (response: Notifications.NotificationResponse) => {
+    // Phones may report the press that started the app twice.
+    const { actionIdentifier, notification } = response;
+    const id = [notification.request.identifier, notification.date, actionIdentifier].join();
+    if (id === last) return;
+    last = id;
     const press = pressFrom(response);
     if (!isForBackground(press)) listener(press);
   };
