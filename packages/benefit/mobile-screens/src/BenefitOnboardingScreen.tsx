@@ -80,6 +80,7 @@ export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }
   const number = route.params?.step ?? 1;
   const step = steps[number - 1];
   if (!step) return null;
+  const { heading, text, ...picture } = step;
 
   const tell = (label: string) => analytics.tellClick('benefit/onboarding', `onboarding_${label}`);
   const goBack = () => {
@@ -117,12 +118,12 @@ export function BenefitOnboardingScreen({ route }: ScreenProps<{ step?: number }
         onBackPress={goBack}
         onClosePress={skip}
       />
-      {step.heading && <BrandText style={styles.heading}>{step.heading}</BrandText>}
+      {heading && <BrandText style={styles.heading}>{heading}</BrandText>}
     </>
   );
   return (
-    <FullScreen {...step} header={header} footer={buttons}>
-      {step.text && <BrandText style={styles.centred}>{step.text}</BrandText>}
+    <FullScreen {...picture} header={header} footer={buttons}>
+      {text && <BrandText style={styles.centred}>{text}</BrandText>}
     </FullScreen>
   );
 }
