@@ -1,0 +1,69 @@
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { AdherenceProvider } from './AdherenceProvider';
+
+const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
+const start = async (customer = benedita) => {
+  await startApp({ customer });
+  return Container.get(AdherenceProvider);
+};
+const sent = (name: string) => backend.operations.filter(operation => operation.name === name);
+
+it('leads through the cares page by page, and asks for a failed page again', async () => {
+  const programme = await start();
+  expect(await programme.getMotives()).toHaveLength(15);
+  backend.misbehave({ operation: 'CareList', kind: 'error' });
+  expect(await programme.fetchMoreTreatments()).toHaveLength(15);
+  expect(await programme.fetchMoreTreatments()).toHaveLength(30);
+  await programme.fetchMoreTreatments();
+  expect(programme.state.listCaresMetadata).toMatchObject({ offset: 30, hasNextPage: false });
+
+  await programme.searchForTreatments('a');
+  await programme.fetchMoreTreatments();
+  expect(sent('CareList').at(-1)?.variables).toMatchObject({ filters: { term: 'a', offset: '15' } });
+});
+
+it('shows what the last search found, whichever answer comes last', async () => {
+  const programme = await start();
+  backend.misbehave({ operation: 'Search', kind: 'late', delay: 300 });
+  const earlier = programme.fetchSearch('sinvastatina');
+  await programme.fetchSearch('losartana');
+  await earlier;
+  const names = programme.state.filteredSearchResult.map(({ name }) => name);
+  expect(names.length).toBeGreaterThan(0);
+  expect(names.join()).not.toMatch(/sinva/i);
+});
+
+it('stays in the programme when leaving it fails', async () => {
+  const programme = await start();
+  await programme.AdherenceCustomerGet();
+  backend.misbehave({ operation: 'UnsubscribeAdherence', kind: 'error' });
+  expect(await programme.optOut()).toBe(false);
+  expect(programme.state.isAdherence).toBe(true);
+  expect(await programme.optOut()).toBe(true);
+  expect(programme.state.isAdherence).toBe(false);
+});
+
+it('registers a product once, and none without a choice', async () => {
+  const programme = await start();
+  await programme.addMedication({ careID: null });
+  const product = { skuString: '109100', name: 'Enalivron', dosage: '10 mg', activeNumberIngredient: [] };
+  programme.setState({ product });
+  await Promise.all([programme.addMedication({ careID: null }), programme.addMedication({ careID: null })]);
+  expect(sent('RegisterMedication')).toHaveLength(1);
+  expect(programme.state.product).toBeNull();
+  const added = (await programme.memberMedication()).at(-1);
+  expect(added).toMatchObject({ care_info: { name: 'Outros' }, schedule_info: null });
+});
+
+it("leaves nothing of a customer's treatments behind", async () => {
+  const programme = await start();
+  expect(await programme.memberMedication()).not.toHaveLength(0);
+  await Container.get(UserProvider).logout();
+  expect(programme.state).toMatchObject({
+    memberMedications: [],
+    isAdherence: false,
+    notifications: undefined,
+  });
+});
