@@ -1,3 +1,4 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -12,7 +13,11 @@ interface GuardedProps {
 
 /** Leaves a page that may not be shown, once, and only then opens what comes in its place. */
 function Guarded({ authorized, params, children }: GuardedProps) {
+  const navigation = useNavigation();
+  const { key } = useRoute();
   const leave = useEffectEvent(() => {
+    // One that is being closed has been left already.
+    if (!navigation.getState()?.routes.some(route => route.key === key)) return;
     if (params.popOnUnauthorized) Navigation.popToRoot();
     else if (params.dismissOnUnauthorized) Navigation.dismissModal();
     params.afterLeaving?.();

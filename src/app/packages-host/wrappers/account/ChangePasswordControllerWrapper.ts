@@ -24,9 +24,10 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
     try {
       const isChanged = await this.passwords.updatePassword(change);
       if (isChanged !== true) throw new Error(NOT_CHANGED);
+      // First: the form closes with the session.
+      this.navigate();
       await this.session.logout();
       await this.onSuccess(isChanged);
-      this.navigate();
     } catch {
       this.onError(NOT_CHANGED);
     }

@@ -86,3 +86,18 @@ it('goes on by the submit key, from field to field and then as the button does',
     expect(backend.operations.map(({ name }) => name)).toContain('ValidateNewPasswordRecoverPassword'),
   );
 });
+
+it('says that a password was changed, and leaves no form behind', async () => {
+  backend.setRemoteConfig({ enable_micro_account: true, enable_micro_4x_account_password_reset: true });
+  await renderApp({ customer: { username: '52998224725', password: 'marina123' } });
+  await waitFor(() => expect(packageService('ChangePasswordNavigator')).toBeTruthy());
+  await act(async () => packageService('ChangePasswordNavigator')?.navigate());
+  await fireEvent.changeText(await screen.findByLabelText('Senha atual'), 'marina123');
+  await fireEvent.changeText(screen.getByLabelText('Nova senha'), 'marina456');
+  await fireEvent.changeText(screen.getByLabelText('Repita a nova senha'), 'marina456');
+  await fireEvent.press(screen.getByRole('button', { name: 'Salvar' }));
+  expect(await screen.findByText('Senha atualizada!')).toBeOnTheScreen();
+  await waitFor(() => expect(Container.get(UserProvider).isLogged()).toBe(false));
+  const routes = Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
+  expect(routes).toEqual(['BottomBar', 'account/user/password-recovery-success']);
+});
