@@ -1,5 +1,4 @@
-import type { Logger } from '@zq-bc/ports';
-import { captureException } from '~/app/core/logging';
+import { captureException, type Logger } from '@zq-bc/ports';
 
 export class DefaultLogger implements Logger {
   success(message: string): void {
