@@ -37,6 +37,9 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => require('./nativeViews').nativeMaps);
 jest.mock('react-native-pdf', () => require('./nativeViews').nativePdfs);
 
+// What the app puts off would begin when its test is over.
+jest.mock('~/app/core/session/afterLogin', () => ({ afterLogin: () => {} }));
+
 // The toolkit sets it when an app starts, and the GraphQL client asks it for the browser's name.
 Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
 

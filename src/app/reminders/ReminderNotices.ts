@@ -1,20 +1,12 @@
 import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
-import { UserProvider } from '~/app/core/session';
+import { afterLogin } from '~/app/core/session';
 
-/** The first screen comes first. */
-const DELAY = 5000;
-
-async function begin(): Promise<void> {
-  const { ReminderProvider } = await import('./state/ReminderProvider');
-  Container.get(ReminderProvider);
-}
-
-/** Brings the reminders, which then schedule their notices: when the app starts, and after each login. */
+/** Brings the reminders, which then schedule their notices. */
 export class ReminderNotices {
   constructor() {
-    Container.get(UserProvider).onLogin(() => {
-      setTimeout(() => void begin().catch(captureException), DELAY);
+    afterLogin(async () => {
+      const { ReminderProvider } = await import('./state/ReminderProvider');
+      Container.get(ReminderProvider);
     });
   }
 }

@@ -1,17 +1,11 @@
-import { Container } from '~/app/core/container';
-import { UserProvider } from '~/app/core/session';
+import { afterLogin } from '~/app/core/session';
 
-/** The first screen comes first. */
-const DELAY = 5000;
-
-/** Schedules the customer's doses again after each login, and each time that the app starts. */
+/** Schedules the customer's doses again, whether or not they open the programme. */
 export class DoseNotices {
   constructor() {
-    Container.get(UserProvider).onLogin(() => {
-      setTimeout(async () => {
-        const { scheduleAllNotifications } = await import('./scheduleAllNotifications');
-        await scheduleAllNotifications();
-      }, DELAY);
+    afterLogin(async () => {
+      const { scheduleAllNotifications } = await import('./scheduleAllNotifications');
+      await scheduleAllNotifications();
     });
   }
 }

@@ -1,5 +1,6 @@
 export { AsyncStorageProvider } from './AsyncStorageProvider';
 export { AuthProvider } from './AuthProvider';
+export { afterLogin } from './afterLogin';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
 export { openLogin } from './openLogin';
 export {
