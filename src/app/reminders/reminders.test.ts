@@ -5,7 +5,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { backend, startApp } from '~/testing';
 import { handleReminderNotices } from './handleNotices';
-import { joinClock, nextStart } from './state/formClock';
+import { firstDose, joinClock, nextStart } from './state/formClock';
 import type { Reminder, ReminderInput } from './state/Reminder';
 import { ReminderProvider } from './state/ReminderProvider';
 import { ReminderService } from './state/ReminderService';
@@ -97,6 +97,14 @@ test('a reminder whose answer got lost is not made twice', async () => {
   backend.misbehave({ operation: 'create-reminder', kind: 'lost', times: 1 });
   await expect(reminders.create(input())).rejects.toThrow();
   expect(reminders.state).toMatchObject({ create: { loading: false, error: {} }, reminderList: [{}] });
+});
+
+test('a new reminder begins in an hour, also when that is tomorrow', () => {
+  jest.setSystemTime(new Date(2025, 2, 10, 23, 30));
+  const start = firstDose();
+  expect(joinClock(start, start)).toBe('2025-03-11T00:30:00.000Z');
+  const kept = firstDose({ startDate: '2025-03-10T08:30:00.000Z' }, true);
+  expect(joinClock(kept, kept)).toBe('2025-03-10T08:30:00.000Z');
 });
 
 test('a new package begins with the next dose, or at the usual hour', () => {

@@ -11,7 +11,7 @@ import { addTestId } from '~/app/core/format';
 import { useQuestion } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { fromClock, joinClock } from '../state/formClock';
+import { firstDose, joinClock } from '../state/formClock';
 import {
   productOf,
   type Reminder,
@@ -55,25 +55,18 @@ interface FormData {
   startHour: Date;
 }
 
-const HOUR = 3_600_000;
 const DAYS = { value: 3, label: 'Dias' };
 const SOME = '[1-9]';
 
-function firstDose({ reminder, isInitialHoursCrescent }: ReminderFormProps): Date {
-  const start = reminder && 'startDate' in reminder ? fromClock(reminder.startDate) : new Date();
-  // Late in the evening that is the next day.
-  return isInitialHoursCrescent ? start : new Date(start.getTime() + HOUR);
-}
-
 /** Asks how a product is taken, from when on, and what the customer wants to be told. */
 export function ReminderForm(props: ReminderFormProps) {
-  const { reminder, product, onSubmit, loading, submitButtonLabel, children } = props;
+  const { reminder, product, onSubmit, loading, submitButtonLabel, isInitialHoursCrescent, children } = props;
   const { form: texts, automationTestId } = Localized.strings;
   const { startDate, dosage, aspect, interval, intervalType, startHour, ...wishes } = texts.reminder;
   const ids = automationTestId.reminder.createForm;
 
   const form = useRef<FormHandle>(null);
-  const [start] = useState(() => firstDose(props));
+  const [start] = useState(() => firstDose(reminder, isInitialHoursCrescent));
   const [unit, setUnit] = useState(reminder?.intervalType ?? DAYS);
   const [isRebuyReminder, setRebuyReminder] = useState(reminder?.isRebuyReminder ?? true);
   const [isUsageReminder, setUsageReminder] = useState(reminder?.isUsageReminder ?? true);
@@ -98,11 +91,18 @@ export function ReminderForm(props: ReminderFormProps) {
     ...looks,
   });
   const submit = async ({ data, error }: FormSubmitResult<FormData>) => {
-    if (isSaving || Object.keys(error).length > 0) return;
+    if (isSaving || loading || Object.keys(error).length > 0) return;
     setSaving(true);
     await withNotices(isUsageReminder);
     setSaving(false);
     onSubmit(read(data));
+  };
+
+  const askRebuyDate = () => {
+    const { data, isComplete } = form.current?.peek() ?? {};
+    if (isComplete) setAsked(read(data as FormData));
+    // Shows what is missing.
+    else void form.current?.getFormData();
   };
 
   return (
@@ -198,9 +198,7 @@ export function ReminderForm(props: ReminderFormProps) {
             {...wishes.remindMeToBuy}
             value={isRebuyReminder}
             onSwitchChange={setRebuyReminder}
-            onLinkTap={() =>
-              setAsked((form.current && read(form.current.peek().data as FormData)) || undefined)
-            }
+            onLinkTap={askRebuyDate}
             {...addTestId(ids.switchRemenderToBuy)}
           />
           <Switch

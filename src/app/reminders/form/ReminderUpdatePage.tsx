@@ -30,10 +30,10 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
   const [isAsking, setAsking] = useState(false);
   const close = useClosePage();
 
-  const run = async (event: string, work: Promise<void>, message: string) => {
+  const run = async (event: string, work: () => Promise<void>, message: string) => {
     send(event);
     try {
-      await work;
+      await work();
       close();
       FlashMessageService.show({ type: FlashMessageType.Success, message });
     } catch (failure) {
@@ -51,7 +51,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
         reminder={reminder}
         loading={isUpdating}
         submitButtonLabel={update.submit}
-        onSubmit={input => void run(SUBMIT_CLICK, reminders.update(reminderId, input), update.success)}
+        onSubmit={input => void run(SUBMIT_CLICK, () => reminders.update(reminderId, input), update.success)}
       >
         <LinkButton alert expanded text={remove.submit} onTap={() => setAsking(true)} />
         <VSeparator />
@@ -62,7 +62,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
           description={remove.description}
           loading={isRemoving}
           neutral={{ onTap: () => setAsking(false) }}
-          alert={{ onTap: () => void run(REMOVE_CLICK, reminders.remove(reminderId), remove.success) }}
+          alert={{ onTap: () => void run(REMOVE_CLICK, () => reminders.remove(reminderId), remove.success) }}
         />
       </ModalComponent>
     </>

@@ -11,6 +11,15 @@ export const fromClock = (text: string): Date => dayjs(text.replace(/Z$/, '')).t
 export const joinClock = (day: Date, hour: Date): string =>
   dateObjectToIsoString(day).slice(0, 11) + dateObjectToIsoString(hour).slice(11);
 
+const HOUR = 3_600_000;
+
+/** What the form starts with: an hour from now, or the very hour of a reminder that is changed. */
+export function firstDose(reminder?: object | null, keepsHour = false): Date {
+  const start = reminder && 'startDate' in reminder ? fromClock(String(reminder.startDate)) : new Date();
+  // Late in the evening that is the next day.
+  return keepsHour ? start : new Date(start.getTime() + HOUR);
+}
+
 /** When a new package is begun: with the next dose, or at the usual hour when there is none left. */
 export function nextStart({ usageDates, startDate }: Pick<Reminder, 'usageDates' | 'startDate'>): string {
   const now = dayjs();
