@@ -1,5 +1,5 @@
 import { findPackageService } from '@zq-bc/ports';
-import { Navigation } from '../navigation';
+import { isTab, Navigation, prefer, toPackage, toPage } from '../navigation';
 import { getRoute, type OneClickState } from './notificationRoutes';
 import { openAdherence } from './openAdherence';
 
@@ -35,12 +35,19 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
   async bannerNotificationHandler({ data }) {
     const route = getRoute(String(data.url ?? ''), oneClickState);
     if (!route) return false;
-    const isPackageScreen = route.page === 'loyalty/home';
-    if (isPackageScreen) (await findPackageService('Navigator'))?.navigate('loyalty/home');
-    else {
-      const params = data.sku ? { ...route.params, sku: data.sku } : route.params;
-      Navigation.navigate({ name: route.page, params });
+    if (route.page === 'loyalty/home') {
+      await findPackageService('Navigator');
+      const toProgramme = toPackage('loyalty/home', 'Navigator', screens =>
+        screens.addToStack('loyalty/home'),
+      );
+      prefer(true, toProgramme, toPage('OneClickPage'))?.();
+      return true;
     }
+    const params = data.sku ? { ...route.params, sku: data.sku } : route.params;
+    const page = { name: route.page, params };
+    // What the customer was doing stays beneath.
+    if (isTab(page.name)) Navigation.navigate(page);
+    else Navigation.push(page);
     return true;
   },
   orderStatusNotificationHandler({ data }) {

@@ -43,17 +43,17 @@ describe('opened notifications', () => {
   });
 
   test('the first handler that knows one keeps it from the others', async () => {
-    const navigate = jest.spyOn(Navigation, 'navigate').mockImplementation();
+    const open = jest.spyOn(Navigation, 'push').mockImplementation();
     const snooze = jest.fn(() => true);
     handleOpened('reminderSnoozeNotificationHandler', snooze);
 
     await push.handleNotificationOpened({ data: { url: 'home/product', sku: '123', flag: 'zolt' } });
-    expect(navigate.mock.calls).toEqual([[{ name: 'ProductDetailPage', params: { sku: '123' } }]]);
+    expect(open.mock.calls).toEqual([[{ name: 'ProductDetailPage', params: { sku: '123' } }]]);
     expect(snooze).not.toHaveBeenCalled();
 
     await push.handleNotificationOpened({ data: { flag: 'adherence' } });
     expect(snooze).toHaveBeenCalledTimes(1);
-    expect(navigate).toHaveBeenCalledTimes(1);
+    expect(open).toHaveBeenCalledTimes(1);
   });
 });
 
