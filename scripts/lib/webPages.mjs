@@ -52,6 +52,8 @@ export function putSettingsIn(folder, settings) {
   const text = JSON.stringify(JSON.stringify(settings));
   const scripts = readdirSync(`${folder}/js`).map(name => `${folder}/js/${name}`);
   const home = scripts.find(script => readFileSync(script, 'utf8').includes(`"${SETTINGS_MARK}"`));
+  // The bench's bare pages read no settings.
+  if (!home) return;
   writeFileSync(
     home,
     readFileSync(home, 'utf8').replace(`"${SETTINGS_MARK}"`, () => text),
