@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -62,11 +63,14 @@ test('a kind of delivery that is only looked at leaves the one before as it was'
 
 test('a store outlives an address that is registered for something else', async () => {
   await openCheckout(OWN);
+  // So the place that counts is that of the default address.
+  await act(() => Container.get(GlobalAddressProvider).clearGlobalAddress());
   const store = await findStore();
   await act(async () => chooseStore(store));
   const { addresses = [] } = (await Container.get(UserProvider).getAddresses()) ?? {};
   const other = addresses?.find(({ isDefault }) => !isDefault);
   await act(async () => Container.get(UserProvider).setDefaultAddress(other));
+  expect(cart().state.zipCode).toBe(other?.zipCode);
   expect(cart().state.store?.id).toBe(store.id);
 });
 

@@ -24,10 +24,12 @@ export function PrescriptionBlock() {
     UploadPrescriptionProvider,
     () => findWithoutPrescription(products).length > 0,
   );
-  if (!isNeeded) return null;
+  const attached = prescriptions.filter(isFor(products));
+  // The pharmacy may have got them all from the products' pages.
+  if (!isNeeded || (!isMissing && attached.length === 0)) return null;
   const section = (
     <ControlledUploadSection
-      uploadedPrescriptions={prescriptions.filter(isFor(products))}
+      uploadedPrescriptions={attached}
       isMissing={isMissing}
       allowMultiple={Container.get(RemoteConfigService).getBoolean('controlled_allow_multiple_files')}
       callbackAction={displayToastUploadedSuccess}

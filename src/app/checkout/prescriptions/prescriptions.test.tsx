@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
-import { ControlledProvider } from '~/app/prescription';
+import { ControlledProvider, UploadPrescriptionProvider } from '~/app/prescription';
 import { getPhotoFile } from '~/platform/photoFiles';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
@@ -11,6 +11,7 @@ import { seeCart } from '../gate/checkSeenCart';
 import { findObjection } from '../gate/orderGate';
 import { createOrder } from '../order/createOrder';
 import { finishOrder } from '../order/finishOrder';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 
 jest.mock('~/platform/photoFiles', () => ({
   ...jest.requireActual('~/platform/photoFiles'),
@@ -80,4 +81,15 @@ test('a controlled medicine is delivered with its prescription only, which the n
   expect(Container.get(ControlledProvider).state.uploadedPrescriptions).toEqual([]);
   await press('Fechar');
   expect(screen.queryByText('Pedido realizado!')).toBeNull();
+});
+
+test('a prescription that the pharmacy has got before is not asked for again', async () => {
+  await renderApp({ customer });
+  await act(fillCart);
+  await act(async () => Navigation.push('CheckoutPage'));
+  await waitFor(() => expect(Container.get(CheckoutPageProvider).state.isOpening).toBe(false));
+  await act(fillCart);
+  expect(await screen.findByRole('button', { name: 'Adicionar receita' })).toBeOnTheScreen();
+  await act(() => Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(CONTROLLED, 0));
+  expect(screen.queryByRole('button', { name: 'Adicionar receita' })).toBeNull();
 });
