@@ -71,7 +71,8 @@ test('the postal code fills in the address, and an unknown one is refused', asyn
   await type('CEP', '01310-100');
   expect(await screen.findByDisplayValue('Avenida Paulista')).toBeTruthy();
   await type('CEP', '00000-000');
-  await waitFor(() => expect(show).toHaveBeenCalledWith({ type: 'error', message: 'CEP inválido' }));
+  const message = 'Este CEP não existe. Confira os números.';
+  await waitFor(() => expect(show).toHaveBeenCalledWith({ type: 'error', message }));
 });
 
 test('a programme without a form says so once and closes only its own page', async () => {
