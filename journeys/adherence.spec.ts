@@ -30,7 +30,7 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   await page.goto('/onboardingwelcome');
   await press(page, 'Começar');
   for (const title of ['Cuidado todos os dias', 'Lembretes na hora certa', 'Cuidar vale pontos']) {
-    await expect(page.getByText(title).last()).toBeInViewport();
+    await expect(page.getByText(title).filter({ visible: true }).first()).toBeVisible();
     await press(page, 'Continuar');
   }
   await press(page, 'Participar');

@@ -70,6 +70,7 @@ export function OnboardingComponent() {
         pagingEnabled
         bounces={false}
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         style={{ flex: 1 }}
