@@ -43,12 +43,20 @@ test('a customer pays by a new card; a wrong date keeps what was typed', async (
   // The button says what is missing, though it can't finish yet.
   await page.getByRole('button', { name: 'Finalizar' }).tap({ force: true });
   await expect(page.getByText('Digite o número do cartão')).toBeVisible();
-  await page.getByLabel('Número do cartão').fill('4111111111111111');
+  await page.getByLabel('Número do cartão').fill('4111111111110002');
   await page.getByLabel('Nome impresso no cartão').fill('MARINA SA');
   await page.getByLabel('Mês da validade').selectOption('08');
   await page.getByLabel('Ano da validade').selectOption({ index: 5 });
   await page.getByLabel('Código de segurança').fill('123');
   await page.getByLabel('Parcelas').selectOption({ index: 1 });
+  await press(page, 'Finalizar');
+  // The reason stays with the card until another one pays.
+  await expect(page.getByRole('alert').getByText(/^Revise os dados do cartão/)).toHaveCount(1);
+
+  await page.getByLabel('Número do cartão').fill('4111111111111111');
+  await page.getByLabel('Código de segurança').fill('123');
+  // Faster than a customer could be, it would count as a double tap.
+  await page.waitForTimeout(1000);
   await press(page, 'Finalizar');
   await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });

@@ -31,5 +31,5 @@ export const checkSeenCart: OrderCheck = ({ seen }) => {
   if (list(seen.products, priceOf) !== list(now.products, priceOf)) return { message: newPrice };
   const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));
   if (gone) return { message: couponGone(gone) };
-  return seen.total === now.total ? undefined : { message: newTotal };
+  return Object.is(seen.total, now.total) ? undefined : { message: newTotal };
 };
