@@ -43,7 +43,8 @@ export function PickerSelection({
   const isBlank = !isIOS && value === null;
   return (
     <Picker
-      accessibilityRole="combobox"
+      // A browser's drop-down is one by itself.
+      accessibilityRole={Platform.OS === 'web' ? undefined : 'combobox'}
       aria-label={props.accessibilityLabel}
       {...props}
       mode="dropdown"

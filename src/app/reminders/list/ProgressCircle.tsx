@@ -19,7 +19,7 @@ export function ProgressCircle({ radius = 36, children, ...counts }: ProgressCir
   const edge = spacing.xSmall;
   return (
     <Disc radius={radius}>
-      {counts.totalCount > 0 && (
+      {counts.totalCount > 0 && counts.currentCount > 0 && (
         <Ring key={`${counts.currentCount}/${counts.totalCount}`} radius={radius} {...counts} />
       )}
       <Centre style={{ inset: edge, borderRadius: radius, borderWidth: edge }}>{children}</Centre>
