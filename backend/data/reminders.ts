@@ -1,4 +1,4 @@
-import { findDates } from '../reminders/reminderDates.ts';
+import { findDates, unitOf } from '../reminders/reminderDates.ts';
 import type { Reminder } from '../schema.generated.ts';
 import { findProduct } from './products.ts';
 
@@ -43,7 +43,7 @@ export function createReminders(): ReminderRecord[] {
       productName: product.name,
       productBrand: product.brand,
       productQuantity: product.packageQty,
-      pharmaceuticalForm: 'comprimidos',
+      pharmaceuticalForm: unitOf(product),
       ...doses,
       ...findDates(doses, product),
       isRebuyReminder: true,

@@ -15,6 +15,10 @@ const MOST_DOSES = 120;
 /** Of a package that says nothing */
 const USUAL_AMOUNT = 30;
 
+/** What a package counts: "comprimidos" of "30 comprimidos" */
+export const unitOf = ({ packageQty }: CatalogueProduct): string =>
+  /[^\d\s.,]+.*$/.exec(packageQty)?.[0] ?? '';
+
 type Doses = Pick<ReminderInput, 'dosage' | 'interval' | 'intervalType' | 'startDate'>;
 
 const toClock = (time: number) => new Date(time).toISOString().slice(0, 19);

@@ -2,7 +2,7 @@ import { findProduct } from '../data/products.ts';
 import { colors, type ReminderRecord } from '../data/reminders.ts';
 import { serviceError } from '../errors.ts';
 import { medicines } from '../pictures/drawMedicine.ts';
-import { findDates, intervalTypes } from '../reminders/reminderDates.ts';
+import { findDates, intervalTypes, unitOf } from '../reminders/reminderDates.ts';
 import type {
   IntervalType,
   MutationCreateReminderArgs,
@@ -66,7 +66,7 @@ function reminderSuggestion({
 }: QueryReminderSuggestionArgs): ReminderSuggestion | null {
   const product = findProduct(productIdString ?? productId);
   if (!product?.substance) return null;
-  const [unit = ''] = /[^\d\s.,]+.*$/.exec(product.packageQty) ?? [];
+  const unit = unitOf(product);
   return {
     productId: product.sku,
     productIdString: String(product.sku),
