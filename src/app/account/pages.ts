@@ -1,3 +1,4 @@
+import { LoginGuard } from '~/app/components/login-guard';
 import {
   AppPageNavigationType,
   type PageList,
@@ -10,7 +11,6 @@ import { pageTitles } from '~/app/core/texts';
 import type { SelectorParams } from './confirmation/AccountAvailableChannelsSelectorPage';
 import type { ConfirmationCodeParams } from './confirmation/AccountConfirmationSmsCodeVerificationPage';
 import type { AlertParams } from './confirmation/ConfirmRegisterAlert';
-import { LoginGuard } from './login/LoginGuard';
 import { loginPage } from './login/pages';
 import type { LinkParams } from './password/ChangePasswordDeepLinking';
 import type { RecoveryCodeParams } from './recovery/SMSCodeVerificationPage';

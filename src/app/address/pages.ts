@@ -1,5 +1,5 @@
-import { LoginGuard } from '~/app/account';
 import { headerParts } from '~/app/components/header';
+import { LoginGuard } from '~/app/components/login-guard';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { AddressCreateParams } from './form/AddressCreatePage';

@@ -1,6 +1,6 @@
-import { LoginGuard } from '~/app/account';
 import { catalogueParts } from '~/app/catalogue';
 import { later } from '~/app/components/later';
+import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { BenviraModalParams } from './BenviraModal';
 import type { BenviraCard } from './state/BenviraState';

@@ -1,4 +1,4 @@
-import { LoginGuard } from '~/app/account';
+import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageEntry, type PageList, page } from '~/app/core/page';
 import { NewHomePage } from './NewHomePage';
 

@@ -4,3 +4,4 @@ export { HomeLgpd } from './home/HomeLgpd';
 export type { Zivo } from './state/offerSections';
 export { ZivoAnalytics } from './state/ZivoAnalytics';
 export { ZivoProvider } from './state/ZivoProvider';
+export { ZivoUseCase } from './state/ZivoUseCase';

@@ -1,4 +1,4 @@
-import { LoginGuard } from '~/app/account';
+import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { ConsentDoneParams } from './consent/LgpdDonePage';
 import type { TopicParams } from './consent/LgpdInfoDetailPage';

@@ -1,5 +1,5 @@
 import type { ComponentProps, ComponentType } from 'react';
-import { LoginGuard } from '~/app/account';
+import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { PbmDiscountErrorBottomSheet } from './customize/PbmDiscountErrorBottomSheet';
 import type {

@@ -2,8 +2,8 @@ import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { type User, UserProvider } from '~/app/core/session';
 import { ZoltProvider } from '~/app/loyalty';
+import { ZivoUseCase } from '~/app/offers';
 import type { LoginRoute } from './loginParams';
-import { ZivoUseCase } from './ZivoUseCase';
 
 /** What follows once the session is open, step by step. Whoever left the login meanwhile wants none of it. */
 export async function finishLogin({ key, params = {} }: LoginRoute, user: User): Promise<void> {

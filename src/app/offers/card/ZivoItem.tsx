@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { ZivoUseCase } from '~/app/account';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
@@ -10,6 +9,7 @@ import { daysUntil } from '../state/offerDays';
 import type { FormattedZivoSection, Zivo } from '../state/offerSections';
 import { ZivoAnalytics } from '../state/ZivoAnalytics';
 import { ZivoProvider } from '../state/ZivoProvider';
+import { ZivoUseCase } from '../state/ZivoUseCase';
 import { isLocked } from './isLocked';
 import { offerEvents } from './offerEvents';
 import { hasOneProduct, logInFor, openGroup, openProduct, openProducts } from './openOffer';

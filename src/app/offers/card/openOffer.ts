@@ -1,4 +1,3 @@
-import { ZivoUseCase } from '~/app/account';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ZivoType } from '~/app/core/enums';
@@ -8,6 +7,7 @@ import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { Zivo } from '../state/offerSections';
+import { ZivoUseCase } from '../state/ZivoUseCase';
 import { pathOf } from './offerEvents';
 
 /** Has the customer log in, and then activates the offer. */

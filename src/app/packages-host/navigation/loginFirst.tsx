@@ -1,5 +1,5 @@
 import type { ScreenComponent, ScreenProps } from '@zq-bc/ports';
-import { LoginGuard } from '~/app/account';
+import { LoginGuard } from '~/app/components/login-guard';
 import { withGuard } from '~/app/core/page/withGuard';
 
 const guard = LoginGuard({ popOnUnauthorized: true });

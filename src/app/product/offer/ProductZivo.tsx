@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ZivoUseCase } from '~/app/account';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -8,7 +7,7 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { ZivoProvider } from '~/app/offers';
+import { ZivoProvider, ZivoUseCase } from '~/app/offers';
 import { zivoCardFactory } from '~/app/offers/shared';
 
 interface ProductZivoProps {

@@ -1,8 +1,7 @@
 import { DIContainerImpl } from '@zq-bc/ports';
-import { ZivoUseCase } from '~/app/account';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
-import { CouponProvider, LgpdProvider, ZivoProvider } from '~/app/offers';
+import { CouponProvider, LgpdProvider, ZivoProvider, ZivoUseCase } from '~/app/offers';
 import { AppProvider } from '~/app/packages-host/AppProvider';
 import { startApp } from '~/testing';
 

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { mutate, rethrow } from '~/app/core/graphql';
-import { ZivoProvider } from '~/app/offers';
+import { ZivoProvider } from './ZivoProvider';
 
 /** Activates an offer for the customer. */
 export class ZivoUseCase {

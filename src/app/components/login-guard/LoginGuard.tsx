@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { type ComponentProps, Fragment } from 'react';
-import { Loading } from '~/app/components/loading';
 import { Navigation } from '~/app/core/navigation';
 import type { GuardParams, PageGuard } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider } from '~/app/core/session';
+import { Loading } from '../loading';
 
 type GuardOptions = Pick<GuardParams, 'popOnUnauthorized'>;
 

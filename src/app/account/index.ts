@@ -1,2 +1,0 @@
-export { LoginGuard } from './login/LoginGuard';
-export { ZivoUseCase } from './login/ZivoUseCase';

@@ -1,0 +1,1 @@
+export { LoginGuard } from './LoginGuard';
