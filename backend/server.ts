@@ -56,8 +56,14 @@ async function answer(message: IncomingMessage, response: ServerResponse) {
 const server = createServer((message, response) => {
   answer(message, response).catch(error => {
     // A lost connection is part of the game; anything else is a fault of the server's.
-    if (!(error instanceof TypeError && error.message === 'Network request failed')) console.error(error);
-    response.destroy();
+    if (!(error instanceof TypeError && error.message === 'Network request failed')) {
+      console.error(error);
+      response.destroy();
+      return;
+    }
+    // Of an answer that breaks off after its beginning browsers say so; one that never came they ask for again.
+    response.writeHead(200, { 'content-length': '2', ...openToAll });
+    response.write('{', () => response.destroy());
   });
 });
 

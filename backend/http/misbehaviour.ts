@@ -8,11 +8,12 @@ export interface Misbehaviour {
    * - error: answers with an error of the server's; `error` sets its message and exception
    * - http: answers with an HTTP status, 503 unless `status` says otherwise, and a web page
    * - lost: the connection breaks before the request arrives
-   * - cut: does its work, but the connection breaks before the answer arrives
+   * - cut: does its work, and its answer is lost for good
+   * - twice: does its work twice and answers the second time, as when a browser or phone sends again by itself
    * - late: does its work at once and answers `delay` milliseconds later
    * - expired-token: says that the session has expired
    */
-  kind: 'error' | 'http' | 'lost' | 'cut' | 'late' | 'expired-token';
+  kind: 'error' | 'http' | 'lost' | 'cut' | 'twice' | 'late' | 'expired-token';
   error?: { message: string; exception?: Record<string, unknown> };
   status?: number;
   delay?: number;
@@ -44,6 +45,9 @@ export async function misbehave(
     case 'cut':
       await answer();
       throw new TypeError('Network request failed');
+    case 'twice':
+      await answer();
+      return answer();
     case 'http':
       return new Response('<html></html>', {
         status: rule.status ?? 503,

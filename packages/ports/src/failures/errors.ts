@@ -6,9 +6,21 @@ export class CustomerError extends Error {
 /** The phone has no connection. */
 export class NoConnectionError extends CustomerError {
   override name = 'NoConnectionError';
+  /** Without a cause it was never sent. */
+  readonly isLost = this.cause !== undefined;
 
   constructor(options?: ErrorOptions) {
     super('Sem conexão com a internet', options);
+  }
+}
+
+/** The answer to a change got lost, and nobody can be asked whether it was made. */
+export class InDoubtError extends CustomerError {
+  override name = 'InDoubtError';
+  readonly isLost = true;
+
+  constructor(options?: ErrorOptions) {
+    super('A conexão caiu antes da resposta. Confira se a alteração foi feita ou tente de novo.', options);
   }
 }
 

@@ -1,5 +1,7 @@
 import type { DIContainerImpl } from '../container/DIContainerImpl';
+import { UnauthorizedError } from '../failures/errors';
 import { type FetchAnswer, FetchConfig } from './FetchConfig';
+import { sendChange, type WhenLost } from './sendChange';
 
 type EndpointTypes = Record<string, { variables: unknown; data: unknown }>;
 
@@ -27,5 +29,20 @@ export class Operations<Endpoints extends EndpointTypes> {
     const endpoint = this.container.inject('EndpointConfig').getEndpoint(key);
     const mapResponse = ({ data }: FetchAnswer<Endpoints[Key]['data']>) => data;
     return this.container.inject('Networking').fetch('', { ...endpoint, body, mapResponse });
+  }
+
+  /** Makes a change, and gives its answer also when that got lost: `whenLost` says how to find out. */
+  change<Key extends keyof Endpoints & string>(
+    key: Key,
+    body: Endpoints[Key]['variables'],
+    whenLost: WhenLost<Endpoints[Key]['data']>,
+  ): Promise<Endpoints[Key]['data']> {
+    const send = () => this.run(key, ...([body] as Variables<Endpoints[Key]['variables']>));
+    const look: typeof whenLost =
+      whenLost === 'repeat'
+        ? whenLost
+        : // Whoever has left is not asked about.
+          async failure => (failure instanceof UnauthorizedError ? undefined : whenLost(failure));
+    return sendChange(`${key} ${JSON.stringify(body)}`, send, look);
   }
 }

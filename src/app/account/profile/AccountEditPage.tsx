@@ -17,16 +17,15 @@ import { AccountFormShimmer } from './AccountFormShimmer';
 
 async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: AccountData): Promise<void> {
   const session = Container.get(UserProvider);
-  const answer = await mutate('update-user', {
-    user: {
-      ...data,
-      name: tidy(data.name),
-      email: tidy(data.email),
-      phoneMobile: cleanFormatPhone(phoneMobile),
-      phoneResidential: cleanFormatPhone(phoneResidential),
-      birthdate: dayjs(birthdate).format('YYYY-MM-DD'),
-    },
-  });
+  const user = {
+    ...data,
+    name: tidy(data.name),
+    email: tidy(data.email),
+    phoneMobile: cleanFormatPhone(phoneMobile),
+    phoneResidential: cleanFormatPhone(phoneResidential),
+    birthdate: dayjs(birthdate).format('YYYY-MM-DD'),
+  };
+  const answer = await mutate('update-user', { user }, { whenLost: 'repeat' });
   if (!answer || !session.state.user) return;
   session.setUserInfo({ ...session.state.user, ...answer.updateUser });
   FlashMessageService.show({

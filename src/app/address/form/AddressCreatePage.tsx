@@ -1,3 +1,4 @@
+import { holds } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Root } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
@@ -35,6 +36,9 @@ function report(from?: string): void {
   });
 }
 
+/** By what an address is known that has no id yet. */
+const written = ['name', 'zipCode', 'street', 'number', 'complement'] as const;
+
 export const showAddressSuccess = (message: string): void =>
   FlashMessageService.show({
     type: FlashMessageType.Success,
@@ -50,7 +54,14 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
   const save: AddressSubmit = async (address, subscriptionId) => {
     if (loading) return;
     setLoading(true);
-    const answer = await mutate('create-address', { address, subscriptionId });
+    const variables = { address, subscriptionId };
+    const answer = await mutate('create-address', variables, {
+      async whenLost(ask) {
+        const { addresses } = await ask('address');
+        const createAddress = addresses.find(other => holds(other, address, written));
+        return createAddress && { createAddress };
+      },
+    });
     setLoading(false);
     if (!answer) return;
     report(params.from);

@@ -64,12 +64,16 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
     if (loading) return;
     setLoading(true);
     const id = String(address.id);
-    const answer = await mutate('update-address', {
-      addressId: toNumber(id),
-      addressIdString: id,
-      address: changed,
-      subscriptionId: subscription,
-    });
+    const answer = await mutate(
+      'update-address',
+      {
+        addressId: toNumber(id),
+        addressIdString: id,
+        address: changed,
+        subscriptionId: subscription,
+      },
+      { whenLost: 'repeat' },
+    );
     setLoading(false);
     Navigation.close(routeKey);
     if (answer) reportSaved();

@@ -22,7 +22,11 @@ async function updateUserPhoneNumber(): Promise<void> {
   const phones = { phoneMobile, phoneResidential: user.phoneResidential || phoneMobile };
   const unchanged = { email: null, gender: null, birthdate: null, subscriber: null };
   const changed = { ...phones, name: user.name, ...unchanged };
-  const answer = await mutate('update-user', { user: changed }, { fetchPolicy: 'no-cache' });
+  const answer = await mutate(
+    'update-user',
+    { user: changed },
+    { fetchPolicy: 'no-cache', whenLost: 'repeat' },
+  );
   if (answer) session.setUserInfo({ ...user, ...phones });
 }
 

@@ -96,14 +96,17 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
   };
   await keepOrderInDoubt(sent);
   let failure: RequestFailure | undefined;
-  const onError = (error: RequestFailure) => {
-    failure = error;
-  };
-  const answer = await mutate('create-order', variables, { onError });
+  let order: Awaited<ReturnType<typeof findOrderInDoubt>>;
+  const answer = await mutate('create-order', variables, {
+    onError(error) {
+      failure = error;
+    },
+    async whenLost() {
+      order = await findOrderInDoubt(sent);
+      return order ? { createOrder: { order } } : undefined;
+    },
+  });
   if (answer) return { order: answer.createOrder.order };
-  // A refusal may be that of a browser's second try, which lost the answer to its first.
-  const order = await findOrderInDoubt(sent);
-  if (order) return { order };
   if (order === null && !failure?.isLost) {
     await forgetOrderInDoubt();
     return { failure };

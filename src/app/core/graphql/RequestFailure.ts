@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
+import { InDoubtError } from '@zq-bc/ports';
 import type { GraphQLFormattedError } from 'graphql';
 import { TimeoutError } from 'rxjs';
 import { formatErrorMessage } from './formatErrorMessage';
@@ -39,7 +40,8 @@ export class RequestFailure extends Error {
 
   constructor(cause: unknown) {
     const graphQLErrors = backendErrors(cause);
-    super(formatErrorMessage(graphQLErrors[0]?.message ?? '') || transportMessage(), { cause });
+    const otherwise = cause instanceof InDoubtError ? cause.message : transportMessage();
+    super(formatErrorMessage(graphQLErrors[0]?.message ?? '') || otherwise, { cause });
     this.kind = failureKind(cause);
     this.graphQLErrors = graphQLErrors;
     this.statusCode = httpStatus(cause);
@@ -81,5 +83,5 @@ function failureKind(error: unknown): FailureKind {
   const status = httpStatus(error);
   if (status) return status < 500 ? 'refused' : 'badAnswer';
   if (error instanceof TimeoutError) return 'timeout';
-  return error instanceof ConnectionLost ? 'noConnection' : 'badAnswer';
+  return error instanceof ConnectionLost || error instanceof InDoubtError ? 'noConnection' : 'badAnswer';
 }

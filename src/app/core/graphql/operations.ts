@@ -1,12 +1,15 @@
 import { ApolloClient, type ErrorPolicy, type OperationVariables } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import type { DocumentNode } from 'graphql';
+import { sendChange, type WhenLost } from '@zq-bc/ports';
+import type { DocumentNode, OperationDefinitionNode } from 'graphql';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
 import { captureException, LogService } from '../logging';
 import { createCache } from './cache';
 import { GraphQLDocsService } from './GraphQLDocsService';
-import { RequestFailure } from './RequestFailure';
+import { NetworkStatusProvider } from './NetworkStatusProvider';
+import { RequestCancelled, RequestFailure } from './RequestFailure';
+import { tellOutcome } from './tellFailure';
 
 export type QueryName = keyof QueryOperations;
 export type MutationName = keyof MutationOperations;
@@ -27,9 +30,17 @@ export interface QueryOptions {
   errorPolicy?: ErrorPolicy;
 }
 
-export interface MutationOptions {
+/** Asks the back end anew, without a word to the customer. Rejects with the failure. */
+type Ask = <Name extends QueryName>(
+  name: Name,
+  ...variables: Call<QueryVariables<Name>, never>
+) => Promise<QueryData<Name>>;
+
+export interface MutationOptions<Data = unknown> {
   fetchPolicy?: 'network-only' | 'no-cache';
   errorPolicy?: ErrorPolicy;
+  /** How to find out whether the change was made when its answer got lost; see `sendChange`. */
+  whenLost?: 'repeat' | ((ask: Ask, failure: RequestFailure) => Promise<Data | undefined>);
 }
 
 /** Variables may only be missing where the operation needs none. */
@@ -73,23 +84,83 @@ export function query<Name extends QueryName>(
   const { fetchPolicy, errorPolicy, ...hooks } = options;
   // Who wants a fresh answer doesn't get that of a request which went out before.
   const context = { queryDeduplication: fetchPolicy !== 'no-cache' && fetchPolicy !== 'network-only' };
-  return run('query', name, variables, hooks, document =>
-    Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy, context }),
+  return run('query', name, hooks, document =>
+    load('query', name, variables, () =>
+      Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy, context }),
+    ),
   );
 }
 
-/** Runs a named mutation, as `query` does. */
+/** Runs a named mutation, as `query` does. One that must not be made twice says what to do `whenLost`. */
 export function mutate<Name extends MutationName>(
   name: Name,
-  ...[variables, options = {}]: Call<MutationVariables<Name>, MutationOptions & Hooks<MutationData<Name>>>
+  ...[variables, options = {}]: Call<
+    MutationVariables<Name>,
+    MutationOptions<MutationData<Name>> & Hooks<MutationData<Name>>
+  >
 ): Promise<MutationData<Name> | undefined> {
-  const { fetchPolicy, errorPolicy, ...hooks } = options;
-  return run('mutation', name, variables, hooks, document =>
-    Container.get(ApolloClient).mutate({ mutation: document, variables, fetchPolicy, errorPolicy }),
+  const { fetchPolicy, errorPolicy, whenLost, ...hooks } = options;
+  return run('mutation', name, hooks, document => {
+    // Without a connection nothing gets as far as the back end.
+    const isChecked = whenLost && Container.get(NetworkStatusProvider).state.hasInternetConnection;
+    const context = { isQuiet: isChecked };
+    const send = () =>
+      load<MutationData<Name>>('mutation', name, variables, () =>
+        Container.get(ApolloClient).mutate({
+          mutation: document,
+          variables,
+          fetchPolicy,
+          errorPolicy,
+          context,
+        }),
+      );
+    return isChecked ? change(document, variables, send, whenLost) : send();
+  });
+}
+
+const ask: Ask = async (name, ...[variables]) => {
+  const context = { isQuiet: true, queryDeduplication: false };
+  const query = getOperationDocument('query', name);
+  return load('query', name, variables, () =>
+    Container.get(ApolloClient).query({ query, variables, fetchPolicy: 'no-cache', context }),
   );
+};
+
+async function change<Data>(
+  document: DocumentNode,
+  variables: OperationVariables | undefined,
+  send: () => Promise<Data>,
+  whenLost: NonNullable<MutationOptions<Data>['whenLost']>,
+): Promise<Data> {
+  const operationName = (document.definitions[0] as OperationDefinitionNode).name?.value;
+  const look: WhenLost<Data> =
+    whenLost === 'repeat'
+      ? whenLost
+      : async failure => {
+          const { cause } = failure as RequestFailure;
+          const isSessionOver = cause instanceof RequestCancelled && !cause.cause;
+          return isSessionOver ? undefined : whenLost(ask, failure as RequestFailure);
+        };
+  try {
+    return await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look);
+  } catch (cause) {
+    const failure = cause instanceof RequestFailure ? cause : new RequestFailure(cause);
+    tellOutcome(failure, operationName);
+    throw failure;
+  }
 }
 
 type Sent = Promise<{ data?: unknown; error?: unknown }>;
+
+/** Rejects with a `RequestFailure`. */
+function load<Data>(
+  kind: Kind,
+  name: string,
+  variables: OperationVariables | undefined,
+  send: () => Sent,
+): Promise<Data> {
+  return Container.get(LogService).recordResource(kind, name, { ...variables }, () => getData<Data>(send()));
+}
 
 async function getData<Data>(sent: Sent): Promise<Data> {
   try {
@@ -105,17 +176,14 @@ async function getData<Data>(sent: Sent): Promise<Data> {
 async function run<Data>(
   kind: Kind,
   name: string,
-  variables: OperationVariables | undefined,
   hooks: Hooks<Data>,
-  send: (document: DocumentNode) => Sent,
+  send: (document: DocumentNode) => Promise<Data>,
 ): Promise<Data | undefined> {
   hooks.onStart?.();
   const document = getOperationDocument(kind, name);
   let data: Data;
   try {
-    data = await Container.get(LogService).recordResource(kind, name, { ...variables }, () =>
-      getData<Data>(send(document)),
-    );
+    data = await send(document);
   } catch (failure) {
     const error = failure as RequestFailure;
     console.warn(logLabels[kind], name, error.message);

@@ -47,7 +47,7 @@ export abstract class CustomerRecords extends SessionStore {
     addressIdString: string,
   ): Promise<void> {
     const variables = { addressId: null, addressIdString, address: { ...address } };
-    await mutate('update-address', variables, { onStart, onSuccess, onError });
+    await mutate('update-address', variables, { onStart, onSuccess, onError, whenLost: 'repeat' });
   }
 
   /** A removed address can't stay the selected one. */
@@ -58,7 +58,13 @@ export abstract class CustomerRecords extends SessionStore {
     addressIdString: string,
   ): Promise<void> {
     const variables = { addressId: null, addressIdString, enableCheckoutAddressEdit: true };
-    const answer = await mutate('remove-address', variables, { onStart, onSuccess, onError });
+    const answer = await mutate('remove-address', variables, {
+      ...{ onStart, onSuccess, onError },
+      async whenLost(ask) {
+        const { addresses } = await ask('address');
+        return addresses.some(({ id }) => id === addressIdString) ? undefined : { removeAddress: true };
+      },
+    });
     const isSelected = String(this.selectedAddress.getSelectedAddress()?.id) === addressIdString;
     if (answer && isSelected) await this.selectedAddress.clearGlobalAddress();
   }
@@ -111,7 +117,7 @@ export abstract class CustomerRecords extends SessionStore {
 
   async updatePhoneMobile(phone: string, onUpdated: () => void): Promise<void> {
     const phoneMobile = cleanFormatPhone(phone);
-    const answer = await mutate('update-user', { user: { phoneMobile } });
+    const answer = await mutate('update-user', { user: { phoneMobile } }, { whenLost: 'repeat' });
     const { user } = this.state;
     if (!answer || !user) return;
     FlashMessageService.show({

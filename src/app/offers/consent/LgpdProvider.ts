@@ -161,7 +161,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const onError = (error: Error) => {
       failure = error;
     };
-    const answer = await mutate('register-lgpd', { ...customer, consents }, { onError });
+    const answer = await mutate('register-lgpd', { ...customer, consents }, { onError, whenLost: 'repeat' });
     const refusal = answer?.registerLgpd.error?.message;
     if (failure || refusal) throw failure ?? new Error(refusal);
     if (turn === this.turn) this.setState(held(consents, null));

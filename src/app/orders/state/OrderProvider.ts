@@ -14,6 +14,8 @@ import { getBannerImageStatus, TimelineStatusToTagStatus } from './orderStatus';
 const FIRST_PAGE = 0;
 /** Older orders don't count as being in progress, whatever their status. */
 const ORDER_DAYS_LIMIT = 7;
+/** The status of a cancellation that was made. */
+const DONE = 204;
 const ended = ['Pedido Cancelado', 'Entregue'];
 
 const switches = {
@@ -96,8 +98,18 @@ export class OrderProvider extends CustomerContainer<Switches & { hasOrderInProg
   }
 
   async cancelOrder(cancelOrder: MutationVariables<'cancel-order'>['cancelOrder']): Promise<void> {
-    const answer = await mutate('cancel-order', { cancelOrder }, { fetchPolicy: 'no-cache' });
-    if (answer?.cancelOrder?.statusCode !== 204) throw genericError();
+    const answer = await mutate(
+      'cancel-order',
+      { cancelOrder },
+      {
+        fetchPolicy: 'no-cache',
+        async whenLost(ask) {
+          const { orderV2 } = await ask('order-v2', { orderIdString: cancelOrder.numberOrder });
+          return orderV2?.currentStatus.isCanceled ? { cancelOrder: { statusCode: DONE } } : undefined;
+        },
+      },
+    );
+    if (answer?.cancelOrder?.statusCode !== DONE) throw genericError();
   }
 
   /** Where the carrier shows how far a parcel has come. */

@@ -18,7 +18,7 @@ const answers: object[] = [];
 const send = jest.fn(async (_url: string, _request: RequestInit) => {
   const answer = answers.shift();
   if (!answer) throw new TypeError('Network request failed');
-  return { status: 200, json: async () => answer };
+  return { status: 200, text: async () => JSON.stringify(answer) };
 });
 const sentVariables = () => send.mock.calls.map(([, { body }]) => JSON.parse(String(body)).variables);
 

@@ -12,6 +12,7 @@ import {
   UnauthorizedError,
 } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
+import { NetworkStatusProvider } from '~/app/core/graphql';
 import { TIME_LIMIT } from '~/app/core/graphql/ApolloClientBuilderService';
 import { LogService } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
@@ -27,10 +28,20 @@ interface Answer {
   errors?: GraphQLFailure[];
 }
 
+/** Whatever stands before the back end may answer with a page. */
+function readAnswer(text: string): Answer {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return {};
+  }
+}
+
 /** The packages' road to the GraphQL back end. Their interceptors see every request and every refusal. */
 export class ApolloAdapter implements Networking {
   private readonly log = Container.get(LogService);
   private readonly session = Container.get(UserProvider);
+  private readonly networkStatus = Container.get(NetworkStatusProvider);
   private requestInterceptors: RequestInterceptor[] = [];
   private errorInterceptors: ErrorInterceptor[] = [];
 
@@ -103,16 +114,19 @@ export class ApolloAdapter implements Networking {
     query: string,
     { operationName, variables }: RequestContext,
   ): Promise<FetchAnswer<unknown>> {
-    const response = await fetch(this.url, {
+    if (!this.networkStatus.state.hasInternetConnection) throw new NoConnectionError();
+    const sent = fetch(this.url, {
       method: 'POST',
       headers: { 'content-type': 'application/json', ...this.options.headers },
       body: JSON.stringify({ operationName, variables, query }),
       signal: AbortSignal.timeout(TIME_LIMIT),
-    }).catch(cause => {
-      throw new NoConnectionError({ cause });
     });
-    const { status } = response;
-    const { data, errors }: Answer = await response.json().catch(() => ({}));
+    const { status, text } = await sent
+      .then(async response => ({ status: response.status, text: await response.text() }))
+      .catch(cause => {
+        throw new NoConnectionError({ cause });
+      });
+    const { data, errors } = readAnswer(text);
     if (errors?.length) throw new GraphQLRequestError(errors);
     if (!data) {
       const message = Localized.strings.errors.genericErrorMessage;

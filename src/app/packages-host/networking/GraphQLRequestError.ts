@@ -23,6 +23,11 @@ export class GraphQLRequestError extends CustomerError {
   constructor(readonly graphQLErrors: readonly GraphQLFailure[]) {
     super(describe(graphQLErrors[0]));
   }
+
+  /** The back end broke down, maybe after it had done its work. */
+  get isLost(): boolean {
+    return (this.graphQLErrors[0]?.extensions?.exception?.status ?? 0) >= BROKEN_DOWN;
+  }
 }
 
 const kinds: Record<number, new (message: string) => Error> = {

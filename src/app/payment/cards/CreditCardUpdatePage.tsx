@@ -4,7 +4,7 @@ import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
-import { mutate, query, type RequestFailure } from '~/app/core/graphql';
+import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -20,24 +20,6 @@ export interface CreditCardUpdateParams {
   targetScreen?: string;
 }
 
-interface Change {
-  send: (hooks: { onError: (failure: RequestFailure) => void }) => Promise<unknown>;
-  /** Whether it shows at the card, which is gone when it isn't given. */
-  isDone: (card?: SavedCreditCard) => boolean;
-}
-
-/** Changes a card. What a lost answer would have told stands in the list. */
-async function changeCard(idString: string, { send, isDone }: Change): Promise<boolean> {
-  let failure: RequestFailure | undefined;
-  const onError = (error: RequestFailure) => {
-    failure = error;
-  };
-  if (await send({ onError })) return true;
-  if (!failure?.isLost) return false;
-  const answer = await query('list-credit-cards', undefined, { fetchPolicy: 'no-cache' });
-  return Boolean(answer && isDone(answer.creditCards.find(card => card.idString === idString)));
-}
-
 function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; routeKey: string }) {
   const { save, success, remove, removeQuestion, removed } = Localized.strings.creditCardUpdate;
   const [isAsking, setAsking] = useState(false);
@@ -45,11 +27,11 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
   const isBusy = useRef(false);
   const { idString: creditCardIdString, isInActiveSubscription } = creditCard;
 
-  async function handleChange(change: Change, message: string) {
+  async function handleChange(change: () => Promise<unknown>, message: string) {
     if (isBusy.current) return;
     isBusy.current = true;
     setLoading(true);
-    const isChanged = await changeCard(creditCardIdString, change);
+    const isChanged = await change();
     isBusy.current = false;
     setLoading(false);
     setAsking(false);
@@ -60,14 +42,25 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
   function submit({ data }: FormSubmitResult) {
     if (creditCard.isDefault || !data.isDefault.length) Navigation.close(routeKey);
     else {
-      const send: Change['send'] = hooks =>
-        mutate('change-default-credit-card', { creditCardIdString }, hooks);
-      void handleChange({ send, isDone: card => Boolean(card?.isDefault) }, success);
+      const change = () =>
+        mutate('change-default-credit-card', { creditCardIdString }, { whenLost: 'repeat' });
+      void handleChange(change, success);
     }
   }
   function removeCard() {
-    const send: Change['send'] = hooks => mutate('remove-credit-card', { creditCardIdString }, hooks);
-    void handleChange({ send, isDone: card => !card }, removed);
+    const isOther = ({ idString }: SavedCreditCard) => idString !== creditCardIdString;
+    const change = () =>
+      mutate(
+        'remove-credit-card',
+        { creditCardIdString },
+        {
+          whenLost: async ask =>
+            (await ask('list-credit-cards')).creditCards.every(isOther)
+              ? { removeCreditCard: true }
+              : undefined,
+        },
+      );
+    void handleChange(change, removed);
   }
   return (
     <Form onSubmit={submit}>

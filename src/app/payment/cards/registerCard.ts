@@ -1,5 +1,5 @@
 import { cleanCreditCard } from '~/app/core/format';
-import { mutate, query, type RequestFailure } from '~/app/core/graphql';
+import { mutate, query } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { showError } from '../showError';
 import { getCardToken, type TypedCard } from './getCardToken';
@@ -21,18 +21,24 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
     showError(Localized.strings.form.creditCard.expiration.externalError.message);
     return false;
   }
-  let failure: RequestFailure | undefined;
-  const onError = (error: RequestFailure) => {
-    failure = error;
-  };
+  const findAdded = (cards: readonly SavedCreditCard[]) =>
+    cards.find(({ idString }) => !known.some(other => other.idString === idString));
   // Without a token the back end refuses, in its own words.
   const creditCard = { cardToken: 'token' in answer ? answer.token : undefined };
-  const isCreated = await mutate('create-credit-card', { creditCard }, { onError });
-  if (!isCreated && !failure?.isLost) return false;
+  const isCreated = await mutate(
+    'create-credit-card',
+    { creditCard },
+    {
+      whenLost: async ask =>
+        findAdded((await ask('list-credit-cards')).creditCards) && { createCreditCard: true },
+    },
+  );
+  if (!isCreated) return false;
 
-  const added = (await listCards()).find(({ idString }) => !known.some(other => other.idString === idString));
+  const added = findAdded(await listCards());
   if (added && isDefault && !added.isDefault) {
-    await mutate('change-default-credit-card', { creditCardIdString: added.idString });
+    const variables = { creditCardIdString: added.idString };
+    await mutate('change-default-credit-card', variables, { whenLost: 'repeat' });
   }
-  return Boolean(isCreated || added);
+  return true;
 }

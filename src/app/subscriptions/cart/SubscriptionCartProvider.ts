@@ -176,7 +176,11 @@ export class SubscriptionCartProvider extends CustomerContainer<SubscriptionCart
     const { owner } = this;
     const { isUnsent, subscriptionCartToken: subscriptionTokenCart } = this.state;
     if (!isUnsent && this.isHeld(items)) return true;
-    const answer = await mutate('save-subscription-cart', { items: [...items], subscriptionTokenCart });
+    const answer = await mutate(
+      'save-subscription-cart',
+      { items: [...items], subscriptionTokenCart },
+      { whenLost: 'repeat' },
+    );
     if (!answer || owner !== this.owner) return false;
     const { subscriptionTokenCart: subscriptionCartToken } = answer.saveSubscriptionCart;
     this.setState({ items, subscriptionCartToken, isUnsent: undefined });

@@ -42,18 +42,15 @@ export class SubscriptionDetailsProvider extends StateContainer<{ isNssEnable: b
     onError: OnError,
   ): Promise<void> {
     const variables = feedback ? { subscriptionId, feedback: { ...feedback } } : { subscriptionId };
-    const lost: { failure?: RequestFailure } = {};
     await mutate('subscription-cancel', variables, {
       onSuccess: ({ subscriptionCancel }) => onDone(subscriptionCancel),
-      onError: failure => {
-        lost.failure = failure;
+      onError,
+      async whenLost(ask) {
+        const { listSubscriptions } = await ask('list-subscription');
+        const isGone = listSubscriptions.every(entry => entry.subscriptionId !== subscriptionId);
+        return isGone ? { subscriptionCancel: true } : undefined;
       },
     });
-    if (!lost.failure) return;
-    // It may be the answer alone that got lost.
-    const left = await query('list-subscription', {}, { fetchPolicy: 'no-cache' });
-    if (left?.listSubscriptions.every(entry => entry.subscriptionId !== subscriptionId)) onDone(true);
-    else onError(lost.failure);
   }
 
   async refreshStateToggleNSS(): Promise<void> {
@@ -63,7 +60,7 @@ export class SubscriptionDetailsProvider extends StateContainer<{ isNssEnable: b
 
   /** Tells whether the subscription now goes to that address, or is paid with that card. */
   async updateCreditCardOrAddressSubscription(id: number, data: AddressOrCard): Promise<boolean> {
-    const answer = await mutate('update-subscription-details', { id, data });
+    const answer = await mutate('update-subscription-details', { id, data }, { whenLost: 'repeat' });
     return answer?.updateSubscriptionData?.hasBeenUpdated ?? false;
   }
 
@@ -78,6 +75,7 @@ export class SubscriptionDetailsProvider extends StateContainer<{ isNssEnable: b
     await mutate('subscription-update-products', variables, {
       onSuccess: answer => onDone(answer?.subscriptionUpdateProducts),
       onError,
+      whenLost: 'repeat',
     });
   }
 }

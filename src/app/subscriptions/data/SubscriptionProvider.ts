@@ -42,6 +42,7 @@ export class SubscriptionProvider {
       {
         onSuccess: answer => (answer?.updateSubscriptionData?.hasBeenUpdated ? onUpdated() : onNotUpdated()),
         onError,
+        whenLost: 'repeat',
       },
     );
   }

@@ -11,6 +11,7 @@ export class SubscriptionPersonalizationProvider {
     await mutate('update-subscription-details', variables, {
       onSuccess: answer => callback(undefined, answer?.updateSubscriptionData ?? {}),
       onError: error => callback(error, {}),
+      whenLost: 'repeat',
     });
   }
 }

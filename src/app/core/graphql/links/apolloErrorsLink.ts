@@ -1,36 +1,10 @@
 import { ApolloLink } from '@apollo/client';
 import { catchError, from, map, of, switchMap, throwError } from 'rxjs';
-import {
-  FlashMessageDuration,
-  FlashMessageLayoutType,
-  FlashMessageService,
-  FlashMessageType,
-} from '../../messages';
 import { Localized } from '../../texts';
 import { fetchSensediaToken } from '../fetchSensediaToken';
-import { formatErrorMessage } from '../formatErrorMessage';
 import { type BackendError, backendErrors, httpStatus } from '../RequestFailure';
 import { isRenewal, renewTokenOf } from '../refreshToken';
-
-/** The screens of these operations speak for themselves, or nobody waits for them. */
-const silentOperations = new Set<string | undefined>([
-  'AddCartCouponNew',
-  'CreateUser',
-  'stretchSpending',
-  'getAccelerators',
-  'GetBonusInfo',
-  'GetZoltBalance',
-  'GetZoltCustomerData',
-  'NewCheckZoltFlag',
-  'UpdateZoltOneClick',
-  'CreateBonusInfo',
-  'ActivateBonusOffer',
-  'activateZivoNrp',
-  'associateCoupon',
-  'BenviraDebit',
-  'CancelDebit',
-  'Tagging',
-]);
+import { isForEveryone, tellRefusal } from '../tellFailure';
 
 type Outcome = { result: ApolloLink.Result } | { failure: unknown };
 
@@ -51,25 +25,14 @@ export const apolloErrorsLink = new ApolloLink((operation, forward) =>
 
       const errors = isLost ? backendErrors(outcome.failure) : outcome.result.errors;
       const error = errors?.[0] as BackendError | undefined;
-      const isForScreen = error?.extensions?.exception?.type === 'BusinessException';
-      if (!error || isForScreen || silentOperations.has(operation.operationName)) return unchanged;
+      if (!error || !isForEveryone(error, operation.operationName)) return unchanged;
 
       if (error.message === Localized.strings.login.jwtError) {
         if (isRenewal(operation)) return unchanged;
         return from(renewTokenOf(operation)).pipe(switchMap(() => forward(operation)));
       }
-      showError(error);
+      if (!operation.getContext().isQuiet) tellRefusal(error);
       return unchanged;
     }),
   ),
 );
-
-function showError({ message }: BackendError): void {
-  FlashMessageService.show({
-    type: FlashMessageType.Error,
-    message: formatErrorMessage(message),
-    messageDuration: FlashMessageDuration.Long,
-    icon: 'icon.custom.iconInformative',
-    typeOfLayout: FlashMessageLayoutType.MODERN,
-  });
-}

@@ -14,7 +14,7 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
   async setConsents(consents: LgpdConsents): Promise<boolean> {
     const { id, cpf } = await this.users.getCurrentUser();
     const variables = { idCliente: Number(id), cpf, consents: this.consentsMapper(consents) };
-    const recorded = await mutate('register-lgpd', variables);
+    const recorded = await mutate('register-lgpd', variables, { whenLost: 'repeat' });
     const isDone = Boolean(recorded && !recorded.registerLgpd.error?.message);
     if (isDone) await this.tellHost();
     return isDone;

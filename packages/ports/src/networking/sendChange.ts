@@ -1,0 +1,52 @@
+import { InDoubtError } from '../failures/errors';
+
+/**
+ * What tells whether a change was made whose answer got lost. `repeat` sends it again, for one that only sets what it
+ * names. Any other must not be made twice, so a function asks the back end how things stand: it gives what the answer
+ * would have told, or nothing when the change wasn't made, and fails when nobody can be asked.
+ */
+export type WhenLost<Answer> = 'repeat' | ((failure: unknown) => Promise<Answer | undefined>);
+
+/** Changes that may have been made, with the question that tells. */
+const inDoubt = new Map<string, () => Promise<unknown>>();
+
+/** Whether it may have reached the back end, which gave no answer. */
+const isLost = (failure: unknown) => (failure as { isLost?: boolean } | undefined)?.isLost === true;
+
+const toDoubt = (cause: unknown) => {
+  throw isLost(cause) ? new InDoubtError({ cause }) : cause;
+};
+
+/**
+ * Sends a change and gives its answer, also when that got lost. Before the same change, known by its key, goes out once
+ * more, the back end is asked about the one before. A refusal is looked into as well: browsers and phones send by
+ * themselves again what got no answer, and it is the second one that is refused.
+ */
+export async function sendChange<Answer>(
+  key: string,
+  send: () => Promise<Answer>,
+  whenLost: WhenLost<Answer>,
+): Promise<Answer> {
+  if (whenLost === 'repeat') {
+    return send().catch(failure => (isLost(failure) ? send().catch(toDoubt) : Promise.reject(failure)));
+  }
+  const earlier = await inDoubt
+    .get(key)?.()
+    .catch(cause => {
+      throw new InDoubtError({ cause });
+    });
+  inDoubt.delete(key);
+  if (earlier !== undefined) return earlier as Answer;
+  try {
+    return await send();
+  } catch (failure) {
+    const look = () => whenLost(failure);
+    if (isLost(failure)) inDoubt.set(key, look);
+    const found = await look().catch(cause => {
+      throw isLost(failure) ? new InDoubtError({ cause }) : failure;
+    });
+    if (found === undefined) throw failure;
+    inDoubt.delete(key);
+    return found;
+  }
+}
