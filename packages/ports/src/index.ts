@@ -14,10 +14,10 @@ export { captureException, reportFailuresTo } from './failures/captureException'
 export { causesOf } from './failures/causesOf';
 export * from './failures/errors';
 export { messageFor } from './failures/messageFor';
+export { formatCpf, isCpf } from './formats/cpf';
 export { holds } from './formats/holds';
-export { isCpf } from './formats/isCpf';
-export { splitPrice } from './formats/splitPrice';
-export { tidy } from './formats/tidy';
+export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
+export { digitsOf, hasSpecialCharacters, isEmail, replaceSpecial, tidy } from './formats/texts';
 export { Field, type FieldProps } from './forms/Field';
 export { type Form, type Problems, useForm } from './forms/useForm';
 export { lazyScreen } from './navigation/lazyScreen';

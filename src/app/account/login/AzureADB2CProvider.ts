@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
 import { Container } from '~/app/core/container';
+import { removeMaskCpf } from '~/app/core/format';
 import { type MutationData, type MutationVariables, mutate, type RequestFailure } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import { buildEnvironment } from '~/platform/buildEnvironment';
-import { cleanCpf } from './cleanCpf';
 
 type Session = MutationData<'auth'>;
 type Credentials = MutationVariables<'auth'>['data'];
@@ -48,7 +48,7 @@ export class AzureADB2CProvider {
       `prompt=${prompt}`,
       'channel=app',
       'version=1.0',
-      cpf && `userLogin=${cleanCpf(cpf)}`,
+      cpf && `userLogin=${removeMaskCpf(cpf)}`,
     ];
     try {
       return encodeURI(address.filter(Boolean).join('&'));

@@ -1,4 +1,4 @@
-import { isCPF } from '~/app/core/format';
+import { isCPF, removeMaskCpf } from '~/app/core/format';
 import { query } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -15,14 +15,15 @@ function openChannelSelector({ key, params: login }: LoginRoute, params: Selecto
  * Leads a customer into the confirmation of the account, by a code or by a link in an e-mail. It needs the CPF, while
  * e-mail addresses can log in too.
  */
-export async function confirmAccount(route: LoginRoute, cpf: string, isByCode: boolean): Promise<void> {
-  if (!isCPF(cpf)) {
+export async function confirmAccount(route: LoginRoute, username: string, isByCode: boolean): Promise<void> {
+  if (!isCPF(username)) {
     FlashMessageService.show({
       type: FlashMessageType.Info,
       message: Localized.strings.login.unconfirmed,
     });
     return;
   }
+  const cpf = removeMaskCpf(username);
   await query(
     'account-auth-get-available-channels',
     { email: '', cpf },

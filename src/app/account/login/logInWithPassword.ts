@@ -1,6 +1,5 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { removeMaskCpf } from '~/app/core/format';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
@@ -23,7 +22,8 @@ const screenName = '/login';
 
 /** Ends when the customer is logged in and the page has closed, or when the customer may try again. */
 export async function logInWithPassword(route: LoginRoute, credentials: Credentials): Promise<void> {
-  const { email: username, password, recaptchaToken: rcToken } = credentials;
+  const { password, recaptchaToken: rcToken } = credentials;
+  const username = credentials.email.trim();
   const analytics = Container.get(AnalyticsService);
   analytics.sendEvent(
     'login_entrar',
@@ -49,7 +49,7 @@ export async function logInWithPassword(route: LoginRoute, credentials: Credenti
   analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.FAIL, { error: JSON.stringify(failure) });
   if (failure?.graphQLErrors[0]?.extensions?.exception?.status === UNCONFIRMED) {
     const isByCode = readSwitch(route, 'enable_sms_account_confirmation', true);
-    await confirmAccount(route, removeMaskCpf(username), isByCode);
+    await confirmAccount(route, username, isByCode);
   }
 }
 

@@ -51,7 +51,7 @@ it('logs in, closes, and then does what the customer came for, in order', async 
   jest.spyOn(loyalty, 'navigateZolt').mockImplementation(note('loyalty'));
   await openLogin({ onSuccess: note('opener'), zivo: { code: 'Z1' } });
 
-  await logIn('52998224725', 'marina123');
+  await logIn('529.982.247-25 ', 'marina123');
   await waitFor(() => expect(steps).toHaveLength(3));
   expect(steps).toEqual([
     'opener: Marina Teles, BottomBar',

@@ -1,3 +1,4 @@
+import { isEmail } from '@zq-bc/ports';
 import { isCPF } from '~/app/core/format';
 import type { FieldValidator } from './formTypes';
 
@@ -56,7 +57,7 @@ export const Validators = {
     })(message),
   Birthdate: rule('birthdate', value => (dateOf(value)?.getFullYear() ?? 0) >= FIRST_YEAR),
   Cpf: rule('cpf', value => isCPF(textOf(value))),
-  IsEmail: rule('email', value => /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(textOf(value).trim())),
+  IsEmail: rule('email', value => isEmail(textOf(value))),
   IsPhone: rule(
     'phone',
     value => isMissing(value) || /^[1-9]\d9?\d{8}$/.test(textOf(value).replace(/[\s()-]/g, '')),

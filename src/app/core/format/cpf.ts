@@ -1,18 +1,3 @@
-export const removeMaskCpf = (text?: string | null): string => (text ?? '').replace(/\D/g, '');
+import { digitsOf, formatCpf, isCpf } from '@zq-bc/ports';
 
-/** "000.111.222-33"; a shorter number stays plain digits. */
-export const formatCpf = (text?: string | null): string =>
-  removeMaskCpf(text).replace(/^(\d{3})(\d{3})(\d{3})(\d{2})/, '$1.$2.$3-$4');
-
-/** True for eleven digits with right check digits that aren't all the same. */
-export function isCPF(text?: string | null): boolean {
-  const digits = (text ?? '').replace(/[.-]/g, '');
-  if (!/^\d{11}$/.test(digits) || /^(\d)\1+$/.test(digits)) return false;
-  return checkDigit(digits, 9) === digits[9] && checkDigit(digits, 10) === digits[10];
-}
-
-function checkDigit(digits: string, length: number): string {
-  let sum = 0;
-  for (let i = 0; i < length; i++) sum += Number(digits[i]) * (length + 1 - i);
-  return String(((sum * 10) % 11) % 10);
-}
+export { digitsOf as removeMaskCpf, formatCpf, isCpf as isCPF };

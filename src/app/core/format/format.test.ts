@@ -32,6 +32,8 @@ const cases: [Name, unknown[], unknown][] = [
   ['formatCpf', [''], ''],
   ['isCPF', ['529.982.247-25'], true],
   ['isCPF', ['52998224725'], true],
+  ['isCPF', [' 529.982.247-25 '], true],
+  ['isCPF', ['52998224725@exemplo.com'], false],
   ['isCPF', ['529.982.247-24'], false],
   ['isCPF', ['5299822472'], false],
   ['isCPF', ['111.111.111-11'], false],

@@ -1,12 +1,6 @@
-/** "R$ 1234,50". Rounds half a cent away from zero; anything but a number counts as 0. */
-export function formatMoney(value?: number | null): string {
-  const text = (value || 0).toFixed(2).replace(/^-(0\.00)$/, '$1');
-  return `R$ ${text.replace('.', ',')}`;
-}
+import { formatDiscountLabel, formatMoney } from '@zq-bc/ports';
 
-/** "-16%" */
-export const formatDiscountLabel = (percentage?: number | null): string =>
-  `-${(percentage || 0).toFixed(0)}%`;
+export { formatDiscountLabel, formatMoney };
 
 /** Whole cents, in which amounts are compared and counted. */
 export const toCents = (reais?: number | null): number => Math.round((reais || 0) * 100);

@@ -1,4 +1,7 @@
+import { digitsOf, hasSpecialCharacters, replaceSpecial } from '@zq-bc/ports';
 import { ThemeFlavor } from '../theme/ThemeFlavor';
+
+export { digitsOf as toOnlyNumbers, hasSpecialCharacters, replaceSpecial };
 
 export const removeAccents = (text: string): string => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
@@ -33,18 +36,8 @@ export const removeSpecialCaracters = (text?: string | null): string =>
     .replace(/[^A-Za-z0-9\s]/g, '')
     .replace(/[^\w-]+/g, '_');
 
-export const hasSpecialCharacters = (text: string): boolean => /[^A-Za-z0-9\s\u00C0-\u017F]/.test(text);
-
-export const toOnlyNumbers = (text?: string | null): string => (text ?? '').replace(/\D/g, '');
-
 export function brandName(flavor?: string | null): string | undefined {
   if (flavor === ThemeFlavor.CALMIQUOR) return 'Calmi Quor';
   if (flavor === ThemeFlavor.CALMITOV) return 'Calmitov';
   return undefined;
-}
-
-/** Fills the places "{*}" of a template in order. */
-export function replaceSpecial(template?: string | null, ...values: unknown[]): string {
-  let next = 0;
-  return (template ?? '').replace(/\{\*\}/g, () => String(values[next++] ?? ''));
 }

@@ -4,6 +4,7 @@ import { Root } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
+import { removeMaskCpf } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -27,13 +28,11 @@ export interface PbmSignUpParams {
 }
 
 const showError = (message: string) => FlashMessageService.show({ type: FlashMessageType.Error, message });
-const digitsOf = (text?: string) => text?.replace(/\D/g, '');
-
 /** The logged-in customer, when it is they who sign up. */
 function useApplicant(cpf: string) {
   const session = Container.get(UserProvider);
   const [user] = useState(() => {
-    const isOwn = session.isLogged() && digitsOf(session.getUserCPF()) === digitsOf(cpf);
+    const isOwn = session.isLogged() && removeMaskCpf(session.getUserCPF()) === removeMaskCpf(cpf);
     return (isOwn && session.state.user) || undefined;
   });
   const address = useContainer(session, state => state.defaultAddress);

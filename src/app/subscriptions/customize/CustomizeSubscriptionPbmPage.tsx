@@ -4,7 +4,7 @@ import { type TextInputInstance, View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
-import { isCPF } from '~/app/core/format';
+import { isCPF, removeMaskCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { PriceProvider } from '~/app/core/region';
@@ -29,8 +29,6 @@ import { useDeliveryChoice } from './useDeliveryChoice';
 const CPF_MASK = { mask: '999.999.999-99' };
 /** A sheet that closes has the focus until it has gone. */
 const FOCUS_AFTER = 400;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 function Customize({ params, routeKey }: { params: SubscriptionFlowParams; routeKey: string }) {
   const { product, from } = params;
@@ -68,7 +66,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
 
   function handleTypedCpf(text: string) {
     setTypedCpf(text);
-    setAcceptedCpf(isCPF(text) ? digitsOf(text) : undefined);
+    setAcceptedCpf(isCPF(text) ? removeMaskCpf(text) : undefined);
   }
   function handleWithoutPBM() {
     stop();
@@ -154,7 +152,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   }
   function handleNext() {
     if (acceptedCpf) {
-      void activate(digitsOf(acceptedCpf));
+      void activate(removeMaskCpf(acceptedCpf));
       return;
     }
     const focus = () => setTimeout(() => field.current?.focus(), FOCUS_AFTER);

@@ -1,4 +1,5 @@
 import {
+  digitsOf,
   type EnvironmentConfig,
   type Listener,
   messageFor,
@@ -69,7 +70,7 @@ export class LoginB2CComponentControllerImpl extends Results implements LoginB2C
       prompt,
       channel: 'app',
       version: '1.0',
-      userLogin: login.replace(/\D/g, ''),
+      userLogin: digitsOf(login),
     };
     const query = Object.entries(parameters).flatMap(([name, value]) => (value ? `${name}=${value}` : []));
     return `${authorityHost}?${query.join('&')}`;

@@ -1,6 +1,5 @@
+import { digitsOf } from '@zq-bc/ports';
 import { CREDIT_CARD_ID, type PaymentCard } from '@zq-bc-account/business-impl/contracts';
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 const names: Record<string, string> = {
   [CREDIT_CARD_ID.VISA]: 'Visa',

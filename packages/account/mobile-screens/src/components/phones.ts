@@ -1,6 +1,5 @@
 import { masks } from '@zq-bc/design-system';
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+import { digitsOf } from '@zq-bc/ports';
 
 export const maskPhone = (text: string) => masks.maskText(masks.phone, digitsOf(text));
 

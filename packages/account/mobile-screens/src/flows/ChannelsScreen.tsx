@@ -2,6 +2,7 @@ import { Button, masks } from '@zq-bc/design-system';
 import {
   Field,
   Frame,
+  formatCpf,
   isCpf,
   type ScreenProps,
   useForm,
@@ -15,7 +16,6 @@ import { View } from 'react-native';
 import type { ReCaptchaHandle } from '../../contracts';
 import { RadioOption } from '../components/RadioOption';
 import { useCodeRequest } from '../components/useCodeRequest';
-import { maskCpf } from '../components/usernames';
 
 const channels = [
   { id: 'sms', label: 'Receber código por SMS', contact: 'telephone', event: 'setSMSTag' },
@@ -35,7 +35,7 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   const challenge = useRef<ReCaptchaHandle>(null);
   const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
-  const form = useForm({ cpf: isCpf(given.cpf ?? '') ? maskCpf(given.cpf ?? '') : '' }, values => ({
+  const form = useForm({ cpf: isCpf(given.cpf ?? '') ? formatCpf(given.cpf ?? '') : '' }, values => ({
     cpf: !isCpf(values.cpf) && 'CPF inválido',
   }));
   const { cpf } = form.values;

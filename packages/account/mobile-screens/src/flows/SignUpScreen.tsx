@@ -3,6 +3,7 @@ import {
   Field,
   Frame,
   isCpf,
+  isEmail,
   tidy,
   useForm,
   useInFront,
@@ -13,7 +14,6 @@ import {
 import { useEffect } from 'react';
 import { checkPassword, noPassword, PasswordPair } from '../components/PasswordPair';
 import { isPhone } from '../components/phones';
-import { isEmail } from '../components/usernames';
 
 const empty = { name: '', cpf: '', email: '', phoneMobile: '', birthdate: '', ...noPassword };
 

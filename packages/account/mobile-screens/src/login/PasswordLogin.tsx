@@ -3,6 +3,7 @@ import {
   Field,
   Frame,
   isCpf,
+  isEmail,
   useForm,
   useInFront,
   useRefInject,
@@ -12,7 +13,6 @@ import {
 import { useEffect, useRef } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
 import { SHORTEST_PASSWORD, shortPassword } from '../components/passwords';
-import { isEmail } from '../components/usernames';
 
 /** Asks for CPF or e-mail and password. What was typed stays until the customer is in. */
 export function PasswordLogin({ username: given = '' }: LoginContentProps) {
@@ -44,7 +44,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
   const logIn = (rcToken?: string) =>
     submit(async () => {
       setNotice(undefined);
-      await controller.login(username, password, rcToken, isInFront);
+      await controller.login(username.trim(), password, rcToken, isInFront);
       if (await users.isUserLoggedIn()) void analytics.getEvent('Login', 'AfLogin')();
     });
   const proceed = () => {

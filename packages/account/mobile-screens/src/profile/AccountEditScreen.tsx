@@ -1,11 +1,21 @@
 import { Button, masks } from '@zq-bc/design-system';
-import { Field, Frame, Loaded, tidy, useForm, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
+import {
+  Field,
+  Frame,
+  formatCpf,
+  isEmail,
+  Loaded,
+  tidy,
+  useForm,
+  useRefInject,
+  useResults,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { UserRecord } from '@zq-bc-account/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPhone, maskPhone } from '../components/phones';
 import { RadioOption } from '../components/RadioOption';
-import { isEmail, maskCpf } from '../components/usernames';
 
 const genders = [
   { id: 1, label: 'Feminino' },
@@ -90,7 +100,7 @@ export function AccountEditScreen() {
     <Frame form={form} onSubmit={save} title="Meus dados" notice={notice}>
       <Field label="Nome completo" {...form.field('name')} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...form.field('email')} />
-      <Field disabled label="CPF" value={maskCpf(user.cpf ?? '')} />
+      <Field disabled label="CPF" value={formatCpf(user.cpf ?? '')} />
       <Field label="Celular" inputMode="tel" {...form.field('phoneMobile', masks.phone)} />
       <Field
         label="Telefone fixo (opcional)"

@@ -12,7 +12,7 @@ import {
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
-import { formatDay } from '../components/formats';
+import { formatDay } from '../components/formatDay';
 
 type LeavingProps = ScreenProps<{ primePlanInfo?: PlanWithCard }>;
 

@@ -4,7 +4,7 @@ import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
-import { formatDay } from '../components/formats';
+import { formatDay } from '../components/formatDay';
 
 function Coupons() {
   const controller = useRefInject('MyPrimeController');

@@ -1,7 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { Frame, Loaded, useRefInject } from '@zq-bc/ports';
+import { Frame, formatMoney, Loaded, useRefInject } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { formatDay, formatReais } from '../components/formats';
+import { formatDay } from '../components/formatDay';
 
 /** The latest charges of the membership. */
 export function PaymentHistoryScreen() {
@@ -16,7 +16,7 @@ export function PaymentHistoryScreen() {
                 key={externalId}
                 iconName="zqicon-receipt-checkmark"
                 withActionIcon={Boolean(externalUrl)}
-                label={`${formatReais(amount)} em ${formatDay(creationDate)}`}
+                label={`${formatMoney(amount)} em ${formatDay(creationDate)}`}
                 description={lastCardNumber && `Cartão final ${lastCardNumber}`}
                 onPress={externalUrl ? () => controller.goToInvoiceScreen(externalUrl) : undefined}
               />

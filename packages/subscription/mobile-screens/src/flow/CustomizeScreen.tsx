@@ -1,5 +1,5 @@
 import { Button, masks, TextField } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, digitsOf, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import {
   Helper,
   type SubscriptionFlow,
@@ -45,7 +45,7 @@ export function CustomizeScreen({ route }: ScreenProps<SubscriptionFlow>) {
 
   const { sku, quantity } = data;
   const { period, frequency } = rhythm;
-  const cpfPbm = isPbm ? cpf.replace(/\D/g, '') : '';
+  const cpfPbm = isPbm ? digitsOf(cpf) : '';
   const save = async (item: SubscriptionItem) => {
     if (isPbm && !(await approve({ sku, cpf: cpfPbm, quantity, origin }))) return undefined;
     await controller.addSubscriptionCart(item, callback);

@@ -1,9 +1,8 @@
 import { Button, Counter } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, formatMoney, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionDetails, SubscriptionProduct } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '../components/formatMoney';
 import { Box } from '../components/InformativeBox';
 import { ProductRow } from '../components/ProductRow';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';

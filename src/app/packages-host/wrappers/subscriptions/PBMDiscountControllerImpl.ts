@@ -6,6 +6,7 @@ import type {
 import { CartProvider } from '~/app/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
+import { removeMaskCpf } from '~/app/core/format';
 import { PbmProvider } from '~/app/laboratory';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 
@@ -47,7 +48,7 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
     void activate({
       sku: Number(sku),
       skuString: sku,
-      cpf: cpf?.replace(/\D/g, ''),
+      cpf: cpf && removeMaskCpf(cpf),
       qty: origin === 'PDP' ? held + quantity : quantity,
     });
   }

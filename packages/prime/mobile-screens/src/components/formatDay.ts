@@ -1,5 +1,3 @@
 /** A day as the back end writes it, ISO 8601. */
 export const formatDay = (date?: string | null) =>
   date ? date.slice(0, 10).split('-').reverse().join('/') : undefined;
-
-export const formatReais = (amount: number) => `R$ ${amount.toFixed(2).replace('.', ',')}`;

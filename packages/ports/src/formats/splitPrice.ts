@@ -1,5 +1,0 @@
-/** Reais and cents of a price as it is shown: "R$ 1.234,50" gives "1234" and "50", and so does "R$ 1234.50". */
-export function splitPrice(label: string): [reais: string, cents: string] {
-  const [, reais = '', cents = ''] = /([\d.,]*?)(?:[.,](\d{1,2}))?\s*$/.exec(label) ?? [];
-  return [reais.replace(/\D/g, '') || '0', cents.padEnd(2, '0')];
-}

@@ -1,0 +1,15 @@
+export const digitsOf = (text?: string | null): string => (text ?? '').replace(/\D/g, '');
+
+/** A text that was typed or pasted, without the blanks around it and the double ones within. */
+export const tidy = (text: string): string => text.trim().replace(/\s+/g, ' ');
+
+export const isEmail = (text?: string | null): boolean =>
+  /^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test((text ?? '').trim());
+
+export const hasSpecialCharacters = (text: string): boolean => /[^A-Za-z0-9\s\u00C0-\u017F]/.test(text);
+
+/** Fills the places "{*}" of a template in order. */
+export function replaceSpecial(template?: string | null, ...values: unknown[]): string {
+  let next = 0;
+  return (template ?? '').replace(/\{\*\}/g, () => String(values[next++] ?? ''));
+}

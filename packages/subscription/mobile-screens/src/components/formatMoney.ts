@@ -1,1 +1,0 @@
-export const formatMoney = (value: number) => `R$ ${value.toFixed(2).replace('.', ',')}`;

@@ -1,1 +1,0 @@
-export const cleanCpf = (text: string): string => text.replace(/[.-]/g, '');
