@@ -78,7 +78,7 @@ it('asks guests to log in for suggestions, and customers for their consent', asy
   const before = loads();
   await fireEvent.press(await screen.findByTestId('offer_lgpd_button'));
   await act(async () => {});
-  expect(setConsents).toHaveBeenCalledWith(expect.objectContaining({ email: true, siteAppPharmacy: true }));
+  expect(setConsents).toHaveBeenCalledWith({ pbm: true, siteAppPharmacy: true });
   expect(loads()).toBe(before + 1);
 });
 

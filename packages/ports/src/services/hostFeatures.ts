@@ -110,7 +110,7 @@ export interface LgpdConsents<Answer = boolean> {
 
 export interface LgpdConsentsRepository {
   /** Whether the back end has recorded the consents. */
-  setConsents(consents: LgpdConsents): Promise<boolean>;
+  setConsents(consents: Partial<LgpdConsents>): Promise<boolean>;
   getConsents(): Promise<LgpdConsents>;
 }
 

@@ -22,7 +22,17 @@ test('a consent counts once the back end has taken it', async () => {
   expect(consents.state).toMatchObject({ hasAcceptedLgpd: false, loading: false, resultLGPD: { error: '' } });
 
   await consents.updateLgpdZivo();
-  expect(consents.state).toMatchObject({ hasAcceptedLgpd: true, loading: false, sms: 'S', email: 'S' });
+  expect(consents.state).toMatchObject({ hasAcceptedLgpd: true, loading: false, pbm: 'S' });
+});
+
+test('accepting the offers gives what they ask for, and no consent that was refused', async () => {
+  const consents = await read(caetano);
+  const refused = { sms: 'N', email: 'S', telefone: 'N', notificacao_app: 'N' };
+  await consents.setClientAgreements({ ...refused, pbm: 'N', site_app_farmacia: 'N' });
+  const next = await read(caetano);
+  await next.updateLgpdZivo();
+  await next.getClientLgpd();
+  expect(next.state).toMatchObject({ ...refused, pbm: 'S', site_app_farmacia: 'S' });
 });
 
 test("a refusal keeps the customer's last answers", async () => {

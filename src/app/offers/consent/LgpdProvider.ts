@@ -108,16 +108,25 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     this.setState({ resultLGPDLoading: false });
   };
 
-  /** Gives every consent, as the offers ask for it. Whether that worked shows in `hasAcceptedLgpd`. */
+  /** Gives the two consents that the offers ask for. Whether that worked shows in `hasAcceptedLgpd`. */
   updateLgpdZivo = async (): Promise<void> => {
     this.setState({ loading: true });
-    await this.register(allGiven).catch((error: Error) => {
+    const record = await this.withOtherAnswers({ pbm: 'S', site_app_farmacia: 'S' });
+    await (record && this.register(record))?.catch((error: Error) => {
       // Whoever sends requests has already told of those that failed.
       if (error instanceof RequestFailure) return;
       FlashMessageService.show({ type: FlashMessageType.Error, message: error.message });
     });
     this.setState({ loading: false });
   };
+
+  /** These answers with the customer's others, as they are. Nothing when those can't be read. */
+  async withOtherAnswers(given: LgpdRecord): Promise<LgpdRecord | undefined> {
+    const others = consentNames.filter(name => !(name in given));
+    if (others.length > 0 && !this.state.resultLGPD.success) await this.read();
+    if (others.length > 0 && !this.state.resultLGPD.success) return undefined;
+    return { ...given, ...Object.fromEntries(others.map(name => [name, this.state[name]])) };
+  }
 
   /** Registers the customer's own answers. Fails with the back end's reason when it doesn't take them. */
   setClientAgreements = async (record: LgpdRecord): Promise<void> => {

@@ -1,7 +1,8 @@
 import { captureException, type LgpdConsentsRepository, type Logger } from '@zq-bc/ports';
 import type { OfferLgpdController } from '../../contracts';
 
-const all = { email: true, appNotification: true, pbm: true, siteAppPharmacy: true, sms: true, phone: true };
+/** What the offers ask for. The customer's other answers stay as they are. */
+const asked = { pbm: true, siteAppPharmacy: true };
 
 export class OfferLgpdControllerImpl implements OfferLgpdController {
   constructor(
@@ -11,7 +12,7 @@ export class OfferLgpdControllerImpl implements OfferLgpdController {
 
   async registerLgpd(): Promise<void> {
     try {
-      await this.consents.setConsents(all);
+      await this.consents.setConsents(asked);
     } catch (error) {
       this.logger.error('The consents were not registered', error);
     }

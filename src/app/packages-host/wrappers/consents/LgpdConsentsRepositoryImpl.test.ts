@@ -1,3 +1,5 @@
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { LgpdConsentsRepositoryImpl } from './LgpdConsentsRepositoryImpl';
 
@@ -27,6 +29,15 @@ it('sends the consents under the names of the back end', async () => {
     cpf: '52998224725',
     consents: { email: 'S', notificacao_app: 'N', pbm: 'S', site_app_farmacia: 'S', sms: 'N', telefone: 'S' },
   });
+});
+
+it("leaves the consents alone that it isn't given", async () => {
+  await startApp({ customer: { username: 'caetano@exemplo.com', password: 'caetano123' } });
+  const { user } = Container.get(UserProvider).state;
+  const consents = new LgpdConsentsRepositoryImpl({ getCurrentUser: async () => user } as never);
+  await consents.setConsents({ sms: false });
+  await consents.setConsents({ pbm: true, siteAppPharmacy: true });
+  expect(await consents.getConsents()).toMatchObject({ sms: false, phone: true, pbm: true });
 });
 
 it('says no when the back end answers with an error, or not at all', async () => {

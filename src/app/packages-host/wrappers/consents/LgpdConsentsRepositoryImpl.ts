@@ -5,15 +5,25 @@ import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LgpdProvider, ZivoProvider } from '~/app/offers';
 
-const answer = (isGiven: boolean) => (isGiven ? 'S' : 'N');
+/** The back end's names for the consents. */
+const names = {
+  email: 'email',
+  appNotification: 'notificacao_app',
+  pbm: 'pbm',
+  siteAppPharmacy: 'site_app_farmacia',
+  sms: 'sms',
+  phone: 'telefone',
+} as const satisfies Record<keyof LgpdConsents, string>;
 
 /** Records what the customer allows. */
 export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
   constructor(private readonly users: UserRepository) {}
 
-  async setConsents(consents: LgpdConsents): Promise<boolean> {
+  async setConsents(given: Partial<LgpdConsents>): Promise<boolean> {
     const { id, cpf } = await this.users.getCurrentUser();
-    const variables = { idCliente: Number(id), cpf, consents: this.consentsMapper(consents) };
+    const consents = await Container.get(LgpdProvider).withOtherAnswers(this.consentsMapper(given));
+    if (!consents) return false;
+    const variables = { idCliente: Number(id), cpf, consents };
     const recorded = await mutate('register-lgpd', variables, { whenLost: 'repeat' });
     const isDone = Boolean(recorded && !recorded.registerLgpd.error?.message);
     if (isDone) await this.tellHost();
@@ -40,14 +50,8 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
     Container.get(ZivoProvider).renew().catch(captureException);
   }
 
-  consentsMapper(consents: LgpdConsents) {
-    return {
-      email: answer(consents.email),
-      notificacao_app: answer(consents.appNotification),
-      pbm: answer(consents.pbm),
-      site_app_farmacia: answer(consents.siteAppPharmacy),
-      sms: answer(consents.sms),
-      telefone: answer(consents.phone),
-    };
+  consentsMapper(consents: Partial<LgpdConsents>) {
+    const answers = Object.entries(consents) as [keyof LgpdConsents, boolean][];
+    return Object.fromEntries(answers.map(([name, isGiven]) => [names[name], isGiven ? 'S' : 'N']));
   }
 }
