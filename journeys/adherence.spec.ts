@@ -56,6 +56,7 @@ test('a customer joins the adherence programme and is reminded of each dose of a
   await press(page, 'Salvar lembrete');
   await expect(page.getByText('Lembrete salvo!')).toBeVisible();
   await press(page, 'Entendi');
+  await expect(page.getByText(/^em (uma hora|um minuto|\d+ (horas|minutos))$/)).toBeVisible();
   await expect.poll(() => times(page)).toEqual(['08:00', '20:00']);
   expect(await notices(page)).toContain('08:00 Está na hora de tomar Losartelva 50 mg 30 comprimidos');
 

@@ -15,6 +15,8 @@ interface DoseFieldsProps {
   pickHour?: () => void;
   pickQuantity: () => void;
   remove?: () => void;
+  /** Other rows can be removed, and this one is as wide. */
+  hasGap?: boolean;
 }
 
 /** One time of the day, and how much is taken then. */
@@ -25,6 +27,7 @@ export function DoseFields({
   pickHour,
   pickQuantity,
   remove,
+  hasGap,
 }: DoseFieldsProps) {
   const texts = Localized.strings.adherence.scheduleReminder;
   return (
@@ -51,6 +54,7 @@ export function DoseFields({
           <Icon symbol="zqicon-dismiss" size="medium" colorName="colorTagRed700" />
         </TouchableOpacityIcon>
       )}
+      {hasGap && <View style={{ width: 44 }} />}
     </View>
   );
 }

@@ -120,6 +120,7 @@ function FreeHours({ form, update, isEdit }: FormProps) {
           pickHour={pickHour(position)}
           pickQuantity={pickQuantity(update, 'inputs', position)}
           remove={position > 0 ? remove(position) : undefined}
+          hasGap={position === 0 && inputs.length > 1}
         />
       ))}
       <Button fullWidth styleType="ghost" label={texts.addHour} iconName="zqicon-plus" onPress={addHour} />

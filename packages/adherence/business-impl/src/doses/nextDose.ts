@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/pt-br';
+import portuguese from 'dayjs/locale/pt-br';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { addDays, type CalendarDay, daysBetween, readClock, toCalendarDay, weekDayOf } from './calendarDay';
 
@@ -54,4 +54,4 @@ export function findNextDose<Dose>(plan: DosePlan<Dose>, now = new Date()): Next
 
 /** How long it is until then: "2 horas". */
 export const waitText = (until: Date, now = new Date()): string =>
-  dayjs(until).locale('pt-br').from(now, true);
+  dayjs(until).locale(portuguese).from(now, true);
