@@ -43,6 +43,7 @@ export { Loaded } from './screens/Loaded';
 export { Message } from './screens/Message';
 export { useInFront } from './screens/useInFront';
 export { type Notice, useNotice } from './screens/useNotice';
+export { brandContacts } from './services/brandContacts';
 export * from './services/host';
 export * from './services/hostFeatures';
 export * from './services/phone';

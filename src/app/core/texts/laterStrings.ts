@@ -1,3 +1,4 @@
+import { brandContacts } from '@zq-bc/ports';
 import {
   accountConfirmation,
   accountEdit,
@@ -125,21 +126,20 @@ function withOverrides<T extends object>(common: T, own: Overrides<T>): T {
   return result as T;
 }
 
-const telephone = '0800 002 3030';
-const email = 'atendimento@calmitov.example';
+const ownContact = brandContacts.Calmitov;
 
 /** The common texts speak for Calmiquor where the brands differ. */
 export const calmitovLaterStrings = withOverrides(laterStrings, {
-  contact: { phone: telephone, phoneNumber: telephone.replaceAll(' ', ''), email },
+  contact: ownContact,
   forgotPassword: {
-    form: { sacNumber: telephone, sacEmail: email },
-    passwordRecoverySelectorPage: { contacts: { telephone, email } },
+    form: { sacNumber: ownContact.phone, sacEmail: ownContact.email },
+    passwordRecoverySelectorPage: { contacts: { telephone: ownContact.phone, email: ownContact.email } },
   },
   coupon: { enjoyTheDiscount: enjoyTheDiscount('Calmitov') },
   subscriptions: {
     termsAndConditions: {
-      advantages: { exclusiveService: { email: 'assinatura@calmitov.example' } },
-      commercialConditions: { content: commercialConditions('www.calmitov.example') },
+      advantages: { exclusiveService: { email: ownContact.subscriptionEmail } },
+      commercialConditions: { content: commercialConditions(ownContact.site) },
     },
   },
   zolt: { home: { cardTitle: 'Você e a Calmitov' } },

@@ -1,10 +1,12 @@
+import { Localized } from '~/app/core/texts';
+
 const attachment = (title: string, what: string) => ({
   title,
   description: `Ao confirmar, salvaremos o ${what} para as suas próximas entregas da sua assinatura`,
   textButton: 'Confirmar',
 });
 
-/** The fixed texts, icons and codes of the subscription components, the same in both brands. */
+/** The texts, icons and codes of the subscription components. */
 export const COMPONENTS_CONSTANTS = {
   COMPONENTS: {
     /** By the code that a suspended subscription has */
@@ -25,8 +27,12 @@ export const COMPONENTS_CONSTANTS = {
     },
     FAQ_ERROR_CARD: {
       DESCRIPTION_WARN: 'Se o problema persistir, fale conosco através dos nossos canais de atendimento:',
-      DESCRIPTION_EMAIL_SAC: 'assinatura@calmiquor.example',
-      DESCRIPTION_PHONE: '0800 001 2020',
+      get DESCRIPTION_EMAIL_SAC() {
+        return Localized.strings.contact.subscriptionEmail;
+      },
+      get DESCRIPTION_PHONE() {
+        return Localized.strings.contact.phone;
+      },
       DESCRIPTION_OPEN_HOURS: 'Horário de atendimento das 7h às 21h, todos os dias da semana',
     },
     VALUE_TOTAL: { FRETE: 'Frete', RESULT_FRETE: 'Grátis', TOTAL: 'Total' },

@@ -1,17 +1,12 @@
-import type { EnvironmentConfig } from '@zq-bc/ports';
+import { brandContacts, type EnvironmentConfig } from '@zq-bc/ports';
 import type { ContactItem, ContactRepository } from '../../contracts';
 import { getBrand } from '../brand';
-
-const contacts = {
-  Calmitov: { phone: '0800 002-3030', email: 'atendimento@calmitov.example' },
-  Calmiquor: { phone: '0800 001-2020', email: 'atendimento@calmiquor.example' },
-};
 
 export class ContactRepositoryImpl implements ContactRepository {
   constructor(private readonly environment: EnvironmentConfig) {}
 
   getContactItems(): Map<string, ContactItem> {
-    const { phone, email } = contacts[getBrand(this.environment)];
+    const { phone, email } = brandContacts[getBrand(this.environment)];
     return new Map<string, ContactItem>([
       ['bc-strings-1', { label: phone, icon: 'PhoneIcon', type: 'phone' }],
       ['bc-strings-2', { label: email, icon: 'MailIcon', type: 'email' }],

@@ -1,9 +1,9 @@
+import { brandContacts } from '@zq-bc/ports';
 import { PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '../limits';
 import { jwtError } from './general';
 import { pageTitles } from './pageTitles';
 
-const sacNumber = '0800 001 2020';
-const sacEmail = 'atendimento@calmiquor.example';
+const { phone: sacNumber, email: sacEmail } = brandContacts.Calmiquor;
 
 export const login = {
   jwtError,

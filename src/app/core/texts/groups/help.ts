@@ -1,4 +1,6 @@
+import { brandContacts } from '@zq-bc/ports';
 import { pageTitles } from './pageTitles';
+
 export const helpMenu = {
   privacyPolicy: 'Política de privacidade',
   terms: 'Termos de uso',
@@ -15,12 +17,7 @@ export const helpMenu = {
   reminder: 'Lembretes de medicamentos',
 };
 
-export const contact = {
-  header: pageTitles.contact,
-  phone: '0800 001 2020',
-  phoneNumber: '08000012020',
-  email: 'atendimento@calmiquor.example',
-};
+export const contact = { header: pageTitles.contact, ...brandContacts.Calmiquor };
 
 export const chat = {
   title: pageTitles.chat,

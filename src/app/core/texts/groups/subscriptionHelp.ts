@@ -1,3 +1,5 @@
+import { brandContacts } from '@zq-bc/ports';
+
 export const needHelpMenu = {
   title: 'Precisa de ajuda?',
   menu: [
@@ -100,7 +102,7 @@ export const termsAndConditions = {
     exclusiveService: {
       title: 'Atendimento exclusivo',
       content: 'Fale com a gente pelo e-mail',
-      email: 'assinatura@calmiquor.example',
+      email: brandContacts.Calmiquor.subscriptionEmail,
       openingHours: 'todos os dias, das 8h às 20h.',
     },
   },
@@ -114,7 +116,7 @@ export const termsAndConditions = {
   },
   commercialConditions: {
     title: 'Condições comerciais',
-    content: commercialConditions('www.calmiquor.example'),
+    content: commercialConditions(brandContacts.Calmiquor.site),
   },
   aggrement: 'Ao assinar, você concorda com estas condições.',
 };
