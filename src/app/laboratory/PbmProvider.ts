@@ -125,19 +125,25 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   preAuth =
     (callbacks: OperationCallbacks, screenName?: string) =>
     (variables: MutationVariables<'pre-auth'>): Promise<void> =>
-      this.change(callbacks, screenName, hooks => mutate('pre-auth', variables, hooks));
+      this.change(callbacks, screenName, hooks =>
+        mutate('pre-auth', variables, { ...hooks, whenLost: 'repeat' }),
+      );
 
   activatePbm =
     (callbacks: OperationCallbacks, screenName?: string) =>
     (variables: MutationVariables<'activate-pbm'>): Promise<void> =>
-      this.change(callbacks, screenName, hooks => mutate('activate-pbm', variables, hooks));
+      this.change(callbacks, screenName, hooks =>
+        mutate('activate-pbm', variables, { ...hooks, whenLost: 'repeat' }),
+      );
 
   deactivatePbm =
     (callbacks: OperationCallbacks, screenName?: string) =>
     ({ sku, skuString }: ProgrammeProduct): Promise<void> => {
       this.setState({ isLoadingRemoveBenefit: true });
       const variables = { skus: [sku], skusString: [skuString] };
-      return this.change(callbacks, screenName, hooks => mutate('deactivate-pbm', variables, hooks));
+      return this.change(callbacks, screenName, hooks =>
+        mutate('deactivate-pbm', variables, { ...hooks, whenLost: 'repeat' }),
+      );
     };
 
   /** What the cart gets at a programme's price. */

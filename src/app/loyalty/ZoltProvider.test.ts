@@ -37,10 +37,10 @@ test.each(['GetZoltBalance', 'NewCheckZoltFlag'])(
 test('a request to join is received, or refused', async () => {
   const zolt = await start('lia@exemplo.com', 'lia12345');
   expect(await zolt.FlagZoltAppResponse()).toBeNull();
-  await zolt.registerOneClick();
-  expect(await zolt.FlagZoltAppResponse()).toBe(ZoltOneClickType.RECEIVED);
-
   backend.misbehave({ operation: 'UpdateZoltOneClick', kind: 'error' });
   await zolt.registerOneClick();
   expect(zolt.state.statusOneClick).toBe(ZoltOneClickType.ERROR);
+
+  await zolt.registerOneClick();
+  expect(await zolt.FlagZoltAppResponse()).toBe(ZoltOneClickType.RECEIVED);
 });

@@ -119,7 +119,17 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
       gender: Number(gender) === 0 ? 'MASCULINE' : 'FEMININE',
       ...{ email, phone, dateOfBirth, zipcode },
     };
-    const isReceived = await mutate('update-zolt-one-click', { user }, { onError() {} });
+    const isReceived = await mutate(
+      'update-zolt-one-click',
+      { user },
+      {
+        async whenLost(ask) {
+          const { oneclickStatusCode } = (await ask('new-check-zolt-flag')).newCheckZoltFlag ?? {};
+          const isHeld = oneclickStatusCode && oneclickStatusCode !== ZoltOneClickType.ERROR;
+          return isHeld ? { updateZoltOneClick: { oneclickStatusCode } } : undefined;
+        },
+      },
+    );
     this.setState({ statusOneClick: isReceived ? ZoltOneClickType.RECEIVED : ZoltOneClickType.ERROR });
   }
 

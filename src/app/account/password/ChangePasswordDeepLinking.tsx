@@ -12,9 +12,9 @@ import type { PageProps } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { getDeviceId } from '~/platform/device';
 import { AccountBody } from '../pieces/AccountBody';
 import { NewPasswordForm } from '../recovery/NewPasswordForm';
+import { setNewPassword } from '../recovery/setNewPassword';
 
 export interface LinkParams {
   userId: string | number;
@@ -23,12 +23,6 @@ export interface LinkParams {
 }
 
 type Customer = NonNullable<QueryData<'get-user-by-id'>['getUserById']>;
-
-async function isPasswordSet(code: string, newPassword: string): Promise<boolean> {
-  const device = await getDeviceId();
-  const answer = await mutate('recover-password-validate-new-password', { code, device, newPassword });
-  return answer?.validateNewPasswordRecoverPassword.success ?? false;
-}
 
 async function logIn(page: string, { cpf }: Customer, password: string): Promise<void> {
   const answer = await mutate('login', { username: cpf, password });
@@ -54,7 +48,7 @@ function NewPassword({ customer, token, page }: { customer: Customer; token: str
   const [isSending, setSending] = useState(false);
   const send = async (password: string) => {
     setSending(true);
-    if (await isPasswordSet(token, password)) await logIn(page, customer, password);
+    if (await setNewPassword(customer.cpf, token, password)) await logIn(page, customer, password);
     else
       FlashMessageService.show({
         type: FlashMessageType.Error,

@@ -9,6 +9,7 @@ import { AuthProvider, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { ChangePasswordForm, type PasswordChange } from './ChangePasswordForm';
+import { isPassword } from './isPassword';
 
 const { OPEN_SCREEN, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.CHANGE_PASSWORD;
 
@@ -24,7 +25,11 @@ async function logInAnew(page: string): Promise<void> {
 
 async function changePassword(page: string, change: PasswordChange): Promise<void> {
   Container.get(AnalyticsService).sendEvent(SUBMIT_CLICK);
-  const answer = await mutate('change-password', change);
+  const { cpf = '' } = Container.get(UserProvider).state.user ?? {};
+  const answer = await mutate('change-password', change, {
+    whenLost: async (_ask, failure) =>
+      (await isPassword(cpf, change.newPassword, failure)) ? { changePassword: true } : undefined,
+  });
   if (!answer) return;
   const { success, error } = Localized.strings.changePassword;
   // Only a plain no is a refusal.

@@ -28,6 +28,8 @@ interface RecoveryRequest {
 /** The recovery of a password by a code, from the choice of its way to the right code. */
 export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
+  /** Whose password it is. */
+  cpf = '';
 
   state: RecoveryState = {
     enableRecaptcha: this.remoteConfig.getBoolean('enable_recaptcha_forgot_password'),
@@ -50,6 +52,7 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
   }
 
   async handleSubmit({ data, onSuccess }: RecoveryRequest): Promise<void> {
+    this.cpf = data.cpf;
     this.setState({ loadingHandleSubmit: true });
     const answer = await mutate('new-recover-password', data);
     this.setState({ loadingHandleSubmit: false });

@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
-import { mutate } from '~/app/core/graphql';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { getDeviceId } from '~/platform/device';
 import { AccountBody } from '../pieces/AccountBody';
+import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { NewPasswordForm } from './NewPasswordForm';
 import { NewPasswordHints } from './NewPasswordHints';
 import { sendRecoveryView } from './sendRecoveryEvent';
+import { setNewPassword } from './setNewPassword';
 
 /** Sets a new password with a code that was found right. */
 export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
@@ -20,11 +21,9 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
 
   const send = async (newPassword: string) => {
     setSending(true);
-    const device = await getDeviceId();
-    const change = { code: route.params?.code ?? '', device, newPassword };
-    const answer = await mutate('recover-password-validate-new-password', change);
+    const { cpf } = Container.get(ForgotPasswordProvider);
+    const isSet = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
     setSending(false);
-    const isSet = answer?.validateNewPasswordRecoverPassword.success;
     if (isSet && Navigation.isOpen(route.key)) Navigation.push('RecoverPasswordSuccessPage');
   };
   return (

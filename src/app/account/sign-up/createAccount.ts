@@ -12,6 +12,7 @@ import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import * as attribution from '~/platform/attribution';
 import type { LoginParams } from '../login/loginParams';
+import { isPassword } from '../password/isPassword';
 import type { SignUpData } from './SignUpForm';
 
 /** For the login that follows. */
@@ -36,7 +37,15 @@ export async function createAccount(route: SignUpRoute, { birthdate, ...data }: 
   const texts = { name: tidy(data.name), email: tidy(data.email), birthdate: toIsoDay(birthdate) };
   const user = { ...texts, cpf, password, phoneMobile, subscriber };
   const logIn = () => Container.get(AuthProvider).navigateToLogin({ props: loginProps(route) });
-  const answer = await mutate('create-user', { user }, { onError: error => showRefusal(error, logIn) });
+  const answer = await mutate(
+    'create-user',
+    { user },
+    {
+      onError: error => showRefusal(error, logIn),
+      whenLost: async (_ask, failure) =>
+        (await isPassword(cpf, password, failure)) ? { createUser: { user } } : undefined,
+    },
+  );
   if (!answer) return;
 
   analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_UP.SUCCESS);

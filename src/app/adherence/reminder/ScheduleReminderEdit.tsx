@@ -31,7 +31,7 @@ function Edit({ params }: { params: EditParams }) {
   const save = async (form: ReminderForm) => {
     setLoading(true);
     const isPageOpen = Navigation.watchTop();
-    const answer = await mutate('update-schedule', toVariables(form, params));
+    const answer = await mutate('update-schedule', toVariables(form, params), { whenLost: 'repeat' });
     setLoading(false);
     if (!answer || !isPageOpen()) return;
     Navigation.navigate('HomeAdherence');

@@ -2,7 +2,7 @@ import { todayInBrazil } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type MutationVariables, mutate, type RequestFailure } from '~/app/core/graphql';
+import { type Ask, type MutationVariables, mutate, type WhenLost } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Question } from '~/app/core/question';
@@ -19,6 +19,7 @@ import {
   type ReminderSubject,
 } from './AdherenceState';
 import { CareList } from './CareList';
+import { findMedications } from './findMedications';
 import { ProductSearch } from './ProductSearch';
 import { registerMedication } from './registerMedication';
 import { codeOfRepetition } from './repetitions';
@@ -36,6 +37,9 @@ export interface ReminderRequest extends DoseChoice, Pick<ReminderSubject, 'memb
 }
 
 type RebuyRecord = MutationVariables<'register-repurchase-date'>['data'];
+/** What the back end says of a removal. */
+const done = { message: 'OK' };
+
 type Flags = Partial<AdherenceState>;
 
 /** The customer's place in the adherence programme, and their treatments. */
@@ -80,7 +84,16 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async StartedAdherence(): Promise<void> {
     this.setState({ loadingStartedAdherence: true });
     const data = { cpf: this.cpf };
-    const hasJoined = await this.change(onError => mutate('opt-in-adherence', { data }, { onError }), true);
+    const hasJoined = await mutate(
+      'opt-in-adherence',
+      { data },
+      {
+        async whenLost(ask) {
+          const { adherenceCustomer: member } = await ask('adherence-customer', data);
+          return member?.status === 'OPTIN' ? { optInAdherence: member } : undefined;
+        },
+      },
+    );
     this.setState({ loadingStartedAdherence: false });
     if (!hasJoined) return;
     this.analyticsAdherence.concludedOnboardingAdherence();
@@ -92,10 +105,12 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   /** Tells whether the customer is out. */
   async optOut(): Promise<boolean> {
     const variables = { cpf: this.cpf };
-    const hasLeft = await this.change(
-      onError => mutate('unsubscribe-adherence', variables, { onError }),
-      false,
-    );
+    const hasLeft = await mutate('unsubscribe-adherence', variables, {
+      async whenLost(ask) {
+        const { adherenceCustomer: member } = await ask('adherence-customer', variables);
+        return member?.status === 'OPTOUT' ? { unsubscribeCustomerAdherence: true } : undefined;
+      },
+    });
     if (!hasLeft) return false;
     Navigation.navigate('BottomBar', { screen: 'NewHomePage' });
     this.setState({ isAdherence: false, memberMedications: [] });
@@ -138,13 +153,18 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async removeTreatment(id: number | string): Promise<AdherenceState> {
     this.setState({ loadingRemove: true });
     const data = { cpf: this.cpf, idTreatment: Number(id) };
-    const answer = await mutate('remove-treatment', { data });
+    const isIt = ({ member_medication_id }: MemberMedication) => member_medication_id === data.idTreatment;
+    const whenLost = this.whenGone(isIt, { removeTreatment: done });
+    const answer = await mutate('remove-treatment', { data }, { whenLost });
     return this.finish({ loadingRemove: false, modalRemoveTreatment: false, homeGoBack: Boolean(answer) });
   }
 
   async removeSchedule(id: number | string): Promise<AdherenceState> {
     this.setState({ loadingRemoveSchedule: true });
-    const answer = await mutate('remove-schedule', { data: { cpf: this.cpf, idSchedule: Number(id) } });
+    const data = { cpf: this.cpf, idSchedule: Number(id) };
+    const hasIt = ({ schedule_info }: MemberMedication) => schedule_info?.id === data.idSchedule;
+    const whenLost = this.whenGone(hasIt, { removeSchedule: done });
+    const answer = await mutate('remove-schedule', { data }, { whenLost });
     return this.finish({
       loadingRemoveSchedule: false,
       modalRemoveSchedule: false,
@@ -155,7 +175,10 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async removeRepurchase(id: number | string): Promise<AdherenceState> {
     this.setState({ loadingRemoveRepurchase: true });
     const data = { cpf: this.cpf, idMemberMedication: Number(id) };
-    const answer = await mutate('remove-repurchase', { data });
+    const hasIt = ({ member_medication_id, repurchase_date }: MemberMedication) =>
+      member_medication_id === data.idMemberMedication && Boolean(repurchase_date);
+    const whenLost = this.whenGone(hasIt, { removeRepurchase: done });
+    const answer = await mutate('remove-repurchase', { data }, { whenLost });
     return this.finish({
       loadingRemoveRepurchase: false,
       modalRemoveSchedule: false,
@@ -190,7 +213,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const answer = await mutate(
       'update-reason-medication',
       { medicationId: Number(id), data },
-      { fetchPolicy: 'no-cache' },
+      { fetchPolicy: 'no-cache', whenLost: 'repeat' },
     );
     if (!isPageOpen()) return;
     Navigation.navigate('HomeAdherence');
@@ -235,7 +258,13 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const schedule_info = toScheduleInfo(request, start, finalDate || null);
     const data = { channel: 'APP', member_medication_id, member_medication_info, schedule_info };
     const isPageOpen = Navigation.watchTop();
-    void mutate('schedule-notification-treatment', { data }).then(answer => {
+    const { cpf } = this;
+    const isIt = (medication: MemberMedication) => medication.member_medication_id === member_medication_id;
+    const whenLost: WhenLost<'schedule-notification-treatment'> = async (ask, { isLost }) => {
+      const schedule = isLost && (await findMedications(ask, cpf)).find(isIt)?.schedule_info;
+      return schedule ? { scheduleNotificationTreatment: { schedule_info: schedule } } : undefined;
+    };
+    void mutate('schedule-notification-treatment', { data }, { whenLost }).then(answer => {
       this.setState({ loadingRegisterReminder: false, homeGoBack: true });
       if (!answer) return;
       this.setState({ selectedCare: null });
@@ -249,7 +278,8 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   /** Comes with a dose reminder, whose success is what the customer is told. */
   async registerRepurchase(data: RebuyRecord, id: number | string): Promise<void> {
     this.setState({ loadingRegisterRepurchaseDate: true });
-    void mutate('register-repurchase-date', { data, id: Number(id) }).then(answer =>
+    const variables = { data, id: Number(id) };
+    void mutate('register-repurchase-date', variables, { whenLost: 'repeat' }).then(answer =>
       this.setState({ loadingRegisterRepurchaseDate: false, ...(answer && { homeGoBack: true }) }),
     );
   }
@@ -259,18 +289,9 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     return this.state;
   }
 
-  /** Joins or leaves. When the answer got lost, the back end is asked how things stand. */
-  private async change(
-    send: (onError: (error: RequestFailure) => void) => Promise<unknown>,
-    isWanted: boolean,
-  ): Promise<boolean> {
-    let isLost = false;
-    const answer = await send(error => {
-      isLost = error.isLost;
-    });
-    if (answer || !isLost) return Boolean(answer);
-    const { isAdherence } = this.state;
-    await this.AdherenceCustomerGet();
-    return this.state.isAdherence !== isAdherence && this.state.isAdherence === isWanted;
+  /** What was removed is gone from the treatments. */
+  private whenGone<Data>(isHeld: (medication: MemberMedication) => boolean, answer: Data) {
+    const { cpf } = this;
+    return async (ask: Ask) => ((await findMedications(ask, cpf)).some(isHeld) ? undefined : answer);
   }
 }

@@ -5,7 +5,8 @@ import { Navigation } from '~/app/core/navigation';
 import type { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import type { AdherenceState, ChosenProduct } from './AdherenceState';
+import type { AdherenceState, ChosenProduct, MemberMedication } from './AdherenceState';
+import { findMedications } from './findMedications';
 
 const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: ChosenProduct) => ({
   code: skuString,
@@ -35,7 +36,20 @@ export async function registerMedication(
   };
   programme.setState({ loadingRegisterMedication: true });
   const data = { channel: 'APP', member_medication_info };
-  const answer = await mutate('register-medication', { data }, { fetchPolicy: 'no-cache' });
+  const answer = await mutate(
+    'register-medication',
+    { data },
+    {
+      fetchPolicy: 'no-cache',
+      async whenLost(ask) {
+        const isIt = ({ medication_info: { code } }: MemberMedication) => code === medication_info.code;
+        const found = (await findMedications(ask, user.cpf)).find(isIt);
+        if (!found) return undefined;
+        const { member_medication_id: id, care_info } = found;
+        return { registerMedicationTreatment: { member_medication_info: { id, care_info } } };
+      },
+    },
+  );
   programme.setState({ loadingRegisterMedication: false });
 
   const registered = answer?.registerMedicationTreatment.member_medication_info;

@@ -77,7 +77,7 @@ export abstract class BenviraCards extends BenviraStore {
     const isStillIn = this.watchCustomer();
     const params = (eventAction: string) => ({ eventAction });
     const activeCard = await this.during(async () => {
-      const answer = await mutate('active-benvira-card', { clientId }, fresh);
+      const answer = await mutate('active-benvira-card', { clientId }, { ...fresh, whenLost: 'repeat' });
       const card = answer?.activeBenviraCard?.activeCard;
       // The new prices need a session for the new card.
       if (card && isStillIn()) await this.generateBenviraTokenCart();
@@ -106,7 +106,9 @@ export abstract class BenviraCards extends BenviraStore {
     if (!this.session.getToken() || !activeCard) return;
     const isStillIn = this.watchCustomer();
     const { clientId } = activeCard;
-    const answer = await this.during(() => mutate('disabled-benvira-card', { clientId }, fresh));
+    const answer = await this.during(() =>
+      mutate('disabled-benvira-card', { clientId }, { ...fresh, whenLost: 'repeat' }),
+    );
     if (!isStillIn()) return;
     const { SUCCESS, ERROR } = BENEFIT.DEACTIVATION;
     if (!answer?.disabledBenviraCard) {

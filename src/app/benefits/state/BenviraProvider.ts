@@ -109,7 +109,14 @@ export class BenviraProvider extends BenviraCards {
       failure = error;
     };
     const answer = await this.during(() =>
-      mutate('benvira-debit', variables, { ...fresh, onError: handleError }),
+      mutate('benvira-debit', variables, {
+        ...fresh,
+        onError: handleError,
+        async whenLost(ask) {
+          const { benviraDebit } = (await ask('cart')).cart.cart;
+          return benviraDebit?.debit ? { benviraDebit } : undefined;
+        },
+      }),
     );
     if (!isStillIn()) return;
     const debit = answer?.benviraDebit ?? null;
@@ -122,7 +129,9 @@ export class BenviraProvider extends BenviraCards {
   async cancelDebit({ cartToken }: { cartToken?: string | null } = {}): Promise<void> {
     const isStillIn = this.watchCustomer();
     const variables = { cartToken, benviraCartToken: this.getTokenCart() };
-    const answer = await this.during(() => mutate('cancel-debit', variables, fresh));
+    const answer = await this.during(() =>
+      mutate('cancel-debit', variables, { ...fresh, whenLost: 'repeat' }),
+    );
     if (!isStillIn()) return;
     if (!answer?.cancelDebit) {
       this.setState({ canceledDebit: false, showChangePaymentFromDebitErrorToast: true });

@@ -115,7 +115,8 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     if (!removed.pbm?.isApplied) return;
     const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
     const codes = { skus: [removed.sku], skusString: [String(removed.sku)] };
-    await mutate('deactivate-pbm', { ...codes, branchIdBranchStockIdWhenUserOpenApp });
+    const variables = { ...codes, branchIdBranchStockIdWhenUserOpenApp };
+    await mutate('deactivate-pbm', variables, { whenLost: 'repeat' });
   }
 
   /** Quotes the cart for the postal code in force, or moves to the one that the customer has typed. */

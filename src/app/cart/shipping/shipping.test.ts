@@ -120,7 +120,7 @@ describe('the address of a postal code', () => {
     expect(await calculator().isValidAddressByZipCode(PAULISTA)).toBe(true);
     expect(await calculator().isValidAddressByZipCode('00000-000')).toBe(false);
     backend.misbehave({ operation: 'address-by-zipcode', kind: 'lost' });
-    expect(await calculator().isValidAddressByZipCode(PAULISTA)).toBe(false);
+    expect(await calculator().isValidAddressByZipCode(PAULISTA)).toBeUndefined();
   });
 });
 

@@ -1,6 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
-import { FlashMessageService } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -66,7 +67,7 @@ describe('with a coupon', () => {
   });
 
   test('a failed change costs neither the products nor the coupon; one that succeeds tells of its end', async () => {
-    backend.misbehave({ operation: 'update-cart-products', kind: 'lost' });
+    backend.misbehave({ operation: 'update-cart-products', kind: 'lost', times: 2 });
     const callbacks = { onSuccess: jest.fn(), onError: jest.fn() };
     await cart().updateProducts(callbacks)([{ ...dipirona, qty: 9 }]);
     expect(callbacks.onSuccess).not.toHaveBeenCalled();
@@ -82,13 +83,40 @@ describe('with a coupon', () => {
   });
 });
 
-test('a change whose answer got lost is shown as the back end has it', async () => {
+test('a change whose answer got lost is made once, and is no failure', async () => {
+  const callbacks = { onError: jest.fn(), onSuccess: jest.fn() };
+  const show = jest.spyOn(FlashMessageService, 'show');
   await cart().addProducts()([{ ...dipirona, qty: 1 }]);
   backend.misbehave({ operation: 'update-cart-products', kind: 'cut' });
-  await cart().updateProducts({ onError: () => expect(cart().state.productQuantity).toBe(4) })([
-    { ...dipirona, qty: 4 },
-  ]);
-  expect(cart().state).toMatchObject({ productQuantity: 4, loading: false });
+  await cart().updateProducts(callbacks)([{ ...dipirona, qty: 4 }]);
+  backend.misbehave({ operation: 'add-cart-products', kind: 'cut' });
+  await cart().addProducts(callbacks)([{ ...dipirona, qty: 2 }]);
+  expect(cart().state).toMatchObject({ productQuantity: 6, loading: false });
+  expect(callbacks.onSuccess).toHaveBeenCalledTimes(2);
+  const failure = expect.objectContaining({ type: FlashMessageType.Error });
+  expect(show).not.toHaveBeenCalledWith(failure);
+});
+
+test('an addition in doubt is not made again by another tap, unless the customer has seen the cart', async () => {
+  const add = () => cart().addProducts()([{ ...dipirona, qty: 1 }]);
+  await add();
+  const loseAnswer = () => {
+    backend.misbehave({ operation: 'add-cart-products', kind: 'cut' });
+    backend.misbehave({ operation: 'cart', kind: 'lost', times: 2 });
+  };
+  loseAnswer();
+  await add();
+  await waitFor(() => expect(cart().state.hasCartFailed).toBe(true));
+  await add();
+  expect(cart().state.productQuantity).toBe(2);
+
+  loseAnswer();
+  await add();
+  await waitFor(() => expect(cart().state.hasCartFailed).toBe(true));
+  await cart().queryCart();
+  expect(cart().state.productQuantity).toBe(3);
+  await add();
+  expect(cart().state.productQuantity).toBe(4);
 });
 
 test('changes in quick succession end in what the back end holds, however late it answers', async () => {
@@ -134,7 +162,7 @@ test('an answer for another region is asked for again, and all questions leave t
   await cart().updateProducts()([{ ...dipirona, qty: 2 }]);
   await cart().queryCart();
   const questions = backend.operations.filter(({ name }) => name === 'Cart');
-  expect(questions).toHaveLength(5);
+  expect(questions).toHaveLength(4);
   for (const { variables } of questions) expect(variables.removeCoupon).toBe(true);
 });
 

@@ -2,14 +2,11 @@ import { findPackageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import {
   type MutationData,
-  type MutationName,
-  type MutationVariables,
-  mutate,
   type QueryData,
   type QueryVariables,
   query,
   RequestFailure,
-  rethrow,
+  type WhenLost,
 } from '~/app/core/graphql';
 import { captureException, LogService } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -18,6 +15,7 @@ import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import { CartStore } from './CartStore';
+import { findAdded, findRemovedCoupon, send } from './cartChanges';
 import { isStoreFor, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
 
@@ -30,10 +28,6 @@ export interface CartCallbacks<Result = void> {
 
 type ProductMutation = 'add-cart-products' | 'update-cart-products';
 type RemovedCoupon = MutationData<'remove-cart-coupon'> | undefined;
-
-/** Rejects with the failure. */
-const send = async <Name extends MutationName>(name: Name, variables: MutationVariables<Name>) =>
-  (await mutate(name, variables, { onError: rethrow })) as MutationData<Name>;
 
 /**
  * The customer's cart, with the question that it answers. An operation takes its callbacks first and gives the function
@@ -121,7 +115,11 @@ export class CartProvider extends CartStore {
     (products: CartItem[]): Promise<void> =>
       this.add(
         callbacks,
-        () => this.sendProducts('add-cart-products', products),
+        () => {
+          const getKnown = () => this.state.simpleProductList;
+          const whenLost = findAdded(products, getKnown, this.getQuestion());
+          return this.sendProducts('add-cart-products', products, whenLost);
+        },
         this.handleAddProductSuccess,
       );
 
@@ -130,7 +128,7 @@ export class CartProvider extends CartStore {
     (callbacks: CartCallbacks = {}) =>
     (products: CartItem[]): Promise<void> => {
       callbacks.isLoading?.(true);
-      const sendUpdate = () => this.sendProducts('update-cart-products', products);
+      const sendUpdate = () => this.sendProducts('update-cart-products', products, 'repeat');
       return this.inTurn(callbacks, sendUpdate, this.handleUpdateProductSuccess);
     };
 
@@ -186,7 +184,7 @@ export class CartProvider extends CartStore {
       } while (change !== this.lastChange);
       if (this.isOrdered) return this.state.cart;
       asked = this.getKey();
-      answer = await this.askForCart();
+      answer = await query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
     } while (asked !== this.getKey());
     if (!answer) {
       this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });
@@ -219,10 +217,6 @@ export class CartProvider extends CartStore {
   private getRegion() {
     const { branchIdBranchStockIdWhenUserOpenApp } = this.prices.state;
     return { branchIdBranchStockIdWhenUserOpenApp };
-  }
-
-  private askForCart(): Promise<QueryData<'cart'> | undefined> {
-    return query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
   }
 
   private keepToken(cartToken: string): void {
@@ -271,7 +265,8 @@ export class CartProvider extends CartStore {
       };
       return this.add(
         callbacks,
-        () => send(name, variables),
+        // A cart has one coupon, and may be told twice of it.
+        () => send(name, variables, 'repeat'),
         () => this.setState({ loading: false }),
       );
     };
@@ -310,11 +305,10 @@ export class CartProvider extends CartStore {
         checkOwner();
       } catch (error) {
         const failure = error as RequestFailure;
-        // The back end may have done what its lost answer would have told.
-        const cart = failure.isLost && owner === this.owner ? await this.askForCart() : undefined;
         if (owner === this.owner) {
-          if (cart) this.handleCartQuerySuccess(cart);
           this.setState({ loading: false });
+          // Nobody knows what the cart holds now.
+          if (failure.isLost) void this.loadCart();
         }
         onError?.(failure);
         return;
@@ -333,8 +327,9 @@ export class CartProvider extends CartStore {
   private async sendProducts<Name extends ProductMutation>(
     name: Name,
     products: CartItem[],
+    whenLost: WhenLost<Name>,
   ): Promise<MutationData<Name>> {
-    const answer = await send(name, { products, ...this.getRegion() });
+    const answer = await send(name, { products, ...this.getRegion() }, whenLost);
     const coupon = this.state.appliedCoupons[0]?.id;
     const dropped = coupon ? await this.dropCoupon(coupon).catch(() => undefined) : undefined;
     if (coupon && dropped?.removeCartCoupon) {
@@ -352,7 +347,8 @@ export class CartProvider extends CartStore {
   ): Promise<RemovedCoupon> {
     if (!coupon) return undefined;
     isLoading?.(true);
-    const answer = await send('remove-cart-coupon', { coupon });
+    const whenLost = findRemovedCoupon(coupon, this.getQuestion());
+    const answer = await send('remove-cart-coupon', { coupon }, whenLost);
     if (answer.removeCartCoupon) {
       const appliedCoupons = this.state.appliedCoupons.filter(({ id }) => id !== coupon);
       this.setState({ appliedCoupons });

@@ -1,6 +1,7 @@
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export {
+  type Ask,
   forgetAnswers,
   type Hooks,
   type MutationData,
@@ -12,5 +13,6 @@ export {
   type QueryVariables,
   query,
   rethrow,
+  type WhenLost,
 } from './operations';
 export { type FailureKind, RequestCancelled, RequestFailure } from './RequestFailure';

@@ -1,6 +1,6 @@
 import { ApolloClient, type ErrorPolicy, type OperationVariables } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { sendChange, type WhenLost } from '@zq-bc/ports';
+import { sendChange } from '@zq-bc/ports';
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
@@ -31,16 +31,22 @@ export interface QueryOptions {
 }
 
 /** Asks the back end anew, without a word to the customer. Rejects with the failure. */
-type Ask = <Name extends QueryName>(
+export type Ask = <Name extends QueryName>(
   name: Name,
   ...variables: Call<QueryVariables<Name>, never>
 ) => Promise<QueryData<Name>>;
 
-export interface MutationOptions<Data = unknown> {
+/** Gives what the lost answer would have told, or nothing when the change wasn't made. */
+type Finding<Data> = 'repeat' | ((ask: Ask, failure: RequestFailure) => Promise<Data | undefined>);
+export type WhenLost<Name extends MutationName> = Finding<MutationData<Name>>;
+
+export interface MutationOptions<Name extends MutationName> {
   fetchPolicy?: 'network-only' | 'no-cache';
   errorPolicy?: ErrorPolicy;
+  /** The customer hears nothing of a failure, unless from the caller. */
+  isQuiet?: boolean;
   /** How to find out whether the change was made when its answer got lost; see `sendChange`. */
-  whenLost?: 'repeat' | ((ask: Ask, failure: RequestFailure) => Promise<Data | undefined>);
+  whenLost?: WhenLost<Name>;
 }
 
 /** Variables may only be missing where the operation needs none. */
@@ -96,14 +102,14 @@ export function mutate<Name extends MutationName>(
   name: Name,
   ...[variables, options = {}]: Call<
     MutationVariables<Name>,
-    MutationOptions<MutationData<Name>> & Hooks<MutationData<Name>>
+    MutationOptions<Name> & Hooks<MutationData<Name>>
   >
 ): Promise<MutationData<Name> | undefined> {
-  const { fetchPolicy, errorPolicy, whenLost, ...hooks } = options;
+  const { fetchPolicy, errorPolicy, isQuiet, whenLost, ...hooks } = options;
   return run('mutation', name, hooks, document => {
     // Without a connection nothing gets as far as the back end.
     const isChecked = whenLost && Container.get(NetworkStatusProvider).state.hasInternetConnection;
-    const context = { isQuiet: isChecked };
+    const context = { isQuiet: isQuiet || isChecked };
     const send = () =>
       load<MutationData<Name>>('mutation', name, variables, () =>
         Container.get(ApolloClient).mutate({
@@ -130,13 +136,13 @@ async function change<Data>(
   document: DocumentNode,
   variables: OperationVariables | undefined,
   send: () => Promise<Data>,
-  whenLost: NonNullable<MutationOptions<Data>['whenLost']>,
+  whenLost: Finding<Data>,
 ): Promise<Data> {
   const operationName = (document.definitions[0] as OperationDefinitionNode).name?.value;
-  const look: WhenLost<Data> =
+  const look =
     whenLost === 'repeat'
       ? whenLost
-      : async failure => {
+      : async (failure: unknown) => {
           const { cause } = failure as RequestFailure;
           const isSessionOver = cause instanceof RequestCancelled && !cause.cause;
           return isSessionOver ? undefined : whenLost(ask, failure as RequestFailure);

@@ -31,8 +31,8 @@ test('two coupons activated together each end with their own outcome', async () 
 test('a coupon is in force though the answer to its activation got lost', async () => {
   const coupons = await open();
   backend.misbehave({ operation: 'new-activate-coupon', kind: 'cut' });
-  await expect(coupons.activateCoupon({ cds: 'APP15' })).rejects.toThrow();
-  await waitFor(() => expect(inForce(coupons)).toEqual(['APP15']));
+  await coupons.activateCoupon({ cds: 'APP15' });
+  expect(inForce(coupons)).toEqual(['APP15']);
 });
 
 test('nobody is told about a coupon whose customer has left', async () => {

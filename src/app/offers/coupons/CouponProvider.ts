@@ -22,6 +22,9 @@ interface CouponState {
   enableChangeAddressRevalidateCoupon: boolean;
 }
 
+const isActive = (coupons: readonly AnsweredCoupon[], code: string): boolean =>
+  coupons.some(({ cds, isActivated }) => isActivated && cds === code.trim().toUpperCase());
+
 /** The customer's coupons. */
 export class CouponProvider extends CustomerContainer<CouponState> {
   state: CouponState = {
@@ -78,7 +81,13 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     const activation = this.lastActivation.then(async () => {
       if (!isSame()) return;
       const variables = { cds, vucCode: this.session.getVucCode(), zipCodeWhenUserOpenApp };
-      const answer = await mutate('new-activate-coupon', variables, { onError: rethrow });
+      const answer = await mutate('new-activate-coupon', variables, {
+        onError: rethrow,
+        async whenLost(ask) {
+          const { coupons } = (await ask('list-coupons')).listCoupons;
+          return isActive(coupons, cds) ? { newActivateCoupon: { coupons } } : undefined;
+        },
+      });
       if (!answer || !isSame()) return;
       this.activating.delete(cds);
       this.show(answer.newActivateCoupon.coupons);
@@ -88,10 +97,6 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     this.lastActivation = activation.catch(() => {});
     try {
       await activation;
-    } catch (error) {
-      // Only the answer may have got lost.
-      void this.fetchCoupons(this.isForCart).catch(captureException);
-      throw error;
     } finally {
       this.activating.delete(cds);
       this.show(this.state.coupons);
@@ -100,7 +105,17 @@ export class CouponProvider extends CustomerContainer<CouponState> {
 
   /** Adds a coupon by its code. Tells whether it is in force; fails when the back end refuses it. */
   async associateCoupon(cdCoupon: string, cart = false): Promise<boolean> {
-    const answer = await mutate('associate-coupon', { cdCoupon }, { onError: rethrow });
+    const answer = await mutate(
+      'associate-coupon',
+      { cdCoupon },
+      {
+        onError: rethrow,
+        async whenLost(ask) {
+          const { coupons } = (await ask('list-coupons')).listCoupons;
+          return isActive(coupons, cdCoupon) ? { associateCoupon: { active: true, error: null } } : undefined;
+        },
+      },
+    );
     const { active, error } = answer?.associateCoupon ?? {};
     if (error) throw new Error(error[0]?.message);
     void this.fetchCoupons(cart).catch(captureException);

@@ -72,34 +72,40 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     const known = new Set(this.state.reminderList.map(({ reminderId }) => reminderId));
     const isNew = (other: Reminder) =>
       !known.has(other.reminderId) && other.productIdString === reminder.productIdString;
-    await this.change(
-      'create',
-      async list => {
-        const answer = await mutate('create-reminder', { reminder }, { onError: rethrow });
-        return answer ? [...list(), answer.reminder] : list();
-      },
-      list => list.some(isNew),
-    );
+    await this.change('create', async list => {
+      const variables = { reminder };
+      const answer = await mutate('create-reminder', variables, {
+        onError: rethrow,
+        async whenLost(ask) {
+          const found = (await ask('list-reminder')).listReminder.find(isNew);
+          return found && { reminder: found };
+        },
+      });
+      return answer ? [...list(), answer.reminder] : list();
+    });
   }
 
   async update(reminderId: number, input: ReminderInput): Promise<void> {
     await this.change('update', async list => {
       const variables = { reminderId, reminder: toRecord(input) };
-      const answer = await mutate('update-reminder', variables, { onError: rethrow });
+      const answer = await mutate('update-reminder', variables, { onError: rethrow, whenLost: 'repeat' });
       return list().map(other => (answer && other.reminderId === reminderId ? answer.updateReminder : other));
     });
   }
 
   async remove(reminderId: number): Promise<void> {
     const isOther = (reminder: Reminder) => reminder.reminderId !== reminderId;
-    await this.change(
-      'remove',
-      async list => {
-        await mutate('remove-reminder', { reminderId }, { onError: rethrow });
-        return list().filter(isOther);
-      },
-      list => list.every(isOther),
-    );
+    await this.change('remove', async list => {
+      const variables = { reminderId };
+      await mutate('remove-reminder', variables, {
+        onError: rethrow,
+        async whenLost(ask) {
+          const { listReminder } = await ask('list-reminder');
+          return listReminder.every(isOther) ? { removeReminder: true } : undefined;
+        },
+      });
+      return list().filter(isOther);
+    });
   }
 
   /** The customer has bought another package, which begins with the next dose. */
@@ -130,11 +136,10 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     await this.scheduleAllRemindersNotifications().catch(captureException);
   }
 
-  /** Runs one operation. After a lost answer the list itself tells whether it was done. */
+  /** Runs one operation, which gives the list as it is then. */
   private async change(
     operation: 'create' | 'update' | 'remove',
     run: (list: () => readonly Reminder[]) => Promise<readonly Reminder[]>,
-    isDone: (list: readonly Reminder[]) => boolean = () => false,
   ): Promise<void> {
     const customer = this.session.getCustomerId();
     const isStillIn = () => customer === this.session.getCustomerId();
@@ -151,14 +156,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     } catch (cause) {
       if (!isStillIn()) return;
       const error = cause as RequestFailure;
-      const wasDone =
-        error.isLost &&
-        (await this.fetch().then(
-          () => isDone(list()),
-          () => false,
-        ));
-      this.setState({ [operation]: wasDone ? idle : { loading: false, error } });
-      if (!wasDone) throw error;
+      this.setState({ [operation]: { loading: false, error } });
+      throw error;
     }
   }
 }

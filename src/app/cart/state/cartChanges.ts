@@ -1,0 +1,52 @@
+import { Container } from '~/app/core/container';
+import {
+  type MutationData,
+  type MutationName,
+  type MutationVariables,
+  mutate,
+  type QueryVariables,
+  rethrow,
+  type WhenLost,
+} from '~/app/core/graphql';
+import { UserProvider } from '~/app/core/session';
+import { findCartItem, toCartItem } from './cartItems';
+import type { CartItem } from './cartState';
+
+type AddedItems = MutationData<'add-cart-products'>['addCartProducts']['products'];
+
+/** Rejects with the failure. */
+export const send = async <Name extends MutationName>(
+  name: Name,
+  variables: MutationVariables<Name>,
+  whenLost: WhenLost<Name>,
+) => (await mutate(name, variables, { onError: rethrow, whenLost })) as MutationData<Name>;
+
+/**
+ * Sees by the quantities whether products were added to those that the app knows of. Once it knows of others, the customer
+ * who adds the same again means it.
+ */
+export function findAdded(
+  products: readonly CartItem[],
+  getKnown: () => readonly CartItem[],
+  question: QueryVariables<'cart'>,
+): WhenLost<'add-cart-products'> {
+  const known = getKnown();
+  const count = (items: readonly CartItem[], product: CartItem) => findCartItem(items, product)?.qty ?? 0;
+  return async ask => {
+    if (known !== getKnown()) return undefined;
+    const { cart, cartToken } = (await ask('cart', question)).cart;
+    const items = cart.products.map(toCartItem);
+    const isAdded = products.every(product => count(items, product) > count(known, product));
+    const token = cartToken ?? Container.get(UserProvider).getTokenData()?.cartToken;
+    return isAdded && token
+      ? { addCartProducts: { cartToken: token, products: items as AddedItems } }
+      : undefined;
+  };
+}
+
+export const findRemovedCoupon =
+  (coupon: string, question: QueryVariables<'cart'>): WhenLost<'remove-cart-coupon'> =>
+  async ask => {
+    const { appliedCoupons } = (await ask('cart', question)).cart.cart;
+    return appliedCoupons?.some(({ id }) => id === coupon) ? undefined : { removeCartCoupon: true };
+  };
