@@ -1,0 +1,5 @@
+export * from './information';
+export * from './medication';
+export * from './people';
+export * from './reminder';
+export * from './states';

@@ -1,0 +1,102 @@
+import { toCalendarDay } from '../doses/calendarDay';
+import { findNextDose, type NextDose, weekDays as weekDayNames } from '../doses/nextDose';
+import type { Reminder, Schedule } from './reminder';
+
+/** A medicine that the customer follows in the programme. */
+export interface Medication {
+  /** Which medicine of this customer it is. */
+  id: string;
+  name: string;
+  dosage: string;
+  code: string;
+  activeIngredientIds: number[];
+}
+
+/** As `Interval.setAllDays` writes the days of the week. */
+const SHORT_NAMES = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
+
+/** A medicine with the reminder of its doses. */
+export class MedicationTreatment implements Medication {
+  constructor(
+    readonly id: string,
+    readonly name: string,
+    readonly dosage: string,
+    readonly code: string,
+    readonly activeIngredientIds: number[],
+    readonly reminder?: Reminder,
+  ) {}
+
+  /** The dose that comes next, with its moment. */
+  findNextDose(now = new Date()): NextDose<Schedule> | undefined {
+    const { reminder } = this;
+    if (!reminder) return undefined;
+    const { startDate, endDate, frequency, frequencyType, schedules } = reminder;
+    const days = reminder.weekDays.map(day => weekDayNames[SHORT_NAMES.indexOf(day)] ?? day);
+    // What isn't said sets no limit.
+    const type = frequencyType === 'CUSTOM' && days.length === 0 ? 'RECURRENT' : frequencyType;
+    const plan = {
+      type,
+      startDate: toCalendarDay(startDate ?? now),
+      endDate: endDate && toCalendarDay(endDate),
+      daysInterval: Number(frequency) || null,
+      weekDays: days,
+      times: schedules.map(schedule => ({ time: schedule.time, dose: schedule })),
+    };
+    return findNextDose(plan, now);
+  }
+
+  findNextSchedule(now?: Date): Schedule | undefined {
+    return this.findNextDose(now)?.dose;
+  }
+}
+
+/** A condition or reason with the medicines that are taken for it. "Outros" takes in the rest. */
+export interface Treatment<Medications = MedicationTreatment[]> {
+  id: string;
+  name: string;
+  medications: Medications;
+}
+
+/** One medicine with what it is taken for. */
+export type TreatmentDetails = Treatment<MedicationTreatment>;
+
+/** What a medicine may be taken for. */
+export interface MedicationReason {
+  id: string;
+  name: string;
+}
+
+/** A medicine to choose from, of the last purchases or found by a search. */
+export interface MedicationRegisterDTO extends Medication {
+  activeIngredient: string;
+  brand: string;
+  /** Whether the programme takes it. */
+  adherence?: boolean;
+}
+
+export interface Metadata {
+  limit: number;
+  offset: number;
+  totalCount: number;
+  pages: number;
+}
+
+export interface TreatmentsPage {
+  treatments: Treatment[];
+  total_member_medication: number;
+  metadata: Metadata;
+}
+
+/** A notice that rings on the phone, at a moment in milliseconds. */
+export interface AdherenceNotification {
+  title: string;
+  body: string;
+  timestamp: number;
+}
+
+/** What is to be taken next, by what it is taken for. */
+export interface NextTreatments {
+  active_medications: number;
+  is_first_medication: boolean;
+  treatments: Treatment[];
+}
