@@ -1,4 +1,4 @@
-import { InputToken, SearchBar, TextField } from '@zq-bc/design-system';
+import { FieldButton, InputToken, SearchBar, TextField } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -24,6 +24,13 @@ export const fields = {
       />
       <TextField label="Senha" initialValue="segredo" secureTextEntry fullWidth />
       <TextField label="Complemento" initialValue="Apto 12" disabled fullWidth />
+    </View>
+  ),
+  FieldButton: () => (
+    <View style={column}>
+      <FieldButton label="Repetição" onPress={() => {}} />
+      <FieldButton label="Horário" value="08:00" leadingIcon="zqicon-clock" onPress={() => {}} />
+      <FieldButton label="Horário" value="16:00" leadingIcon="zqicon-clock" disabled onPress={() => {}} />
     </View>
   ),
   SearchBar: () => (

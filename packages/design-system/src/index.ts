@@ -13,6 +13,7 @@ export { Drawing } from './drawing/Drawing';
 export type { DrawingProps, Shape } from './drawing/shape';
 export { Favorite, type FavoriteProps } from './favorite/Favorite';
 export { describedBy } from './field/describedBy';
+export { FieldButton, type FieldButtonProps } from './field/FieldButton';
 export { ICON_LIST, ICON_NAMES, icoMoonConfig } from './icon/glyphs';
 export { Icon, type IconProps, type IconSize } from './icon/Icon';
 export { InputSelect, type InputSelectProps, type SelectChange } from './input-select/InputSelect';

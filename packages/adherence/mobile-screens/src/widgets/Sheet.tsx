@@ -1,0 +1,41 @@
+import { BottomSheet, Button, Snackbar } from '@zq-bc/design-system';
+import { BrandText, type Notice } from '@zq-bc/ports';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface SheetProps {
+  title?: string;
+  /** Stands beside the title, in place of the button that closes the sheet. */
+  action?: ReactNode;
+  notice?: Notice;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Lies over the screen for as long as it is there. */
+export const Sheet = ({ title, action, notice, onClose, children }: SheetProps) => (
+  <BottomSheet show closable={false} accessibilityLabel={title} onClose={onClose}>
+    <View style={styles.header}>
+      <BrandText isHeading style={styles.title}>
+        {title}
+      </BrandText>
+      {action ?? (
+        <Button
+          styleType="black-icon-only"
+          iconName="zqicon-dismiss"
+          accessibilityLabel="Fechar"
+          testID="btn_fechar"
+          onPress={onClose}
+        />
+      )}
+    </View>
+    <View style={styles.content}>{children}</View>
+    {notice && <Snackbar type={notice.isGood ? 'positive' : 'negative'} message={notice.message} />}
+  </BottomSheet>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  title: { flex: 1 },
+  content: { gap: 16, paddingVertical: 8 },
+});
