@@ -26,8 +26,11 @@ config.transformer.getTransformOptions = async (_entries, { dev }) => ({
 // Browsers know classes; libraries that ask get the smaller code.
 config.resolver.unstable_conditionsByPlatform.web.push('es2015');
 
-/** What the navigator does without on phones too; it would bring all of the web's components into the first script. */
-const unused = /^\.\.\/InteractionManager$/;
+/**
+ * What the navigator does without on phones too, and two animated lists that nobody draws. They would bring all of the web's
+ * components into the first script.
+ */
+const unused = /^(\.\.\/InteractionManager|\.\/components\/Animated(Flat|Section)List)$/;
 
 const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.
