@@ -1,5 +1,6 @@
 // Tests open no page first, with which the texts would come.
 require('../app/core/texts').addStrings(require('../app/core/texts/laterStrings'));
+require('../app/data/graphql/documentText').addDocuments(require('../app/data/graphql/documents.generated'));
 
 // What a phone gives and Jest's stand-ins for the native modules leave out.
 jest.mock('expo-constants', () => {

@@ -2,13 +2,14 @@ import { ApolloClient, type ErrorPolicy, type OperationVariables } from '@apollo
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { sendChange } from '@zq-bc/ports';
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
+import { loadDocuments } from '~/app/data/graphql/documentText';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
 import { captureException, LogService } from '../logging';
 import { createCache } from './cache';
 import { GraphQLDocsService } from './GraphQLDocsService';
 import { NetworkStatusProvider } from './NetworkStatusProvider';
-import { RequestCancelled, RequestFailure } from './RequestFailure';
+import { ConnectionLost, RequestCancelled, RequestFailure } from './RequestFailure';
 import { tellOutcome } from './tellFailure';
 
 export type QueryName = keyof QueryOperations;
@@ -179,6 +180,14 @@ async function getData<Data>(sent: Sent): Promise<Data> {
   }
 }
 
+async function fetchDocuments(): Promise<void> {
+  try {
+    await loadDocuments();
+  } catch (cause) {
+    throw new RequestFailure(new ConnectionLost('The documents are out of reach', { cause }));
+  }
+}
+
 async function run<Data>(
   kind: Kind,
   name: string,
@@ -186,10 +195,10 @@ async function run<Data>(
   send: (document: DocumentNode) => Promise<Data>,
 ): Promise<Data | undefined> {
   hooks.onStart?.();
-  const document = getOperationDocument(kind, name);
   let data: Data;
   try {
-    data = await send(document);
+    await fetchDocuments();
+    data = await send(getOperationDocument(kind, name));
   } catch (failure) {
     const error = failure as RequestFailure;
     console.warn(logLabels[kind], name, error.message);

@@ -1,5 +1,5 @@
 import { LastQuestion } from '@zq-bc/ports';
-import { documentText } from '~/app/data/graphql/documentText';
+import { documentText, loadDocuments } from '~/app/data/graphql/documentText';
 import { Container } from '../container';
 import { type QueryData, type QueryName, type QueryVariables, query, type RequestFailure } from '../graphql';
 import { PriceProvider } from '../region';
@@ -42,17 +42,19 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   private readonly last = new LastQuestion();
   private read?: ReadVariables<Name>;
   private customer?: string;
-  private readonly isPersonal: boolean;
-  private readonly isPriced: boolean;
+  private document?: string;
 
   constructor(
     private readonly name: Name,
     private readonly options: QuestionOptions = {},
   ) {
     super();
-    const text = documentText(`${name}.query`) ?? '';
-    this.isPersonal = text.includes('$token');
-    this.isPriced = options.isPriced || text.includes('$branchIdBranchStockId');
+  }
+
+  /** Whether the document knows this variable. */
+  private has(variable: string): boolean {
+    this.document ??= documentText(`${this.name}.query`);
+    return this.document?.includes(variable) ?? false;
   }
 
   /** Gives the data or the error; nothing when a later question or `reset` has taken this one's place. */
@@ -80,18 +82,24 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
   keyOf(variables: unknown): string {
     const { state } = Container.get(PriceProvider);
     const region = this.options.isPriced && state.branchIdBranchStockIdWhenUserOpenApp;
-    const card = this.isPriced ? state.benefitCard : undefined;
+    const isPriced = this.options.isPriced || this.has('$branchIdBranchStockId');
+    const card = isPriced ? state.benefitCard : undefined;
     return JSON.stringify([this.findCustomer(), region, variables, card]);
   }
 
   private findCustomer() {
-    return this.isPersonal ? Container.get(UserProvider).getCustomerId() : undefined;
+    return this.has('$token') ? Container.get(UserProvider).getCustomerId() : undefined;
   }
 
   private async run(read: ReadVariables<Name>): Promise<Answer<QueryData<Name>> | undefined> {
     const isLast = this.last.begin();
     this.read = read;
     const { fetchPolicy, keepsLast } = this.options;
+    if (!documentText(`${this.name}.query`)) {
+      this.setState({ loading: true });
+      await loadDocuments().catch(() => {}); // The query tells of the failure.
+      if (!isLast()) return undefined;
+    }
     while (true) {
       const variables = read();
       if (variables === null) {

@@ -1,4 +1,5 @@
 import { ApolloClient } from '@apollo/client';
+import { loadDocuments } from '~/app/data/graphql/documentText';
 import { Container } from '../container';
 import { EnvironmentService, FirestoreService } from '../environment';
 import { GraphQLDocsService, type MutationData, RequestCancelled } from '../graphql';
@@ -82,8 +83,9 @@ export class AuthProvider extends StateContainer<AuthState> {
   }
 
   private async renew<Data>(document: string): Promise<Data> {
-    const mutation = Container.get(GraphQLDocsService).getDocument(document);
     const variables = { retoken: Container.get(UserProvider).getTokenData()?.retoken };
+    await loadDocuments();
+    const mutation = Container.get(GraphQLDocsService).getDocument(document);
     const { data } = await this.client.mutate({ mutation, variables, fetchPolicy: 'no-cache' });
     return data as Data;
   }
