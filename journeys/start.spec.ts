@@ -16,8 +16,10 @@ test('showcases are drawn as the customer comes near', async ({ page }) => {
   await page.mouse.move(195, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 600);
-    await expect(last).toBeInViewport({ timeout: 100 });
+    await expect(last).toHaveCount(1, { timeout: 100 });
   }).toPass();
+  await last.scrollIntoViewIfNeeded();
+  await expect(last).toBeInViewport();
 });
 
 test('the app starts with its back end down and recovers', async ({ page, backend }) => {

@@ -8,10 +8,6 @@ import { hideSplashScreen } from '~/platform/splashScreen';
 
 const title = 'Algo deu muito errado.';
 
-/** An error's own fields are hidden from JSON. */
-const describe = (error: unknown) =>
-  JSON.stringify(error, error instanceof Error ? ['name', 'message'] : undefined);
-
 interface Props {
   children: ReactNode;
   /** What stands for a part that can't be drawn; without it, what stands for the whole app. */
@@ -20,10 +16,9 @@ interface Props {
 
 interface State {
   hasError: boolean;
-  error: unknown;
 }
 
-const intact: State = { hasError: false, error: null };
+const intact: State = { hasError: false };
 
 /** Reports what can't be drawn, and offers another try in its place. */
 export class ErrorBoundary extends Component<Props, State> {
@@ -34,8 +29,8 @@ export class ErrorBoundary extends Component<Props, State> {
     console.log('ZRN.ErrorBoundary.constructor');
   }
 
-  static getDerivedStateFromError(error: unknown): State {
-    return { hasError: true, error };
+  static getDerivedStateFromError(): State {
+    return { hasError: true };
   }
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo): void {
@@ -53,7 +48,6 @@ export class ErrorBoundary extends Component<Props, State> {
     return (
       <Page contentContainerStyle={{ padding: 24, gap: 16 }}>
         <Title accessibilityRole="header">{title}</Title>
-        <Details selectable>{describe(this.state.error)}</Details>
         <Button label={commonStrings.placeholder.error.button} onPress={this.tryAgain} />
       </Page>
     );
@@ -67,10 +61,4 @@ const Title = styled(Text)(theme => ({
   fontFamily: theme.fontFamily.primary.bold,
   fontSize: theme.fontSize.large,
   color: theme.color.grayXDark,
-}));
-
-const Details = styled(Text)(theme => ({
-  fontFamily: theme.fontFamily.primary.regular,
-  fontSize: theme.fontSize.small,
-  color: theme.color.grayDark,
 }));
