@@ -50,11 +50,14 @@ const toTimes = (dates: readonly string[]) =>
     return time.valueOf() < Date.now() ? undefined : time.startOf('second').toDate();
   });
 
-/** All notices that a reminder still has to show. */
-export const noticesOf = (reminder: Reminder): Notice[] => [
-  ...(reminder.isRebuyReminder ? toNotices(buildRebuy(reminder), toTimes(reminder.rebuyDates)) : []),
-  ...(reminder.isUsageReminder ? toNotices(buildUsage(reminder), toTimes(reminder.usageDates)) : []),
-];
+/** All notices that a reminder still has to show; one that has to be completed first shows none. */
+export function noticesOf(reminder: Reminder): Notice[] {
+  const { isConfirmed, isRebuyReminder, isUsageReminder, rebuyDates, usageDates } = reminder;
+  return [
+    ...(isConfirmed && isRebuyReminder ? toNotices(buildRebuy(reminder), toTimes(rebuyDates)) : []),
+    ...(isConfirmed && isUsageReminder ? toNotices(buildUsage(reminder), toTimes(usageDates)) : []),
+  ];
+}
 
 /** The dose once more, in ten minutes. */
 export const snoozedNotice = (reminder: Reminder): Notice[] =>
