@@ -63,6 +63,8 @@ const glyphs = {
   'near-me': 'NavigationVariantOutline',
   notification: 'BellOutline',
   open: 'OpenInNew',
+  people: 'AccountMultipleOutline',
+  person: 'AccountOutline',
   plus: 'Plus',
   'question-circle': 'HelpCircleOutline',
   'radio-button-selected': 'RadioboxMarked',

@@ -45,6 +45,7 @@ export { SearchBar, type SearchBarProps } from './search-bar/SearchBar';
 export { Checkbox, type CheckboxProps } from './selection/Checkbox';
 export { Radio, type RadioProps } from './selection/Radio';
 export { Switch, type SwitchProps } from './selection/Switch';
+export { blend, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
 export { useAnnouncement } from './shared/useAnnouncement';

@@ -1,5 +1,5 @@
 import { applyMask, cursorInMask } from './mask';
-import { maskText, phone } from './maskRules';
+import { maskText, mobile, phone } from './maskRules';
 
 test.each([
   ['12345678', '99999-999', '12345-678'],
@@ -28,4 +28,9 @@ test.each([
   ['55988887777', '(55) 98888-7777'],
 ])('the phone number %s shows %s', (text, shown) => {
   expect(maskText(phone, text)).toBe(shown);
+});
+
+test('a mobile number never takes the look of a landline', () => {
+  expect(maskText(mobile, '1133334444')).toBe('(11) 33334-444');
+  expect(maskText(mobile, '+55 (11) 98888-7777')).toBe('(11) 98888-7777');
 });

@@ -40,6 +40,7 @@ export const emailOrCpfKeyboard = Platform.select<KeyboardTypeOptions>({
 
 export const cpf = { mask: CPF } satisfies MaskRules;
 export const phone = { type: 'cel-phone' } satisfies MaskRules;
+export const mobile = { mask: MOBILE } satisfies MaskRules;
 export const day = { mask: '99/99/9999' } satisfies MaskRules;
 
 /** The pattern for a text as the customer typed it. */
@@ -53,7 +54,7 @@ const withoutCountry = (typed: string) => typed.replace(/^\s*\+55/, '');
 
 /** The text as it is shown. A sign at its end stays where the text may still go on without the mask. */
 export function maskText(rules: MaskRules, given: string): string {
-  const isPhone = rules.type === 'cel-phone' || rules.mask === LANDLINE;
+  const isPhone = rules.type === 'cel-phone' || rules.mask === MOBILE || rules.mask === LANDLINE;
   const typed = isPhone ? withoutCountry(given) : given;
   const pattern = maskFor(rules, typed);
   if (!pattern) return typed;
