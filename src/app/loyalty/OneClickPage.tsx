@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useCallback, useEffect, useState } from 'react';
 import { Linking, ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -77,14 +78,12 @@ const OneClickModal = ({ image, title, description, buttonText, ...actions }: St
 function ZoltTerms() {
   const zolt = Container.get(ZoltProvider);
   const [accepted, setAccepted] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const { title, description, checkbox, buttonText } = Localized.strings.zolt.one_click.terms;
   const ids = Localized.strings.automationTestId.zolt;
   const join = async () => {
-    setLoading(true);
     report(`zolt_oneclick_cadastrar_${zolt.state.lastScreen ?? 'home'}`, 'zolt_oneClick_cadastrar');
     await zolt.registerOneClick().catch(captureException);
-    setLoading(false);
   };
   return (
     <Page contentContainerStyle={{ flexGrow: 1, padding: 24 }}>
@@ -107,7 +106,7 @@ function ZoltTerms() {
         text={buttonText}
         disabled={!accepted}
         loading={loading}
-        onTap={() => void join()}
+        onTap={() => void submit(join)}
         {...addTestId(ids.buttonFinishRegisterTermsZolt)}
       />
     </Page>

@@ -96,7 +96,7 @@ interface Subscribed {
   routeKey?: string;
   /** Under which the addition is reported */
   origin: Origin;
-  onError: () => void;
+  onError?: () => void;
 }
 
 /** Brings what is subscribed now into the cart too, tells the customer, and leads back if they are still here. */
@@ -116,7 +116,7 @@ export async function finishSubscription({ params, routeKey, origin, onError }: 
   const handleError = () => {
     // Nothing comes again that isn't bought now.
     void Container.get(SubscriptionCartProvider).deleteItemSubscriptionCart(String(product.sku));
-    onError();
+    onError?.();
   };
   const { sku, skuString } = product;
   const addToCart = Container.get(CartProvider).addProducts({ onSuccess, onError: handleError });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-type Run = () => Promise<void>;
+type Run = () => Promise<unknown>;
 
 /** Runs one thing at a time: a second tap or Enter meanwhile does nothing. */
 export function useSubmission(): [isRunning: boolean, submit: (run: Run) => Promise<void>] {

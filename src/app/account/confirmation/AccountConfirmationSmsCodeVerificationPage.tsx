@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
@@ -51,7 +52,7 @@ function showConfirmation({ key, params }: PageProps<ConfirmationCodeParams>['ro
 export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<ConfirmationCodeParams>) {
   const { cpf, telephone, maskedData, channel } = route.params ?? { cpf: '', channel: 'sms' };
   const [isWrong, setWrong] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
   const { title, subtitle, email } = Localized.strings.accountConfirmation.smsVerificationPage;
 
   const start = useEffectEvent(() => {
@@ -65,17 +66,16 @@ export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<
   });
   useEffect(() => start(), []);
 
-  const validate = async (code: string) => {
-    setWrong(false);
-    setLoading(true);
-    try {
-      const token = await checkCode(code);
-      if (token && (await confirmWithToken(token))) showConfirmation(route);
-    } catch {
-      setWrong(true);
-    }
-    setLoading(false);
-  };
+  const validate = (code: string) =>
+    submit(async () => {
+      setWrong(false);
+      try {
+        const token = await checkCode(code);
+        if (token && (await confirmWithToken(token))) showConfirmation(route);
+      } catch {
+        setWrong(true);
+      }
+    });
   return (
     <AccountBody>
       <H1>{title}</H1>

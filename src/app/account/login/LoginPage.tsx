@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { Root } from '~/app/components/layout';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -33,13 +33,10 @@ function toEventItem({ sku, skuString, seller, ...item }: LoginItem) {
 
 function Login({ route }: { route: LoginRoute }) {
   const { initialData, onSuccess } = route.params ?? {};
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
   const analytics = Container.get(AnalyticsService);
 
-  const logIn = async (credentials: Credentials) => {
-    setLoading(true);
-    await logInWithPassword(route, credentials).finally(() => setLoading(false));
-  };
+  const logIn = (credentials: Credentials) => submit(() => logInWithPassword(route, credentials));
   const signUp = () => {
     analytics.sendEvent(LOGIN.SIGN_UP.OPEN_SCREEN);
     Navigation.navigate('SignUpPage', { onSuccess });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -30,15 +30,12 @@ async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<vo
 }
 
 function PreLogin({ route }: { route: LoginRoute }) {
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, run] = useSubmission();
   const { form, preLogin, automationTestId } = Localized.strings;
   const [before, strong, after] = preLogin.description;
 
-  const submit = async ({ data, error }: FormSubmitResult<{ cpf: string }>) => {
-    if (isLoading || Object.keys(error).length > 0) return;
-    setLoading(true);
-    await chooseLogin(route, data.cpf);
-    setLoading(false);
+  const submit = ({ data, error }: FormSubmitResult<{ cpf: string }>) => {
+    if (Object.keys(error).length === 0) void run(() => chooseLogin(route, data.cpf));
   };
   return (
     <Root>

@@ -1,6 +1,5 @@
-import { tidy } from '@zq-bc/ports';
+import { tidy, useSubmission } from '@zq-bc/ports';
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import type { FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
@@ -35,17 +34,18 @@ async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: 
 }
 
 function AccountEdit() {
-  const [isSaving, setSaving] = useState(false);
+  const [isSaving, submit] = useSubmission();
   const { data, error, retry } = useQuestion('user', undefined, { fetchPolicy: 'no-cache' });
   const user = data?.user;
-  const submit = async ({ data }: FormSubmitResult<AccountData>) => {
-    setSaving(true);
-    await save(data);
-    setSaving(false);
-  };
   return (
     <Root>
-      {user && <AccountForm initialUser={user} loading={isSaving} onSubmit={submit} />}
+      {user && (
+        <AccountForm
+          initialUser={user}
+          loading={isSaving}
+          onSubmit={({ data }: FormSubmitResult<AccountData>) => void submit(() => save(data))}
+        />
+      )}
       {error && <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />}
       {!user && !error && <AccountFormShimmer />}
     </Root>

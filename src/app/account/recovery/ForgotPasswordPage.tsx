@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -58,7 +59,7 @@ function UnknownCpfHelp() {
 function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
   const typed = useRef('');
   const [isUnknown, setUnknown] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const [isRunning, run] = useSubmission();
   /** Waits for the token that its request needs. */
   const [waiting, setWaiting] = useState<{ cpf: string; contact: string }>();
   const { form, forgotPassword } = Localized.strings;
@@ -71,17 +72,16 @@ function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
     if (typed.current === cpf) setUnknown(contact === '');
     return contact;
   };
-  const submit = async ({ data, error }: FormSubmitResult<{ CPF: string }>) => {
-    if (isLoading || Object.keys(error).length > 0) return;
-    setLoading(true);
-    const contact = await check(data.CPF);
-    if (contact) setWaiting({ cpf: data.CPF, contact });
-    else setLoading(false);
+  const submit = ({ data, error }: FormSubmitResult<{ CPF: string }>) => {
+    if (waiting || Object.keys(error).length > 0) return;
+    void run(async () => {
+      const contact = await check(data.CPF);
+      if (contact) setWaiting({ cpf: data.CPF, contact });
+    });
   };
-  const send = async (rcToken?: string) => {
+  const send = (rcToken?: string) => {
     setWaiting(undefined);
-    if (waiting) await sendEmail(route.key, waiting.cpf, waiting.contact, rcToken);
-    setLoading(false);
+    if (waiting) void run(() => sendEmail(route.key, waiting.cpf, waiting.contact, rcToken));
   };
   return (
     <AccountBody>
@@ -103,10 +103,10 @@ function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
         {isUnknown && <UnknownCpfHelp />}
         <VSeparator />
         <Form.Submit>
-          <Button.Primary expanded text={forgotPassword.submit} loading={isLoading} />
+          <Button.Primary expanded text={forgotPassword.submit} loading={isRunning || Boolean(waiting)} />
         </Form.Submit>
       </Form>
-      {waiting && <ReCaptchaComponent action="signinregister" onReceiveToken={token => void send(token)} />}
+      {waiting && <ReCaptchaComponent action="signinregister" onReceiveToken={send} />}
     </AccountBody>
   );
 }

@@ -1,27 +1,22 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { AccountBody } from '../pieces/AccountBody';
 import { createAccount, type SignUpParams } from './createAccount';
-import { type SignUpData, SignUpForm } from './SignUpForm';
+import { SignUpForm } from './SignUpForm';
 
 const openPrivacyPolicy = () => Navigation.showModal('PrivacyPage');
 
 function SignUp({ route }: PageProps<SignUpParams>) {
-  const [isLoading, setLoading] = useState(false);
-  const submit = async (data: SignUpData) => {
-    setLoading(true);
-    await createAccount(route, data);
-    setLoading(false);
-  };
+  const [isLoading, submit] = useSubmission();
   return (
     <AccountBody>
       <SignUpForm
         initialData={route.params?.initialData}
         loading={isLoading}
-        onSubmit={data => void submit(data)}
+        onSubmit={data => void submit(() => createAccount(route, data))}
         onTerms={openPrivacyPolicy}
       />
     </AccountBody>

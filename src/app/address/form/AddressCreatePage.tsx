@@ -1,5 +1,4 @@
-import { holds } from '@zq-bc/ports';
-import { useState } from 'react';
+import { holds, useSubmission } from '@zq-bc/ports';
 import { Root } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
@@ -48,12 +47,10 @@ export const showAddressSuccess = (message: string): void =>
   });
 
 function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKey: string }) {
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useSubmission();
   const { create, success } = Localized.strings.addressCreate;
 
   const save: AddressSubmit = async (address, subscriptionId) => {
-    if (loading) return;
-    setLoading(true);
     const variables = { address, subscriptionId };
     const answer = await mutate('create-address', variables, {
       async whenLost(ask) {
@@ -62,7 +59,6 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
         return createAddress && { createAddress };
       },
     });
-    setLoading(false);
     if (!answer) return;
     report(params.from);
     const isOpen = Navigation.close(routeKey);
@@ -80,7 +76,7 @@ function NewAddress({ params, routeKey }: { params: AddressCreateParams; routeKe
         subscriptionId={params.subscriptionId}
         submitButtonLabel={create}
         loading={loading}
-        onSubmit={save}
+        onSubmit={(...address) => run(() => save(...address))}
       />
       {loading && <OverlayLoading hasSpinner={false} />}
     </>

@@ -22,7 +22,7 @@ import { CrumpledAddressInformation } from './CrumpledAddressInformation';
 import { usePostalCode } from './usePostalCode';
 
 /** The address, and the subscription that it is for from now on. */
-export type AddressSubmit = (address: AddressInput, subscriptionId?: number) => void;
+export type AddressSubmit = (address: AddressInput, subscriptionId?: number) => Promise<void>;
 
 interface AddressFormProps {
   /** The address to correct, or what is known of a new one. */
@@ -156,8 +156,8 @@ export function AddressForm(props: AddressFormProps) {
     const address = { ...fields, uf: fields.state } as AddressInput;
     if (subscriptionId) {
       const next = forSubscription.length > 0 ? subscriptionId : undefined;
-      onSubmit({ ...address, isDefault: Boolean(data?.isDefault) }, next);
-    } else onSubmit({ ...address, isDefault: ticked.length > 0 });
+      void onSubmit({ ...address, isDefault: Boolean(data?.isDefault) }, next);
+    } else void onSubmit({ ...address, isDefault: ticked.length > 0 });
   }
   return (
     <Form ref={form} onSubmit={submit}>

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { AlertContent } from '~/app/components/alert-content';
 import { Button } from '~/app/components/button';
@@ -42,7 +43,7 @@ function SubscriptionNotice({ address, onEnd }: Pick<AddressRemovalProps, 'addre
 
 /** Asks before the address goes, or says why it stays. */
 export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressRemovalProps) {
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const { isDefault, isInActiveSubscription } = address;
   const { errors, success } = Localized.strings.addressUpdate;
   const isRefused = isDefault && !isInActiveSubscription;
@@ -56,8 +57,6 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
   }, [isWanted, isRefused]);
 
   async function remove() {
-    if (loading) return;
-    setLoading(true);
     Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.MORE.ADDRESSES.DETAIL.REMOVE_CLICK);
     const onSuccess = () => {
       onEnd();
@@ -65,7 +64,6 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
       FlashMessageService.show({ type: FlashMessageType.Success, message: success.delete });
     };
     await Container.get(UserProvider).deleteAddress(undefined, onSuccess, undefined, String(address.id));
-    setLoading(false);
   }
   return (
     <ModalComponent isVisible={isWanted && !isRefused} onClose={onEnd}>
@@ -76,7 +74,7 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
           title={Localized.strings.addressList.remove.title}
           loading={loading}
           neutral={{ onTap: onEnd }}
-          alert={{ onTap: () => void remove() }}
+          alert={{ onTap: () => void submit(remove) }}
         />
       )}
     </ModalComponent>

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Root } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
@@ -51,18 +52,16 @@ function tellSubscriber(hasSaved: boolean): void {
 }
 
 function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; routeKey: string }) {
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useSubmission();
   const [isRemoving, setRemoving] = useState(false);
   const { address, from, subscriptionId, subscriptionAddress, handleUpdateSuccess } = params;
-  const { remove, save, success, errors } = Localized.strings.addressUpdate;
+  const { success, errors, ...labels } = Localized.strings.addressUpdate;
   const [canRemove] = useState(
     () => !Container.get(RemoteConfigService).getBoolean('enable_checkout_address_edit'),
   );
   const isForSubscription = from === 'subscription';
 
-  const submit: AddressSubmit = async (changed, subscription) => {
-    if (loading) return;
-    setLoading(true);
+  const save: AddressSubmit = async (changed, subscription) => {
     const id = String(address.id);
     const answer = await mutate(
       'update-address',
@@ -74,7 +73,6 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       },
       { whenLost: 'repeat' },
     );
-    setLoading(false);
     Navigation.close(routeKey);
     if (answer) reportSaved();
     if (isForSubscription) tellSubscriber(Boolean(answer));
@@ -90,11 +88,11 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
         data={address}
         subscriptionId={subscriptionId}
         subscriptionAddress={subscriptionAddress}
-        submitButtonLabel={save}
+        submitButtonLabel={labels.save}
         loading={loading}
-        onSubmit={submit}
+        onSubmit={(...changed) => run(() => save(...changed))}
       >
-        {canRemove && <LinkButton alert expanded text={remove} onTap={() => setRemoving(true)} />}
+        {canRemove && <LinkButton alert expanded text={labels.remove} onTap={() => setRemoving(true)} />}
       </AddressForm>
       {loading && <OverlayLoading hasSpinner={false} />}
       <AddressRemoval

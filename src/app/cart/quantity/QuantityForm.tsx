@@ -1,5 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { useEffect, useRef, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect, useRef } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import {
   type FieldStore,
@@ -28,7 +29,7 @@ interface QuantityFormProps {
 export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFormProps) {
   const form = useRef<FormHandle>(null);
   const field = useRef<FieldStore>(null);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const highest = Math.min(max, HIGHEST);
   const { confirm } = Localized.strings.general;
 
@@ -37,13 +38,11 @@ export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFor
     return () => clearTimeout(timer);
   }, []);
 
-  const handleSubmit = async ({ data, error }: FormSubmitResult<{ customQty: string }>) => {
+  const handleSubmit = ({ data, error }: FormSubmitResult<{ customQty: string }>) => {
     const typed = String(data.customQty);
     // None at all is a number too: it asks to remove the product.
     if (Object.keys(error).length && Number(typed || Number.NaN) !== 0) return;
-    setLoading(true);
-    await onConfirm(Number(typed));
-    setLoading(false);
+    void submit(() => onConfirm(Number(typed)));
   };
   return (
     <Form ref={form} onSubmit={handleSubmit}>

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -11,21 +12,20 @@ export function useNotifyMe(
   screenName?: string,
   onRequest?: () => void,
 ) {
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const [isDone, setDone] = useState(false);
 
-  const requestNotify = async (user: User) => {
-    setLoading(true);
-    onRequest?.();
-    Container.get(AnalyticsService).sendEvent('avise_me', {
-      screenName,
-      eventCategory: 'produto',
-      eventAction: 'clicou',
-      eventLabel: 'avise_me',
+  const requestNotify = (user: User) =>
+    submit(async () => {
+      onRequest?.();
+      Container.get(AnalyticsService).sendEvent('avise_me', {
+        screenName,
+        eventCategory: 'produto',
+        eventAction: 'clicou',
+        eventLabel: 'avise_me',
+      });
+      setDone(await subscribeToProduct(product, user));
     });
-    setDone(await subscribeToProduct(product, user));
-    setLoading(false);
-  };
 
   const notifyMe = () => {
     const session = Container.get(UserProvider);

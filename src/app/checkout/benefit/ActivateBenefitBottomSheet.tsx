@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { Text, View } from 'react-native';
 import { BenviraProvider, type BestBenefitCard } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
@@ -32,7 +32,7 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
   const { best, onActivationSuccess, onActivationError } = params;
   const { title, description, discountInfo, buttonActivate, buttonContinue } =
     Localized.strings.benvira.checkout.benefitBottomSheet;
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const company = formatEventLabelName(best.companyName);
 
   function end(event: object, label: string, tell: () => void) {
@@ -41,16 +41,13 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
     Navigation.close(routeKey);
   }
   async function activate() {
-    if (loading) return;
     report(BENEFIT.BTN_ACTIVATE, `ativar_agora_${company}`);
-    setLoading(true);
     await Container.get(BenviraProvider).activeBenviraCard({
       clientId: best.customerId,
       showFlash: false,
       onSuccess: () => end(BENEFIT.ACTIVATED, 'sucesso', onActivationSuccess),
       onError: () => end(BENEFIT.ACTIVATE_ERROR, 'erro', onActivationError),
     });
-    setLoading(false);
   }
   function goOn() {
     report(BENEFIT.BTN_CONTINUE);
@@ -95,7 +92,7 @@ function ActivateBenefit({ params, routeKey }: { params: ActivateBenefitParams; 
           styleType="primary"
           label={buttonActivate}
           loading={loading}
-          onPress={() => void activate()}
+          onPress={() => void submit(activate)}
         />
         <Button fullWidth styleType="secondary" label={buttonContinue} onPress={goOn} />
       </View>

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { CartProvider } from '~/app/cart';
@@ -35,7 +36,7 @@ const report = ({ EVENT_NAME, PARAMS }: { EVENT_NAME: string; PARAMS: object }) 
 export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: CouponModalProps) {
   const { icon, label, inputLabel, requiredMessage, addCouponButtonLabel, successMessage } =
     Localized.strings.checkout.coupon;
-  const [loading, setLoading] = useState(false);
+  const [loading, run] = useSubmission();
   const [externalErrors, setExternalErrors] = useState<FieldError[]>([]);
   useEffect(() => {
     if (isVisible) report(SCREEN_VIEW);
@@ -43,7 +44,6 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
 
   function onSuccess() {
     report(SUCCESS);
-    setLoading(false);
     FlashMessageService.show({
       type: FlashMessageType.Success,
       message: successMessage,
@@ -55,7 +55,6 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
   function onError(failure: RequestFailure) {
     const { message, isRefusal } = failure;
     report(ERROR(message));
-    setLoading(false);
     if (isRefusal) setExternalErrors([{ name: 'couponError', message }]);
     else {
       showError(message, FAULT_SHOWN_FOR);
@@ -64,10 +63,11 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
   }
   function submit({ data, error }: FormSubmitResult) {
     const isRefusedOnly = externalErrors.length > 0;
-    if (loading || isRefusedOnly || Object.keys(error).length > 0) return;
-    report(ADD);
-    const callbacks = { isLoading: setLoading, onSuccess, onError };
-    void Container.get(CartProvider).addCouponNew(callbacks)(data[FIELD], zipCode);
+    if (isRefusedOnly || Object.keys(error).length > 0) return;
+    void run(() => {
+      report(ADD);
+      return Container.get(CartProvider).addCouponNew({ onSuccess, onError })(data[FIELD], zipCode);
+    });
   }
   return (
     <ModalBottomComponent isVisible={isVisible} onClose={onClose}>

@@ -1,4 +1,5 @@
 import { Button as DSButton } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CartProvider } from '~/app/cart';
@@ -40,27 +41,23 @@ function findTooMany({ allowed }: WarningWeightParams) {
 }
 
 function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: string }) {
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const texts = Localized.strings.warningWeight;
   const close = () => Navigation.close(routeKey);
   useCloseOnBack(true, close);
   const [tooMany] = useState(() => findTooMany(params));
 
-  function reduce() {
+  async function reduce() {
     if (!tooMany) return;
     const { sku, allowedQty } = tooMany;
     report('aceitar_e_continuar');
     const onSuccess = () => {
-      setLoading(false);
       // Who has closed the sheet meanwhile doesn't want the delivery any more.
       if (close()) params.callback();
     };
-    const onError = () => {
-      setLoading(false);
-      FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
-    };
-    const change = Container.get(CartProvider).updateProducts({ isLoading: setLoading, onSuccess, onError });
-    void change([{ sku, skuString: String(sku), qty: allowedQty }]);
+    const onError = () => FlashMessageService.show({ type: FlashMessageType.Error, message: texts.errorMsg });
+    const change = Container.get(CartProvider).updateProducts({ onSuccess, onError });
+    await change([{ sku, skuString: String(sku), qty: allowedQty }]);
   }
   function keep() {
     report('manter_minha_cesta');
@@ -89,7 +86,7 @@ function Sheet({ params, routeKey }: { params: WarningWeightParams; routeKey: st
           label={texts.buttonReduce}
           loading={loading}
           disabled={!tooMany}
-          onPress={reduce}
+          onPress={() => void submit(reduce)}
         />
         <DSButton
           fullWidth

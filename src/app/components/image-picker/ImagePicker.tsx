@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
@@ -21,7 +22,7 @@ interface ImagePickerProps {
 /** A form's field for one photo. */
 export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
   const [value, setValue] = useState<PhotoAnswer | null>(null);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const [isModalVisible, setModalVisible] = useState(false);
 
   const change = (photo: PhotoAnswer | null) => {
@@ -29,13 +30,11 @@ export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
     onValueChange?.(photo);
   };
 
-  const pick = async () => {
-    setLoading(true);
+  const takePhoto = async () => {
     const answer = await pickPhoto({
       ...strings.actionSheet,
       permissionDenied: strings.permissionDeniedAlert,
     });
-    setLoading(false);
     if (answer.error) {
       FlashMessageService.show({
         type: FlashMessageType.Error,
@@ -45,6 +44,7 @@ export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
       change(answer);
     }
   };
+  const pick = () => void submit(takePhoto);
 
   return (
     <>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
@@ -33,11 +34,10 @@ const CELEBRATION = 500;
 export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, ...look }: ZivoItemProps) {
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const navigation = useNavigation();
-  const [loading, setLoading] = useState(false);
-  const [loadingPDP, setLoadingPDP] = useState(false);
+  const [loading, submit] = useSubmission();
+  const [loadingPDP, submitPDP] = useSubmission();
   const [animate, setAnimate] = useState(false);
   const [hasError, setError] = useState(false);
-  const isBusy = useRef(false);
 
   useEffect(() => {
     if (!animate) return;
@@ -75,28 +75,18 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
     if (section?.title) Container.get(ZivoAnalytics).handleActivateSuccessAnalytics(section.title);
   };
 
-  /** A second tap does nothing until the first one's work has ended. */
-  const runAlone = async (work: () => Promise<void>, show: (isRunning: boolean) => void) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    show(true);
-    await work().catch(captureException);
-    isBusy.current = false;
-    show(false);
-  };
-
   const handleTap = () => {
     offerEvents.selected(zivo, section);
     if (onSeeProductsTap) onSeeProductsTap(zivo);
-    else if (code && !isActivated) void runAlone(() => activate(code), setLoading);
+    else if (code && !isActivated) submit(() => activate(code)).catch(captureException);
   };
 
   const seeProducts = () => {
     offerEvents.productsSeen(zivo);
     offerEvents.selected(zivo, section);
-    if (hasOneProduct(zivo))
-      void runAlone(() => openProduct(zivo, () => navigation.isFocused()), setLoadingPDP);
-    else openProducts(zivo);
+    if (hasOneProduct(zivo)) {
+      submitPDP(() => openProduct(zivo, () => navigation.isFocused())).catch(captureException);
+    } else openProducts(zivo);
   };
 
   const card = zivoCardFactory({

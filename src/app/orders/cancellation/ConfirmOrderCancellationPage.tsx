@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, ScrollView, Text, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { ActionFooter } from '~/app/components/action-footer';
@@ -42,7 +43,7 @@ interface ConfirmationProps extends ConfirmParams {
 }
 
 function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: ConfirmationProps) {
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, submit] = useSubmission();
   const { idString } = order;
 
   const report = (eventAction: string) =>
@@ -58,7 +59,6 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
 
   async function cancel() {
     report('clicou');
-    setIsSending(true);
     try {
       await Container.get(OrderProvider).cancelOrder({
         numberOrder: idString,
@@ -71,7 +71,6 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
     } catch {
       if (Navigation.isOpen(pageKey)) Navigation.push('ErrorCancellationPage', { orderNumber: idString });
     }
-    setIsSending(false);
   }
 
   return (
@@ -86,7 +85,7 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
         withPlus={false}
         disabled={!valueSelected}
         load={isSending}
-        onTap={() => void cancel()}
+        onTap={() => void submit(cancel)}
       />
     </Page>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { query } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -17,10 +17,9 @@ function showError(message: string): void {
 /** Fetches an order's invoice and opens it with the phone's own reader. */
 export function useInvoice(idString: string, params: OrderParams) {
   const { invoice_not_found, download_error } = Localized.strings.components.invoice;
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, submit] = useSubmission();
 
   async function open() {
-    setIsLoading(true);
     const onError = ({ message }: Error) => showError(message);
     const answer = await query('order-invoice', orderNumber(params), { fetchPolicy: 'no-cache', onError });
     const danfe = answer?.orderInvoice?.danfe;
@@ -34,7 +33,6 @@ export function useInvoice(idString: string, params: OrderParams) {
     } else if (answer) {
       showError(invoice_not_found);
     }
-    setIsLoading(false);
   }
-  return [() => void open(), isLoading] as const;
+  return [() => void submit(open), isLoading] as const;
 }

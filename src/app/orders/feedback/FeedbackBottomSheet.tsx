@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Platform, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -66,7 +67,7 @@ async function toPayload(rating: number, feedback: string, params: FeedbackParam
 function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: string }) {
   const { accessibility, bottomSheet } = Localized.strings.feedback;
   const [rating, setRating] = useState<number>();
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, submit] = useSubmission();
   const [isFinished, setIsFinished] = useState(false);
 
   const close = useEffectEvent(() => Navigation.close(pageKey));
@@ -78,7 +79,6 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
 
   async function send(comment: string) {
     if (!rating) return;
-    setIsSending(true);
     const payload = await toPayload(rating, comment, params);
     await Container.get(FeedbackReminderProvider).createFeedback(
       payload,
@@ -88,7 +88,6 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
       },
       ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
     );
-    setIsSending(false);
   }
 
   function commentLater() {
@@ -115,7 +114,13 @@ function FeedbackSheet({ pageKey, ...params }: FeedbackParams & { pageKey: strin
             </SheetTitle>
             <Rating onTap={setRating} />
           </View>
-          {rating && <Comment isSending={isSending} onSend={send} onLater={commentLater} />}
+          {rating && (
+            <Comment
+              isSending={isSending}
+              onSend={comment => submit(() => send(comment))}
+              onLater={commentLater}
+            />
+          )}
         </View>
       )}
     </BottomSheet>

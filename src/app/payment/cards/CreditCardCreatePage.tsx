@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
@@ -12,23 +12,17 @@ import type { TypedCard } from './getCardToken';
 import { registerCard } from './registerCard';
 
 function NewCard({ routeKey }: { routeKey: string }) {
-  const [submitting, setSubmitting] = useState(false);
-  const isBusy = useRef(false);
+  const [submitting, run] = useSubmission();
   const { save, success } = Localized.strings.creditCardCreate;
 
   async function submit({ data, error }: FormSubmitResult<{ card: TypedCard; isDefault: string[] }>) {
-    if (isBusy.current || Object.keys(error).length > 0) return;
-    isBusy.current = true;
-    setSubmitting(true);
-    const isSaved = await registerCard(data.card, data.isDefault.length > 0);
-    isBusy.current = false;
-    setSubmitting(false);
-    if (!isSaved) return;
+    if (Object.keys(error).length > 0) return;
+    if (!(await registerCard(data.card, data.isDefault.length > 0))) return;
     FlashMessageService.show({ type: FlashMessageType.Success, message: success });
     Navigation.close(routeKey);
   }
   return (
-    <Form onSubmit={(result: FormSubmitResult) => void submit(result as never)}>
+    <Form onSubmit={(result: FormSubmitResult) => void run(() => submit(result as never))}>
       <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16, gap: 16 }}>
         <CreditCardFields />
         <CreditCardDefaultField />

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useState } from 'react';
 import { AlertContent } from '~/app/components/alert-content';
 import { Button } from '~/app/components/button';
 import { Form, type FormSubmitResult } from '~/app/components/form';
@@ -23,22 +24,17 @@ export interface CreditCardUpdateParams {
 function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; routeKey: string }) {
   const { save, success, remove, removeQuestion, removed } = Localized.strings.creditCardUpdate;
   const [isAsking, setAsking] = useState(false);
-  const [loading, setLoading] = useState(false);
-  const isBusy = useRef(false);
+  const [loading, run] = useSubmission();
   const { idString: creditCardIdString, isInActiveSubscription } = creditCard;
 
-  async function handleChange(change: () => Promise<unknown>, message: string) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading(true);
-    const isChanged = await change();
-    isBusy.current = false;
-    setLoading(false);
-    setAsking(false);
-    if (!isChanged) return;
-    FlashMessageService.show({ type: FlashMessageType.Success, message });
-    Navigation.close(routeKey);
-  }
+  const handleChange = (change: () => Promise<unknown>, message: string) =>
+    run(async () => {
+      const isChanged = await change();
+      setAsking(false);
+      if (!isChanged) return;
+      FlashMessageService.show({ type: FlashMessageType.Success, message });
+      Navigation.close(routeKey);
+    });
   function submit({ data }: FormSubmitResult) {
     if (creditCard.isDefault || !data.isDefault.length) Navigation.close(routeKey);
     else {

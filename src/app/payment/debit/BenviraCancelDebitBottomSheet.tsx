@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -20,17 +20,14 @@ export interface CancelDebitParams {
 
 function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey: string }) {
   const texts = Localized.strings.benvira.payrollDebit.bottomSheet;
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   function keep() {
     params.onDismiss?.();
     Navigation.close(routeKey);
   }
   async function change() {
-    if (loading) return;
-    setLoading(true);
     const benefits = Container.get(BenviraProvider);
     await benefits.cancelDebit({ cartToken: params.cartToken });
-    setLoading(false);
     if (benefits.state.canceledDebit) params.onCancelDebit?.();
     else showError(texts.error);
     Navigation.close(routeKey);
@@ -47,7 +44,7 @@ function CancelDebit({ params, routeKey }: { params: CancelDebitParams; routeKey
           label={texts.changeButton}
           loading={loading}
           testID={texts.testIdChangePaymentMethod}
-          onPress={() => void change()}
+          onPress={() => void submit(change)}
         />
         <Button
           fullWidth

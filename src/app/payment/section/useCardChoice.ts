@@ -1,4 +1,4 @@
-import { packageService } from '@zq-bc/ports';
+import { packageService, useSubmission } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -17,17 +17,16 @@ export function useCardChoice() {
   /** Not set: not asked for yet; `null`: there is none. */
   const [creditCard, setCreditCard] = useState<SavedCreditCard | null>();
   const [isNewCreditCard, setNew] = useState(false);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   /** A card that was picked meanwhile counts more than the one that is being looked up. */
   const picked = useRef<SavedCreditCard>(undefined);
 
   async function lookUp(): Promise<void> {
-    if (creditCard || loading) return;
-    if (isOn('hide_save_card_checkbox')) return;
-    setLoading(true);
-    const answer = await query('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
-    setLoading(false);
-    if (answer && !picked.current) setCreditCard(canPayByCard() ? answer.defaultCreditCard : null);
+    if (creditCard || isOn('hide_save_card_checkbox')) return;
+    await submit(async () => {
+      const answer = await query('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
+      if (answer && !picked.current) setCreditCard(canPayByCard() ? answer.defaultCreditCard : null);
+    });
   }
   function handleNewCreditCard(): void {
     report(NEW_CLICK);

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
@@ -15,7 +16,6 @@ import { useOwnProducts } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
 import type { StoreChoicePage } from '../choice/selectStore';
 import { findShortProducts } from '../choice/stock';
-import { useConfirmation } from '../choice/useConfirmation';
 
 export interface UnavailableProductsParams extends StoreChoice {
   pageWhichOpenedModal: StoreChoicePage;
@@ -27,9 +27,8 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
   const { store, buyAndPickupTab, pageWhichOpenedModal } = params;
   const isOnMap = pageWhichOpenedModal === 'MapPage';
   const products = findShortProducts(store, useOwnProducts());
-  const [isRemoving, remove] = useConfirmation(() =>
-    confirmStore({ store, buyAndPickupTab, pageKey, getQuantity: () => 0 }),
-  );
+  const [isRemoving, submit] = useSubmission();
+  const remove = () => confirmStore({ store, buyAndPickupTab, pageKey, getQuantity: () => 0 });
   useEffect(() => {
     if (isOnMap) pickUpEvents.removeProducts(buyAndPickupTab);
   }, [isOnMap, buyAndPickupTab]);
@@ -61,7 +60,7 @@ function Sheet({ params, pageKey }: { params: UnavailableProductsParams; pageKey
             expanded
             text={confirmRemoveButton(products.length)}
             loading={isRemoving}
-            onTap={remove}
+            onTap={() => void submit(remove)}
           />
           {isOnMap && (
             <Button.BuyAndPickupSecondary

@@ -1,4 +1,5 @@
 import { Button, CardInformative, TextField } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Validators } from '~/app/components/form';
 import { Root, Scroll } from '~/app/components/layout';
@@ -6,7 +7,6 @@ import { H2 } from '~/app/components/typography';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { confirmStore, type StoreChoice } from '../choice/confirmStore';
-import { useConfirmation } from '../choice/useConfirmation';
 
 const CPF = '999.999.999-99';
 const cpfMask = { mask: CPF };
@@ -22,9 +22,8 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
   const [wasNameLeft, setNameLeft] = useState(false);
   const hasNameValue = validateName(name);
   const hasCpfValue = validateCpf(cpf);
-  const [isConfirming, handleFormSubmit] = useConfirmation(() =>
-    confirmStore({ ...choice, pageKey, pickUpPerson: { name: name.trim(), cpf } }),
-  );
+  const [isConfirming, submit] = useSubmission();
+  const confirm = () => confirmStore({ ...choice, pageKey, pickUpPerson: { name: name.trim(), cpf } });
   const { titleDataWhoPickUp, form, cardInformative, labelButtonContinue } =
     Localized.strings.checkout.whoPickUp;
   return (
@@ -64,7 +63,7 @@ function DataWhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: stri
           label={labelButtonContinue}
           disabled={!hasNameValue || !hasCpfValue}
           loading={isConfirming}
-          onPress={handleFormSubmit}
+          onPress={() => void submit(confirm)}
         />
       </Scroll>
     </Root>

@@ -1,4 +1,5 @@
 import { Button } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
@@ -11,7 +12,6 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { BuyAndPickUpStoreCard } from '../card/BuyAndPickUpStoreCard';
 import { confirmStore, type StoreChoice } from '../choice/confirmStore';
-import { useConfirmation } from '../choice/useConfirmation';
 import { RadioOption } from './RadioOption';
 
 enum PickUpPerson {
@@ -22,13 +22,14 @@ enum PickUpPerson {
 function WhoPickUp({ choice, pageKey }: { choice: StoreChoice; pageKey: string }) {
   const { store } = choice;
   const [person, setPerson] = useState(PickUpPerson.SELF);
-  const [isConfirming, handleSubmitCheckout] = useConfirmation(() => {
+  const [isConfirming, submit] = useSubmission();
+  const confirm = () => {
     const session = Container.get(UserProvider);
     const pickUpPerson = { name: session.getUserFirstName() ?? '', cpf: session.getUserCPF() ?? '' };
     return confirmStore({ ...choice, pageKey, pickUpPerson });
-  });
+  };
   const handleNavigate = () => {
-    if (person === PickUpPerson.SELF) handleSubmitCheckout();
+    if (person === PickUpPerson.SELF) void submit(confirm);
     else Navigation.navigate('DataWhoPickUpPage', choice);
   };
   const { title, labelMePickup, labelOtherPickup, chosen, labelButtonContinue } =

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useState } from 'react';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
@@ -35,14 +36,11 @@ export function DeliveryForm(props: DeliveryFormProps) {
   const [form, setRecipe] = useState<Recipe>({ recipeByPhone: defaultPhone });
   const [step, setStep] = useState(1);
   const [uploadType, setUploadType] = useState<UploadType>();
-  const [isLoading, setLoading] = useState(false);
-  const isBusy = useRef(false);
+  const [isLoading, submit] = useSubmission();
   const setForm = (key: keyof Recipe, value: string) => setRecipe(recipe => ({ ...recipe, [key]: value }));
 
   async function uploadRecipe() {
-    if (isBusy.current || !uploadType) return;
-    isBusy.current = true;
-    setLoading(true);
+    if (!uploadType) return;
     const onError = ({ message }: RequestFailure) =>
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     const answer = await mutate(
@@ -50,8 +48,6 @@ export function DeliveryForm(props: DeliveryFormProps) {
       { prescription: toInput(sku, form, uploadType) },
       { onError },
     );
-    isBusy.current = false;
-    setLoading(false);
     if (!answer) return;
     Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0).catch(captureException);
     chooseDelivery();
@@ -66,7 +62,7 @@ export function DeliveryForm(props: DeliveryFormProps) {
   return (
     <RecipeUploadForm
       setForm={setForm}
-      uploadRecipe={() => void uploadRecipe()}
+      uploadRecipe={() => void submit(uploadRecipe)}
       setUploadType={setUploadType}
       isLoading={isLoading}
       defaultPhone={defaultPhone}

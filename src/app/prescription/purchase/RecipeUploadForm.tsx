@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
@@ -28,7 +29,7 @@ const LARGEST_PICTURE = 0.4;
 
 /** The photo, which counts only once the form has its content. */
 function usePicture(setForm: SetForm, onPicked: () => void) {
-  const [isBusy, setBusy] = useState(false);
+  const [isBusy, submit] = useSubmission();
   const [name, setName] = useState('');
 
   async function attach(picture: PhotoAnswer) {
@@ -40,7 +41,6 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
   }
 
   async function pick() {
-    setBusy(true);
     try {
       const { actionSheet, permissionDeniedAlert } = photoTexts;
       const picture = await pickPhoto({ ...actionSheet, permissionDenied: permissionDeniedAlert });
@@ -54,9 +54,8 @@ function usePicture(setForm: SetForm, onPicked: () => void) {
       const message = photoTexts.actionResponse.error;
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     }
-    setBusy(false);
   }
-  return { isBusy, name, pick: () => void pick() };
+  return { isBusy, name, pick: () => void submit(pick) };
 }
 
 /** Step 3: how the prescription gets to the pharmacy. */

@@ -1,4 +1,5 @@
 import { Button, Icon, TextField } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AddToCart, CartItemQtySelectField } from '~/app/cart/shared';
@@ -109,7 +110,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
   const { steps, quantity, setQuantity, confirm, pending, endPending } = usePurchase(store, product);
   const { identifier, isIdentifierMissing, isRemoving, offersSite } = useContainer(steps, state => state);
   const [plainQuantity, setPlainQuantity] = useState(1);
-  const [loadingOtherBuy, setLoadingOtherBuy] = useState(false);
+  const [loadingOtherBuy, submit] = useSubmission();
   const [shown, setShown] = useState<'info' | 'rules'>();
 
   const { pbm, discountRulesPbm, maxQty, sku } = product;
@@ -125,9 +126,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
   };
   const buyPlain = async () => {
     Container.get(PbmProvider).setState({ isPbmAppliedFromOtherOptions: true });
-    setLoadingOtherBuy(true);
     await options.during('PBM', () => confirm(() => buy(store, plainQuantity)));
-    setLoadingOtherBuy(false);
   };
   return (
     <ProductDetailFooterStyled>
@@ -243,7 +242,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
               label={productDetail.buyCart}
               loading={loadingOtherBuy}
               disabled={isDisabled || (isBusy && !loadingOtherBuy)}
-              onPress={() => void buyPlain()}
+              onPress={() => void submit(buyPlain)}
             />
           </OtherBuyContainer>
         </>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -23,12 +23,11 @@ const report = (name: string) => Container.get(AnalyticsService).sendEvent(name)
 export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const zivo = useContainer(ZivoProvider, () => Container.get(ZivoProvider).getByCode(zivoCode));
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
 
   const activate = async () => {
     const { success, error } = Localized.strings.zivo;
     const show = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message });
-    setLoading(true);
     report(events.ACTIVATE_CLICK);
     try {
       const isActivated = await Container.get(ZivoUseCase).activate(zivoCode);
@@ -37,7 +36,6 @@ export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
     } catch (failure) {
       show(FlashMessageType.Error, (failure as Error).message);
     }
-    setLoading(false);
   };
   const showProducts = () => {
     report(events.SEE_ALL_PRODUCTS_CLICK);
@@ -55,7 +53,8 @@ export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
       <LoadingState.EmptyState>
         <Placeholder type={Placeholder.Type.Generic} />
       </LoadingState.EmptyState>
-      {zivo && zivoCardFactory({ zivo, loading, onTap: activate, onGRMTap: showProducts }, 'pdp')}
+      {zivo &&
+        zivoCardFactory({ zivo, loading, onTap: () => void submit(activate), onGRMTap: showProducts }, 'pdp')}
     </LoadingState>
   );
 }

@@ -1,4 +1,5 @@
 import { Button, TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import {
@@ -36,7 +37,7 @@ interface CheckAvailabilityProps {
 /** Asks for the postal code of a product that only some regions can get, and whether that one does. */
 export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const [problem, setProblem] = useState<CepProblem>();
   const { accessAvailability, form } = Localized.strings;
   const texts = accessAvailability.checkAvailability;
@@ -50,7 +51,6 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
   const handleConsulting = async () => {
     const shipping = Container.get(ShippingProvider);
     const region = Container.get(AccessAvailabilityProvider);
-    setLoading(true);
     const found = findCepProblem(await shipping.isValidAddressByZipCode(value));
     setProblem(found);
     if (!found) {
@@ -64,7 +64,6 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
         'retornou',
       );
     }
-    setLoading(false);
   };
 
   if (isPending) {
@@ -107,7 +106,7 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
         accessibilityLabel="Botão: consultar disponibilidade"
         disabled={!isComplete}
         loading={loading}
-        onPress={handleConsulting}
+        onPress={() => void submit(handleConsulting)}
       />
     </Box>
   );

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform, View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -47,10 +48,9 @@ function Cancellation({ subscriptionId }: Params) {
   const { fieldHeight } = useTheme();
   const page = useNavigation();
   const [rating, setRating] = useState(0);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
 
   async function cancel(reason?: string) {
-    setLoading(true);
     const details = Container.get(SubscriptionDetailsProvider);
     const feedback = details.state.isNssEnable ? await toFeedback(rating, reason) : undefined;
     await details.cancelSubscription(
@@ -68,10 +68,9 @@ function Cancellation({ subscriptionId }: Params) {
         showNotice(FlashMessageType.Error, texts.TOAST.ERROR, true);
       },
     );
-    setLoading(false);
   }
   return (
-    <Form onSubmit={({ data }) => void cancel(data.feedback)}>
+    <Form onSubmit={({ data }) => void submit(() => cancel(data.feedback))}>
       <Form.Scroll
         keyboardAware
         contentContainerStyle={{ flexGrow: 1, justifyContent: 'space-between', padding: 16 }}

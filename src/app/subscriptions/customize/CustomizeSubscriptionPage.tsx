@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { BenviraProvider } from '~/app/benefits';
 import { Container } from '~/app/core/container';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -18,33 +18,26 @@ import { useDeliveryChoice } from './useDeliveryChoice';
 function Customize({ params, routeKey }: { params: SubscriptionFlowParams; routeKey: string }) {
   const { product, from } = params;
   const choice = useDeliveryChoice(params);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const isBenvira = useContainer(Container.get(BenviraProvider), () => hasBenefit(product));
   const benefitName = useContainer(
     BenviraProvider,
     ({ cards }) => cards?.find(({ cardDefault }) => cardDefault)?.companyName,
   );
 
-  function handleNext() {
-    setLoading(true);
+  async function subscribe() {
     choice.keepAddress();
-    const origin = from === 'CartPage' ? 'ORIGIN_CART_WITHOUT_PBM' : 'ORIGIN_PDP';
-    reportConfirmation(isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : origin);
+    const plainOrigin = from === 'CartPage' ? 'ORIGIN_CART_WITHOUT_PBM' : 'ORIGIN_PDP';
+    reportConfirmation(isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : plainOrigin);
     const { period, frequency } = choice;
     const item = { sku: String(product.sku), quantity: product.qty, period, frequency };
-    const stop = () => setLoading(false);
-    const handleSubscriptionCartSuccess = () =>
-      void finishSubscription({
-        params,
-        routeKey,
-        origin: isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : 'ORIGIN_CART_WITHOUT_PBM',
-        onError: stop,
-      });
-    const handleError = () => {
-      stop();
-      renderToastError();
+    let finished: Promise<void> | undefined;
+    const finish = () => {
+      const origin = isBenvira ? 'ORIGIN_CART_WITH_BENVIRA' : 'ORIGIN_CART_WITHOUT_PBM';
+      finished = finishSubscription({ params, routeKey, origin });
     };
-    void saveSubscription(item, handleSubscriptionCartSuccess, handleError);
+    await saveSubscription(item, finish, renderToastError);
+    await finished;
   }
   return (
     <CustomizeForm
@@ -52,7 +45,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       product={product}
       choice={choice}
       loading={loading}
-      onConfirm={handleNext}
+      onConfirm={() => void submit(subscribe)}
     >
       {isBenvira && benefitName && <SubscriptionBenefitBenvira benefitName={benefitName} />}
     </CustomizeForm>

@@ -1,4 +1,5 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -31,12 +32,11 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
     Localized.strings.subscriptions.editDeliveryFrequency;
   const [period, setPeriod] = useState(deliveryFrequency.period);
   const [frequency, setFrequency] = useState(deliveryFrequency.frequency);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const isLocked = tracking ? progress.InProgress.includes(tracking.scenary) : false;
   const isChanged = period !== deliveryFrequency.period || frequency !== deliveryFrequency.frequency;
 
   async function save() {
-    setLoading(true);
     await Container.get(SubscriptionProvider).updateSupscriptionFrenquencyAndPeriod(
       subscriptionId,
       { period, frequency },
@@ -113,7 +113,7 @@ function Schedule({ params, routeKey }: { params: Params; routeKey: string }) {
           text={DELIVERY_FREQUENCY.SaveButton}
           loading={loading}
           disabled={isLocked || !isChanged}
-          onTap={() => void save()}
+          onTap={() => void submit(save)}
           testID={`${testID}-save-button`}
         />
       </Foot>
