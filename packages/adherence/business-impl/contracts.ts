@@ -359,8 +359,8 @@ declare module '@zq-bc/ports' {
   interface Routes {
     'adherence/home-contacts': undefined;
     /** `canNavigateToOtp`: the customer has come to enter an invitation's code. */
-    'adherence/onboarding-information': { canNavigateToOtp?: boolean } | undefined;
-    'adherence/home-adherence': { canShowCaregiverTab?: boolean } | undefined;
+    'adherence/onboarding-information': { canNavigateToOtp?: boolean };
+    'adherence/home-adherence': { canShowCaregiverTab?: boolean };
     'adherence/optout': undefined;
     'adherence/home-pharmaceutical-support': undefined;
     'adherence/treatment-register': undefined;
@@ -377,7 +377,7 @@ declare module '@zq-bc/ports' {
     };
     'adherence/change-treatment-reason': { medicationId: string };
     'adherence/edit-reminder': { medication: MedicationTreatment; treatmentId?: string };
-    'adherence/otp-support': { canShowNavigateGoBack?: boolean } | undefined;
+    'adherence/otp-support': { canShowNavigateGoBack?: boolean };
     'adherence/oneclick-zolt': undefined;
     'adherence/adherence-terms': undefined;
     'adherence/treatment-list-adherence': undefined;

@@ -1,11 +1,12 @@
-import { type Notice, useNotice } from '@zq-bc/ports';
+import { type Followed, type Notice, useControllerState, useNotice } from '@zq-bc/ports';
+import { useEffect, useEffectEvent } from 'react';
 
 interface Messages {
   errorMessage?: string;
   successMessage?: string;
 }
 
-/** What a controller's state has to say, for the `notice` of the screen's `Frame`. */
+/** What there is to say of a controller's state, for the `notice` of the screen's `Frame`. */
 export function useFlashMessage(): {
   flashMessage: Notice | undefined;
   show: (state: Messages) => void;
@@ -16,4 +17,15 @@ export function useFlashMessage(): {
     if (message) setNotice({ message, isGood: !errorMessage });
   };
   return { flashMessage, show };
+}
+
+/** A controller's state, and for a moment what each new one has to say. */
+export function useToldState<State extends Messages>(
+  controller: Followed<State>,
+): [state: State, flashMessage: Notice | undefined] {
+  const state = useControllerState(controller);
+  const { flashMessage, show } = useFlashMessage();
+  const tell = useEffectEvent(show);
+  useEffect(() => tell(state), [state]);
+  return [state, flashMessage];
 }

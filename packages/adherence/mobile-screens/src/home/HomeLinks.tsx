@@ -1,0 +1,52 @@
+import { ListItem } from '@zq-bc/design-system';
+import { useRefInject } from '@zq-bc/ports';
+import { StyleSheet, View } from 'react-native';
+import { useEvents } from '../widgets/useEvents';
+
+/** The ways to help, to somebody else's invitation, and out of the programme. */
+export function HomeLinks({ canLeave }: { canLeave: boolean }) {
+  const controller = useRefInject('HomeAdherenceController');
+  const send = useEvents('Home');
+  const openSupport = () => {
+    send('GoToPharmaceuticalSupportScreen');
+    controller.goToPharmaceuticalSupport();
+  };
+  const enterCode = () => {
+    send('GoToOtpScreen');
+    controller.goToOtpScreen();
+  };
+  return (
+    <View style={styles.links}>
+      <ListItem
+        withActionIcon
+        iconName="zqicon-help-circle"
+        label="Apoio farmacêutico"
+        testID="rot_btn_apoio"
+        onPress={openSupport}
+      />
+      <ListItem
+        withActionIcon
+        iconName="zqicon-heart-outline"
+        label="Tenho um código de convite"
+        testID="rot_btn_add_cod"
+        onPress={enterCode}
+      />
+      <ListItem
+        withActionIcon
+        iconName="zqicon-call"
+        label="Entrar em contato"
+        onPress={() => controller.goToContacts()}
+      />
+      {canLeave && (
+        <ListItem
+          withActionIcon
+          iconName="zqicon-dismiss-circle-outline"
+          label="Descadastrar"
+          onPress={() => controller.goToOptOut()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ links: { marginHorizontal: -16 } });

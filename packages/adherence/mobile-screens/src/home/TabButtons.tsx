@@ -1,0 +1,44 @@
+import { BrandText, useRefInject } from '@zq-bc/ports';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+interface TabButtonsProps {
+  active: number;
+  buttons: readonly { testID: string; title: string; onAction: () => void }[];
+}
+
+/** Chooses what a screen shows. */
+export function TabButtons({ active, buttons }: TabButtonsProps) {
+  const theme = useRefInject('Theme');
+  if (buttons.length === 0) return null;
+  const raised = [styles.raised, { backgroundColor: theme.get('colors.globalBackgroundWhite') }];
+  return (
+    <View role="tablist" style={[styles.frame, { backgroundColor: theme.get('colors.globalBackground100') }]}>
+      {buttons.map(({ testID, title, onAction }, index) => {
+        const isActive = index === active;
+        return (
+          <Pressable
+            key={testID}
+            role="tab"
+            aria-selected={isActive}
+            accessibilityLabel={title}
+            testID={testID}
+            disabled={isActive}
+            style={({ pressed }) => [styles.tab, isActive && raised, pressed && styles.pressed]}
+            onPress={onAction}
+          >
+            <BrandText isStrong={isActive} size={14}>
+              {title}
+            </BrandText>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: 'row', padding: 4, borderRadius: 12 },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: 8 },
+  raised: { boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,64 @@
+import { Button } from '@zq-bc/design-system';
+import { Message, useRefInject, Waiting } from '@zq-bc/ports';
+import type { HomeAdherenceState } from '@zq-bc-adherence/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
+import { TreatmentItem } from '../treatments/TreatmentItem';
+import { TreatmentsHeader } from '../treatments/TreatmentsHeader';
+import { useEvents } from '../widgets/useEvents';
+
+/** What the customer takes next, and the ways to all treatments and to a new one. */
+export function Treatments({ loading, errorMessage, treatment }: HomeAdherenceState) {
+  const controller = useRefInject('HomeAdherenceController');
+  const send = useEvents('Home');
+  const { treatments, active_medications: total, is_first_medication: isFirst } = treatment;
+  const add = () => {
+    send('AddNewMedication');
+    if (isFirst) controller.goToOneClick();
+    else controller.goToRegisterTreatment();
+  };
+  const seeAll = () => {
+    send('ViewAllTreatments');
+    controller.goToAllTreatments();
+  };
+  return (
+    <View style={styles.section}>
+      <TreatmentsHeader total={total} />
+      {loading && treatments.length === 0 && <Waiting style={styles.waiting} />}
+      {!loading && !errorMessage && treatments.length === 0 && (
+        <Message
+          symbol="zqicon-pill"
+          text={
+            total > 0
+              ? 'Você não tem mais doses para tomar hoje.'
+              : 'Cadastre seus medicamentos e receba um lembrete na hora de cada dose.'
+          }
+        />
+      )}
+      {treatments.map(item => (
+        <TreatmentItem
+          key={item.id}
+          treatment={item}
+          handlePress={(...medication) => controller.goToTreatmentDetail(...medication)}
+          handlePressRegister={id => controller.goToAddMedication(id)}
+          goToReminderRegister={(...medication) => controller.goToReminderRegister(...medication)}
+        />
+      ))}
+      <Button
+        fullWidth
+        label="Adicionar tratamento"
+        iconName="zqicon-plus"
+        testID="rot_btn_add_trat"
+        onPress={add}
+      />
+      <Button
+        fullWidth
+        styleType="ghost"
+        label="Ver todos os meus tratamentos"
+        testID="rot_btn_all_trat"
+        onPress={seeAll}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 16 }, waiting: { height: 222 } });

@@ -1,0 +1,2 @@
+export { HomeAdherenceScreen } from './home/HomeAdherenceScreen';
+export { TreatmentListAdherenceScreen } from './treatments/TreatmentListAdherenceScreen';
