@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { LocalNotifications, PushNotificationService, REMINDERS } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
+import { configureApp } from '~/app/core/startup';
 import { Localized } from '~/app/core/texts';
 import { backend, startApp } from '~/testing';
 import { handleReminderNotices } from './handleNotices';
@@ -83,9 +84,17 @@ describe('the phone', () => {
     await reminders.fetch();
     expect(await clocks()).toEqual(['10 07:10', '10 08:30', '10 16:30', '11 00:30']);
 
+    // With the app closed nobody is logged in yet when the button's work begins.
     jest.setSystemTime(new Date(2025, 2, 10, 9, 0));
-    await press(updateRebuyText);
-    expect(reminders.state.reminderList).toMatchObject([{ startDate: '2025-03-10T16:30:00.000Z' }]);
+    Container.clear();
+    await configureApp();
+    await Container.get(PushNotificationService).handleNotificationOpened({
+      data: {},
+      ...notice,
+      action: updateRebuyText,
+    });
+    const { reminderList } = Container.get(ReminderProvider).state;
+    expect(reminderList).toMatchObject([{ startDate: '2025-03-10T16:30:00.000Z' }]);
   });
 });
 

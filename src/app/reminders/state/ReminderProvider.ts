@@ -111,6 +111,8 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   /** The customer has bought another package, which begins with the next dose. */
   async restart(reminderId: number): Promise<void> {
     const find = () => this.state.reminderList.find(reminder => reminder.reminderId === reminderId);
+    // The notice may have started the app.
+    await this.session.restored;
     if (!find()) await this.fetch();
     const reminder = find();
     if (reminder) await this.update(reminderId, { ...toInput(reminder), startDate: nextStart(reminder) });
