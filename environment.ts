@@ -1,10 +1,24 @@
-/**
- * The build's settings, by name. A value comes from the shell's environment variable of the same name;
- * the ones here serve the local back end and are no secrets.
- */
-const localSettings = (backend: string) => ({
+/** The build's settings, by name. A value comes from the shell's environment variable of the same name, else from here. */
+const ownSettings = {
   APP_NAME: 'CALMITOV',
   ENVIRONMENT: 'staging',
+  DEEPLINK_SCHEMA: 'quorcalmitov',
+  DEEPLINK_PATH_PREFIX: '/',
+  DEEPLINK_APPSFLYER_SCHEMA: 'calmitov',
+  CHAT_BOT_PATH: '/chat',
+  CHANNEL_ADAPTOR_PATH: 'channel/',
+  THEME: 'calmitov',
+  BRAND_NAME: 'Calmitov',
+  SOURCE_APP: 'mobile',
+  TIME_VUCCODE: '24',
+  /** "1" shows the page that sends the app's requests, and with them the session, to another address. */
+  ENABLE_DEVELOPER_TOOLS: '',
+  DIST: '',
+  ENV: 'staging',
+};
+
+/** These serve the local back end and are no secrets. Builds for customers bring their own. */
+const localSettings = (backend: string) => ({
   BASE_URL: `${backend}/`,
   API_KEY: 'local-api-key',
   BRAND_SITE_SUFFIX: 'example',
@@ -19,12 +33,9 @@ const localSettings = (backend: string) => ({
   CRYPTO_SALT: 'local-crypto-salt',
   CARD_CODE_INITIALIZATION_VECTOR: 'localvec',
 
-  DEEPLINK_SCHEMA: 'quorcalmitov',
   DEEPLINK_URL_NAME: 'app.calmitov.example',
   DEEPLINK_URL_NAME_SITE: 'www.calmitov.example',
-  DEEPLINK_PATH_PREFIX: '/',
   DEEPLINK_APPSFLYER_URL: 'calmitov.onelink.example',
-  DEEPLINK_APPSFLYER_SCHEMA: 'calmitov',
 
   AZURE_AD_HOST: `${backend}/b2c/`,
   AZURE_AD_CLIENT_ID: 'local-b2c-client',
@@ -38,15 +49,10 @@ const localSettings = (backend: string) => ({
   RECAPTCHA_RECOVER_PASSWORD_SITEKEY: 'local-recaptcha-recover',
 
   CHAT_BOT_BASE_URL: `${backend}/`,
-  CHAT_BOT_PATH: '/chat',
   CHAT_BOT_NAME: 'local-bot',
   MASTER_BOT_ID: 'local-master-bot',
-  CHANNEL_ADAPTOR_PATH: 'channel/',
-  THEME: 'calmitov',
-  BRAND_NAME: 'Calmitov',
 
   LINK_URL: `${backend}/search-events/`,
-  SOURCE_APP: 'mobile',
   API_KEY_LINX: 'local-search-events-key',
   SECRET_KEY_LINX: 'local-search-events-secret',
 
@@ -65,34 +71,43 @@ const localSettings = (backend: string) => ({
   PRESCRIPTION_SITE_URL: `${backend}/prescriptions`,
   ADHERENCE_REGULATION_URL: `${backend}/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf`,
   PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
-
-  TIME_VUCCODE: '24',
-  ENABLE_DEVELOPER_TOOLS: '1',
-  DIST: '',
-  ENV: 'staging',
 });
 
-const calmiquor: Partial<BuildEnvironment> = {
+const calmiquor = {
   DEEPLINK_SCHEMA: 'quorcalmiquor',
-  DEEPLINK_URL_NAME: 'app.calmiquor.example',
-  DEEPLINK_URL_NAME_SITE: 'www.calmiquor.example',
-  DEEPLINK_APPSFLYER_URL: 'calmiquor.onelink.example',
   DEEPLINK_APPSFLYER_SCHEMA: 'calmiquor',
   THEME: 'calmiquor',
   BRAND_NAME: 'Calmiquor',
 };
 
-export type BuildEnvironment = ReturnType<typeof localSettings>;
+const calmiquorHosts = {
+  DEEPLINK_URL_NAME: 'app.calmiquor.example',
+  DEEPLINK_URL_NAME_SITE: 'www.calmiquor.example',
+  DEEPLINK_APPSFLYER_URL: 'calmiquor.onelink.example',
+};
+
+export type BuildEnvironment = typeof ownSettings & ReturnType<typeof localSettings>;
 
 /**
  * BACKEND_URL moves everything that the local back end plays. A build that the back end itself serves is made
  * with "{origin}", which stands for the address that the page came from.
  */
 export function readBuildEnvironment(variables: Record<string, string | undefined>): BuildEnvironment {
-  const defaults = {
+  const isCalmiquor = variables.APP_NAME === 'CALMIQUOR';
+  const local = {
     ...localSettings(variables.BACKEND_URL ?? 'http://localhost:4000'),
-    ...(variables.APP_NAME === 'CALMIQUOR' ? calmiquor : {}),
+    ...(isCalmiquor && calmiquorHosts),
   };
+  const defaults = { ...ownSettings, ...(isCalmiquor && calmiquor), ...local };
   const entries = Object.entries(defaults).map(([key, value]) => [key, variables[key] ?? value]);
-  return Object.fromEntries(entries);
+  const settings: BuildEnvironment = Object.fromEntries(entries);
+
+  // Without a name the app takes the remote settings of production.
+  const isForCustomers = !settings.ENVIRONMENT || settings.ENVIRONMENT === 'production';
+  const missing = Object.entries(local).filter(([key, value]) => !variables[key] || variables[key] === value);
+  if (isForCustomers && missing.length > 0)
+    throw new Error(
+      `A production build takes no local settings. Set ${missing.map(([key]) => key).join(', ')}.`,
+    );
+  return settings;
 }

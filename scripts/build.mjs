@@ -10,3 +10,7 @@ for (const platform of platforms) {
   if (!(await buildRelease(platform))) process.exit(1);
   console.log(`Release bundles for ${platform}: dist/${platform}`);
 }
+if (process.env.ENVIRONMENT !== 'production')
+  console.log(
+    'They are no builds for customers: settings that the shell lacks are the local ones of environment.ts.',
+  );

@@ -9,10 +9,12 @@ const backendPort = await freePort(Number(process.env.PORT ?? 4000));
 const appPort = await freePort(Number(process.env.APP_PORT ?? 8081));
 const backend = `http://localhost:${backendPort}`;
 
+const developerTools = { ENABLE_DEVELOPER_TOOLS: process.env.ENABLE_DEVELOPER_TOOLS ?? '1' };
+
 const children = [
   start('node', ['backend/server.ts'], { env: { PORT: String(backendPort) } }),
   start('expo', ['start', '--port', String(appPort)], {
-    env: { BACKEND_URL: backend, ...(gallery ? { APP_ENTRY: 'gallery/start' } : {}) },
+    env: { BACKEND_URL: backend, ...developerTools, ...(gallery ? { APP_ENTRY: 'gallery/start' } : {}) },
     stdio: ['ignore', 'pipe', 'inherit'],
   }),
 ];
