@@ -1,5 +1,6 @@
 import { report } from './events';
 import { askBackend } from './localBackend';
+import type { Reader } from './readers';
 
 /** A page doesn't keep room for an ad any longer. */
 const TIME_LIMIT = 4000;
@@ -16,17 +17,18 @@ export interface AdRequest {
   correlator?: string;
 }
 
-/** Asks the ad server for an ad and gives its template's fields. Fails when no advertiser fits. */
+/**
+ * Asks the ad server for an ad and gives its template's fields. Fails when no advertiser fits, or the ad lacks what its
+ * template needs.
+ */
 export async function requestAd<Fields>(
   { slot, ...request }: AdRequest,
+  readFields: Reader<Fields>,
   signal?: AbortSignal,
 ): Promise<Fields> {
   const body = { unit: slot, ...request };
-  const { fields } = await askBackend<{ fields: Fields | null }>('ads', {
-    body,
-    signal,
-    timeout: TIME_LIMIT,
-  });
+  const answer = await askBackend<{ fields: unknown }>('ads', { body, signal, timeout: TIME_LIMIT });
+  const fields = readFields(answer.fields);
   if (!fields) throw new Error(`No ad for ${slot}`);
   return fields;
 }

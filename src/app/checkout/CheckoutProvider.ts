@@ -3,6 +3,7 @@ import { EnvironmentService, FirestoreService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
 import { RemoteConfigService, remoteConfigDefaults } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
+import { text } from '~/platform/readers';
 
 const switches = {
   isShowBuyAndPickUpStoresWithoutStock: 'show_nearest_branchs_without_stock',
@@ -40,8 +41,8 @@ export class CheckoutProvider extends StateContainer<CheckoutState> {
     const remoteConfig = Container.get(RemoteConfigService);
     const values = readSwitches(key => remoteConfig.getBoolean(key));
     const notice = await Container.get(FirestoreService)
-      .read('pix-payment-descriptions', this.document)
+      .get('pix-payment-descriptions', this.document)
       .catch(captureException);
-    this.setState({ ...values, pixInfoMessage: String(notice?.prioritize_pix_info_message ?? '') });
+    this.setState({ ...values, pixInfoMessage: notice?.get('prioritize_pix_info_message', text) ?? '' });
   }
 }

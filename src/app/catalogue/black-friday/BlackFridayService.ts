@@ -1,5 +1,6 @@
 import { Container } from '~/app/core/container';
 import { type DocumentSnapshot, EnvironmentService, FirestoreService } from '~/app/core/environment';
+import { text } from '~/platform/readers';
 
 /** Reads what kind of season it is: "heat", "blackfriday" or "cyberweek". */
 export class BlackFridayService {
@@ -10,6 +11,6 @@ export class BlackFridayService {
   }
 
   mapFirestoreDocument(document: Pick<DocumentSnapshot, 'get'>): { type: string } {
-    return { type: String(document.get('type') || '') };
+    return { type: document.get('type', text) ?? '' };
   }
 }

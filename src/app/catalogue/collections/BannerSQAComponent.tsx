@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { type AdCallbacks, NativeAd } from '~/app/components/native-ad';
 import { Shimmer } from '~/app/components/shimmer';
 import { generateNewCorrelator } from '../trade';
-import { BannerSQALayout, type ComboAd } from './BannerSQALayout';
+import { BannerSQALayout, type ComboAd, comboAd } from './BannerSQALayout';
 
 interface BannerSQAComponentProps extends AdCallbacks<ComboAd> {
   /** Path of the ad unit. */
@@ -34,9 +34,10 @@ export const BannerSQAComponent = memo(function BannerSQAComponent({
   return (
     <>
       {isLoading && <BannerSQAShimmer />}
-      <NativeAd<ComboAd>
+      <NativeAd
         {...callbacks}
         slot={slot}
+        fields={comboAd}
         templateId={type ?? ''}
         targeting={targets}
         correlator={correlator}

@@ -10,6 +10,7 @@ import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { validateObj, validNumber, validString } from '~/app/core/validation';
+import { code, filledText, record } from '~/platform/readers';
 
 /** The fields of an ad that leads to a collection. */
 export interface ComboAd {
@@ -18,6 +19,12 @@ export interface ComboAd {
   discount: string;
   quantity: string;
 }
+export const comboAd = record<ComboAd>({
+  collectionId: code,
+  banner: record({ uri: filledText }),
+  discount: filledText,
+  quantity: filledText,
+});
 
 interface BannerSQALayoutProps {
   ad: ComboAd;

@@ -3,15 +3,12 @@ import { View } from 'react-native';
 import { NativeAd, Triggerable } from '~/app/components/native-ad';
 import { Shimmer } from '~/app/components/shimmer';
 import { Localized } from '~/app/core/texts';
+import { filledText, or, record, text } from '~/platform/readers';
 import type { TradeSlot } from '../trade';
 import { BrandItem } from './BrandItem';
 import { FilterCarousel } from './FilterCarousel';
 
-interface BrandAd {
-  brandId: number | string;
-  brandName: string;
-  logo: { uri: string };
-}
+const brandAd = record({ brandId: filledText, brandName: or(text, ''), logo: record({ uri: filledText }) });
 
 interface BrandCarouselProps {
   /** The brand places of the category. */
@@ -28,27 +25,28 @@ export function BrandCarouselByCategory({ slots, brands, onBrandTap }: BrandCaro
   const isLoading = !hasAd && answers < slots.length;
   if (slots.length === 0 || brands.length === 0) return null;
 
-  const isListed = ({ brandId }: BrandAd) => brands.some(({ id }) => id === String(brandId));
+  const isListed = ({ brandId }: { brandId: string }) => brands.some(({ id }) => id === brandId);
   const countAnswer = () => setAnswers(count => count + 1);
   return (
     <FilterCarousel title={Localized.strings.searchResult.featuredBrands} hide={!hasAd && !isLoading}>
       {isLoading && <Shimmer.Box width={124} height={80} />}
       {slots.map(({ id, slot, type }) => (
-        <NativeAd<BrandAd>
+        <NativeAd
           key={id}
           slot={slot}
+          fields={brandAd}
           templateId={type ?? ''}
           onAdLoaded={ad => {
             if (isListed(ad)) setHasAd(true);
             countAnswer();
           }}
           onAdFailedToLoad={countAnswer}
-          onAdCustomClick={({ brandId, brandName }) => onBrandTap(String(brandId), brandName)}
+          onAdCustomClick={({ brandId, brandName }) => onBrandTap(brandId, brandName)}
         >
           {ad =>
             isListed(ad) && (
               <View>
-                <BrandItem imageUri={ad.logo.uri} brandId={String(ad.brandId)} />
+                <BrandItem imageUri={ad.logo.uri} brandId={ad.brandId} />
                 <Triggerable accessibilityLabel={ad.brandName} />
               </View>
             )

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { type AdCallbacks, AdClick, NativeAd } from '~/app/components/native-ad';
 import type { AdRequest } from '~/platform/ads';
 import { ProductItemVatro, type ProductItemVatroProps } from '../product-card';
-import { type SponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
+import { type SponsoredProductAd, sponsoredProductAd, useAdvertisedProduct } from './useAdvertisedProduct';
 
 export type SponsoredCardProps = Omit<ProductItemVatroProps, 'product'>;
 
@@ -18,7 +18,7 @@ export const ProductItemVatroNativeAd = ({
   onAdLoaded,
   ...callbacks
 }: ProductItemVatroNativeAdProps) => (
-  <NativeAd {...request} {...callbacks}>
+  <NativeAd {...request} {...callbacks} fields={sponsoredProductAd}>
     {ad => <AdvertisedCard {...{ ad, card, onAdLoaded }} onAdFailedToLoad={callbacks.onAdFailedToLoad} />}
   </NativeAd>
 );

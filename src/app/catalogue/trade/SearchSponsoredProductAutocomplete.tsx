@@ -4,7 +4,7 @@ import { useElapsed } from '../useElapsed';
 import { TERM_PAUSE } from './SearchSponsoredProduct';
 import { SponsoredProductSuggestion } from './SponsoredProductSuggestion';
 import { generateNewCorrelator } from './tradeSlots';
-import type { SponsoredProductAd } from './useAdvertisedProduct';
+import { type SponsoredProductAd, sponsoredProductAd } from './useAdvertisedProduct';
 
 interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredProductAd> {
   term: string;
@@ -21,9 +21,10 @@ function AdRow({ term, slot, type, index, ...callbacks }: SearchSponsoredProduct
   const [correlator] = useState(generateNewCorrelator);
   if (!isSettled || !term) return null;
   return (
-    <NativeAd<SponsoredProductAd>
+    <NativeAd
       {...callbacks}
       slot={slot}
+      fields={sponsoredProductAd}
       templateId={type ?? ''}
       targeting={{ calmiquor_native: term }}
       correlator={correlator}

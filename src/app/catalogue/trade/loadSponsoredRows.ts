@@ -3,7 +3,7 @@ import { requestAd } from '~/platform/ads';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
 import { generateNewCorrelator, type TradeSlot, templateOf } from './tradeSlots';
-import type { SponsoredProductAd } from './useAdvertisedProduct';
+import { sponsoredProductAd } from './useAdvertisedProduct';
 
 /** A place in a list that an advertiser pays for, with the product that stands there. */
 export interface SponsoredRow extends TradeSlot {
@@ -19,7 +19,7 @@ export async function loadSponsoredRows(
   const correlator = generateNewCorrelator();
   const findSku = async (place: TradeSlot) => {
     const request = { slot: place.slot, templateId: templateOf(place), targeting, correlator };
-    const ad = await requestAd<SponsoredProductAd>(request).catch(() => undefined);
+    const ad = await requestAd(request, sponsoredProductAd).catch(() => undefined);
     return Number(ad?.sku);
   };
   const skus = await Promise.all(slots.map(findSku));

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useQuestion } from '~/app/core/question';
+import { code, record } from '~/platform/readers';
 import type { Product } from '../Product';
 
 /** The fields of an ad that names a product. */
 export interface SponsoredProductAd {
   sku: string;
 }
+export const sponsoredProductAd = record<SponsoredProductAd>({ sku: code });
 
 const options = { fetchPolicy: 'network-only', isPriced: true, keepsLast: true } as const;
 
@@ -17,9 +19,9 @@ export function useAdvertisedProduct(
   { sku }: SponsoredProductAd,
   onFound: (product: Product | null) => void,
 ): Product | null | undefined {
-  const code = Number.parseInt(sku, 10);
-  const { data, loading, error } = useQuestion('list-combo-products', { skus: [code] }, options);
-  const found = data?.listComboProducts.find(product => product.sku === code);
+  const wanted = Number(sku);
+  const { data, loading, error } = useQuestion('list-combo-products', { skus: [wanted] }, options);
+  const found = data?.listComboProducts.find(product => product.sku === wanted);
   // The product stays while it gets another region's price.
   const product = error ? null : (found ?? (loading ? undefined : null));
   const outcome = product ? product.sku : product;

@@ -4,7 +4,7 @@ import { styled } from '~/app/core/theme';
 import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
 import { Shimmer } from '../shimmer';
-import { type BannerFields, openBanner } from './openBanner';
+import { type BannerFields, bannerFields, openBanner } from './openBanner';
 
 interface BannerGoogleSectionProps {
   /** Path of the ad unit. */
@@ -42,7 +42,8 @@ export function BannerGoogleSection({
           <Shimmer.Box height="100%" />
         </Frame>
       )}
-      <NativeAd<BannerFields>
+      <NativeAd
+        fields={bannerFields}
         slot={adUnitID}
         size={adSize ?? undefined}
         templateId={isTemplate(type) ? String(type) : undefined}

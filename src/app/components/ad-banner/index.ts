@@ -1,3 +1,3 @@
 export { analyticsAddEvents } from './analyticsAddEvents';
 export { BannerGoogleSection } from './BannerGoogleSection';
-export { type BannerFields, openBanner } from './openBanner';
+export { type BannerFields, bannerTarget, openBanner } from './openBanner';

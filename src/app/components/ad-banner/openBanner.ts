@@ -3,22 +3,42 @@ import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { captureException } from '~/app/core/logging';
 import { Navigation, openAppLink } from '~/app/core/navigation';
+import { code, filledText, or, record, text } from '~/platform/readers';
 
-/** What an ad of the banner template carries. Empty texts are fields that are not set. */
-export interface BannerFields {
-  image: { uri: string; width: string; height: string };
+/** Where a banner may lead. Empty texts are fields that are not set. */
+interface BannerTarget {
   collectionId: string;
   term: string;
   categoryId: string;
   sku: string;
   url: string;
+}
+
+/** What an ad of the banner template carries. */
+export interface BannerFields extends BannerTarget {
+  image: { uri: string; width: string; height: string };
   expiration: string;
   creativeId: string;
 }
 
-/** Opens the first thing that a banner names. */
-type BannerTarget = Pick<BannerFields, 'collectionId' | 'term' | 'categoryId' | 'sku' | 'url'>;
+const anyText = or(text, '');
 
+export const bannerTarget = {
+  collectionId: or(code, ''),
+  term: anyText,
+  categoryId: or(code, ''),
+  sku: or(code, ''),
+  url: anyText,
+};
+
+export const bannerFields = record<BannerFields>({
+  ...bannerTarget,
+  image: record({ uri: filledText, width: or(code, '328'), height: or(code, '100') }),
+  expiration: anyText,
+  creativeId: anyText,
+});
+
+/** Opens the first thing that a banner names. */
 export function openBanner({
   collectionId,
   term,

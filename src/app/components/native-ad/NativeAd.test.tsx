@@ -1,11 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { filledText, record } from '~/platform/readers';
 import { backend } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
 import { NativeAd, Triggerable } from '.';
 
+const fields = record({ sku: filledText });
+
 const ad = (term: string, callbacks = {}) => (
-  <NativeAd<{ sku: string }>
+  <NativeAd
+    fields={fields}
     slot="/4000/app/produto_patrocinado/1"
     templateId="12001"
     targeting={{ calmiquor_native: term }}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type AdRequest, reportAd, requestAd } from '~/platform/ads';
+import type { Reader } from '~/platform/readers';
 import { AdClick } from './AdClick';
 
 export interface AdCallbacks<Fields> {
@@ -10,13 +11,16 @@ export interface AdCallbacks<Fields> {
 }
 
 interface NativeAdProps<Fields> extends AdRequest, AdCallbacks<Fields> {
-  /** Draws the ad from its template's fields. */
+  /** Reads the template's fields. An ad that lacks one isn't shown. */
+  fields: Reader<Fields>;
+  /** Draws the ad from them. */
   children: (fields: Fields) => ReactNode;
 }
 
 /** Loads one ad that the app draws itself. It shows nothing before the ad is there, nor when there is none. */
 export function NativeAd<Fields>({
   children,
+  fields: readFields,
   onAdLoaded,
   onAdFailedToLoad,
   onAdCustomClick,
@@ -31,10 +35,11 @@ export function NativeAd<Fields>({
     onAdLoaded?.(fields);
   });
   const handleFailure = useEffectEvent((error: unknown) => onAdFailedToLoad?.(error));
+  const read = useEffectEvent((answer: unknown) => readFields(answer));
 
   useEffect(() => {
     const abort = new AbortController();
-    requestAd<Fields>(JSON.parse(asked), abort.signal).then(
+    requestAd(JSON.parse(asked), answer => read(answer), abort.signal).then(
       fields => !abort.signal.aborted && handleLoaded(fields),
       error => !abort.signal.aborted && handleFailure(error),
     );

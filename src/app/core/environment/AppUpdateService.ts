@@ -1,3 +1,4 @@
+import { filledText } from '~/platform/readers';
 import { Container } from '../container';
 import { EnvironmentService, Environments } from './EnvironmentService';
 import { FirestoreService } from './FirestoreService';
@@ -15,12 +16,12 @@ export class AppUpdateService {
     const isProduction = Container.get(EnvironmentService).getString('ENVIRONMENT') === Environments.PROD;
     const document = isProduction ? 'production' : 'staging';
     return Container.get(FirestoreService).listen('app-update', document, snapshot => {
-      const text = (field: keyof AppUpdateInfo) => snapshot.get<string>(field) || null;
+      const read = (field: keyof AppUpdateInfo) => snapshot.get(field, filledText) ?? null;
       callback({
-        latestVersion: text('latestVersion'),
-        minVersion: text('minVersion'),
-        androidStoreLink: text('androidStoreLink'),
-        iosStoreLink: text('iosStoreLink'),
+        latestVersion: read('latestVersion'),
+        minVersion: read('minVersion'),
+        androidStoreLink: read('androidStoreLink'),
+        iosStoreLink: read('iosStoreLink'),
       });
     });
   }

@@ -1,13 +1,15 @@
+import type { Reader } from '~/platform/readers';
 import { type DocumentData, readDocument, watchDocument } from '~/platform/remoteDocuments';
 
 /** A remote document as it was at one moment. One that doesn't exist has no fields. */
 export interface DocumentSnapshot {
-  get<T>(field: string): T | undefined;
+  /** The field as it is needed; nothing when it is missing or holds something else. */
+  get<T>(field: string, read: Reader<T>): T | undefined;
   data(): DocumentData | undefined;
 }
 
 const snapshotOf = (data: DocumentData | undefined): DocumentSnapshot => ({
-  get: <T>(field: string) => data?.[field] as T | undefined,
+  get: (field, read) => read(data?.[field]),
   data: () => data,
 });
 

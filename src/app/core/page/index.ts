@@ -4,6 +4,7 @@ export { PageFocus } from './PageFocus';
 export * from './Pages';
 export {
   type GuardParams,
+  hasOwnBar,
   type PageComponent,
   type PageEntry,
   type PageGuard,

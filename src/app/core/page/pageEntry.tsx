@@ -36,17 +36,22 @@ export interface PageList {
   register(): PageEntry[];
 }
 
+/** Whether the page has no header with a way back but its own. */
+export const hasOwnBar = ({ navigation, topBar, screenOptions }: PageOptions): boolean =>
+  navigation === AppPageNavigationType.Overlay ||
+  topBar?.isVisible === false ||
+  screenOptions?.headerShown === false;
+
 /** An entry whose options are there at start and whose page loads when it is first opened. */
 export function page<Name extends PageName>(
   options: PageOptions & { name: Name },
   load: () => Promise<PageOf<Name>>,
   navigateFunction?: PageGuard,
 ): PageEntry {
-  const isOverlay = options.navigation === AppPageNavigationType.Overlay;
   const source: PageSource = {
     load: async () => (await Promise.all([load(), loadStrings()]))[0],
-    isOverlay,
-    hasOwnBar: isOverlay || options.topBar?.isVisible === false,
+    isOverlay: options.navigation === AppPageNavigationType.Overlay,
+    hasOwnBar: hasOwnBar(options),
   };
   const component = (props: object) => <LazyPage source={source} pageProps={props} />;
   return {

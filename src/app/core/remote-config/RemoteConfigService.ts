@@ -1,3 +1,4 @@
+import { flag, number, type Reader, text } from '~/platform/readers';
 import * as remoteConfig from '~/platform/remoteConfig';
 import { remoteConfigDefaults } from './remoteConfigDefaults';
 
@@ -7,9 +8,9 @@ type KeyOf<T> = { [Key in keyof Defaults]: Defaults[Key] extends T ? Key : never
 export type RemoteConfigKey = keyof Defaults;
 export type BooleanKey = KeyOf<boolean>;
 
-function currentValue(key: RemoteConfigKey): remoteConfig.ConfigValue | undefined {
-  return remoteConfig.getRemoteValue(key) ?? remoteConfigDefaults[key];
-}
+/** The key's value, or its default where somebody typed what can't be read as that. */
+const currentValue = <T>(key: RemoteConfigKey, read: Reader<T>): T | undefined =>
+  read(remoteConfig.getRemoteValue(key)) ?? read(remoteConfigDefaults[key]);
 
 /** Feature switches, texts and settings that can change without a new version of the app. */
 export class RemoteConfigService {
@@ -20,20 +21,21 @@ export class RemoteConfigService {
   }
 
   getBoolean(key: BooleanKey): boolean {
-    const value = currentValue(key);
-    return typeof value === 'string' ? value === 'true' : Boolean(value);
+    return currentValue(key, flag) ?? false;
   }
 
   getNumber(key: KeyOf<number>): number {
-    return Number(currentValue(key)) || 0;
+    return currentValue(key, number) ?? 0;
   }
 
   getString(key: KeyOf<string>): string {
-    return String(currentValue(key) ?? '');
+    return currentValue(key, text) ?? '';
   }
 
-  /** Fails when the key's text is no JSON. */
-  getJSON<T>(key: KeyOf<string>): T {
-    return JSON.parse(this.getString(key));
+  /** Fails when the key's text is no JSON, or none that can be read so. */
+  getJSON<T>(key: KeyOf<string>, read: Reader<T>): T {
+    const value = read(JSON.parse(this.getString(key)));
+    if (value === undefined) throw new TypeError(`${key} holds something else`);
+    return value;
   }
 }

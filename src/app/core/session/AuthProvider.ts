@@ -1,5 +1,6 @@
 import { ApolloClient } from '@apollo/client';
 import { loadDocuments } from '~/app/data/graphql/documentText';
+import { flag } from '~/platform/readers';
 import { Container } from '../container';
 import { EnvironmentService, FirestoreService } from '../environment';
 import { GraphQLDocsService, type MutationData, RequestCancelled } from '../graphql';
@@ -41,8 +42,8 @@ export class AuthProvider extends StateContainer<AuthState> {
     const environment = Container.get(EnvironmentService).getString('ENVIRONMENT');
     this.documents.listen('oauth', environment, document => {
       this.setState({
-        enabledOauth: Boolean(document.get('enable_azure_ad_b2c')),
-        enabledPreLogin: Boolean(document.get('enable_pre_login')),
+        enabledOauth: document.get('enable_azure_ad_b2c', flag) ?? false,
+        enabledPreLogin: document.get('enable_pre_login', flag) ?? false,
       });
     });
   }

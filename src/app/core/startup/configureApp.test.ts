@@ -39,4 +39,9 @@ test('the app starts without a network, and later from what it last heard', asyn
   expect(config().getBoolean('enable_chatbot')).toBe(false);
   expect(Container.get(APP_THEME).theme).toBe(ThemeFlavor.CALMIQUOR);
   backEnd(true);
+
+  // Somebody has deleted the document.
+  answers['remote-documents/envs/staging'] = { exists: false, data: null };
+  await configureApp();
+  expect(environment().getString('API_KEY')).toBe(buildEnvironment.API_KEY);
 });

@@ -13,10 +13,13 @@ export async function encryptStorage(): Promise<void> {
   Container.get(SecureStorageService).encrypt(key);
 }
 
-/** Copies the remote environment into the encrypted store. Out of reach, the one of the last start stays. */
+/**
+ * Copies the remote environment into the encrypted store. Out of reach, the one of the last start stays; once deleted, it
+ * no longer counts.
+ */
 export async function configEnvs(): Promise<void> {
   const read = Container.get(PasswordVaultService).getEnvironmentVariables();
-  const remote = await read.catch(() => undefined);
+  const remote = await read.then(found => found ?? {}).catch(() => undefined);
   if (!remote) return;
   const store = Container.get(SecureStorageService);
   const settings = Object.fromEntries(Object.entries(remote).filter(([, value]) => value !== null));

@@ -19,6 +19,7 @@ async function readTypes(remote: string, tested: object[] = []): Promise<string[
 test.each([
   ['a list', JSON.stringify([stories]), ['STORIES']],
   ['an empty list', '[]', []],
+  ['entries of which some are wrong', JSON.stringify([null, 'x', {}, { type: 'STORIES' }]), ['STORIES']],
 ])('remote config lays out the home page with %s', async (_, remote, types) => {
   expect(await readTypes(remote)).toEqual(types);
 });

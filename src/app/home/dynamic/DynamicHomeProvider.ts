@@ -2,6 +2,7 @@ import { MaxymiserProvider } from '~/app/core/ab-content';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
+import { filledText, listOf, or, record, text } from '~/platform/readers';
 import { contentList, dynamicHome, type HomeSection } from './homeContent';
 
 interface DynamicHomeState {
@@ -9,7 +10,7 @@ interface DynamicHomeState {
   loadingHomeData: boolean;
 }
 
-const isSection = (entry: object): entry is HomeSection => 'type' in entry;
+const readSections = listOf<HomeSection>(record({ id: or(text, ''), type: filledText }));
 
 /** What the home page shows, in its order: laid out by an A/B test, by remote config, or as it is by default. */
 export class DynamicHomeProvider extends StateContainer<DynamicHomeState> {
@@ -24,8 +25,8 @@ export class DynamicHomeProvider extends StateContainer<DynamicHomeState> {
 
   async getHomeContent(): Promise<void> {
     this.setState({ loadingHomeData: true });
-    const tested = this.test.state.items.filter(isSection);
-    const data = tested.length > 0 ? tested : (this.readRemote() ?? dynamicHome(contentList));
+    const tested = readSections(this.test.state.items);
+    const data = tested?.length ? tested : (this.readRemote() ?? dynamicHome(contentList));
     const isSame = JSON.stringify(data) === JSON.stringify(this.state.data);
     this.setState({ data: isSame ? this.state.data : data, loadingHomeData: false });
   }
@@ -33,8 +34,7 @@ export class DynamicHomeProvider extends StateContainer<DynamicHomeState> {
   /** Only a list counts, also an empty one. */
   private readRemote(): readonly HomeSection[] | undefined {
     try {
-      const content = this.remoteConfig.getJSON<unknown>('new_home_screen');
-      return Array.isArray(content) ? content : undefined;
+      return this.remoteConfig.getJSON('new_home_screen', readSections);
     } catch {
       return undefined;
     }

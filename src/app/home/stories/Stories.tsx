@@ -4,16 +4,17 @@ import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { NativeAd } from '~/app/components/native-ad';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
+import { filledText, or, record, text } from '~/platform/readers';
 import { Story } from './Story';
 import { StoryCarousel } from './StoryCarousel';
 import { INDEX_TYPE_STORYBRAND_PAGE, StoryProvider } from './StoryProvider';
 
-interface BrandPage {
-  name: string;
-  label: string;
-  term: string;
-  logo: { uri: string };
-}
+const brandPage = record({
+  name: filledText,
+  label: or(text, ''),
+  term: or(text, ''),
+  logo: record({ uri: filledText }),
+});
 
 async function findSlots(): Promise<readonly TradeSlot[]> {
   if (!(await Container.get(StoryProvider).checkEnableStoryBrand())) return [];
@@ -31,9 +32,10 @@ export const Stories = memo(function Stories() {
   return (
     <>
       {slots.map(({ slot, pages }) => (
-        <NativeAd<BrandPage>
+        <NativeAd
           key={slot}
           slot={slot}
+          fields={brandPage}
           templateId={pages[INDEX_TYPE_STORYBRAND_PAGE]}
           onAdLoaded={({ logo, name, label, term }) =>
             Container.get(StoryProvider).addStory({

@@ -6,7 +6,7 @@ import { NativeAd } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { Navigation } from '~/app/core/navigation';
 import { styled } from '~/app/core/theme';
-import { type StoryAd, StoryItemContent } from './StoryItemContent';
+import { StoryItemContent, storyAd } from './StoryItemContent';
 import { INDEX_TYPE_STORY_PAGE, type StoryRecord } from './StoryProvider';
 import { useStoryClock } from './useStoryClock';
 
@@ -79,9 +79,10 @@ export function StoryCarouselItem({
           </Retry>
         ) : (
           wasActive && (
-            <NativeAd<StoryAd>
+            <NativeAd
               key={attempt}
               slot={slot}
+              fields={storyAd}
               templateId={pages[INDEX_TYPE_STORY_PAGE]}
               onAdFailedToLoad={() => setHasFailed(true)}
             >

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
-import { openBanner } from '~/app/components/ad-banner';
+import { bannerTarget, openBanner } from '~/app/components/ad-banner';
 import { Button } from '~/app/components/button';
 import { Image } from '~/app/components/image';
 import { Triggerable } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
+import { filledText, or, type Reader, record, text } from '~/platform/readers';
 import { VideoView } from '~/platform/video';
 
 export enum StoryType {
@@ -13,18 +14,26 @@ export enum StoryType {
   GIF = 'gif',
 }
 
-/** A story page as the ad server has it; what isn't set is empty or missing. */
-export interface StoryAd {
-  typeStory: string;
-  backgroundImage?: { uri: string };
-  animationVideo?: { uri: string };
-  buttonText?: string;
-  collectionId?: string;
-  term?: string;
-  categoryId?: string;
-  sku?: string;
-  url?: string;
-}
+const media = or(record({ uri: or(text, '') }), { uri: '' });
+
+const storyFields = record({
+  ...bannerTarget,
+  typeStory: filledText,
+  backgroundImage: media,
+  animationVideo: media,
+  buttonText: or(text, ''),
+});
+
+type StoryAd = NonNullable<ReturnType<typeof storyFields>>;
+
+const sourceOf = ({ typeStory, backgroundImage, animationVideo }: StoryAd) =>
+  typeStory === StoryType.IMAGE ? backgroundImage.uri : animationVideo.uri;
+
+/** A story page as the ad server has it. One without its picture or film has nothing to show. */
+export const storyAd: Reader<StoryAd> = value => {
+  const ad = storyFields(value);
+  return ad && sourceOf(ad) ? ad : undefined;
+};
 
 interface StoryItemContentProps {
   ad: StoryAd;
@@ -51,12 +60,11 @@ export function StoryItemContent({
   onLoadEnd,
   ...props
 }: StoryItemContentProps) {
-  const { typeStory, backgroundImage, animationVideo, buttonText } = ad;
-  const { collectionId = '', term = '', categoryId = '', sku = '', url = '' } = ad;
+  const { typeStory, buttonText } = ad;
 
   function open() {
     props.onRequestClose();
-    openBanner({ collectionId, term, categoryId, sku, url });
+    openBanner(ad);
   }
 
   return (
@@ -64,7 +72,7 @@ export function StoryItemContent({
       <View style={{ flex: 1 }}>
         {typeStory === StoryType.IMAGE ? (
           <Image
-            source={{ uri: backgroundImage?.uri }}
+            source={{ uri: sourceOf(ad) }}
             contentFit="contain"
             style={{ flex: 1 }}
             onLoad={() => onLoadEnd(STILL)}
@@ -72,7 +80,7 @@ export function StoryItemContent({
           />
         ) : (
           <VideoView
-            uri={(animationVideo?.uri ?? '').replace('?', '.mp4')}
+            uri={sourceOf(ad).replace('?', '.mp4')}
             isPlaying={isPlaying}
             isAtStart={hasGone}
             isLooping={typeStory === StoryType.GIF}

@@ -6,6 +6,7 @@ import { Text } from 'react-native';
 import { FlashMessageService } from '~/app/core/messages';
 import { getNavigationRef, Navigation, TAB_BAR, tabNames } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
 import { renderComponent } from '~/testing/renderComponent';
 import { NavigationLayout } from './NavigationLayout';
 
@@ -28,6 +29,12 @@ class CartPage extends AppPageComponent {
 }
 
 const CartScreen = NavigationLayout(CartPage, true);
+
+let isBroken: boolean;
+const CheckoutScreen = NavigationLayout(() => {
+  if (isBroken) throw new Error('A record without its picture');
+  return <Text>Pagamento</Text>;
+});
 const TabBar = () => (
   <Tabs.Navigator>
     {tabNames.map(name => (
@@ -50,7 +57,7 @@ beforeEach(async () => {
       <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
         <Stack.Screen name={TAB_BAR} component={TabBar} />
         <Stack.Screen name="CartPage" component={CartScreen} />
-        <Stack.Screen name="CheckoutPage" component={Empty} />
+        <Stack.Screen name="CheckoutPage" component={CheckoutScreen} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -76,4 +83,17 @@ test('the bottom bar under a page marks the tab beneath and leads back to the ta
 test('the page in front shows messages', async () => {
   await act(async () => FlashMessageService.show({ message: 'Produto adicionado' }));
   expect(screen.getAllByText('Produto adicionado')).toHaveLength(1);
+});
+
+test('a page that can’t be drawn says so and takes no other with it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  isBroken = true;
+  await settle(() => Navigation.push('CheckoutPage'));
+  const again = screen.getByLabelText(Localized.strings.placeholder.error.button);
+  isBroken = false;
+  await fireEvent.press(again);
+  expect(screen.getByText('Pagamento')).toBeTruthy();
+  isBroken = true;
+  await settle(() => Navigation.pop());
+  expect(screen.getByText('Cesta')).toBeTruthy();
 });

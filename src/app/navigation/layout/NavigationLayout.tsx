@@ -3,9 +3,10 @@ import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlashMessage, MessageFloorContext } from '~/app/components/flash-message';
 import { Header } from '~/app/components/header';
+import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Spinner } from '~/app/components/spinner';
 import { Navigation } from '~/app/core/navigation';
-import type { PageComponent, PageHeaderOptions } from '~/app/core/page';
+import { hasOwnBar, type PageComponent, type PageHeaderOptions } from '~/app/core/page';
 import { styled } from '~/app/core/theme';
 import { FakeBottomBar } from '../FakeBottomBar';
 
@@ -73,7 +74,9 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
       {hasOpened && !showBottomBar && header && <Header {...header} />}
       {hasOpened && (
         <MessageFloorContext value={setMessageFloor}>
-          <Page {...screen} />
+          <ScreenBoundary needsWayBack={Page.options && hasOwnBar(Page.options)}>
+            <Page {...screen} />
+          </ScreenBoundary>
         </MessageFloorContext>
       )}
       {hasOpened && showBottomBar && <FakeBottomBar />}

@@ -6,7 +6,7 @@ import { useContainer } from '~/app/core/StateContainer';
 import { calmiquorTheme, styled } from '~/app/core/theme';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { FullPage } from './FullPage';
-import { useBlockedBack } from './useBlockedBack';
+import { useHold } from './useHold';
 
 export interface Notice {
   title?: string;
@@ -15,7 +15,7 @@ export interface Notice {
 }
 
 function UnavailableNotice({ title, body, footer }: Notice) {
-  useBlockedBack(useContainer(AppUnavailableProvider, state => state.active));
+  useHold(useContainer(AppUnavailableProvider, state => state.active));
   return (
     <FullPage>
       <Logo value="icon.custom.logo" />

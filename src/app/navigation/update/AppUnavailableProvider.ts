@@ -12,15 +12,17 @@ export class AppUnavailableProvider extends StateContainer<AppUnavailability> {
 
   /** The app stays available when the document can't be read. */
   async handleAppUnavailableChanges(): Promise<void> {
-    try {
-      const { active, title, body, footer } =
-        await Container.get(AppUnavailableService).onAppUnavailableChange();
+    const service = Container.get(AppUnavailableService);
+    const take = ({ body, footer, ...availability }: AppUnavailability) =>
       this.setState({
-        active,
-        title,
+        ...availability,
         body: this.formatBreakLine(body),
         footer: this.formatBreakLine(footer),
       });
+    try {
+      const availability = await service.onAppUnavailableChange();
+      take(availability);
+      if (availability.active) service.followUntilAvailable(take);
     } catch (error) {
       console.warn('The availability document could not be read', error);
     }

@@ -5,6 +5,9 @@ import {
   Environments,
   FirestoreService,
 } from '~/app/core/environment';
+import { flag, text } from '~/platform/readers';
+
+const COLLECTION = 'app-unavailable';
 
 export interface AppUnavailability {
   active: boolean;
@@ -15,18 +18,30 @@ export interface AppUnavailability {
 
 /** Reads whether the whole app is switched off, and what to tell the customer then. */
 export class AppUnavailableService {
+  private readonly documents = Container.get(FirestoreService);
+  private readonly isProduction =
+    Container.get(EnvironmentService).getString('ENVIRONMENT') === Environments.PROD;
+  private readonly document = this.isProduction ? 'production' : 'stage';
+
   async onAppUnavailableChange(): Promise<AppUnavailability> {
-    const isProduction = Container.get(EnvironmentService).getString('ENVIRONMENT') === Environments.PROD;
-    const document = isProduction ? 'production' : 'stage';
-    return this.mapFirestoreDocument(await Container.get(FirestoreService).get('app-unavailable', document));
+    return this.mapFirestoreDocument(await this.documents.get(COLLECTION, this.document));
+  }
+
+  /** Tells of an app that is switched off until it is on again. */
+  followUntilAvailable(callback: (availability: AppUnavailability) => void): void {
+    const stop = this.documents.listen(COLLECTION, this.document, document => {
+      const availability = this.mapFirestoreDocument(document);
+      if (!availability.active) stop();
+      callback(availability);
+    });
   }
 
   mapFirestoreDocument(document: DocumentSnapshot): AppUnavailability {
     return {
-      active: document.get<boolean>('active') ?? false,
-      title: document.get<string>('title') ?? '',
-      body: document.get<string>('body') ?? '',
-      footer: document.get<string>('footer') ?? '',
+      active: document.get('active', flag) ?? false,
+      title: document.get('title', text) ?? '',
+      body: document.get('body', text) ?? '',
+      footer: document.get('footer', text) ?? '',
     };
   }
 }

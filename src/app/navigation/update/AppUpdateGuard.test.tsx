@@ -7,14 +7,18 @@ import {
   AppInfoService,
   type AppUpdateInfo,
   AppUpdateService,
+  type DocumentSnapshot,
   FirestoreService,
 } from '~/app/core/environment';
 import { getNavigationRef, Navigation, TAB_BAR } from '~/app/core/navigation';
+import type { PageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { renderComponent } from '~/testing/renderComponent';
+import { AppUnavailable } from './AppUnavailable';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { AppUpdateGuard } from './AppUpdateGuard';
 import { AppUpdateProvider } from './AppUpdateProvider';
+import { ForceUpdatePage } from './ForceUpdatePage';
 
 const Stack = createStackNavigator();
 const Empty = () => null;
@@ -23,6 +27,9 @@ const { navigationRef } = getNavigationRef(false);
 
 let publish: (info: Partial<AppUpdateInfo>) => void;
 let availability: Record<string, unknown>;
+let publishAvailability: ((changed: typeof availability) => void) | undefined;
+const documentOf = (fields: typeof availability) =>
+  ({ get: (field, read) => read(fields[field]) }) as DocumentSnapshot;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -36,8 +43,15 @@ beforeEach(() => {
     },
   });
   Container.set(FirestoreService, {
-    get: async () => ({ get: (field: string) => availability[field] }),
-  } as unknown as FirestoreService);
+    get: async () => documentOf(availability),
+    listen: (_collection, _document, callback) => {
+      publishAvailability = changed => callback(documentOf(changed));
+      return () => {
+        publishAvailability = undefined;
+      };
+    },
+    read: async () => availability,
+  } as FirestoreService);
   jest.spyOn(AppInfoService, 'getVersion').mockReturnValue('4.9.3');
 });
 
@@ -53,8 +67,8 @@ async function start() {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name={TAB_BAR} component={GuardedTabs} />
-        <Stack.Screen name="ForceUpdatePage" component={Empty} />
-        <Stack.Screen name="AppUnavailablePage" component={Empty} />
+        <Stack.Screen name="ForceUpdatePage" component={ForceUpdatePage as PageComponent} />
+        <Stack.Screen name="AppUnavailablePage" component={AppUnavailable as PageComponent} />
         <Stack.Screen name="CartPage" component={Empty} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -103,6 +117,19 @@ test('an app that is switched off shows only its notice', async () => {
     params: { title: 'Volte\\nlogo', body: 'Um.\nDois.', footer: '' },
   });
   expect(screen.queryByText('Abas')).toBeNull();
+});
+
+test('customers come back in as soon as a wrong version or availability is mended', async () => {
+  availability = { active: 'True', title: 'Volte logo' };
+  await start();
+  await settle(() => publish({ minVersion: '5.0.0' }));
+  expect(stack()).toEqual([TAB_BAR, 'AppUnavailablePage']);
+  await settle(() => publishAvailability?.({ active: 'false' }));
+  expect(publishAvailability).toBeUndefined();
+  expect(stack()).toEqual([TAB_BAR, 'ForceUpdatePage']);
+  await settle(() => publish({ minVersion: '4.0.0' }));
+  expect(stack()).toEqual([TAB_BAR]);
+  expect(screen.getByText('Abas')).toBeTruthy();
 });
 
 test('a suggestion that was declined comes back only when it had ended', async () => {

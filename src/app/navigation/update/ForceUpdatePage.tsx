@@ -5,10 +5,10 @@ import { useContainer } from '~/app/core/StateContainer';
 import { AppUpdateProvider } from './AppUpdateProvider';
 import { FullPage } from './FullPage';
 import { openStoreLink } from './openStoreLink';
-import { useBlockedBack } from './useBlockedBack';
+import { useHold } from './useHold';
 
 function UpdateNotice() {
-  useBlockedBack(useContainer(AppUpdateProvider, state => state.forceUpdate));
+  useHold(useContainer(AppUpdateProvider, state => state.forceUpdate));
   return (
     <FullPage>
       <Placeholder

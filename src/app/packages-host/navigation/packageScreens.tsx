@@ -5,10 +5,10 @@ import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 
 import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { later } from '~/app/components/later';
+import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Spinner } from '~/app/components/spinner';
 import { AppPageNavigationType, type PageComponent, PageFocus } from '~/app/core/page';
 import { useTheme } from '~/app/core/theme';
-import { ScreenBoundary } from './ScreenBoundary';
 
 interface ScreenElementProps {
   name: string;

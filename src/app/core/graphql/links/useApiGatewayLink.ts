@@ -1,5 +1,6 @@
+import { flag } from '~/platform/readers';
 import { Container } from '../../container';
-import { EnvironmentService, FirestoreService } from '../../environment';
+import { type DocumentSnapshot, EnvironmentService, FirestoreService } from '../../environment';
 import { getCurrentBaseUrl } from '../baseUrl';
 import { RequestCancelled } from '../RequestFailure';
 import { preparingLink } from './preparingLink';
@@ -12,21 +13,23 @@ const documentId = environment.getString('ENVIRONMENT');
 const baseUrl = environment.getString('BASE_URL');
 const brandDomain = `.${environment.getString('APP_NAME').toLowerCase()}.${environment.getString('BRAND_SITE_SUFFIX')}`;
 
-let gateway: { enabled?: unknown } | undefined;
+const readEnabled = (document: DocumentSnapshot) => document.get('enabled', flag) ?? false;
+
+let isEnabled: boolean | undefined;
 documents.listen(COLLECTION, documentId, snapshot => {
-  gateway = snapshot.data();
+  isEnabled = readEnabled(snapshot);
 });
 
 /** The gateway stands before the brand's own site alone; a developer's own address is always reached directly. */
 const canUseGateway = () => baseUrl.includes(brandDomain) && getCurrentBaseUrl() === baseUrl;
 
 const readGateway = () =>
-  documents.read(COLLECTION, documentId).catch(cause => {
+  documents.get(COLLECTION, documentId).then(readEnabled, cause => {
     throw new RequestCancelled('Nobody says whether to take the gateway', { cause });
   });
 
 /** Decides for each request whether it goes through the API gateway. */
 export const useApiGatewayLink = preparingLink(async operation => {
-  if (canUseGateway()) gateway ??= await readGateway();
-  operation.setContext({ useApiGateway: canUseGateway() && gateway?.enabled === true });
+  if (canUseGateway()) isEnabled ??= await readGateway();
+  operation.setContext({ useApiGateway: canUseGateway() && isEnabled });
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { ErrorBoundary } from '~/app/components/error-boundary';
-import { Placeholder } from '~/app/components/placeholder';
 import { useClosePage } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { ErrorBoundary } from '../error-boundary';
+import { Placeholder } from '../placeholder';
 
 interface FailureProps {
   /** There is no header with a way back. */
@@ -28,7 +28,7 @@ function Failure({ needsWayBack, tryAgain }: FailureProps) {
 
 type BoundaryProps = Pick<FailureProps, 'needsWayBack'> & { children: ReactNode };
 
-/** Keeps a package's screen that can't be drawn from taking the app with it. */
+/** Keeps a page or a package's screen that can't be drawn from taking the app with it. */
 export const ScreenBoundary = ({ children, needsWayBack }: BoundaryProps) => (
   <ErrorBoundary fallback={tryAgain => <Failure needsWayBack={needsWayBack} tryAgain={tryAgain} />}>
     {children}
