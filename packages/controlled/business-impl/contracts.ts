@@ -1,4 +1,4 @@
-import { CustomerError, type Followed, type Listener, type Photo } from '@zq-bc/ports';
+import { CustomerError, dayOf, type Followed, isPastDay, type Listener, type Photo } from '@zq-bc/ports';
 
 export class CameraUnavailableException extends CustomerError {
   override name = 'CameraUnavailableException';
@@ -37,7 +37,7 @@ export class Patient implements PatientData {
   ) {}
 
   isNameValid = (): boolean => this.name.trim() !== '';
-  isBirthdateValid = (): boolean => /\d+\/+\d+\/+\d{4,}/.test(this.birthdate);
+  isBirthdateValid = (): boolean => isPastDay(dayOf(this.birthdate));
   isSexValid = (): boolean => ['F', 'M'].includes(this.sex.trim());
 }
 

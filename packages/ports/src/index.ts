@@ -15,6 +15,7 @@ export { causesOf } from './failures/causesOf';
 export * from './failures/errors';
 export { messageFor } from './failures/messageFor';
 export { formatCpf, isCpf } from './formats/cpf';
+export { dayOf, isPastDay } from './formats/days';
 export { holds } from './formats/holds';
 export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { digitsOf, hasSpecialCharacters, isEmail, replaceSpecial, tidy } from './formats/texts';

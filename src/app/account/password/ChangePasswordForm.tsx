@@ -40,11 +40,7 @@ export function ChangePasswordForm({ loading, onSubmit }: ChangePasswordFormProp
         validators={[...lengthRules(passwordOld), Validators.Required(passwordOld.required)]}
       >
         <InputLabelOverField label={passwordOld.label}>
-          <PasswordField
-            placeholder={passwordOld.placeholder}
-            maxLength={PASSOWRD_MAX_LENGTH}
-            {...addTestId(ids.currentPasswordField)}
-          />
+          <PasswordField placeholder={passwordOld.placeholder} {...addTestId(ids.currentPasswordField)} />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator />
@@ -56,11 +52,7 @@ export function ChangePasswordForm({ loading, onSubmit }: ChangePasswordFormProp
         validators={[...lengthRules(passwordNew), Validators.Required(passwordNew.required)]}
       >
         <InputLabelOverField label={passwordNew.label}>
-          <PasswordField
-            placeholder={passwordNew.placeholder}
-            maxLength={PASSOWRD_MAX_LENGTH}
-            {...addTestId(ids.newPasswordField)}
-          />
+          <PasswordField placeholder={passwordNew.placeholder} isNew {...addTestId(ids.newPasswordField)} />
         </InputLabelOverField>
       </Form.Field>
       <VSeparator />
@@ -75,7 +67,7 @@ export function ChangePasswordForm({ loading, onSubmit }: ChangePasswordFormProp
         <InputLabelOverField label={passwordNew.confirm}>
           <PasswordField
             placeholder={passwordNew.placeholder}
-            maxLength={PASSOWRD_MAX_LENGTH}
+            isNew
             onSubmitEditing={() => form.current?.submit()}
             {...addTestId(ids.confirmNewPasswordField)}
           />

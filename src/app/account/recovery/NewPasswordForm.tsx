@@ -38,7 +38,7 @@ export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormPro
         ]}
       >
         <InputLabelOverField label={page.newPasswordInputText}>
-          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
+          <PasswordField isNew />
         </InputLabelOverField>
       </Form.Field>
       <Form.Field
@@ -50,7 +50,7 @@ export function NewPasswordForm({ sendNewPassword, loading }: NewPasswordFormPro
         ]}
       >
         <InputLabelOverField label={page.confirmPasswordInputText}>
-          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} onSubmitEditing={() => form.current?.submit()} />
+          <PasswordField isNew onSubmitEditing={() => form.current?.submit()} />
         </InputLabelOverField>
       </Form.Field>
       <Form.Submit>

@@ -107,7 +107,7 @@ export function SignUpForm({ initialData, loading = false, onSubmit, onTerms }: 
         ]}
       >
         <InputLabelOverField label={login.password.label}>
-          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} />
+          <PasswordField isNew />
         </InputLabelOverField>
       </Form.Field>
       <Form.Field
@@ -119,7 +119,7 @@ export function SignUpForm({ initialData, loading = false, onSubmit, onTerms }: 
         ]}
       >
         <InputLabelOverField label={signUp.repeatPassword}>
-          <PasswordField maxLength={PASSOWRD_MAX_LENGTH} onSubmitEditing={() => form.current?.submit()} />
+          <PasswordField isNew onSubmitEditing={() => form.current?.submit()} />
         </InputLabelOverField>
       </Form.Field>
       <Body>

@@ -102,8 +102,11 @@ test.each([
   for (const [value, expected] of cases) expect([value, passes(rule, value)]).toEqual([value, expected]);
 });
 
-test('a birth date is a day of the calendar, and may lie ahead for a reminder', () => {
-  const real = ['29/02/2000', '01/01/2999'];
+test('a birth date is a day of the calendar that has come; other dates may lie ahead', () => {
+  const past = ['29/02/2000', '01/01/1900'];
+  const ahead = ['01/01/2999'];
   const unreal = ['31/02/2000', '1/1/2000', '01/01/0199', '01/01/0050'];
-  expect([...real, ...unreal].filter(isBirthdate)).toEqual(real);
+  const all = [...past, ...ahead, ...unreal];
+  expect(all.filter(isBirthdate)).toEqual(past);
+  expect(all.filter(Validators.IsDate('').validationFn)).toEqual([...past, ...ahead]);
 });

@@ -1,4 +1,4 @@
-import { isEmail } from '@zq-bc/ports';
+import { dayOf, isEmail, isPastDay } from '@zq-bc/ports';
 import { isCPF } from '~/app/core/format';
 import type { FieldValidator } from './formTypes';
 
@@ -15,15 +15,9 @@ const isMissing = (value: unknown) =>
 
 /** The moment of a date value or of a "DD/MM/YYYY" text; nothing for a day that no calendar has. */
 function dateOf(value: unknown): Date | undefined {
-  if (value instanceof Date) return Number.isNaN(value.getTime()) ? undefined : value;
-  const [, day, month, year] = /^(\d{2})\/(\d{2})\/(\d{4})$/.exec(textOf(value)) ?? [];
-  const date = new Date(Number(year), Number(month) - 1, Number(day));
-  const isReal = date.getDate() === Number(day) && date.getMonth() === Number(month) - 1;
-  // Years below 100 would be taken for those of the last century.
-  return isReal && date.getFullYear() === Number(year) ? date : undefined;
+  if (!(value instanceof Date)) return dayOf(textOf(value));
+  return Number.isNaN(value.getTime()) ? undefined : value;
 }
-
-const FIRST_YEAR = 1900;
 
 /** A pattern from outside that isn't one refuses nothing. */
 function patternOf(source: string): RegExp | undefined {
@@ -55,7 +49,8 @@ export const Validators = {
       const date = dateOf(value);
       return date !== undefined && date <= bound;
     })(message),
-  Birthdate: rule('birthdate', value => (dateOf(value)?.getFullYear() ?? 0) >= FIRST_YEAR),
+  IsDate: rule('date', value => dateOf(value) !== undefined),
+  Birthdate: rule('birthdate', value => isPastDay(dateOf(value))),
   Cpf: rule('cpf', value => isCPF(textOf(value))),
   IsEmail: rule('email', value => isEmail(textOf(value))),
   IsPhone: rule(

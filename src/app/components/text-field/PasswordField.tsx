@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { addTestId } from '~/app/core/format';
-import { Localized } from '~/app/core/texts';
+import { Localized, PASSOWRD_MAX_LENGTH, PASSOWRD_MIN_LENGTH } from '~/app/core/texts';
 import { AssetImage } from '../asset-image';
 import { Pulse } from '../pulse';
 import { TouchableOpacityIcon } from '../touchable';
@@ -9,10 +9,18 @@ import { TextField, type TextFieldProps } from './TextField';
 type PasswordFieldProps = Omit<
   TextFieldProps,
   'type' | 'textContentType' | 'mask' | 'secureTextEntry' | 'autoCapitalize' | 'children'
->;
+> & {
+  /** The customer chooses it here, so the phone may suggest one and keep it. */
+  isNew?: boolean;
+};
+
+const newPassword = {
+  textContentType: 'newPassword',
+  passwordRules: `minlength: ${PASSOWRD_MIN_LENGTH}; maxlength: ${PASSOWRD_MAX_LENGTH};`,
+} as const;
 
 /** A password input whose eye button shows or hides the text. */
-export function PasswordField(props: PasswordFieldProps) {
+export function PasswordField({ isNew, ...props }: PasswordFieldProps) {
   const [secure, setSecure] = useState(true);
   const [wasPressed, setWasPressed] = useState(false);
   const label = Localized.strings.automationTestId.passwordHidden(secure);
@@ -22,7 +30,13 @@ export function PasswordField(props: PasswordFieldProps) {
     setWasPressed(true);
   };
   return (
-    <TextField {...props} type={TextField.Type.Password} secureTextEntry={secure} autoCapitalize="none">
+    <TextField
+      {...props}
+      {...(isNew && newPassword)}
+      type={TextField.Type.Password}
+      secureTextEntry={secure}
+      autoCapitalize="none"
+    >
       <TouchableOpacityIcon
         accessibilityLabel={label}
         disabled={props.editable === false}

@@ -42,6 +42,7 @@ const autoComplete: Partial<Record<string, TextInputProps['autoComplete']>> = {
   telephoneNumber: 'tel',
   emailAddress: 'email',
   password: 'current-password',
+  newPassword: 'new-password',
   postalCode: 'postal-code',
   name: 'name',
   none: 'off',

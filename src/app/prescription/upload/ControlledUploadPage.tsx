@@ -44,13 +44,7 @@ function OtherPatient() {
           <TextField type={TextField.Type.PersonName} placeholder=" " />
         </InputLabelOverField>
       </Form.Field>
-      <Form.Field
-        name="birthdate"
-        validators={[
-          Validators.Birthdate(birthdate.pattern),
-          Validators.MaxDate(new Date(), birthdate.pattern),
-        ]}
-      >
+      <Form.Field name="birthdate" validators={[Validators.Birthdate(birthdate.pattern)]}>
         <InputLabelOverField label={Localized.strings.controlled.upload.patient_birthdate}>
           <TextField type={TextField.Type.Date} placeholder="DD/MM/AAAA" />
         </InputLabelOverField>

@@ -114,7 +114,7 @@ export function ReminderForm(props: ReminderFormProps) {
             name="startDate"
             initialValue={start}
             editable={!loading}
-            validators={[Validators.Birthdate(texts.birthdate.pattern)]}
+            validators={[Validators.IsDate(texts.birthdate.pattern)]}
             validationPlaceholder={startDate.description}
           >
             <InputLabelOverField label={startDate.label}>

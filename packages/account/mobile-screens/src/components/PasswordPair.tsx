@@ -1,17 +1,25 @@
 import { Field, type Form } from '@zq-bc/ports';
-import { LONGEST_PASSWORD, SHORTEST_PASSWORD, shortPassword } from './passwords';
+import { LONGEST_PASSWORD, longPassword, SHORTEST_PASSWORD, shortPassword } from './passwords';
 
 export const noPassword = { password: '', confirmation: '' };
 type NewPassword = typeof noPassword;
 
 export const checkPassword = ({ password, confirmation }: NewPassword) => ({
-  password: password.length < SHORTEST_PASSWORD && shortPassword,
+  password:
+    (password.length < SHORTEST_PASSWORD && shortPassword) ||
+    (password.length > LONGEST_PASSWORD && longPassword),
   confirmation: confirmation !== password && 'As senhas não são iguais',
 });
 
 /** A new password, typed twice. */
 export function PasswordPair({ label, form }: { label: string; form: Form<NewPassword> }) {
-  const field = { secureTextEntry: true, autoCapitalize: 'none', maxLength: LONGEST_PASSWORD } as const;
+  const field = {
+    secureTextEntry: true,
+    autoCapitalize: 'none',
+    autoComplete: 'new-password',
+    textContentType: 'newPassword',
+    passwordRules: `minlength: ${SHORTEST_PASSWORD}; maxlength: ${LONGEST_PASSWORD};`,
+  } as const;
   return (
     <>
       <Field

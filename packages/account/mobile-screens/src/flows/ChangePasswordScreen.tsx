@@ -20,7 +20,13 @@ export function ChangePasswordScreen() {
   };
   return (
     <Frame form={form} onSubmit={save} title="Alterar senha" notice={notice}>
-      <Field secureTextEntry autoCapitalize="none" label="Senha atual" {...form.field('oldPassword')} />
+      <Field
+        secureTextEntry
+        label="Senha atual"
+        autoCapitalize="none"
+        autoComplete="current-password"
+        {...form.field('oldPassword')}
+      />
       <PasswordPair label="Nova senha" form={form} />
       <Button fullWidth label="Salvar" loading={isLoading} onPress={save} />
     </Frame>

@@ -1,9 +1,11 @@
 import { Button, type MaskRules, masks } from '@zq-bc/design-system';
 import {
+  dayOf,
   Field,
   Frame,
   isCpf,
   isEmail,
+  isPastDay,
   tidy,
   useForm,
   useInFront,
@@ -28,7 +30,7 @@ export function SignUpScreen() {
     cpf: !isCpf(cpf) && 'CPF inválido',
     email: !isEmail(email) && 'E-mail inválido',
     phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
-    birthdate: toDate(birthdate).format() !== birthdate && 'Data inválida',
+    birthdate: !isPastDay(dayOf(birthdate)) && 'Data inválida',
     ...checkPassword(passwords),
   }));
   const [isLoading, submit] = useSubmission();

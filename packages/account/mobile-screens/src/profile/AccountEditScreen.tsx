@@ -1,9 +1,11 @@
 import { Button, masks } from '@zq-bc/design-system';
 import {
+  dayOf,
   Field,
   Frame,
   formatCpf,
   isEmail,
+  isPastDay,
   Loaded,
   tidy,
   useForm,
@@ -45,7 +47,7 @@ export function AccountEditScreen() {
     email: !isEmail(email) && 'E-mail inválido',
     phoneMobile: !isPhone(phoneMobile) && 'Celular inválido',
     phoneResidential: phoneResidential !== '' && !isPhone(phoneResidential) && 'Telefone inválido',
-    birthdate: birthdate !== '' && toDate(birthdate).format() !== birthdate && 'Data inválida',
+    birthdate: birthdate !== '' && !isPastDay(dayOf(birthdate)) && 'Data inválida',
   }));
   const [isSaving, submit] = useSubmission();
   const [notice, setNotice] = useResults(controller, {
