@@ -1,13 +1,15 @@
 import * as crashReporting from '~/platform/crashReporting';
 import { Container } from '../container';
 import { CRASHLYTICS_STRINGS } from './crashlyticsStrings';
+import { maskSecrets, maskText } from './maskSecrets';
 
 const { logType } = CRASHLYTICS_STRINGS;
 
 /** The crash service: errors that the app survived, and short lines that travel with the next report. */
 export class CrashlyticsService {
   recordError(error: unknown): void {
-    crashReporting.recordError(error instanceof Error ? error : new Error(String(error)));
+    const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+    crashReporting.recordError({ name, message: maskText(message), stack: stack && maskText(stack) });
   }
 
   setUserProperty(id: string): void {
@@ -15,24 +17,28 @@ export class CrashlyticsService {
   }
 
   logEvent(value: unknown): void {
-    crashReporting.log(`${logType.event}: ${JSON.stringify(value)}`);
+    this.write(logType.event, JSON.stringify(value));
   }
 
   logNavigation(value: unknown): void {
-    crashReporting.log(`${logType.navigation}: ${JSON.stringify(value)}`);
+    this.write(logType.navigation, JSON.stringify(value));
   }
 
   logApiCall(value: unknown): void {
-    crashReporting.log(`${logType.api}: ${JSON.stringify(value)}`);
+    this.write(logType.api, JSON.stringify(value));
   }
 
   logError(text: string): void {
-    crashReporting.log(`${logType.error}: ${text}`);
+    this.write(logType.error, text);
   }
 
   log(key: string, value: unknown): void {
-    crashReporting.setAttribute(key, JSON.stringify(value));
+    crashReporting.setAttribute(key, maskText(JSON.stringify(value)));
     crashReporting.recordError(new Error(key));
+  }
+
+  private write(type: string, payload: string): void {
+    crashReporting.log(`${type}: ${maskText(payload)}`);
   }
 }
 
@@ -50,7 +56,8 @@ interface ErrorLog {
 export function logException({ errorName, data, errorDetails }: ErrorLog): void {
   const service = Container.get(CrashlyticsService);
   try {
-    service.logError(JSON.stringify({ error: errorName, errorDetails, data: { ...data } }));
+    const plain = JSON.parse(JSON.stringify({ ...data }));
+    service.logError(JSON.stringify({ error: errorName, errorDetails, data: maskSecrets(plain) }));
   } catch {
     service.logError(JSON.stringify({ error: errorName }));
   }

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { appVersion } from '~/platform/device';
 import * as monitoring from '~/platform/monitoring';
 import { captureException } from './CrashlyticsService';
-import { maskSecrets } from './maskSecrets';
+import { maskSecrets, maskText } from './maskSecrets';
 
 type OperationKind = 'query' | 'mutation';
 
@@ -18,7 +18,10 @@ interface ViewSource {
   addListener(event: 'state', listener: () => void): unknown;
 }
 
-/** The monitoring service. Nobody waits for it, and it gets no secrets. */
+/**
+ * The monitoring service. Nobody waits for it. It knows whose visit it is, so it gets no secrets, and nothing that was
+ * searched or lies in the cart.
+ */
 export class LogService {
   private readonly running = new Map<string, string[]>();
   private started = 0;
@@ -66,7 +69,7 @@ export class LogService {
   }
 
   logError(message: string, source = '', context: object = {}): void {
-    monitoring.logError(message, source, maskSecrets(context));
+    monitoring.logError(maskText(message), source, maskSecrets(context));
   }
 
   /** The name under which taps on a control are counted. */
@@ -95,8 +98,8 @@ export class LogService {
     monitoring.setUser(user);
   }
 
-  updateCart(products: readonly object[]): void {
-    monitoring.setAttributes({ cart: maskSecrets(products) });
+  updateCart({ length }: readonly object[]): void {
+    monitoring.setAttributes({ cart: { count: length } });
   }
 
   async setDebugAttributes(): Promise<void> {

@@ -27,34 +27,49 @@ test('monitoring sees operations without their secrets and files, at any depth',
   expect(seen).toContain('"installments":2');
 });
 
-test('monitoring learns from a record what it is about, but not about whom', () => {
-  const street = { street: 'Rua das Flores', number: '12', zipCode: '01310-100', city: 'São Paulo' };
-  const order = {
-    numberOrder: 'PED-77',
-    products: [{ sku: 101001, name: 'Dipirona', image: 'https://img/dipirona@2x.png', ean: '7891234567895' }],
-    pickUp: { store: { name: 'Loja Centro', phone: '(11) 3333-4444', address: street } },
+test('monitoring learns how a call went, but neither about whom nor what they look for', () => {
+  const given = {
+    page: 2,
+    subscriber: true,
+    errors: [{ message: 'O CPF 529.982.247-25 e ana@exemplo.com já têm conta', path: ['createUser'] }],
+    address: { street: 'Rua das Flores', number: '12', zipCode: '01310-100', city: 'São Paulo' },
+    term: 'fluoxetina',
+    products: [{ sku: 101001, name: 'Fluoxetina', qty: 2 }],
+    // Nobody has named this field yet.
+    treatment: 'Fluoxetina',
   };
-  const personal = {
-    updateUser: { name: 'Ana Lima', phoneMobile: '11987654321', subscriber: true },
-    customer: { document: '52998224725', name: 'Ana Lima', birthdate: '1990-03-05' },
-    address: { ...street, name: 'Casa' },
-    data: 'ana@exemplo.com',
-    message: 'O CPF 529.982.247-25 já tem conta',
-    prescription: { picture: 'R0lGOD', patient: 'Ana Lima' },
-    files: [{ name: 'receita.jpg', data: 'data:image/jpeg;base64,R0lGOD' }],
-  };
-  const given = { order, personal };
-  new LogService().eventCustom({ context: given });
+  const log = new LogService();
+  log.eventCustom({ context: given });
+  log.updateCart(given.products);
+  log.logError('Fale com ana@exemplo.com');
   const [action] = jest.mocked(monitoring.addAction).mock.lastCall ?? [];
-  const { context } = action as { context: typeof given };
-  expect(context.order).toEqual(order);
-  expect(context.personal).toMatchObject({
-    updateUser: { subscriber: true },
-    address: { city: 'São Paulo' },
-    message: 'O CPF *** já tem conta',
-    files: [{ name: 'receita.jpg' }],
+  expect(action).toMatchObject({
+    context: {
+      page: 2,
+      subscriber: true,
+      errors: [{ message: 'O CPF *** e *** já têm conta', path: ['createUser'] }],
+      address: { city: 'São Paulo' },
+      products: [{ qty: 2 }],
+    },
   });
-  expect(JSON.stringify(context.personal)).not.toMatch(/Ana|Casa|Flores|01310|1990|529|8765|exemplo|R0lGOD/);
+  const seen = JSON.stringify([
+    action,
+    jest.mocked(monitoring.setAttributes).mock.calls,
+    jest.mocked(monitoring.logError).mock.calls,
+  ]);
+  expect(seen).not.toMatch(/Flores|01310|529|exemplo|fluoxetina|101001/i);
+});
+
+test('the crash service hears of no customer by name', () => {
+  const service = new CrashlyticsService();
+  service.recordError(new Error('O e-mail ana@exemplo.com já tem conta'));
+  service.logError('CPF 52998224725 inválido');
+  const seen = JSON.stringify([
+    jest.mocked(crashReporting.recordError).mock.calls,
+    jest.mocked(crashReporting.log).mock.calls,
+  ]);
+  expect(seen).toContain('O e-mail *** já tem conta');
+  expect(seen).not.toMatch(/exemplo|5299/);
 });
 
 test('calls of one name that overlap are ended one by one', () => {
