@@ -385,6 +385,7 @@ declare module '@zq-bc/ports' {
     'adherence/caregiver-edit-adherence': {
       caregiver: CaregiverList;
       selectedMedications?: SelectedMedication[];
+      step?: number;
     };
     'adherence/caregiver-details-adherence': { caregiver: CaregiverList };
     'adherence/caregiver-register-adherence': { selectedMedications: SelectedMedication[]; step: number };

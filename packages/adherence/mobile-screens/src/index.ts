@@ -14,6 +14,27 @@ const main: PackageMain = container => {
     ],
     { isForCustomers },
   );
+  // Who looks after whose medicines.
+  addScreens(
+    container,
+    load,
+    [
+      ['adherence/patient-list-adherence', 'PatientListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
+      ['adherence/caregiver-list-adherence', 'CaregiversListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
+      ['adherence/otp-support', 'OtpSupportScreen', '+ Sorvexa', { hasOwnHeader }],
+      ['adherence/caregiver-adherence-redirect', 'CaregiverAdherenceRedirectScreen', '+ Sorvexa'],
+    ],
+    { isForCustomers },
+  );
+  addScreens(
+    container,
+    load,
+    [
+      ['adherence/caregiver-details-adherence', 'CaregiverDetailsAdherenceScreen', 'Cuidador'],
+      ['adherence/patient-details-adherence', 'PatientDetailsAdherenceScreen', 'Paciente'],
+    ],
+    { isForCustomers, hasOwnHeader, flowStart: 'adherence/home-adherence' },
+  );
 };
 
 export default main;

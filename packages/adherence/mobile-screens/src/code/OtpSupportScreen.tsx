@@ -1,0 +1,97 @@
+import { Button } from '@zq-bc/design-system';
+import {
+  BrandText,
+  digitsOf,
+  Frame,
+  Message,
+  type Routes,
+  type ScreenProps,
+  useControllerState,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
+import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
+import { useState } from 'react';
+import { Header } from '../widgets/Header';
+import { InputOtp } from './InputOtp';
+
+const LENGTH = 5;
+
+/** Takes the code that somebody who was invited has got on their phone. */
+export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-support']>) {
+  const controller = useRefInject('OtpController');
+  const users = useRefInject('UserRepository');
+  const analytics = useRefInject('AnalyticsAdherenceController');
+  const { result, errorMessage } = useControllerState(controller);
+  const [isChecking, submit] = useSubmission();
+  const [code, setCode] = useState('');
+  /** The code that the last answer was about. */
+  const [checked, setChecked] = useState<string>();
+  const tell = (event: AdherenceEvents['OtpSupport']) => void analytics.getEvent('OtpSupport', event)();
+  const follow = () => {
+    tell('FollowTreatment');
+    controller.goToHome();
+  };
+  if (result) {
+    return (
+      <Frame header={<Header title="+ Sorvexa" />}>
+        <Message
+          symbol="zqicon-people"
+          sign="zqicon-heart-filled"
+          title="Convite aceito!"
+          text={`Agora você acompanha as próximas compras de medicamentos de ${result.member_name}.`}
+        >
+          <Button fullWidth label="Acompanhar tratamento" onPress={follow} />
+        </Message>
+      </Frame>
+    );
+  }
+
+  const check = async () => {
+    tell('VerifyCode');
+    const { phoneMobile } = await users.getCurrentUser();
+    await controller.verifyToken(digitsOf(phoneMobile), code);
+    setChecked(code);
+  };
+  const cancel = () => {
+    tell('CancelButton');
+    controller.goBack();
+  };
+  const isWrong = !isChecking && errorMessage !== '' && code === checked;
+  return (
+    <Frame
+      header={
+        <Header
+          title="+ Sorvexa"
+          testIDTitle="rot_header"
+          onBackPress={route.params.canShowNavigateGoBack ? cancel : undefined}
+        />
+      }
+      footer={
+        <>
+          <Button
+            fullWidth
+            label="Verificar código"
+            loading={isChecking}
+            disabled={code.length < LENGTH}
+            onPress={() => void submit(check)}
+          />
+          <Button fullWidth styleType="ghost" label="Agora não" disabled={isChecking} onPress={cancel} />
+        </>
+      }
+    >
+      <Message
+        symbol="zqicon-people"
+        title="Digite o código do convite"
+        text="Ele chegou por SMS no celular do seu cadastro."
+      >
+        <InputOtp size={LENGTH} error={isWrong} onChange={setCode} />
+        {isWrong && (
+          <BrandText role="alert" color="colors.globalFeedbackNegative500">
+            {errorMessage}
+          </BrandText>
+        )}
+      </Message>
+    </Frame>
+  );
+}

@@ -1,0 +1,67 @@
+import { Icon } from '@zq-bc/design-system';
+import { BrandText, useRefInject } from '@zq-bc/ports';
+import type { CareMedicationInfo } from '@zq-bc-adherence/business-impl/contracts';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dayText } from '../widgets/DatePickerField';
+import { daysUntil } from './wholeDays';
+
+function Repurchase({ day }: { day: string }) {
+  const [year, month, date] = day.split('-');
+  const wait = `Faltam ${daysUntil(day)} dias para`;
+  return (
+    <>
+      <View style={styles.row} testID="rot_text_recompra">
+        <BrandText size={14} color="colors.globalBrand500" style={styles.fill}>
+          Recomprar em
+        </BrandText>
+        <BrandText
+          isStrong
+          size={14}
+          color="colors.globalBrand500"
+          accessibilityLabel={`Recomprar em ${date} de ${month} de ${year}.\n${wait} comprar`}
+        >
+          {dayText(day)}
+        </BrandText>
+      </View>
+      <BrandText isQuiet size={14}>{`${wait} recomprar`}</BrandText>
+    </>
+  );
+}
+
+interface MedicamentItemProps {
+  medicament: CareMedicationInfo;
+  handlePress?: () => void;
+}
+
+/** A shared medicine, and when it is to be bought again. */
+export function MedicamentItem({ medicament, handlePress }: MedicamentItemProps) {
+  const theme = useRefInject('Theme');
+  const { repurchase_date: day, medication_info: medicine } = medicament;
+  const name = medicine.medication_name;
+  const label = [name, medicine.dosage, day && daysUntil(day)].filter(part => part !== '' && part != null);
+  return (
+    <Pressable
+      testID="ID_card_tratamento"
+      role={handlePress && 'button'}
+      accessible
+      accessibilityLabel={label.join(' ')}
+      disabled={!handlePress}
+      style={[styles.card, { backgroundColor: theme.get('colors.globalBackgroundWhite') }]}
+      onPress={handlePress}
+    >
+      <View style={styles.row}>
+        <Icon symbol="zqicon-pill" size="large" color={theme.get('colors.globalBrand500')} />
+        <BrandText isStrong style={styles.fill} testID={`rot_text_${name}`}>
+          {name}
+        </BrandText>
+      </View>
+      {day && <Repurchase day={day} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, padding: 16, borderRadius: 8, boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,74 @@
+import { Button } from '@zq-bc/design-system';
+import { BrandText, Frame, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
+import { useState } from 'react';
+import { Header } from '../widgets/Header';
+import { BondCard } from './BondCard';
+import { RemovalSheet } from './RemovalSheet';
+import { usePeopleChange } from './usePeopleChange';
+import { daysSince } from './wholeDays';
+
+type Props = ScreenProps<Routes['adherence/patient-details-adherence']>;
+
+/** Somebody whose medicines the customer looks after, and the way to end that. */
+export function PatientDetailsAdherenceScreen({ route }: Props) {
+  const { member_name: name, member_caregiver_id: id, accepted_at: since } = route.params.patient;
+  const controller = useRefInject('CaregiverAdherenceController');
+  const analytics = useRefInject('AnalyticsAdherenceController');
+  const navigator = useRefInject('Navigator');
+  const { isChanging, notice, change, findLink } = usePeopleChange();
+  const [isAsking, setAsking] = useState(false);
+  const tell = (event: AdherenceEvents['CaregiverDetails']) =>
+    void analytics.getEvent('CaregiverDetails', event)();
+  const goHome = (canShowCaregiverTab: boolean) =>
+    navigator.navigate('adherence/home-adherence', { canShowCaregiverTab });
+
+  const goBack = () => {
+    navigator.goBack();
+    tell('PatientDetailsBackNavigate');
+  };
+  const toggle = () => {
+    setAsking(!isAsking);
+    tell('PatientDetailsMemberRemoveCaregiver');
+  };
+  const cancel = () => {
+    toggle();
+    goHome(false);
+  };
+  const remove = () => {
+    void change(
+      async () => controller.caregiverRemoveMember(await findLink(id)),
+      () => goHome(true),
+    );
+    tell('PatientDetailsMemberRemoveCaregiverModal');
+  };
+  return (
+    <Frame
+      header={<Header title="Informações do tratamento" testIDTitle="rot_header" onBackPress={goBack} />}
+    >
+      <BondCard
+        sign="zqicon-heart-filled"
+        title={
+          since
+            ? `${name} tem sido acompanhado por você há ${daysSince(since)} dias.`
+            : `${name} tem sido acompanhado por você.`
+        }
+      />
+      <BrandText>
+        {`Você pode continuar os cuidados com ${name} ou então descadastrar este acompanhamento.`}
+      </BrandText>
+      <Button fullWidth label="Descadastrar" onPress={toggle} />
+      {isAsking && (
+        <RemovalSheet
+          title="Descadastrar acompanhamento?"
+          text="Ao confirmar o descadastramento os dados deixarão de ser compartilhados e você não terá mais acesso às informações do tratamento."
+          isBusy={isChanging}
+          notice={notice}
+          onConfirm={remove}
+          onCancel={cancel}
+          onClose={toggle}
+        />
+      )}
+    </Frame>
+  );
+}

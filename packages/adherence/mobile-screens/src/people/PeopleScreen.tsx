@@ -1,0 +1,77 @@
+import { Button, Icon } from '@zq-bc/design-system';
+import { BrandText, Frame, useControllerState, useRefInject, Waiting } from '@zq-bc/ports';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Header } from '../widgets/Header';
+import { useFlashMessage } from '../widgets/useFlashMessage';
+
+interface PeopleHeaderProps {
+  title?: string;
+  total?: number;
+  canShowIcon?: boolean;
+}
+
+/** Heads a list of people, with how many there are. */
+export function PeopleHeader({ title = 'Meus cuidadores', total = 0, canShowIcon }: PeopleHeaderProps) {
+  const color = useRefInject('Theme').get('colors.globalBrand500');
+  return (
+    <View style={styles.header}>
+      {canShowIcon && <Icon symbol="zqicon-pill" size="medium" color={color} />}
+      <BrandText
+        isHeading
+        size={18}
+        accessibilityLabel={total > 0 ? `${title} total de ${total}.` : title}
+        testID="rot_txt_maintitle"
+      >
+        {total > 0 ? `${title} (${total})` : title}
+      </BrandText>
+    </View>
+  );
+}
+
+interface PeopleScreenProps {
+  title?: string;
+  /** Asks for them; gives whether they came. */
+  load: () => Promise<boolean>;
+  onBack: () => void;
+  /** One item a person. */
+  children: ReactNode[];
+}
+
+/** A list of people, asked for anew each time that it comes to the front. */
+export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProps) {
+  const controller = useRefInject('CaregiverAdherenceController');
+  const navigator = useRefInject('Navigator');
+  const screen = useRefInject('ScreenNavHook');
+  const { loading, errorMessage } = useControllerState(controller);
+  const { flashMessage, show } = useFlashMessage();
+  const ask = async () => {
+    if (!(await load())) show(controller.getState());
+  };
+  screen.useFocusEffect(() => void ask(), []);
+
+  const goBack = () => {
+    onBack();
+    navigator.goBack();
+  };
+  const header = (
+    <Header
+      title="+ Sorvexa"
+      accessibilityLabelTitle="+ Sorvexa."
+      testIDTitle="rot_header"
+      onBackPress={goBack}
+    />
+  );
+  return (
+    <Frame header={header} notice={flashMessage}>
+      <PeopleHeader canShowIcon title={title} total={children.length} />
+      {children}
+      {errorMessage !== '' && children.length === 0 && (
+        <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={() => void ask()} />
+      )}
+      {(loading === 'idle' || loading === 'loading') && <Waiting style={StyleSheet.absoluteFill} />}
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({ header: { flexDirection: 'row', alignItems: 'center', gap: 8 } });
