@@ -35,7 +35,7 @@ export * from './networking/FetchConfig';
 export * from './networking/interceptors';
 export * from './networking/Networking';
 export * from './networking/Operations';
-export { sendChange, type WhenLost } from './networking/sendChange';
+export { isLost, sendChange, type WhenLost } from './networking/sendChange';
 export { LastQuestion } from './questions/LastQuestion';
 export { addScreens, type ScreenEntry, type ScreenOptions } from './screens/addScreens';
 export { Frame, type FrameProps } from './screens/Frame';

@@ -24,12 +24,12 @@ export class BenefitRepositoryImpl implements BenefitsRepository {
   }
 
   async activate(clientId: number): Promise<void> {
-    const answer = await this.operations.run('BenefitRepository.activate', { clientId });
+    const answer = await this.operations.change('BenefitRepository.activate', { clientId }, 'repeat');
     expectRecord(answer.activeBenviraCard);
   }
 
   async disable(clientId: number): Promise<void> {
-    const answer = await this.operations.run('BenefitRepository.disable', { clientId });
+    const answer = await this.operations.change('BenefitRepository.disable', { clientId }, 'repeat');
     expectRecord(answer.disabledBenviraCard || null);
   }
 }

@@ -11,7 +11,8 @@ export type WhenLost<Answer> = 'repeat' | ((failure: unknown) => Promise<Answer 
 const inDoubt = new Map<string, () => Promise<unknown>>();
 
 /** Whether it may have reached the back end, which gave no answer. */
-const isLost = (failure: unknown) => (failure as { isLost?: boolean } | undefined)?.isLost === true;
+export const isLost = (failure: unknown): boolean =>
+  (failure as { isLost?: boolean } | undefined)?.isLost === true;
 
 const toDoubt = (cause: unknown) => {
   throw isLost(cause) ? new InDoubtError({ cause }) : cause;

@@ -37,12 +37,15 @@ it.each([
 it.each([true, false])('counts as joined when only the answer got lost: %s', async showCancellation => {
   const { container, ask } = start('Calmitov');
   ask.mockImplementation(async key => {
-    if (key === 'FindPrimeData.getCustomerPlanInfo') return { getCustomerPlanInfo: { showCancellation } };
+    const data = { clientId: '1', planName: 'Mensal' };
+    const getCustomerPlanInfo = { showCancellation, data };
+    if (key === 'FindPrimeData.getCustomerPlanInfo') return { getCustomerPlanInfo };
     throw new Error('Sem conexão');
   });
   const joining = container.inject('OnboardingPrimeController').createUserPrimeOptin('a', '1');
   const outcome = await joining.catch(({ message }: Error) => message);
-  expect(outcome).toEqual(showCancellation ? { payment: { internalStatus: 'PAID' } } : 'Sem conexão');
+  const member = expect.objectContaining({ payment: { internalStatus: 'PAID' } });
+  expect(outcome).toEqual(showCancellation ? member : 'Sem conexão');
 });
 
 it('says so when the back end does not know the plan', async () => {

@@ -57,12 +57,16 @@ export class SubscriptionRepository implements ISubscriptionRepository {
 
   async update(id: number, data: SubscriptionChange): Promise<boolean | null> {
     const variables = { id, data, token: '' };
-    const answer = this.operations.run('SubscriptionRepository.updateSubscription', variables);
+    const answer = this.operations.change('SubscriptionRepository.updateSubscription', variables, 'repeat');
     return (await orFail('Erro while trying to update subscription', answer)).updateSubscriptionMonorepo;
   }
 
   async cancel(id: number, data?: CancellationFeedback): Promise<boolean | null> {
-    const answer = await this.operations.run('SubscriptionRepository.cancelSubscription', { id, data });
+    const key = 'SubscriptionRepository.cancelSubscription';
+    const answer = await this.operations.change(key, { id, data }, async () => {
+      const isLeft = (await this.getSubscriptions()).some(other => other.id === id);
+      return isLeft ? undefined : { subscriptionCancelMonorepo: true };
+    });
     return answer.subscriptionCancelMonorepo;
   }
 
@@ -70,10 +74,11 @@ export class SubscriptionRepository implements ISubscriptionRepository {
     subscriptionId: number,
     products: readonly SubscriptionProduct[],
   ): Promise<boolean | null> {
-    const answer = this.operations.run('SubscriptionRepository.updateProducts', {
+    const variables = {
       subscriptionId,
       products: products.map(({ id, quantity, cpfPbm }) => ({ productId: id, quantity, cpfPbm })),
-    });
+    };
+    const answer = this.operations.change('SubscriptionRepository.updateProducts', variables, 'repeat');
     const message = 'Error while trying to update products';
     return (await orFail(message, answer)).subscriptionUpdateProductsMonorepo;
   }
@@ -145,10 +150,11 @@ export class SubscriptionRepository implements ISubscriptionRepository {
   private async disassociate(field: 'addressId' | 'walletId', value: string): Promise<boolean> {
     const concerned = this.subscriptions.getSubscriptions().filter(other => other[field] === value);
     if (concerned.length === 0) return true;
-    const answer = await this.operations.run('SubscriptionRepository.disassociate', {
+    const variables = {
       subscriptionIds: concerned.map(({ id }) => id),
       subscriptionUpdate: { [field === 'walletId' ? 'walletIdMSWallet' : 'addressIdMSCustomers']: '' },
-    });
+    };
+    const answer = await this.operations.change('SubscriptionRepository.disassociate', variables, 'repeat');
     return answer.disassociateFromSubscriptionMonorepo === true;
   }
 }

@@ -4,7 +4,7 @@ import * as monitoring from '~/platform/monitoring';
 import { captureException } from './CrashlyticsService';
 import { maskSecrets, maskText } from './maskSecrets';
 
-type OperationKind = 'query' | 'mutation';
+type OperationKind = 'query' | 'mutation' | 'rest';
 
 interface CustomEvent {
   action?: string;

@@ -9,16 +9,15 @@ import {
   NoConnectionError,
   type RequestContext,
   type RequestInterceptor,
-  UnauthorizedError,
 } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 import { TIME_LIMIT } from '~/app/core/graphql/ApolloClientBuilderService';
 import { LogService } from '~/app/core/logging';
-import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { describeOperation } from './describeOperation';
 import { GraphQLRequestError, toPortError } from './GraphQLRequestError';
+import { watchCustomer } from './watchCustomer';
 
 /** A refused renewal of the session must not start another one. */
 const renewals = ['relogin', 'refreshtoken'];
@@ -40,7 +39,6 @@ function readAnswer(text: string): Answer {
 /** The packages' road to the GraphQL back end. Their interceptors see every request and every refusal. */
 export class ApolloAdapter implements Networking {
   private readonly log = Container.get(LogService);
-  private readonly session = Container.get(UserProvider);
   private readonly networkStatus = Container.get(NetworkStatusProvider);
   private requestInterceptors: RequestInterceptor[] = [];
   private errorInterceptors: ErrorInterceptor[] = [];
@@ -66,7 +64,7 @@ export class ApolloAdapter implements Networking {
     const { path = '', mapRequestBody, mapResponse, body } = config;
     const variables = { ...((mapRequestBody ? mapRequestBody(body) : body) as Record<string, unknown>) };
     const request = { ...describeOperation(path), variables };
-    const isSameCustomer = this.watchCustomer(path);
+    const checkCustomer = path.includes('$token') ? watchCustomer() : undefined;
     for (const interceptor of this.requestInterceptors) await interceptor.before(request);
 
     const { operationName } = request;
@@ -75,14 +73,8 @@ export class ApolloAdapter implements Networking {
     const answer = await this.log.recordResource(kind, operationName, variables, () =>
       this.sendWithRetry(path, request, mayRetry),
     );
-    if (!isSameCustomer()) throw new UnauthorizedError(Localized.strings.errors.expiredSession.message);
+    checkCustomer?.();
     return mapResponse?.(answer) as never;
-  }
-
-  /** Whether the customer whose token the document takes is still logged in. */
-  private watchCustomer(document: string): () => boolean {
-    const customer = document.includes('$token') ? this.session.getCustomerId() : undefined;
-    return () => !customer || customer === this.session.getCustomerId();
   }
 
   /** An interceptor may have a refused request sent again, once. */

@@ -1,7 +1,9 @@
-import { NoConnectionError } from '@zq-bc/ports';
+import { NoConnectionError, UnauthorizedError } from '@zq-bc/ports';
 import axios from 'axios';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
+import { UserProvider } from '~/app/core/session';
+import * as monitoring from '~/platform/monitoring';
 import { AxiosAdapter } from './AxiosAdapter';
 
 const send = jest.fn();
@@ -37,6 +39,31 @@ it('sends no body with a GET, which phones would refuse', async () => {
   send.mockImplementation(async config => ({ config, status: 200, data: {}, headers: {} }));
   await adapter.fetch('http://geocode', { params: { latlng: '-8.05,-34.88' } });
   expect(send.mock.calls[0][0].data).toBeUndefined();
+});
+
+it('tells monitoring which service was asked, and nothing of what was sent or answered', async () => {
+  const report = [jest.spyOn(monitoring, 'startResource'), jest.spyOn(monitoring, 'stopResource')];
+  send.mockImplementation(async config => ({
+    config,
+    status: 200,
+    data: { id: 'card-secret' },
+    headers: {},
+  }));
+  const card = { number: '4111-secret' };
+  await adapter.fetch('https://gateway.example/secret?key=secret', { method: 'POST', body: { card } });
+  const told = JSON.stringify(report.map(({ mock }) => mock.calls));
+  expect(told).toContain('gateway.example');
+  expect(told).not.toContain('secret');
+});
+
+it('drops an answer that comes when its customer has left', async () => {
+  const session = Container.get(UserProvider);
+  const who = jest.spyOn(session, 'getCustomerId').mockReturnValue('1001');
+  send.mockImplementation(async config => {
+    who.mockReturnValue('1002');
+    return { config, status: 200, data: { id: 'card-token' }, headers: {} };
+  });
+  await expect(adapter.fetch('http://gateway/tokens')).rejects.toThrow(UnauthorizedError);
 });
 
 it('sends nothing without a connection, and hands on what a service refuses', async () => {

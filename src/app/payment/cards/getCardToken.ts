@@ -28,6 +28,8 @@ function getBillingAddress() {
 
 /** Has the card gateway give a token in the card's place. */
 export async function getCardToken(card: TypedCard): Promise<CardToken> {
+  const session = Container.get(UserProvider);
+  const customer = session.getCustomerId();
   const answer = await query('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
   const url = answer?.getMundiPaggToken;
   if (!url) return { refusal: 'unavailable' };
@@ -52,7 +54,8 @@ export async function getCardToken(card: TypedCard): Promise<CardToken> {
     });
     if (response.status === INVALID) return { refusal: 'data' };
     const { id }: { id?: string } = response.ok ? await response.json() : {};
-    return id ? { token: id } : { refusal: 'unavailable' };
+    // Whoever is here by now must not get the other one's card.
+    return id && customer === session.getCustomerId() ? { token: id } : { refusal: 'unavailable' };
   } catch {
     return { refusal: 'unavailable' };
   }

@@ -1,7 +1,9 @@
-import type { CacheStore } from '@zq-bc/ports';
+import { type CacheStore, holds } from '@zq-bc/ports';
 import type { AddressInput, AddressRecord, AddressRepository, CreatedAddress } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
+/** By what an address is known that has no id yet. */
+const written = ['name', 'zipCode', 'street', 'number', 'complement'] as const;
 const ADDRESSES = '@account:addresses';
 
 /** The customer's address book, kept on the back end; the list that was loaded last is at hand. */
@@ -13,7 +15,11 @@ export class AddressRepositoryImpl implements AddressRepository {
 
   async createAddress(address: AddressInput): Promise<CreatedAddress> {
     const key = 'AddressRepository.createAddress';
-    return (await this.operations.run(key, { address })).createAddress;
+    const answer = await this.operations.change(key, { address }, async () => {
+      const createAddress = (await this.getAddresses()).find(other => holds(other, address, written));
+      return createAddress && { createAddress };
+    });
+    return answer.createAddress;
   }
 
   async getAddresses(): Promise<AddressRecord[]> {
@@ -37,14 +43,14 @@ export class AddressRepositoryImpl implements AddressRepository {
   }
 
   async updateAddress(addressId: string, address: AddressInput): Promise<void> {
-    await this.operations.run('AddressEditRepository.updateAddress', { addressId, address });
+    await this.operations.change('AddressEditRepository.updateAddress', { addressId, address }, 'repeat');
   }
 
   async deleteAddress(addressId: string): Promise<void> {
-    await this.operations.run('AddressRepository.deleteAddress', {
-      addressIdString: addressId,
-      enableCheckoutAddressEdit: true,
-    });
+    const variables = { addressIdString: addressId, enableCheckoutAddressEdit: true };
+    await this.operations.change('AddressRepository.deleteAddress', variables, async () =>
+      (await this.getAddressById(addressId)) ? undefined : { removeAddress: true },
+    );
   }
 
   async setAsDefault(id: string): Promise<void> {

@@ -2,6 +2,7 @@ import type { CacheStore, FetchAnswer, Networking } from '@zq-bc/ports';
 import type { NewPaymentCard, PaymentCard, PaymentCardRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 
+const CARDS = '@account:cards';
 const twoDigits = (month: string) => month.padStart(2, '0');
 
 /** The customer's cards. Numbers and security codes go to the card gateway only, which gives a token for them. */
@@ -14,7 +15,7 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
 
   async getCards(): Promise<PaymentCard[]> {
     const { listCreditCard: cards } = await this.operations.run('PaymentCardRepository.getCards');
-    await this.cache.set('@account:cards', cards);
+    await this.cache.set(CARDS, cards);
     return cards;
   }
 
@@ -22,7 +23,12 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
     card.cardToken = await this.generateCardToken(card);
     card.expirationMonth = twoDigits(card.expirationMonth);
     const { cardNumber, code, ...creditCard } = card;
-    return this.operations.run('CreditCardRepository.registerCard', { creditCard });
+    const known = (await this.cache.get<PaymentCard[]>(CARDS)) ?? [];
+    return this.operations.change('CreditCardRepository.registerCard', { creditCard }, async () => {
+      const isIt = ({ idString, lastNumbers }: PaymentCard) =>
+        cardNumber.slice(-4) === lastNumbers.slice(-4) && known.every(other => other.idString !== idString);
+      return (await this.getCards()).some(isIt) ? { createCreditCard: true } : undefined;
+    });
   }
 
   async generateCardToken(card: NewPaymentCard): Promise<string> {
@@ -54,10 +60,13 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
   }
 
   deleteCard(cardId: string): Promise<unknown> {
-    return this.operations.run('PaymentCardRepository.deleteCard', { cardId });
+    return this.operations.change('PaymentCardRepository.deleteCard', { cardId }, async () => {
+      const isLeft = (await this.getCards()).some(({ idString }) => idString === cardId);
+      return isLeft ? undefined : { removeCreditCard: true };
+    });
   }
 
   setCardAsDefault(cardId: string): Promise<unknown> {
-    return this.operations.run('PaymentCardRepository.setCardAsDefault', { cardId });
+    return this.operations.change('PaymentCardRepository.setCardAsDefault', { cardId }, 'repeat');
   }
 }

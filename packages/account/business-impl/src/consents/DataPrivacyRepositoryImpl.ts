@@ -29,11 +29,8 @@ export class DataPrivacyRepositoryImpl implements DataPrivacyRepository {
     const given = consents
       .filter(consent => consent in record)
       .map(consent => [names[consent], record[consent] === 'S' ? 'S' : 'N']);
-    const answer = await this.operations.run('LgpdAccountRepository.acceptLgpd', {
-      idCliente: Number(id),
-      cpf,
-      consents: Object.fromEntries(given),
-    });
+    const variables = { idCliente: Number(id), cpf, consents: Object.fromEntries(given) };
+    const answer = await this.operations.change('LgpdAccountRepository.acceptLgpd', variables, 'repeat');
     const refusal = answer.registerLgpd.error?.message;
     if (refusal) throw new CustomerError(refusal);
     return answer;

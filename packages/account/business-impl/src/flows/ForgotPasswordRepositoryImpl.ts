@@ -1,14 +1,19 @@
 import type { ForgotPasswordRepository, RecoveryRequest, RecoveryResult } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
+import { isPassword } from './isPassword';
 
 interface Success {
   success: boolean;
 }
 
 export class ForgotPasswordRepositoryImpl implements ForgotPasswordRepository {
+  /** Whose password it is. */
+  private cpf = '';
+
   constructor(private readonly operations: Operations) {}
 
   async recoveryPassword(request: RecoveryRequest, rcToken: string): Promise<RecoveryResult> {
+    this.cpf = request.cpf;
     const answer = await this.operations.run('ForgotPasswordRepository.recoveryPassword', {
       ...request,
       rcToken,
@@ -25,11 +30,13 @@ export class ForgotPasswordRepositoryImpl implements ForgotPasswordRepository {
   }
 
   async resetPassword(code: string, device: string, newPassword: string): Promise<Success> {
-    const answer = await this.operations.run('ForgotPasswordRepository.resetPassword', {
-      code,
-      device,
-      newPassword,
-    });
+    const change = { code, device, newPassword };
+    const key = 'ForgotPasswordRepository.resetPassword';
+    const answer = await this.operations.change(key, change, async failure =>
+      (await isPassword(this.operations, this.cpf, newPassword, failure))
+        ? { validateNewPasswordRecoverPassword: { success: true } }
+        : undefined,
+    );
     return answer.validateNewPasswordRecoverPassword;
   }
 }

@@ -35,7 +35,10 @@ export function provideFlows(mapper: DIContainerImpl, operations: Operations): v
         mapper.inject('MoreMenuNavigation'),
       );
     })
-    .single('ChangePasswordRepository', () => new ChangePasswordRepositoryImpl(operations))
+    .single(
+      'ChangePasswordRepository',
+      () => new ChangePasswordRepositoryImpl(operations, mapper.inject('UserRepository')),
+    )
     .single('ChangePasswordController', () => {
       const passwords = mapper.inject('ChangePasswordRepository');
       return new ChangePasswordControllerImpl(passwords, mapper.inject('Navigator'));

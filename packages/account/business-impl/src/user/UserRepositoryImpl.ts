@@ -46,7 +46,7 @@ export class UserRepositoryImpl implements UserRepository {
 
   async updateUser(user: object): Promise<Partial<UserRecord> | undefined> {
     const login = await this.authentication.getAuthData();
-    const { updateUser } = await this.operations.run('UserRepository.updateUser', { user });
+    const { updateUser } = await this.operations.change('UserRepository.updateUser', { user }, 'repeat');
     if (login?.user && updateUser) await this.authentication.changeUser(login.user.id, updateUser);
     return updateUser;
   }

@@ -22,6 +22,8 @@ export class CouponMagentoRepositoryImpl implements CouponMagentoRepository {
       ...(address && { zipCode: address.zipCode }),
       ...(address && isTov && { uf: address.uf }),
     };
-    return this.operations.run('CouponMageRepository.addCoupon', { cartCoupon, cartToken, vucCode });
+    const variables = { cartCoupon, cartToken, vucCode };
+    // A cart has one coupon, and may be told twice of it.
+    return this.operations.change('CouponMageRepository.addCoupon', variables, 'repeat');
   }
 }

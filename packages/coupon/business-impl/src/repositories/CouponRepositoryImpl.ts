@@ -28,7 +28,11 @@ export class CouponRepositoryImpl implements CouponRepository {
   activateCoupon(cds: string): Promise<Pick<CouponList, 'coupons'>> {
     const activation = this.lastActivation.then(async () => {
       const { vucCode } = await this.users.getCurrentUser();
-      const answer = await this.operations.run('CouponRepository.ActivateCoupons', { cds, vucCode });
+      const key = 'CouponRepository.ActivateCoupons';
+      const answer = await this.operations.change(key, { cds, vucCode }, async () => {
+        const coupons = await this.findWith(cds);
+        return coupons && { newActivateCoupon: { coupons } };
+      });
       return answer.newActivateCoupon;
     });
     this.lastActivation = activation.catch(() => {});
@@ -38,11 +42,19 @@ export class CouponRepositoryImpl implements CouponRepository {
   async associateCoupon(cdCoupon: string): Promise<void> {
     const { vucCode } = await this.users.getCurrentUser();
     const isQuor = this.environment.getFlagName().toUpperCase() === 'CALMIQUOR';
-    const { associateCoupon } = await this.operations.run(
+    const { associateCoupon } = await this.operations.change(
       isQuor ? 'CouponRepository.associateCouponCalmiQuor' : 'CouponRepository.associateCouponCalmitov',
       { cdCoupon, vucCode },
+      async () => ((await this.findWith(cdCoupon)) ? { associateCoupon: { error: null } } : undefined),
     );
     const { error } = associateCoupon;
     if (error) throw new CustomerError(error[0]?.message || this.factory.constants.invalidCoupon);
+  }
+
+  /** The coupons, if that one is in force. */
+  private async findWith(code: string) {
+    const { coupons } = (await this.operations.run('CouponRepository.getCoupons')).listCoupons;
+    const isIt = ({ cds, isActivated }: Coupon) => isActivated && cds === code.trim().toUpperCase();
+    return coupons.some(isIt) ? coupons : undefined;
   }
 }

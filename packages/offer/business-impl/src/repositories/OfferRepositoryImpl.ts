@@ -6,9 +6,15 @@ import { OfferNotFoundError, orNotFound, UpdateOfferError } from './errors';
 export class OfferRepositoryImpl implements OfferRepository {
   constructor(private readonly operations: Operations) {}
 
-  async activateOfferByCode(offerCode: string, { token }: User): Promise<void> {
+  async activateOfferByCode(offerCode: string, { token, vucCode }: User): Promise<void> {
     await this.operations
-      .run('OfferRepository.activeOfferByCode', { offerCode, token })
+      .change('OfferRepository.activeOfferByCode', { offerCode, token }, async () => {
+        const key = 'OfferSectionRepository.findSections';
+        const { zivoSections } = await this.operations.run(key, { token, vucCode });
+        const offers = zivoSections?.flatMap(({ zivoList }) => zivoList ?? []);
+        const isActive = offers?.some(({ code, isActivated }) => code === offerCode && isActivated);
+        return isActive ? { activateZivo: { code: offerCode } } : undefined;
+      })
       .catch(orNotFound(UpdateOfferError));
   }
 

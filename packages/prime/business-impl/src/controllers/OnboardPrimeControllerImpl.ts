@@ -22,18 +22,8 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
     return this.membership.findPrimeData();
   }
 
-  async createUserPrimeOptin(
-    creditCardToken: string,
-    cardId: string,
-  ): Promise<Pick<SubscribePrime, 'payment'> | null> {
-    try {
-      return await this.membership.optinSubscribe(creditCardToken, cardId);
-    } catch (error) {
-      // Only the answer may have got lost. A membership that goes on can be cancelled.
-      const plan = await this.membership.findPrimeData().catch(() => undefined);
-      if (!plan?.showCancellation) throw error;
-      return { payment: { internalStatus: 'PAID' } };
-    }
+  createUserPrimeOptin(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
+    return this.membership.optinSubscribe(creditCardToken, cardId);
   }
 
   changePaymentCard(creditCardToken: string): Promise<{ status: string } | null> {

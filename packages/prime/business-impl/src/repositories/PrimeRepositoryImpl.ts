@@ -47,18 +47,37 @@ export class PrimeRepositoryImpl implements PrimeRepository {
   async optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
     const variables = { creditCardToken, cardId, ...(await this.getMember()) };
     const key = 'CreateCustomerPrimeOptin.createCustomerPrimeOptin';
-    return (await this.operations.run(key, variables)).createCustomerPrimeOptin;
+    const answer = await this.operations.change(key, variables, async () => {
+      const { showCancellation, data } = await this.findPrimeData();
+      // A membership that goes on can be cancelled.
+      if (!showCancellation || !data) return undefined;
+      const { clientId, status, planName: plan, logo } = data;
+      const payment = { internalStatus: 'PAID' };
+      const { legacyId } = variables;
+      return {
+        createCustomerPrimeOptin: {
+          ...{ customerId: clientId ?? '', status: status ?? '' },
+          ...{ legacyId, creditCardToken, plan, logo, payment },
+        },
+      };
+    });
+    return answer.createCustomerPrimeOptin;
   }
 
   async cancelPrimeSubscribe(): Promise<{ result: boolean } | null> {
     const member = await this.getMember();
-    return (await this.operations.run('CancelSubisribe.cancelSubisribe', member)).cancelSubisribe;
+    const answer = await this.operations.change('CancelSubisribe.cancelSubisribe', member, async () => {
+      const { showCancellation } = await this.findPrimeData();
+      return showCancellation ? undefined : { cancelSubisribe: { result: true } };
+    });
+    return answer.cancelSubisribe;
   }
 
   async changePaymentCard(creditCardToken: string): Promise<{ status: string } | null> {
     const { legacyId } = await this.getMember();
     const variables = { creditCardToken, legacyId };
-    return (await this.operations.run('ChangeCardPrime.changeCardPrime', variables)).changeCardPrime;
+    const answer = await this.operations.change('ChangeCardPrime.changeCardPrime', variables, 'repeat');
+    return answer.changeCardPrime;
   }
 
   /** Fails when nobody is logged in. */
