@@ -70,6 +70,8 @@ const localSettings = (backend: string) => ({
 
   PRESCRIPTION_SITE_URL: `${backend}/prescriptions`,
   ADHERENCE_REGULATION_URL: `${backend}/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf`,
+  /** Shows a document to web views, which can't do that by themselves on every phone. */
+  DOCUMENT_VIEWER_URL: `${backend}/viewer`,
   PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
 });
 

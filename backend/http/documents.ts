@@ -47,4 +47,10 @@ export const documentRoutes: Route[] = [
     path: '/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf',
     answer: answerPdf(regulation),
   },
+  // Browsers show documents by themselves.
+  {
+    method: 'GET',
+    path: '/viewer',
+    answer: ({ url }) => Response.redirect(new URL(url.searchParams.get('url') ?? '/', url), 302),
+  },
 ];

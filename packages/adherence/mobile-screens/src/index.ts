@@ -9,7 +9,13 @@ const main: PackageMain = container => {
     container,
     load,
     [
+      ['adherence/home-contacts', 'ContactsScreen', 'Entrar em contato'],
+      ['adherence/onboarding-information', 'OnboardingInformationScreen', '+ Sorvexa', { hasOwnHeader }],
       ['adherence/home-adherence', 'HomeAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
+      ['adherence/optout', 'OptOutScreen', 'Descadastrar'],
+      ['adherence/home-pharmaceutical-support', 'PharmaceuticalSupportScreen', 'Apoio farmacêutico'],
+      ['adherence/oneclick-zolt', 'OneClickZoltScreen', 'Adicionar tratamento', { hasOwnHeader }],
+      ['adherence/adherence-terms', 'AdherenceTermsScreen', 'Regulamento', { hasOwnHeader }],
       ['adherence/treatment-list-adherence', 'TreatmentListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
     ],
     { isForCustomers },

@@ -1,8 +1,14 @@
 export { CaregiverAdherenceRedirectScreen } from './code/CaregiverAdherenceRedirectScreen';
 export { OtpSupportScreen } from './code/OtpSupportScreen';
 export { HomeAdherenceScreen } from './home/HomeAdherenceScreen';
+export { AdherenceTermsScreen } from './joining/AdherenceTermsScreen';
+export { OnboardingInformationScreen } from './joining/OnboardingInformationScreen';
+export { OptOutScreen } from './joining/OptOutScreen';
 export { CaregiverDetailsAdherenceScreen } from './people/CaregiverDetailsAdherenceScreen';
 export { CaregiversListAdherenceScreen } from './people/CaregiversListAdherenceScreen';
 export { PatientDetailsAdherenceScreen } from './people/PatientDetailsAdherenceScreen';
 export { PatientListAdherenceScreen } from './people/PatientListAdherenceScreen';
+export { ContactsScreen } from './support/ContactsScreen';
+export { OneClickZoltScreen } from './support/OneClickZoltScreen';
+export { PharmaceuticalSupportScreen } from './support/PharmaceuticalSupportScreen';
 export { TreatmentListAdherenceScreen } from './treatments/TreatmentListAdherenceScreen';

@@ -16,6 +16,8 @@ export type EnvironmentKey =
   | `AZURE_AD_${'CLIENT_ID' | 'HOST' | 'REDIRECT_URL' | 'USER_FLOW_POLICY'}`
   | `RECAPTCHA_${'DOMAIN' | 'LOGIN_SITEKEY' | 'RECOVER_PASSWORD_SITEKEY'}`
   | `GEOCODE_API_${'KEY' | 'URL'}`
+  | 'ADHERENCE_REGULATION_URL'
+  | 'DOCUMENT_VIEWER_URL'
   | 'PRIVACY_POLICY_URL';
 
 /** The build and its environment. */

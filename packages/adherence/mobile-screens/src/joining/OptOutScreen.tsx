@@ -1,0 +1,90 @@
+import { Button } from '@zq-bc/design-system';
+import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
+import { useState } from 'react';
+import { InformationRow } from '../support/InformationRow';
+import { Sheet } from '../widgets/Sheet';
+import { useEvents } from '../widgets/useEvents';
+import { useToldState } from '../widgets/useFlashMessage';
+
+/** Lets a member leave the programme. */
+export function OptOutScreen() {
+  const controller = useRefInject('OptOutController');
+  const send = useEvents('OptOut');
+  const [{ loading }, flashMessage] = useToldState(controller);
+  const [isAsking, setAsking] = useState(false);
+  const leave = () => {
+    send('OptOut');
+    void controller.optOut();
+  };
+  const button = (
+    <Button
+      fullWidth
+      styleType="conversion"
+      label="Descadastrar"
+      iconName="zqicon-delete"
+      accessibilityLabel="descadastrar botão"
+      testID="btn_descadastrar"
+      onPress={() => setAsking(true)}
+    />
+  );
+  return (
+    <Frame footer={button}>
+      <BrandText
+        isHeading
+        size={20}
+        accessibilityLabel="deseja se descadastrar do mais sorvexa"
+        testID="txt_desejaDesc"
+      >
+        Deseja se descadastrar do + Sorvexa?
+      </BrandText>
+      <InformationRow
+        icon="zqicon-calendar-month"
+        text="Os lembretes vinculados aos seus medicamentos cadastrados serão excluídos"
+        testID="txt_lemb1"
+      />
+      <InformationRow
+        icon="zqicon-coin-outline"
+        text="A recompra de medicamentos cadastrados no + Sorvexa passará a não pontuar zolt"
+        accessibilityLabel="a recompra de medicamentos cadastrados no mais sorvexa passará a não pontuar zolt"
+        testID="txt_lemb2"
+      />
+      <InformationRow
+        icon="zqicon-mail"
+        text="As comunicações e dicas sobre saúde não serão mais enviadas por email ou sms."
+        testID="txt_lemb3"
+      />
+      {isAsking && (
+        <Sheet title="Descadastrar" notice={flashMessage} onClose={() => setAsking(false)}>
+          <BrandText
+            isStrong
+            accessibilityLabel="tem certeza que deseja se descadastrar do mais sorvexa?"
+            testID="txt_desejaDescadastrar"
+          >
+            Tem certeza de que deseja se descadastrar do + Sorvexa?
+          </BrandText>
+          <BrandText testID="txt_vocePerdera">
+            Ao se descadastrar você perderá o acesso aos benefícios oferecidos pelo programa.
+          </BrandText>
+          <Button
+            fullWidth
+            styleType="conversion"
+            label="Descadastrar"
+            iconName="zqicon-delete"
+            accessibilityLabel="descadastrar botão"
+            testID="tbn_descadastra"
+            loading={loading}
+            onPress={leave}
+          />
+          <Button
+            fullWidth
+            styleType="secondary"
+            label="Voltar"
+            accessibilityLabel="voltar botão"
+            testID="btn_voltar"
+            onPress={() => setAsking(false)}
+          />
+        </Sheet>
+      )}
+    </Frame>
+  );
+}
