@@ -17,6 +17,13 @@ export type Scalars = {
   Json: { input: unknown; output: unknown; }
 };
 
+export type AcceptedInvitation = {
+  /** Why the code was refused */
+  description?: Maybe<Scalars['String']['output']>;
+  member_caregiver_info?: Maybe<InvitingMember>;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
 export type AccountConfirmationResult = {
   message: Scalars['String']['output'];
   traceId: Scalars['String']['output'];
@@ -340,6 +347,43 @@ export type CareMetadata = {
 export type CarePage = {
   cares_info: Array<Care>;
   metadata: CareMetadata;
+};
+
+/** Somebody whom a customer has invited */
+export type Caregiver = {
+  accepted_at?: Maybe<Scalars['String']['output']>;
+  caregiver_name: Scalars['String']['output'];
+  /** PENDING or ACCEPTED */
+  caregiver_status: Scalars['String']['output'];
+  cares_info: Array<SharedCare>;
+  /** Until when the code holds */
+  expiration_date?: Maybe<Scalars['String']['output']>;
+  member_caregiver_id: Scalars['Int']['output'];
+  phone: Scalars['String']['output'];
+  /** How often the code was sent again */
+  resend_token_attempts: Scalars['Int']['output'];
+};
+
+/** A message names a refusal */
+export type CaregiverChange = {
+  description?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+};
+
+export type CaregiverInfoInput = {
+  email?: InputMaybe<Scalars['String']['input']>;
+  member_medication_ids: Array<Scalars['Int']['input']>;
+  name: Scalars['String']['input'];
+  phone: Scalars['String']['input'];
+};
+
+export type CaregiverList = {
+  caregivers: Array<Caregiver>;
+};
+
+export type CaregiverRemoveMemberInput = {
+  cpf: Scalars['String']['input'];
+  member_caregiver_id: Scalars['Int']['input'];
 };
 
 export type Cart = {
@@ -786,6 +830,11 @@ export type IntervalTypeInput = {
   value: Scalars['Int']['input'];
 };
 
+export type InvitingMember = {
+  id: Scalars['ID']['output'];
+  member_name: Scalars['String']['output'];
+};
+
 export type LaboratoryProgramme = {
   authorizerName?: Maybe<Scalars['String']['output']>;
   discountPricePbm?: Maybe<Scalars['String']['output']>;
@@ -896,6 +945,11 @@ export type MemberMedicationResult = {
   member_medication_info?: Maybe<MemberMedication>;
 };
 
+export type MemberRemoveCaregiverInput = {
+  cpf: Scalars['String']['input'];
+  member_caregiver_id: Scalars['Int']['input'];
+};
+
 export type Message = {
   message: Scalars['String']['output'];
 };
@@ -918,6 +972,7 @@ export type Mutation = {
   benviraDebit?: Maybe<CartBenviraDebit>;
   cancelDebit?: Maybe<Scalars['Boolean']['output']>;
   cancelOrder: CancelOrderResult;
+  caregiverRemoveMember: CaregiverChange;
   changeDefaultCreditCard: CreditCard;
   changePassword?: Maybe<Scalars['Boolean']['output']>;
   /** Has the customer's next sections made anew */
@@ -936,6 +991,7 @@ export type Mutation = {
   disassociateFromSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   disassociateUserDevice: Success;
   login: Session;
+  memberRemoveCaregiver: CaregiverChange;
   newActivateCoupon: ActivateCouponResult;
   newRecoverPassword: RecoverPasswordResult;
   optInAdherence: AdherenceCustomer;
@@ -944,8 +1000,10 @@ export type Mutation = {
   productClickTracking?: Maybe<Scalars['Boolean']['output']>;
   recoverPassword?: Maybe<Scalars['Boolean']['output']>;
   refreshToken: Session;
+  registerCaregiver: CaregiverChange;
   registerLgpd: RegisterLgpdResult;
   registerMedicationTreatment: RegisteredTreatment;
+  registerMultipleRepurchase: CaregiverChange;
   registerRepurchaseDate: TreatmentChange;
   relatedProductClick?: Maybe<Scalars['Boolean']['output']>;
   relogin: Session;
@@ -957,6 +1015,7 @@ export type Mutation = {
   removeRepurchase: TreatmentChange;
   removeSchedule: TreatmentChange;
   removeTreatment: TreatmentChange;
+  resendCaregiverToken: CaregiverChange;
   saveRequestRecoverPassword: Success;
   /** items: all that the cart holds from now on. A token that isn’t known opens a new cart. */
   saveSubscriptionCart: SubscriptionCart;
@@ -970,6 +1029,7 @@ export type Mutation = {
   subscriptionUpdateProductsMonorepo?: Maybe<Scalars['Boolean']['output']>;
   unsubscribeCustomerAdherence: Scalars['Boolean']['output'];
   updateAddress: Address;
+  updateCaregiver: CaregiverChange;
   /** qty: the new total; 0 removes */
   updateCartProducts: Array<CartItem>;
   updateMedication: ChangedMedication;
@@ -979,6 +1039,7 @@ export type Mutation = {
   updateSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   updateUser: User;
   updateZoltOneClick: ZoltOneClick;
+  validateCaregiverToken: AcceptedInvitation;
   validateCodeRecoverPassword: Success;
   validateNewPasswordRecoverPassword: Success;
 };
@@ -1094,6 +1155,12 @@ export type MutationCancelOrderArgs = {
 };
 
 
+export type MutationCaregiverRemoveMemberArgs = {
+  data: CaregiverRemoveMemberInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationChangeDefaultCreditCardArgs = {
   creditCardIdString: Scalars['String']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
@@ -1198,6 +1265,12 @@ export type MutationLoginArgs = {
 };
 
 
+export type MutationMemberRemoveCaregiverArgs = {
+  data: MemberRemoveCaregiverInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationNewActivateCouponArgs = {
   cds: Scalars['String']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
@@ -1249,6 +1322,12 @@ export type MutationRefreshTokenArgs = {
 };
 
 
+export type MutationRegisterCaregiverArgs = {
+  data: RegisterCaregiverInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationRegisterLgpdArgs = {
   consents: LgpdConsents;
   cpf: Scalars['String']['input'];
@@ -1258,6 +1337,12 @@ export type MutationRegisterLgpdArgs = {
 
 export type MutationRegisterMedicationTreatmentArgs = {
   data: RegisterTreatmentInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationRegisterMultipleRepurchaseArgs = {
+  data: RegisterMultipleRepurchaseInput;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1326,6 +1411,12 @@ export type MutationRemoveScheduleArgs = {
 
 export type MutationRemoveTreatmentArgs = {
   data: RemoveTreatmentInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationResendCaregiverTokenArgs = {
+  data: ResendCaregiverTokenInput;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1415,6 +1506,12 @@ export type MutationUpdateAddressArgs = {
 };
 
 
+export type MutationUpdateCaregiverArgs = {
+  data: UpdateCaregiverInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationUpdateCartProductsArgs = {
   branchIdBranchStockIdWhenUserOpenApp?: InputMaybe<BranchStockInput>;
   cartToken?: InputMaybe<Scalars['String']['input']>;
@@ -1471,6 +1568,12 @@ export type MutationUpdateZoltOneClickArgs = {
 };
 
 
+export type MutationValidateCaregiverTokenArgs = {
+  data: ValidateCaregiverTokenInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationValidateCodeRecoverPasswordArgs = {
   code?: InputMaybe<Scalars['String']['input']>;
   device?: InputMaybe<Scalars['String']['input']>;
@@ -1496,6 +1599,11 @@ export type NextDose = {
   schedule_date_time: Scalars['String']['output'];
   schedule_id: Scalars['Int']['output'];
   schedule_time_info: DoseTime;
+};
+
+export type NextRepurchases = {
+  supported_repurchases_info: Array<SupportedMember>;
+  total_member_supported: Scalars['Int']['output'];
 };
 
 export type OauthInput = {
@@ -2014,6 +2122,8 @@ export type Query = {
   listAddress: Array<Address>;
   listBanners: Array<CampaignBanner>;
   listCare: CarePage;
+  listCaregiverMembers: SupportedMemberList;
+  listCaregivers: CaregiverList;
   listCategory: Array<Category>;
   listCategoryBanners: Array<CampaignBanner>;
   listCollectionProducts?: Maybe<CollectionProducts>;
@@ -2026,6 +2136,7 @@ export type Query = {
   listLgpd: ListLgpdResult;
   listNotifications: DoseList;
   listOrder: ListOrder;
+  listPatientsNextRepurchases: NextRepurchases;
   listPaymentV3: Array<PaymentOption>;
   listPbm: Array<PbmProgram>;
   listPrimePayments: PrimePayments;
@@ -2323,6 +2434,18 @@ export type QueryListCareArgs = {
 };
 
 
+export type QueryListCaregiverMembersArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListCaregiversArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryListCategoryBannersArgs = {
   categoryPageRequest: CategoryPageRequest;
 };
@@ -2375,6 +2498,12 @@ export type QueryListNotificationsArgs = {
 
 export type QueryListOrderArgs = {
   pagination?: InputMaybe<PaginationInput>;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListPatientsNextRepurchasesArgs = {
+  cpf: Scalars['String']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -2661,9 +2790,20 @@ export type RecoverPasswordResult = {
   success: Scalars['Boolean']['output'];
 };
 
+export type RegisterCaregiverInput = {
+  caregiver_info: CaregiverInfoInput;
+  cpf: Scalars['String']['input'];
+  name: Scalars['String']['input'];
+};
+
 export type RegisterLgpdResult = {
   error?: Maybe<Message>;
   success?: Maybe<Message>;
+};
+
+export type RegisterMultipleRepurchaseInput = {
+  cpf: Scalars['String']['input'];
+  repurchases_info: Array<RepurchaseInfoInput>;
 };
 
 export type RegisterTreatmentInput = {
@@ -2823,6 +2963,17 @@ export type RepurchaseDateInput = {
   repurchase_frequency_type?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type RepurchaseInfoInput = {
+  member_medication_id: Scalars['Int']['input'];
+  repurchase_date: Scalars['String']['input'];
+  repurchase_frequency_type: Scalars['String']['input'];
+};
+
+export type ResendCaregiverTokenInput = {
+  cpf: Scalars['String']['input'];
+  member_caregiver_id: Scalars['Int']['input'];
+};
+
 export type RichSearch = {
   autoComplete: Array<TermSuggestion>;
   autoCompleteSuggestions: Array<Scalars['String']['output']>;
@@ -2927,6 +3078,25 @@ export type Session = {
   token: Scalars['String']['output'];
   user: User;
   zoltToken?: Maybe<Scalars['String']['output']>;
+};
+
+export type SharedCare = {
+  id: Scalars['ID']['output'];
+  member_medications_info: Array<SharedMedication>;
+  name: Scalars['String']['output'];
+};
+
+/** A medicine that a customer shares with a caregiver */
+export type SharedMedication = {
+  medication_info: SharedMedicationInfo;
+  member_medication_id: Scalars['Int']['output'];
+  /** YYYY-MM-DD */
+  repurchase_date?: Maybe<Scalars['String']['output']>;
+};
+
+export type SharedMedicationInfo = {
+  dosage?: Maybe<Scalars['String']['output']>;
+  medication_name: Scalars['String']['output'];
 };
 
 export type Shipping = {
@@ -3255,6 +3425,21 @@ export type Success = {
   success: Scalars['Boolean']['output'];
 };
 
+/** Somebody whom a customer supports */
+export type SupportedMember = {
+  accepted_at?: Maybe<Scalars['String']['output']>;
+  cares_info: Array<SharedCare>;
+  expiration_date?: Maybe<Scalars['String']['output']>;
+  member_caregiver_id: Scalars['Int']['output'];
+  member_name: Scalars['String']['output'];
+  phone: Scalars['String']['output'];
+  resend_token_attempts: Scalars['Int']['output'];
+};
+
+export type SupportedMemberList = {
+  caregivers: Array<SupportedMember>;
+};
+
 export type Tabloid = {
   /** A PDF file in base64 */
   docTabloide: Scalars['String']['output'];
@@ -3294,6 +3479,13 @@ export type TreatmentChange = {
   message?: Maybe<Scalars['String']['output']>;
   trace?: Maybe<Scalars['String']['output']>;
   traceId?: Maybe<Scalars['String']['output']>;
+};
+
+export type UpdateCaregiverInput = {
+  caregiver_info: CaregiverInfoInput;
+  cpf: Scalars['String']['input'];
+  member_caregiver_id: Scalars['Int']['input'];
+  name: Scalars['String']['input'];
 };
 
 export type UpdateMedicationInput = {
@@ -3355,6 +3547,16 @@ export type User = {
   phoneResidential?: Maybe<Scalars['String']['output']>;
   subscriber?: Maybe<Scalars['Boolean']['output']>;
   vucCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type ValidateCaregiverTokenInput = {
+  caregiver_cpf: Scalars['String']['input'];
+  caregiver_customer_id?: InputMaybe<Scalars['String']['input']>;
+  caregiver_legacy_id?: InputMaybe<Scalars['String']['input']>;
+  caregiver_name: Scalars['String']['input'];
+  caregiver_phone: Scalars['String']['input'];
+  caregiver_vuc_code?: InputMaybe<Scalars['String']['input']>;
+  token: Scalars['String']['input'];
 };
 
 export type WalletCoupon = {

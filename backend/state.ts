@@ -1,4 +1,5 @@
 import { createBenefitAccounts } from './data/benefits.ts';
+import { createCaregivers } from './data/caregivers.ts';
 import { type Customer, createCustomers } from './data/customers.ts';
 import { firstMembers } from './data/programmes.ts';
 import type { Region } from './data/regions.ts';
@@ -101,6 +102,8 @@ export class State {
   /** Who is in the adherence programme, by customer id, and what they take */
   memberships = createMemberships();
   treatments = createTreatments();
+  /** Who looks after whose treatments */
+  caregivers = createCaregivers();
   reminders = createReminders();
   feedback: FeedbackInput[] = [];
   /** Chats in which a person has taken over, by their token */

@@ -164,12 +164,13 @@ export const adherenceMutations = {
     context.state.memberships.set(customer.user.id, { status: 'OPTIN', since: Date.now() });
     return toMember(customer, context);
   },
-  /** Takes the treatments along. */
+  /** Takes the treatments along, and the caregivers with them. */
   unsubscribeCustomerAdherence(asked: MutationUnsubscribeCustomerAdherenceArgs, context: Context): boolean {
     const { user } = patientOf(asked, context);
     const { state } = context;
     state.memberships.set(user.id, { status: 'OPTOUT', since: Date.now() });
     state.treatments = state.treatments.filter(({ customerId }) => customerId !== user.id);
+    state.caregivers = state.caregivers.filter(({ memberId }) => memberId !== user.id);
     return true;
   },
 };

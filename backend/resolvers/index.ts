@@ -6,6 +6,7 @@ import { benefitMutations, benefitQueries } from './benefits.ts';
 import type { Resolvers } from './Context.ts';
 import { campaignQueries } from './campaigns.ts';
 import { cardMutations, cardQueries } from './cards.ts';
+import { caregiverMutations, caregiverQueries } from './caregivers.ts';
 import { cartMutations, cartQueries } from './cart.ts';
 import { catalogueMutations, catalogueQueries } from './catalogue.ts';
 import { clubQueries } from './club.ts';
@@ -32,6 +33,7 @@ import { treatmentMutations } from './treatments.ts';
 export const queries: Resolvers<Query> = {
   ...accountQueries,
   ...adherenceQueries,
+  ...caregiverQueries,
   ...addressQueries,
   ...benefitQueries,
   ...campaignQueries,
@@ -59,6 +61,7 @@ export const queries: Resolvers<Query> = {
 export const mutations: Resolvers<Mutation> = {
   ...accountMutations,
   ...adherenceMutations,
+  ...caregiverMutations,
   ...addressMutations,
   ...benefitMutations,
   ...cardMutations,

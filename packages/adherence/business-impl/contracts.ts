@@ -25,7 +25,6 @@ import type {
   OtpState,
   Patient,
   PatientsNextRepurchases,
-  PatientsState,
   PharmaceuticalSupport,
   RegisterMedicationState,
   RegulationState,
@@ -208,8 +207,8 @@ export interface TreatmentDetailController extends Told<TreatmentDetailState> {
   getTreatment(medicationId: string): Promise<void>;
   /** This and the next open the home when it is done. */
   removeTreatment(medicationId: string): Promise<void>;
-  /** With the medicine's id its repurchase reminder goes too. */
-  removeReminder(scheduleId: string, medicationId?: string): Promise<void>;
+  /** With the medicine's id its repurchase reminder goes too, which may be all that there is. */
+  removeReminder(scheduleId?: string | null, medicationId?: string): Promise<void>;
   goToChangeTreatmentReason(medicationId: string): void;
   goToEditReminder(medication: MedicationTreatment): void;
   goToHomeAdherence(): void;
@@ -267,12 +266,6 @@ export interface EditReminderController extends Told<ReminderState>, ReminderOpt
   goToHome(): void;
 }
 
-/** Whom the customer supports, for lists of their own. */
-export interface PatientListAdherenceController extends Told<PatientsState> {
-  loadPatientList(): Promise<void>;
-  goToPatientDetail(patient: Patient): void;
-}
-
 /** Those who look after the customer's medicines, and those whom the customer looks after. Each tells whether it is done. */
 export interface CaregiverAdherenceController extends Told<CaregiverState> {
   listAll(): Promise<boolean>;
@@ -285,10 +278,6 @@ export interface CaregiverAdherenceController extends Told<CaregiverState> {
   memberRemoveCaregiver(link: CaregiverLinkInput): Promise<boolean>;
   /** The caregiver ends it. */
   caregiverRemoveMember(link: CaregiverLinkInput): Promise<boolean>;
-}
-
-export interface ResendCaregiverTokenController extends Told<{ errorMessage: string }> {
-  resendCaregiverToken(link: CaregiverLinkInput): Promise<boolean>;
 }
 
 export interface OtpController extends Told<OtpState> {
@@ -328,6 +317,7 @@ export interface TreatmentRepository {
     medication: Medication,
     timetable: Timetable,
     typeOfInterval: string,
+    user: User,
   ): Promise<void>;
   remove(medicationId: string, user: User): Promise<void>;
   getTreatment(medicationId: string, cpf: string): Promise<TreatmentDetails>;
@@ -337,7 +327,12 @@ export interface TreatmentRepository {
 }
 
 export interface ReminderRepository extends ReminderOptions {
-  create(treatmentId: string | undefined, medicationId: string, reminder: Reminder): Promise<void>;
+  create(
+    treatmentId: string | undefined,
+    medicationId: string,
+    reminder: Reminder,
+    user: User,
+  ): Promise<void>;
   update(treatmentId: string | undefined, reminder: Reminder, user: User): Promise<void>;
 }
 
@@ -411,7 +406,6 @@ declare module '@zq-bc/ports' {
     EditReminderController: EditReminderController;
     HomeAdherenceController: HomeAdherenceController;
     MultipleRepurchaseAdherenceController: Pick<CaregiverAdherenceController, 'createMultipleRepurchase'>;
-    NotificationRepository: { getNotifications(cpf: string): Promise<AdherenceNotification[]> };
     OnboardingInformationController: OnboardingInformationController;
     OnboardingInformationRepository: { getInformations(): OnboardingInformation[] };
     OptOutController: OptOutController;
@@ -422,7 +416,6 @@ declare module '@zq-bc/ports' {
     OtpRepository: {
       verifyToken(phone: string, token: string, cpf: string, name: string): Promise<AcceptedInvite>;
     };
-    PatientListAdherenceController: PatientListAdherenceController;
     PatientRepository: { listPatientsNextRepurchases(cpf: string): Promise<PatientsNextRepurchases> };
     PharmaceuticalSupportController: PharmaceuticalSupportController;
     PharmaceuticalSupportRepository: { getSupport(): Promise<PharmaceuticalSupport> };
@@ -433,7 +426,7 @@ declare module '@zq-bc/ports' {
     RegulationRepository: { getRegulation(): Promise<AdherenceTermsResponse> };
     ReminderController: ReminderController;
     ReminderRepository: ReminderRepository;
-    ResendCaregiverTokenController: ResendCaregiverTokenController;
+    ResendCaregiverTokenController: Pick<CaregiverAdherenceController, 'resendCaregiverToken'>;
     TreatmentDetailController: TreatmentDetailController;
     TreatmentListAdherenceController: TreatmentListAdherenceController;
     TreatmentMotiveController: TreatmentMotiveController;

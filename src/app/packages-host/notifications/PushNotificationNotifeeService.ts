@@ -2,11 +2,17 @@ import type { LocalNotification } from '@zq-bc/ports';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
 import { Container } from '~/app/core/container';
-import { LocalNotifications, type ScheduledNotice } from '~/app/core/push';
+import { LocalNotifications, type Notice, type ScheduledNotice } from '~/app/core/push';
 import * as localNotifications from '~/platform/localNotifications';
 
 /** A context names its feature first ("adherence/home-adherence"); the host's own notices of the feature go with it. */
 const featureOf = (context: string) => context.split('/')[0] ?? context;
+
+function toNotice({ title, description, timestamp, data }: LocalNotification, id: string): Notice {
+  const { boundedContext: mainComponent, displayName: name } = data;
+  const channel = { id: mainComponent, name };
+  return { id, title, text: description, time: timestamp, channel, mainComponent };
+}
 
 /** The packages' local notifications. Each belongs to a feature's context, its `mainComponent`. */
 export class PushNotificationNotifeeService {
@@ -28,10 +34,13 @@ export class PushNotificationNotifeeService {
     return this.notices.getScheduled(featureOf(context));
   }
 
-  createNotification({ title, description, timestamp, data }: LocalNotification): Promise<void> {
-    const { boundedContext: mainComponent, displayName: name } = data;
-    const channel = { id: mainComponent, name };
-    const notice = { id: randomUUID(), title, text: description, time: timestamp, channel, mainComponent };
-    return this.notices.schedule(featureOf(mainComponent), [notice]);
+  createNotification(notification: LocalNotification): Promise<void> {
+    const feature = featureOf(notification.data.boundedContext);
+    return this.notices.schedule(feature, [toNotice(notification, randomUUID())]);
+  }
+
+  replaceNotifications(context: string, notifications: LocalNotification[]): Promise<void> {
+    const notices = notifications.map((notification, position) => toNotice(notification, String(position)));
+    return this.notices.replace(featureOf(context), notices);
   }
 }

@@ -1,11 +1,11 @@
 /** The step, the tab or the like that an event tells of. */
-type Detail = string | number | boolean | undefined;
+export type Detail = string | number | boolean | undefined;
 
 /** The event's name, the screen's and, where they differ from the event's name and the group's, label and category. */
 type Event = readonly [name: Text, screen: Text, label?: string, category?: string, action?: string];
-type Text = string | ((detail: Detail) => string);
+export type Text = string | ((detail: Detail) => string);
 
-interface Group<Key extends string> {
+export interface Group<Key extends string> {
   category: string;
   action: string;
   /** Under which name the screen goes out; some reports know it by the misspelt one. */

@@ -9,7 +9,7 @@ export interface Medication {
   name: string;
   dosage: string;
   code: string;
-  activeIngredientIds: number[];
+  activeIngredientIds: string[];
 }
 
 /** As `Interval.setAllDays` writes the days of the week. */
@@ -22,7 +22,7 @@ export class MedicationTreatment implements Medication {
     readonly name: string,
     readonly dosage: string,
     readonly code: string,
-    readonly activeIngredientIds: number[],
+    readonly activeIngredientIds: string[],
     readonly reminder?: Reminder,
   ) {}
 

@@ -1,0 +1,66 @@
+import { type DIContainerImpl, LastQuestion, messageFor, NotFoundError } from '@zq-bc/ports';
+import type { User } from '@zq-bc-account/business-impl/contracts';
+import type { MedicationRegisterDTO, RegisterMedicationState } from '../model';
+import { AbstractTreatmentController } from './AbstractController';
+
+/** A search begins with so many letters. */
+export const SEARCH_THRESHOLD = 2;
+const PURCHASES = 'Últimas compras';
+const FOUND = 'Resultados da busca';
+
+/** Base of those that let the customer choose a medicine. Only the newest question counts. */
+export abstract class MedicationSearchController extends AbstractTreatmentController<RegisterMedicationState> {
+  protected readonly question = new LastQuestion();
+
+  constructor(container: DIContainerImpl) {
+    super(container, {
+      loading: true,
+      title: '',
+      results: [],
+      medication: null,
+      errorMessage: '',
+      successMessage: '',
+    });
+  }
+
+  onLoadLastPurchases(): Promise<void> {
+    return this.ask(PURCHASES, this.getPurchases);
+  }
+
+  async onSearch(text: string): Promise<void> {
+    const query = text.trim();
+    if (query.length < SEARCH_THRESHOLD) return;
+    await this.ask(FOUND, user => this.container.inject('TreatmentRepository').search(query, user));
+  }
+
+  onCancelSearch(): Promise<void> {
+    return this.ask(PURCHASES, this.getPurchases, async () => true);
+  }
+
+  private readonly getPurchases = (user: User) =>
+    this.container.inject('TreatmentRepository').getLastPurchases(user);
+
+  private async ask(
+    title: string,
+    load: (user: User) => Promise<MedicationRegisterDTO[]>,
+    isAllowed = () => this.guard(),
+  ): Promise<void> {
+    const isLast = this.question.begin();
+    const end = (state: Partial<RegisterMedicationState>) => {
+      if (isLast()) this.show({ loading: false, ...state });
+    };
+    this.setState({ loading: true });
+    try {
+      if (!(await isAllowed())) return end(this.getShown());
+      const results = await load(await this.getUser());
+      end({ title: results.length || title === FOUND ? title : '', results });
+    } catch (error) {
+      end({ title, errorMessage: error instanceof NotFoundError ? '' : messageFor(error) });
+    }
+  }
+
+  protected getShown(): Pick<RegisterMedicationState, 'title' | 'results'> {
+    const { title, results } = this.getState();
+    return { title, results };
+  }
+}

@@ -1,0 +1,20 @@
+import type { OptinController } from '../../contracts';
+import { AbstractController } from './AbstractController';
+
+export class OptinControllerImpl extends AbstractController implements OptinController {
+  async registerOptin(canNavigateToOtp = false): Promise<void> {
+    if (!(await this.guard())) return;
+    await this.container.inject('OptinRepository').register(await this.getUser());
+    // The introduction is over, and "back" leads past it.
+    this.container
+      .inject('Navigator')
+      .endFlow(
+        ['adherence/onboarding-information'],
+        canNavigateToOtp ? 'adherence/otp-support' : 'adherence/home-adherence',
+      );
+  }
+
+  goToHomeAdhrence(): void {
+    this.open('adherence/home-adherence');
+  }
+}

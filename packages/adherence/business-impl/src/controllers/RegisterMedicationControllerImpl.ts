@@ -1,0 +1,40 @@
+import { messageFor } from '@zq-bc/ports';
+import type { RegisterMedicationController } from '../../contracts';
+import type { Medication, MedicationRegisterDTO } from '../model';
+import { MedicationSearchController } from './MedicationSearchController';
+
+/** Adds a medicine to a treatment that there is already. */
+export class RegisterMedicationControllerImpl
+  extends MedicationSearchController
+  implements RegisterMedicationController
+{
+  private isSaving = false;
+
+  async onMedicationSelected(treatmentId: string, medication?: MedicationRegisterDTO): Promise<void> {
+    if (!medication || this.isSaving) return;
+    this.isSaving = true;
+    const shown = this.getShown();
+    // No answer of a search may take the place of what comes of this.
+    this.question.forget();
+    this.setState({ loading: true });
+    try {
+      if (!(await this.guard())) return this.show({ loading: false, ...shown });
+      const user = await this.getUser();
+      const saved = await this.container.inject('TreatmentRepository').save(user, medication, treatmentId);
+      const successMessage = 'Medicamento adicionado com sucesso';
+      this.show({ loading: false, medication: saved, successMessage });
+    } catch (error) {
+      this.show({ loading: false, ...shown, errorMessage: messageFor(error) });
+    } finally {
+      this.isSaving = false;
+    }
+  }
+
+  goToHome(): void {
+    this.open('adherence/home-adherence');
+  }
+
+  goToReminderRegister(treatmentId: string, medication: Medication): void {
+    this.open('adherence/register-reminder', { medication, treatmentId });
+  }
+}

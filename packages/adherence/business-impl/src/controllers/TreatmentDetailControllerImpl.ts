@@ -1,0 +1,94 @@
+import {
+  captureException,
+  type DIContainerImpl,
+  InDoubtError,
+  LastQuestion,
+  NoConnectionError,
+  UnauthorizedError,
+} from '@zq-bc/ports';
+import type { User } from '@zq-bc-account/business-impl/contracts';
+import type { TreatmentDetailController } from '../../contracts';
+import type { MedicationTreatment, Treatment, TreatmentDetailState } from '../model';
+import { AbstractTreatmentController } from './AbstractController';
+
+function describe(error: unknown, otherwise: string): string {
+  captureException(error);
+  if (error instanceof UnauthorizedError) return 'Sessão expirada';
+  return error instanceof NoConnectionError || error instanceof InDoubtError ? error.message : otherwise;
+}
+
+/** One medicine with its reminders. */
+export class TreatmentDetailControllerImpl
+  extends AbstractTreatmentController<TreatmentDetailState>
+  implements TreatmentDetailController
+{
+  private readonly question = new LastQuestion();
+  private selectedTreatment: Pick<Treatment, 'id'> | null = null;
+
+  constructor(container: DIContainerImpl) {
+    super(container, { loading: 'idle', treatment: null, errorMessage: '', successMessage: '' });
+  }
+
+  setSelectedTreatment(treatment: Pick<Treatment, 'id'> | null): void {
+    this.selectedTreatment = treatment;
+  }
+
+  async getTreatment(medicationId: string): Promise<void> {
+    const isLast = this.question.begin();
+    this.show({ loading: 'loading-treatment' });
+    const end = (state: Partial<TreatmentDetailState>) => {
+      if (isLast()) this.show(state);
+    };
+    try {
+      const { cpf } = await this.getUser();
+      const treatment = await this.container.inject('TreatmentRepository').getTreatment(medicationId, cpf);
+      end({ loading: 'loaded-treatment', treatment });
+    } catch (error) {
+      end({ errorMessage: describe(error, 'Erro ao carregar tratamento') });
+    }
+  }
+
+  removeTreatment(medicationId: string): Promise<void> {
+    return this.remove('Tratamento removido com sucesso', 'Erro ao remover tratamento', user => {
+      return this.container.inject('TreatmentRepository').remove(medicationId, user);
+    });
+  }
+
+  removeReminder(scheduleId?: string | null, medicationId?: string): Promise<void> {
+    return this.remove('Lembrete removido com sucesso', 'Erro ao remover lembrete', async user => {
+      const treatments = this.container.inject('TreatmentRepository');
+      if (scheduleId) await treatments.removeReminder(scheduleId, user);
+      if (medicationId) await treatments.removeRepurchase(medicationId, user);
+    });
+  }
+
+  private async remove(
+    successMessage: string,
+    failure: string,
+    run: (user: User) => Promise<void>,
+  ): Promise<void> {
+    const { loading, treatment } = this.getState();
+    if (loading === 'loading') return;
+    this.show({ loading: 'loading', treatment });
+    try {
+      await run(await this.getUser());
+      this.show({ loading: 'loaded', successMessage });
+      // Nothing is told to who has left meanwhile.
+      if (this.getState().loading === 'loaded') this.goToHomeAdherence();
+    } catch (error) {
+      this.show({ errorMessage: describe(error, failure), treatment });
+    }
+  }
+
+  goToChangeTreatmentReason(medicationId: string): void {
+    this.open('adherence/change-treatment-reason', { medicationId });
+  }
+
+  goToEditReminder(medication: MedicationTreatment): void {
+    this.open('adherence/edit-reminder', { medication, treatmentId: this.selectedTreatment?.id });
+  }
+
+  goToHomeAdherence(): void {
+    this.open('adherence/home-adherence');
+  }
+}

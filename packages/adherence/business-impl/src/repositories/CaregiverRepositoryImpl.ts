@@ -1,0 +1,117 @@
+import { CustomerError, digitsOf } from '@zq-bc/ports';
+import type { CaregiverRepository } from '../../contracts';
+import type { Operations } from '../../endpoints.generated';
+import type {
+  CaregiverInvite,
+  CaregiverLinkInput,
+  CaregiverList,
+  CaregiverMember,
+  Caregivers,
+  PatientsNextRepurchases,
+  RepurchaseInfo,
+} from '../model';
+import { toDay } from './days';
+import { expect, ListPatientsNotFoundError } from './errors';
+
+/** What the back end's refusals mean to a customer. */
+const refusals: Record<string, string> = {
+  member_caregiver_already_exists: 'Você já convidou este cuidador.',
+  invalid_member_id: 'Este cuidador não faz mais parte da sua rede de apoio.',
+};
+
+const check = (message?: string | null) => {
+  const refusal = refusals[message ?? ''];
+  if (refusal) throw new CustomerError(refusal);
+};
+
+const toInfo = ({ caregiver_info: info }: CaregiverInvite) => ({
+  name: info.name,
+  phone: digitsOf(info.phone),
+  email: null,
+  member_medication_ids: info.member_medication_ids,
+});
+
+const toLink = ({ cpf, member_caregiver_id: id }: CaregiverLinkInput) => ({
+  data: { cpf, member_caregiver_id: Number(id) },
+});
+
+/** Who looks after whose medicines. */
+export class CaregiverRepositoryImpl implements CaregiverRepository {
+  constructor(private readonly operations: Operations) {}
+
+  async listAll(cpf: string): Promise<{ caregivers: CaregiverList[] }> {
+    return (await this.operations.run('adherence.caregiver.getCaregiverList', { cpf })).listCaregivers;
+  }
+
+  async listCaregiverMembers(cpf: string): Promise<{ caregivers: CaregiverMember[] }> {
+    const answer = await this.operations.run('adherence.caregiver.listCaregiverMembers', { cpf });
+    return answer.listCaregiverMembers;
+  }
+
+  async listPatientsNextRepurchases(cpf: string): Promise<PatientsNextRepurchases> {
+    const answer = this.operations.run('adherence.caregiver.listPatientsNextRepurchases', { cpf });
+    return (await expect(answer, ListPatientsNotFoundError)).listPatientsNextRepurchases;
+  }
+
+  async getCaregivers(cpf: string): Promise<Caregivers> {
+    const caregivers = (await this.listAll(cpf)).caregivers ?? [];
+    return { count_caregivers: caregivers.length, caregivers };
+  }
+
+  async create({ cpf, name, ...invite }: { cpf: string; name: string } & CaregiverInvite): Promise<void> {
+    const caregiver_info = toInfo(invite);
+    const data = { cpf, name, caregiver_info };
+    const answer = await this.operations.change('adherence.caregiver.createCaregiver', { data }, async () => {
+      const { caregivers } = await this.listAll(cpf);
+      const isThere = caregivers.some(({ phone }) => phone === caregiver_info.phone);
+      return isThere ? { registerCaregiver: { message: 'OK' } } : undefined;
+    });
+    check(answer.registerCaregiver.message);
+  }
+
+  async update({
+    cpf,
+    name,
+    member_caregiver_id: id,
+    ...invite
+  }: { cpf: string; name: string; member_caregiver_id: number | string } & CaregiverInvite): Promise<void> {
+    const data = { cpf, name, member_caregiver_id: Number(id), caregiver_info: toInfo(invite) };
+    const answer = await this.operations.change('adherence.caregiver.updateCaregiver', { data }, 'repeat');
+    check(answer.updateCaregiver.message);
+  }
+
+  async createMultipleRepurchase({
+    cpf,
+    repurchases_info,
+  }: {
+    cpf: string;
+    repurchases_info: RepurchaseInfo[];
+  }): Promise<void> {
+    const dated = repurchases_info.map(info => ({
+      ...info,
+      repurchase_date: toDay(info.repurchase_date) ?? '',
+    }));
+    const variables = { data: { cpf, repurchases_info: dated } };
+    const answer = this.operations.change(
+      'adherence.caregiver.createMultipleRepurchase',
+      variables,
+      'repeat',
+    );
+    const { message } = (await answer).registerMultipleRepurchase;
+    if (message?.includes('inválidos')) throw new CustomerError(message);
+  }
+
+  async resendCaregiverToken(link: CaregiverLinkInput): Promise<void> {
+    const answer = await this.operations.run('adherence.caregiver.resendCaregiverToken', toLink(link));
+    const { description, message } = answer.resendCaregiverToken;
+    if (description === 'token_resending_is_not_available') throw new CustomerError(message ?? '');
+  }
+
+  async memberRemoveCaregiver(link: CaregiverLinkInput): Promise<void> {
+    await this.operations.change('adherence.caregiver.memberRemoveCaregiver', toLink(link), 'repeat');
+  }
+
+  async caregiverRemoveMember(link: CaregiverLinkInput): Promise<void> {
+    await this.operations.change('adherence.caregiver.caregiverRemoveMember', toLink(link), 'repeat');
+  }
+}

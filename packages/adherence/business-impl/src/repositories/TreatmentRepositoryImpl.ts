@@ -1,0 +1,205 @@
+import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
+import type { User } from '@zq-bc-account/business-impl/contracts';
+import type { ReminderRepository, TreatmentRepository } from '../../contracts';
+import type { Operations, SearchQuery } from '../../endpoints.generated';
+import type {
+  AdherenceNotification,
+  Medication,
+  MedicationReason,
+  MedicationRegisterDTO,
+  MedicationTreatment,
+  NextTreatments,
+  Timetable,
+  Treatment,
+  TreatmentDetails,
+  TreatmentsPage,
+} from '../model';
+import {
+  expect,
+  LastPurchasesNotFoundError,
+  MedicationNotFoundError,
+  ReasonNotFoundError,
+  ReminderNotFoundError,
+  TreatmentNotFoundError,
+} from './errors';
+import { toNextTreatments, toNotifications } from './nextTreatments';
+import { toMedication, toTreatment } from './toTreatment';
+
+const REASONS_A_PAGE = 10;
+/** The latest orders only */
+const pagination = { page: 0, window: 10 };
+
+type Product = NonNullable<SearchQuery['search']>['products'][number];
+const done = { message: 'OK' };
+
+const toChoice = (product: Product): MedicationRegisterDTO => ({
+  id: '',
+  code: product.skuString,
+  name: product.name,
+  dosage: product.dosage ?? '',
+  activeIngredientIds: product.activeNumberIngredient ?? [],
+  activeIngredient: product.activeIngredient ?? '',
+  brand: product.brand ?? '',
+  adherence: product.adherence,
+});
+
+/** What the customer takes, and what it is taken for. */
+export class TreatmentRepositoryImpl implements TreatmentRepository {
+  constructor(
+    private readonly operations: Operations,
+    private readonly environment: EnvironmentConfig,
+    private readonly getReminders: () => ReminderRepository,
+  ) {}
+
+  async search(query: string, _user: User): Promise<MedicationRegisterDTO[]> {
+    const searchInput = { term: query, searchApiVersion: 'LINX' };
+    const answer = this.operations.run('TreatmentRepository.searchMedication', { searchInput });
+    const { search } = await expect(answer, MedicationNotFoundError);
+    return (search?.products ?? []).filter(({ adherence }) => adherence).map(toChoice);
+  }
+
+  /** In the order in which they were bought, each as often. */
+  async getLastPurchases(_user: User): Promise<MedicationRegisterDTO[]> {
+    const answer = this.operations.run('TreatmentRepository.lastPurchases', { pagination });
+    const { listOrder } = await expect(answer, LastPurchasesNotFoundError);
+    const products = (listOrder.orders ?? []).flatMap(order => order?.products ?? []);
+    return products.filter(({ adherence }) => adherence).map(toChoice);
+  }
+
+  getReasons(offset: number): Promise<MedicationReason[]> {
+    return this.askReasons({ offset: String(offset), limit: '-1' });
+  }
+
+  /** One more than a page is asked for, which tells whether there is another. */
+  async getReasonsByQuery(query: string, page = 1): Promise<{ items: MedicationReason[]; hasMore: boolean }> {
+    const offset = String((page - 1) * REASONS_A_PAGE);
+    const found = await this.askReasons({ term: query, offset, limit: String(REASONS_A_PAGE + 1) });
+    return { items: found.slice(0, REASONS_A_PAGE), hasMore: found.length > REASONS_A_PAGE };
+  }
+
+  async getTreatments(cpf: string): Promise<Treatment[]> {
+    const answer = this.operations.run('TreatmentRepository.getTreatment', { cpf });
+    const { memberCares } = await expect(answer, TreatmentNotFoundError);
+    return (memberCares.member_cares_info ?? []).map(toTreatment);
+  }
+
+  async getTreatmentsPaginated(cpf: string, offset = 0, limit = 15): Promise<TreatmentsPage> {
+    const answer = this.operations.run('TreatmentRepository.getTreatmentPaginated', { cpf, offset, limit });
+    const { memberCaresPaginated: page } = await expect(answer, TreatmentNotFoundError);
+    const { member_cares_info, total_member_medication, metadata } = page;
+    return { treatments: (member_cares_info ?? []).map(toTreatment), total_member_medication, metadata };
+  }
+
+  async getNextTreatments(cpf: string): Promise<NextTreatments & { notifications: AdherenceNotification[] }> {
+    const answer = this.operations.run('TreatmentRepository.getNextTreatmentsList', { cpf });
+    const { listNotifications } = await expect(answer, TreatmentNotFoundError);
+    const { schedules_info, active_medications, is_first_medication } = listNotifications;
+    const doses = schedules_info ?? [];
+    return {
+      active_medications,
+      is_first_medication,
+      treatments: toNextTreatments(doses),
+      notifications: toNotifications(doses),
+    };
+  }
+
+  async getTreatment(medicationId: string, cpf: string): Promise<TreatmentDetails> {
+    const variables = { cpf, treatmentId: Number(medicationId) };
+    const answer = this.operations.run('TreatmentRepository.getTreatmentDetails', variables);
+    const { member_medication_info: record } = (await expect(answer, ReminderNotFoundError))
+      .treatmentAdherenceId;
+    if (!record) throw new ReminderNotFoundError();
+    return { ...record.care_info, medications: toMedication(record) };
+  }
+
+  async save(user: User, medication: MedicationRegisterDTO, reasonId?: string): Promise<Medication> {
+    const { name, dosage, code, activeIngredientIds } = medication;
+    const member_medication_info = {
+      flag: this.environment.getFlagName().toUpperCase() === 'CALMIQUOR' ? 'QUOR' : 'CALMITOV',
+      cpf: user.cpf,
+      vuc_code: user.vucCode,
+      customer_id: user.id,
+      legacy_id: user.legacyId,
+      medication_info: { code, medication_name: name, dosage, active_ingredients: activeIngredientIds },
+      care_id: reasonId,
+    };
+    const data = { channel: 'APP', is_caregiver_version: true, member_medication_info };
+    const answer = await this.operations.change('TreatmentRepository.saveTreatment', { data }, async () => {
+      const found = await this.find(user, other => other.code === code);
+      const info = found && { member_medication_info: { id: Number(found.id) } };
+      return info && { registerMedicationTreatment: info };
+    });
+    const { member_medication_info: saved } = answer.registerMedicationTreatment;
+    if (!saved) throw new CustomerError('Tratamento já existe!');
+    return { id: String(saved.id), name, dosage, code, activeIngredientIds };
+  }
+
+  saveReminder(
+    treatmentId: string,
+    medication: Medication,
+    { duration, interval, scheduleType, schedules, runOutReminder }: Timetable,
+    typeOfInterval: string,
+    user: User,
+  ): Promise<void> {
+    const reminder = {
+      startDate: duration.getIniDate() ?? new Date(),
+      endDate: duration.getEndDate(),
+      schedules: [...schedules],
+      frequencyType: scheduleType.getScheduleType(),
+      frequency: interval.getDaysInterval(),
+      weekDays: interval.getWeekDays(),
+      isFixedInterval: typeOfInterval === 'fix-interval',
+      runOutReminder,
+    };
+    return this.getReminders().create(treatmentId, medication.id, reminder, user);
+  }
+
+  async update(reasonId: string, medicationId: string, { cpf }: User): Promise<void> {
+    const variables = { medicationId: Number(medicationId), data: { cpf, care_id: reasonId } };
+    const answer = this.operations.change('TreatmentRepository.updateTreatmentReasons', variables, 'repeat');
+    await expect(answer, TreatmentNotFoundError);
+  }
+
+  async remove(medicationId: string, user: User): Promise<void> {
+    const data = { cpf: user.cpf, idTreatment: Number(medicationId) };
+    const isIt = ({ id }: Medication) => id === medicationId;
+    const whenLost = this.whenGone(user, isIt, { removeTreatment: done });
+    const answer = this.operations.change('TreatmentRepository.removeTreatment', { data }, whenLost);
+    await expect(answer, ReminderNotFoundError);
+  }
+
+  async removeReminder(scheduleId: string, user: User): Promise<void> {
+    const data = { cpf: user.cpf, idSchedule: Number(scheduleId) };
+    const hasIt = ({ reminder }: MedicationTreatment) => reminder?.id === scheduleId;
+    const whenLost = this.whenGone(user, hasIt, { removeSchedule: done });
+    const answer = this.operations.change('TreatmentRepository.removeReminder', { data }, whenLost);
+    await expect(answer, ReminderNotFoundError);
+  }
+
+  async removeRepurchase(medicationId: string, user: User): Promise<void> {
+    const data = { cpf: user.cpf, idMemberMedication: Number(medicationId) };
+    const hasIt = ({ id, reminder }: MedicationTreatment) =>
+      id === medicationId && Boolean(reminder?.runOutReminder.getRunOutReminderDate());
+    const whenLost = this.whenGone(user, hasIt, { removeRepurchase: done });
+    const answer = this.operations.change('TreatmentRepository.removeRepurchase', { data }, whenLost);
+    await expect(answer, ReminderNotFoundError);
+  }
+
+  private async askReasons(filters: {
+    term?: string;
+    offset: string;
+    limit: string;
+  }): Promise<MedicationReason[]> {
+    const answer = this.operations.run('TreatmentRepository.getReasonsByQuery', { filters });
+    return (await expect(answer, ReasonNotFoundError)).listCare.cares_info ?? [];
+  }
+
+  private async find({ cpf }: User, isIt: (medication: MedicationTreatment) => boolean) {
+    return (await this.getTreatments(cpf)).flatMap(({ medications }) => medications).find(isIt);
+  }
+
+  /** What was removed is gone from the treatments. */
+  private whenGone<Answer>(user: User, isIt: (medication: MedicationTreatment) => boolean, answer: Answer) {
+    return async () => ((await this.find(user, isIt)) ? undefined : answer);
+  }
+}
