@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import { catalogueParts } from '~/app/catalogue';
 import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
@@ -84,8 +85,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     ...noAnswers,
     ...noCart,
   };
-  /** The list check that was asked for last; answers to earlier ones count no more. */
-  private lastCheck = {};
+  private readonly lastCheck = new LastQuestion();
 
   readonly isThermolabile = isThermolabile;
   readonly hasThermolabileProduct = hasThermolabileProduct;
@@ -183,8 +183,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
 
   /** Asks which of the own stores' products the postal code can get. */
   async checkProductsAvailability(products: readonly RegionalProduct[]): Promise<void> {
-    const check = {};
-    this.lastCheck = check;
+    const isLast = this.lastCheck.begin();
     const { zipcode: zipCode } = this.state;
     const productsList = products.filter(({ seller }) => sellerIsZQ(seller?.id));
     this.setState({ productsList, loadingProductList: true, shouldClearState: true });
@@ -193,7 +192,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
       this.checkHasZipcodeAllowed(zipCode),
       query('check-products-availability', variables, options),
     ]);
-    if (check !== this.lastCheck || zipCode !== this.state.zipcode) return;
+    if (!isLast() || zipCode !== this.state.zipcode) return;
     this.setState({
       isZipcodeAllowed,
       productsAvailabilityList: answer?.CheckProductsAvailability ?? [],
@@ -227,13 +226,13 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
 
   /** Forgets the cart. The place stays, for the products that the customer looks at next. */
   async clearProviderState(): Promise<void> {
-    this.lastCheck = {};
+    this.lastCheck.forget();
     this.setState({ ...noCart, productsAvailabilityList: [], loadingProductList: false, address: undefined });
   }
 
   /** Forgets the customer. */
   override async reset(): Promise<void> {
-    this.lastCheck = {};
+    this.lastCheck.forget();
     this.setState({ ...noCart, ...noAnswers });
   }
 

@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -29,7 +30,7 @@ const FAILURE_SHOWN = 3000;
 export class ProductPages<Page extends ProductPage> extends StateContainer<PagesState<Page>> {
   private loadPage?: LoadPage<Page>;
   private failedAt = 0;
-  private turn = {};
+  private readonly list = new LastQuestion();
   private unfollow?: () => void;
 
   state: PagesState<Page> = {
@@ -44,7 +45,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
   async start(loadPage: LoadPage<Page>): Promise<void> {
     this.loadPage = loadPage;
     this.unfollow ??= Container.get(PriceProvider).followPrices(this.reprice);
-    const turn = this.takeTurn();
+    const isWanted = this.list.begin();
     this.setState({
       products: [],
       first: undefined,
@@ -55,7 +56,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
       hasMoreFailed: false,
     });
     const first = await loadPage(0);
-    if (turn === this.turn) this.take([first]);
+    if (isWanted()) this.take([first]);
   }
 
   /** Loads all pages anew at other prices. They stay in view meanwhile: nobody is to lose their place. */
@@ -64,10 +65,10 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
     const { last } = this.state;
     if (!loadPage) return;
     if (!last) return this.start(loadPage);
-    const turn = this.takeTurn();
+    const isWanted = this.list.begin();
     const count = last.pagination.page + 1;
     const pages = await Promise.all(Array.from({ length: count }, (_, page) => loadPage(page)));
-    if (turn === this.turn) this.take(pages);
+    if (isWanted()) this.take(pages);
   };
 
   /** The list's end is near. It is so again as soon as it shows a failure, which must not ask for ever. */
@@ -78,21 +79,16 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
   /** Loads the page after the last one that came, unless it is on its way or there is none. */
   loadMore = async (): Promise<void> => {
     const { last, isLoadingMore } = this.state;
-    const { loadPage, turn } = this;
+    const { loadPage } = this;
     if (!loadPage || !last?.pagination.hasNextPage || isLoadingMore) return;
     this.setState({ isLoadingMore: true, hasMoreFailed: false });
+    const isWanted = this.list.join();
     const next = await loadPage(last.pagination.page + 1);
-    if (turn !== this.turn) return;
+    if (!isWanted()) return;
     if (next) this.setState({ products: [...this.state.products, ...next.products], last: next });
     else this.failedAt = Date.now();
     this.setState({ isLoadingMore: false, hasMoreFailed: !next });
   };
-
-  /** What was asked for before it counts no more. */
-  private takeTurn(): object {
-    this.turn = {};
-    return this.turn;
-  }
 
   private take(answers: readonly (Page | null | undefined)[]): void {
     const pages = answers.filter(page => page !== null && page !== undefined);
@@ -114,7 +110,7 @@ export class ProductPages<Page extends ProductPage> extends StateContainer<Pages
 
   stop = (): void => {
     this.loadPage = undefined;
-    this.takeTurn();
+    this.list.forget();
     this.unfollow?.();
     this.unfollow = undefined;
   };

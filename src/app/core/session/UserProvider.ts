@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import * as monitoring from '~/platform/monitoring';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
@@ -38,7 +39,7 @@ export class UserProvider extends CustomerRecords {
   private readonly log = Container.get(LogService);
   private readonly loginListeners: Listener[] = [];
   private readonly logoutListeners: Listener[] = [];
-  private lastLogin = {};
+  private readonly lastLogin = new LastQuestion();
 
   constructor() {
     super();
@@ -73,14 +74,13 @@ export class UserProvider extends CustomerRecords {
 
   /** Also over a living session: another customer's goes first, with all that belongs to it. The last login counts. */
   async login(user: User, received: TokenData): Promise<void> {
-    const attempt = {};
-    this.lastLogin = attempt;
+    const isLast = this.lastLogin.begin();
     const expirationTimestamp = Date.now() + (received.expirationTime ?? 0);
     const [address, lastRun] = await Promise.all([
       this.upgrade.fetchDefaultAddress(received.token).catch(captureException),
       readLastSession(),
     ]);
-    if (attempt !== this.lastLogin) return;
+    if (!isLast()) return;
 
     const { isAnother, cartToken, pbmToken } = this.compareWith(user, lastRun);
     const tokenData = { ...received, cartToken, pbmToken };

@@ -1,4 +1,4 @@
-import { findPackageService } from '@zq-bc/ports';
+import { findPackageService, LastQuestion } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, query, RequestFailure } from '~/app/core/graphql';
@@ -71,11 +71,11 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     lgpdIsMandatory: Container.get(RemoteConfigService).getBoolean('lgpd_mandatory_flow'),
   };
   private readonly session = Container.get(UserProvider);
-  /** Changes with the customer and with every answer of theirs: what was asked before no longer counts. */
-  private turn = {};
+  /** The customer's last answers. What was read before them no longer counts. */
+  private readonly last = new LastQuestion();
 
   override reset(): void {
-    this.turn = {};
+    this.last.forget();
     this.setState({ ...unanswered, hasAcceptedLgpd: null, resultLGPD: {} });
   }
 
@@ -84,9 +84,9 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const repository = this.isPackageInCharge() && (await findPackageService('DataPrivacyRepository'));
     if (!repository) return this.read();
     if (!this.getCustomer()) return;
-    const { turn } = this;
+    const isOfNow = this.last.join();
     const found = await repository.getUserLgpd().catch(captureException);
-    if (!found || turn !== this.turn) return;
+    if (!found || !isOfNow()) return;
     const { sms, email, phone, appNotification, pbm, siteAppPharmacy } = found;
     const record = {
       sms,
@@ -154,9 +154,9 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   private async read(): Promise<void> {
     const customer = this.getCustomer();
     if (!customer) return;
-    const { turn } = this;
+    const isOfNow = this.last.join();
     const answer = await query('lgpd', customer, { fetchPolicy: 'no-cache' });
-    if (!answer || turn !== this.turn) return;
+    if (!answer || !isOfNow()) return;
     const { success, error } = answer.listLgpd;
     if (success) this.setState(held(success, error?.message ?? ''));
   }
@@ -164,8 +164,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   private async register(consents: LgpdRecord): Promise<void> {
     const customer = this.getCustomer();
     if (!customer) throw new Error(Localized.strings.placeholder.userLogout.title);
-    const turn = {};
-    this.turn = turn;
+    const isOfNow = this.last.begin();
     let failure: Error | undefined;
     const onError = (error: Error) => {
       failure = error;
@@ -173,6 +172,6 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const answer = await mutate('register-lgpd', { ...customer, consents }, { onError, whenLost: 'repeat' });
     const refusal = answer?.registerLgpd.error?.message;
     if (failure || refusal) throw failure ?? new Error(refusal);
-    if (turn === this.turn) this.setState(held(consents, null));
+    if (isOfNow()) this.setState(held(consents, null));
   }
 }

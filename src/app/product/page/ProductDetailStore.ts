@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AnalyticsSendAtivarBeneficioOnPDP } from '~/app/benefits/shared';
 import { sellerIsZQ } from '~/app/core/address';
@@ -68,8 +69,8 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   private readonly question = new Question('product', { fetchPolicy: 'network-only' });
   private readonly session = Container.get(UserProvider);
   private pricedFor?: string;
-  /** The last question for benefits, and whose they are. */
-  private benefitQuestion = {};
+  private readonly benefitQuestion = new LastQuestion();
+  /** Whose the benefits are. */
   private benefitsOf?: ReturnType<UserProvider['getCustomerId']>;
   private unfollowPrices?: () => void;
 
@@ -221,8 +222,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
 
   /** While it is asked anew the list stays, so that nothing jumps; only the purchase waits. */
   private async getBenviraListDiscount(product: ProductDetail): Promise<void> {
-    const question = {};
-    this.benefitQuestion = question;
+    const isLast = this.benefitQuestion.begin();
     this.benefitsOf = this.session.getCustomerId();
     if (!product.isBenvira || !sellerIsZQ(product.seller?.id)) {
       this.setState({ benefit: noBenefit });
@@ -230,7 +230,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
     }
     const benefits = Container.get(BenviraProvider);
     const take = (listDiscounts: readonly BenefitDiscount[]) => {
-      if (question !== this.benefitQuestion) return;
+      if (!isLast()) return;
       const chosen = this.state.benefit.selectedItem?.customerId;
       this.setState({
         benefit: {

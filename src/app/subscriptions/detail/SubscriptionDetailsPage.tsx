@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import { ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -22,7 +23,7 @@ export class SubscriptionDetailsPage extends AppPageComponent<
   SubscriptionDetailsState
 > {
   override state: SubscriptionDetailsState = { loading: true };
-  private visit = 0;
+  private readonly visit = new LastQuestion();
 
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);
@@ -35,8 +36,7 @@ export class SubscriptionDetailsPage extends AppPageComponent<
   }
 
   private async onInit(subscriptionId: number): Promise<void> {
-    this.visit += 1;
-    const { visit } = this;
+    const isLast = this.visit.begin();
     this.setState({ loading: true, subscription: undefined });
     const subscription =
       await Container.get(SubscriptionDetailsProvider).getSubscriptionDetails(subscriptionId);
@@ -46,7 +46,7 @@ export class SubscriptionDetailsPage extends AppPageComponent<
       'editSubscriptionPersonalization',
       SUBSCRIPTION_CONSTANTS.TOGGLES.EDIT_SUBSCRIPTION_PERSONALIZATION,
     );
-    if (visit === this.visit) this.setState({ loading: false, subscription });
+    if (isLast()) this.setState({ loading: false, subscription });
   }
 
   override render() {

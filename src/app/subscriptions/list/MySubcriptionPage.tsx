@@ -1,4 +1,5 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { LastQuestion } from '@zq-bc/ports';
 import { FlatList, ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
@@ -103,7 +104,7 @@ export class MySubcriptionPage extends AppPageComponent<
   MySubcriptionState
 > {
   override state: MySubcriptionState = { loading: true, subscriptions: [] };
-  private visit = 0;
+  private readonly visit = new LastQuestion();
 
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);
@@ -115,20 +116,19 @@ export class MySubcriptionPage extends AppPageComponent<
 
   /** What is still on its way may be another customer's by now. */
   override componentWillUnmount(): void {
-    this.visit += 1;
+    this.visit.forget();
   }
 
   /** Loads anew at each visit, since the pages that open from here change subscriptions. */
   private async load(): Promise<void> {
-    this.visit += 1;
-    const { visit } = this;
+    const isLast = this.visit.begin();
     this.setState({ loading: true });
     if (this.props.route.params?.syncFlags) await Container.get(SubscriptionFlags).getFlags();
     const { EVENT_NAME, PARAMS } = MY_SUBSCRIPTION.SCREEN_VIEW;
     Container.get(AnalyticsService).sendEvent(EVENT_NAME, PARAMS);
     const provider = Container.get(MySubscriptionProvider);
     const subscriptions = await provider.getSubscriptionList();
-    if (visit !== this.visit) return;
+    if (!isLast()) return;
     if (subscriptions) {
       provider.updateSubscriptionsNames(subscriptions.map(({ subscriptionName }) => subscriptionName));
     }
