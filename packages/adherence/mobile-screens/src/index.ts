@@ -37,6 +37,13 @@ const main: PackageMain = container => {
     load,
     [
       ['adherence/caregiver-details-adherence', 'CaregiverDetailsAdherenceScreen', 'Cuidador'],
+      ['adherence/caregiver-register-adherence', 'CaregiverRegisterAdherenceScreen', 'Convidar cuidador'],
+      ['adherence/caregiver-edit-adherence', 'CaregiverEditAdherenceScreen', 'Editar cuidador'],
+      [
+        'adherence/schedule-rebuy-register-adherence',
+        'ScheduleRebuyRegisterAdherenceScreen',
+        'Lembrete de recompra',
+      ],
       ['adherence/patient-details-adherence', 'PatientDetailsAdherenceScreen', 'Paciente'],
     ],
     { isForCustomers, hasOwnHeader, flowStart: 'adherence/home-adherence' },

@@ -1,6 +1,11 @@
 export { CaregiverAdherenceRedirectScreen } from './code/CaregiverAdherenceRedirectScreen';
 export { OtpSupportScreen } from './code/OtpSupportScreen';
 export { HomeAdherenceScreen } from './home/HomeAdherenceScreen';
+export {
+  CaregiverEditAdherenceScreen,
+  CaregiverRegisterAdherenceScreen,
+} from './invite/caregiverFlowScreens';
+export { ScheduleRebuyRegisterAdherenceScreen } from './invite/ScheduleRebuyRegisterAdherenceScreen';
 export { AdherenceTermsScreen } from './joining/AdherenceTermsScreen';
 export { OnboardingInformationScreen } from './joining/OnboardingInformationScreen';
 export { OptOutScreen } from './joining/OptOutScreen';

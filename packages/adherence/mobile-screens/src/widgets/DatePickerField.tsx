@@ -9,11 +9,13 @@ interface DatePickerFieldProps extends SheetFieldProps {
   value: CalendarDay;
   minDay?: CalendarDay;
   maxDay?: CalendarDay;
+  /** Of the button that takes the day over. */
+  actionText?: string;
   onChange: (day: CalendarDay) => void;
 }
 
 function Month(props: DatePickerFieldProps & { title: string; close: () => void }) {
-  const { title, value, minDay, maxDay, close, onChange } = props;
+  const { title, value, minDay, maxDay, actionText = 'Confirmar', close, onChange } = props;
   const [selected, select] = useState(() => {
     const tomorrow = addDays(todayText(), 1);
     const first = minDay && minDay > tomorrow ? minDay : tomorrow;
@@ -26,7 +28,7 @@ function Month(props: DatePickerFieldProps & { title: string; close: () => void 
   return (
     <Sheet title={title} onClose={close}>
       <MonthCalendar selected={selected} minDay={minDay} maxDay={maxDay} onSelect={select} />
-      <Button fullWidth label="Confirmar" onPress={confirm} />
+      <Button fullWidth label={actionText} onPress={confirm} />
     </Sheet>
   );
 }
