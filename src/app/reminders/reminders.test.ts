@@ -98,6 +98,15 @@ describe('the phone', () => {
   });
 });
 
+test('who asks for the list while it is asked for again gets it too', async () => {
+  await reminders.create(input());
+  reminders.reset();
+  const first = reminders.fetch();
+  void reminders.fetch();
+  await first;
+  expect(reminders.state.reminderList).toHaveLength(1);
+});
+
 test('a reminder whose answer got lost is not made twice', async () => {
   backend.misbehave({ operation: 'create-reminder', kind: 'cut', times: 1 });
   await reminders.create(input());

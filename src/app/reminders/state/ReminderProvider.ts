@@ -57,7 +57,7 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   async fetch(): Promise<void> {
     this.setState({ fetch: { loading: true } });
     const answer = await this.list.ask();
-    if (!answer) return; // A later question answers in its place.
+    if (!answer) return this.whenLoaded(); // A later question answers in its place.
     const { data, error } = answer;
     if (!data) {
       this.setState({ fetch: { loading: false, error } });
@@ -131,6 +131,18 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     const isKept = (notice: Notice) =>
       isSnoozed(notice) && reminderList.some(({ reminderId }) => reminderId === notice.userInfo?.reminderId);
     await this.notices.replace(REMINDERS, reminderList.flatMap(noticesOf), isKept);
+  }
+
+  private whenLoaded(): Promise<void> {
+    return new Promise(done => {
+      const check = () => {
+        if (this.state.fetch.loading) return;
+        stop();
+        done();
+      };
+      const stop = this.subscribe(check);
+      check();
+    });
   }
 
   private async keep(reminderList: readonly Reminder[]): Promise<void> {
