@@ -16,9 +16,30 @@ const main: PackageMain = container => {
       ['adherence/home-pharmaceutical-support', 'PharmaceuticalSupportScreen', 'Apoio farmacêutico'],
       ['adherence/oneclick-zolt', 'OneClickZoltScreen', 'Adicionar tratamento', { hasOwnHeader }],
       ['adherence/adherence-terms', 'AdherenceTermsScreen', 'Regulamento', { hasOwnHeader }],
+      ['adherence/treatment-register', 'RegisterTreatmentScreen', 'Adicionar medicamento', { hasOwnHeader }],
       ['adherence/treatment-list-adherence', 'TreatmentListAdherenceScreen', '+ Sorvexa', { hasOwnHeader }],
     ],
     { isForCustomers },
+  );
+  addScreens(
+    container,
+    load,
+    [
+      [
+        'adherence/medication-register',
+        'RegisterMedicationScreen',
+        'Adicionar medicamento',
+        { hasOwnHeader },
+      ],
+      [
+        'adherence/treatment-register-motive',
+        'RegisterTreatmentMotiveScreen',
+        'Adicionar medicamento',
+        { hasOwnHeader, flowStart: 'adherence/treatment-register' },
+      ],
+      ['adherence/change-treatment-reason', 'ChangeTreatmentReasonScreen', 'Alterar motivo do tratamento'],
+    ],
+    { isForCustomers, flowStart: 'adherence/home-adherence' },
   );
   // Who looks after whose medicines.
   addScreens(

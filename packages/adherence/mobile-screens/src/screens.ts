@@ -13,6 +13,10 @@ export { CaregiverDetailsAdherenceScreen } from './people/CaregiverDetailsAdhere
 export { CaregiversListAdherenceScreen } from './people/CaregiversListAdherenceScreen';
 export { PatientDetailsAdherenceScreen } from './people/PatientDetailsAdherenceScreen';
 export { PatientListAdherenceScreen } from './people/PatientListAdherenceScreen';
+export { ChangeTreatmentReasonScreen } from './registration/ChangeTreatmentReasonScreen';
+export { RegisterMedicationScreen } from './registration/RegisterMedicationScreen';
+export { RegisterTreatmentMotiveScreen } from './registration/RegisterTreatmentMotiveScreen';
+export { RegisterTreatmentScreen } from './registration/RegisterTreatmentScreen';
 export { ContactsScreen } from './support/ContactsScreen';
 export { OneClickZoltScreen } from './support/OneClickZoltScreen';
 export { PharmaceuticalSupportScreen } from './support/PharmaceuticalSupportScreen';

@@ -84,7 +84,7 @@ export function CaregiverList(props: CaregiverListProps) {
         ))}
       {!isLoading && data?.caregivers.length === 0 && (
         <View style={styles.empty} testID="ID_container_cuidadores">
-          <Illustration symbol="zqicon-heart-outline" sign="zqicon-plus" />
+          <Illustration symbol="zqicon-people" sign="zqicon-plus" />
           <BrandText isStrong>Convide um novo cuidador!</BrandText>
         </View>
       )}

@@ -8,6 +8,7 @@ import { useToldState } from '../widgets/useFlashMessage';
 import { CaregiverList } from './CaregiverList';
 import { HomeAdherenceHeader } from './HomeAdherenceHeader';
 import { HomeLinks } from './HomeLinks';
+import { PatientsList } from './PatientsList';
 import { Treatments } from './Treatments';
 
 const TREATMENTS = 0;
@@ -78,6 +79,13 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
         {activeTab === TREATMENTS ? (
           <>
             <Treatments {...state} />
+            <PatientsList
+              {...state.statePatients}
+              goToViewAllPatients={() => {
+                send('GoToAllPatients');
+                controller.goToAllPatients();
+              }}
+            />
             <HomeLinks canLeave={canLeave} />
           </>
         ) : (

@@ -26,7 +26,7 @@ export function HomeLinks({ canLeave }: { canLeave: boolean }) {
       />
       <ListItem
         withActionIcon
-        iconName="zqicon-heart-outline"
+        iconName="zqicon-people"
         label="Tenho um código de convite"
         testID="rot_btn_add_cod"
         onPress={enterCode}

@@ -27,7 +27,7 @@ const pictures: Record<string, { symbol: string; sign: string; label: string }> 
     label: 'Ilustração de uma caixa abrindo e de dentro saltando vários confetes coloridos.',
   },
   ApoieECompartilhe: {
-    symbol: 'zqicon-heart-outline',
+    symbol: 'zqicon-people',
     sign: 'zqicon-checkmark',
     label: 'Ilustração de 3 pessoas, uma ao lado da outra, abraçadas se apoiando e sorrindo.',
   },

@@ -1,7 +1,8 @@
-import { Button, Icon } from '@zq-bc/design-system';
+import { Button } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import { type MedicationTreatment, waitText } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { MedicineRow } from '../widgets/MedicineRow';
 
 interface MedicamentItemProps {
   medication: MedicationTreatment;
@@ -37,19 +38,7 @@ export function MedicamentItem({ medication, handlePress, goToReminderRegister }
         style={styles.content}
         onPress={handlePress}
       >
-        <View style={styles.medicine}>
-          <Icon symbol="zqicon-pill" size="large" color={theme.get('colors.globalBrand500')} />
-          <View style={styles.texts}>
-            <BrandText isStrong testID="txt_nomeMed">
-              {name}
-            </BrandText>
-            {dosage ? (
-              <BrandText isQuiet size={14}>
-                {dosage}
-              </BrandText>
-            ) : null}
-          </View>
-        </View>
+        <MedicineRow name={name} details={[dosage]} />
         <NextDose medication={medication} />
       </Pressable>
       {!reminder?.id && (
@@ -71,7 +60,5 @@ export function MedicamentItem({ medication, handlePress, goToReminderRegister }
 const styles = StyleSheet.create({
   card: { gap: 16, padding: 16, borderRadius: 8, boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
   content: { gap: 12 },
-  medicine: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
   dose: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
 });

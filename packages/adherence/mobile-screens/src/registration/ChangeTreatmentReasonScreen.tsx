@@ -1,0 +1,59 @@
+import { Button } from '@zq-bc/design-system';
+import {
+  BrandText,
+  Frame,
+  Illustration,
+  type RouteParams,
+  type ScreenProps,
+  useRefInject,
+} from '@zq-bc/ports';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Sheet } from '../widgets/Sheet';
+import { TwoActions } from '../widgets/TwoActions';
+import { useToldState } from '../widgets/useFlashMessage';
+import { ReasonPicker } from './ReasonPicker';
+
+/** Changes what a medicine is taken for. */
+export function ChangeTreatmentReasonScreen({
+  route,
+}: ScreenProps<RouteParams<'adherence/change-treatment-reason'>>) {
+  const controller = useRefInject('ChangeTreatmentReasonController');
+  const [state, flashMessage] = useToldState(controller);
+  const [reasonId, setReasonId] = useState<string>();
+  const [isClosed, setClosed] = useState(false);
+  useRefInject('ScreenNavHook').useFocusEffect(() => void controller.loadInitialList(), []);
+
+  const close = () => {
+    setClosed(true);
+    controller.goToHome();
+  };
+  const actions = (
+    <TwoActions
+      back={{ label: 'Cancelar', onPress: close }}
+      next={{
+        label: 'Alterar Motivo',
+        styleType: 'conversion',
+        disabled: !reasonId,
+        loading: state.loading === 'saving',
+        onPress: () => reasonId && void controller.updateTreatmentReason(reasonId, route.params.medicationId),
+      }}
+    />
+  );
+  return (
+    <Frame notice={flashMessage} footer={actions}>
+      <ReasonPicker controller={controller} state={state} chosen={reasonId} onChoose={setReasonId} />
+      {state.showSuccessMessage && !isClosed && (
+        <Sheet onClose={close}>
+          <Illustration symbol="zqicon-pill" sign="zqicon-checkmark" />
+          <BrandText isHeading style={styles.text}>
+            O motivo do tratamento foi alterado com sucesso
+          </BrandText>
+          <Button fullWidth label="Fechar" onPress={close} />
+        </Sheet>
+      )}
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({ text: { textAlign: 'center' } });

@@ -1,0 +1,87 @@
+import { ListItem } from '@zq-bc/design-system';
+import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StepperHeader } from '../widgets/StepperHeader';
+import { TwoActions } from '../widgets/TwoActions';
+import { useEvents } from '../widgets/useEvents';
+import { useToldState } from '../widgets/useFlashMessage';
+import { ReasonPicker } from './ReasonPicker';
+import { RegisterTreatmentSuccess } from './RegisterTreatmentSuccess';
+
+/** The second step to a new treatment: what the medicine is taken for. */
+export function RegisterTreatmentMotiveScreen({
+  route,
+}: ScreenProps<RouteParams<'adherence/treatment-register-motive'>>) {
+  const controller = useRefInject('TreatmentMotiveController');
+  const send = useEvents('RegisterTreatment');
+  const [state, flashMessage] = useToldState(controller);
+  const [reasonId, setReasonId] = useState<string>();
+  /** What the medicine was added for; none is an answer too. */
+  const [saved, setSaved] = useState<string>();
+  const [left, setLeft] = useState<Medication | null>(null);
+  useEffect(() => void controller.loadInitialList(), [controller]);
+
+  const { medication } = state;
+  const isSaving = state.loading === 'saving';
+  const save = (reason?: string) => {
+    if (isSaving) return;
+    send(reason ? 'AddMedicationWithMotive' : 'AddMedicationWithoutMotive');
+    setSaved(reason);
+    void controller.createTreatment(reason, route.params.medication);
+  };
+  const goBack = () => {
+    send('BackStep');
+    controller.goBack();
+  };
+  const close = () => {
+    send('CloseAddMedication2');
+    controller.goToHome();
+  };
+  const header = (
+    <StepperHeader
+      title="Adicionar medicamento"
+      currentStep={2}
+      steps={2}
+      accessibilityLabelTitle="título principal, adicionar medicamento"
+      accessibilityLabelStep="passo 2 de 2"
+      onClosePress={close}
+    />
+  );
+  const actions = (
+    <TwoActions
+      back={{ label: 'Voltar', onPress: goBack }}
+      next={{
+        label: 'Adicionar',
+        disabled: !reasonId,
+        loading: isSaving && saved !== undefined,
+        onPress: () => save(reasonId),
+      }}
+    />
+  );
+  return (
+    <Frame header={header} notice={flashMessage} footer={actions}>
+      <ReasonPicker controller={controller} state={state} chosen={reasonId} onChoose={setReasonId} />
+      <View style={styles.row}>
+        <ListItem withActionIcon label="Continuar sem informar o motivo" onPress={() => save()} />
+      </View>
+      {medication && medication !== left && (
+        <RegisterTreatmentSuccess
+          onRegisterReminder={() => {
+            setLeft(medication);
+            send('InitiateRegisterReminder');
+            controller.goToReminderRegister(saved, medication);
+          }}
+          onClose={() => {
+            setLeft(medication);
+            send('IgnoreReminder');
+            controller.goToHome();
+          }}
+        />
+      )}
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({ row: { marginHorizontal: -16 } });
