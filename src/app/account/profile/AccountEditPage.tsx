@@ -2,6 +2,7 @@ import { tidy, useSubmission } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import type { FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
@@ -39,15 +40,21 @@ function AccountEdit() {
   const user = data?.user;
   return (
     <Root>
-      {user && (
-        <AccountForm
-          initialUser={user}
-          loading={isSaving}
-          onSubmit={({ data }: FormSubmitResult<AccountData>) => void submit(() => save(data))}
-        />
-      )}
-      {error && <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />}
-      {!user && !error && <AccountFormShimmer />}
+      <LoadingState loading={!error} error={error} data={Boolean(user)}>
+        <LoadingState.Shimmer>
+          <AccountFormShimmer />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
+        </LoadingState.ErrorPlaceholder>
+        {user && (
+          <AccountForm
+            initialUser={user}
+            loading={isSaving}
+            onSubmit={({ data }: FormSubmitResult<AccountData>) => void submit(() => save(data))}
+          />
+        )}
+      </LoadingState>
     </Root>
   );
 }

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
@@ -55,16 +56,20 @@ interface NoCombosProps {
   onRetry: () => void;
 }
 
-function NoCombos({ isLoading, hasFailed, onRetry }: NoCombosProps) {
-  if (isLoading) {
-    return (
+const NoCombos = ({ isLoading, hasFailed, onRetry }: NoCombosProps) => (
+  <LoadingState loading={isLoading} error={hasFailed} data={false}>
+    <LoadingState.Shimmer>
       <Row>
         <BannerSQAShimmer />
       </Row>
-    );
-  }
-  if (hasFailed) return <Placeholder type={Placeholder.Type.Generic} onTap={onRetry} />;
-  return <Placeholder type={Placeholder.Type.EmptyComboProduct} title={Localized.strings.sqa.noCombos} />;
-}
+    </LoadingState.Shimmer>
+    <LoadingState.ErrorPlaceholder>
+      <Placeholder type={Placeholder.Type.Generic} onTap={onRetry} />
+    </LoadingState.ErrorPlaceholder>
+    <LoadingState.EmptyState>
+      <Placeholder type={Placeholder.Type.EmptyComboProduct} title={Localized.strings.sqa.noCombos} />
+    </LoadingState.EmptyState>
+  </LoadingState>
+);
 
 const Row = styled(View)(theme => ({ paddingHorizontal: theme.spacing.gutter }));

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { Cell } from '~/app/components/cell';
 import { DividerGray, VSeparator } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Rating } from '~/app/components/ratings';
 import { Shimmer } from '~/app/components/shimmer';
@@ -55,30 +56,35 @@ export function RatingsList({ tabName, sku, isVisible }: RatingsListProps) {
     timer.current = setTimeout(loadNextPage, PAUSE);
   };
 
-  if (shown.length === 0) {
-    if (error)
-      return <Placeholder type={Placeholder.Type.ErrorRatings} titleFontSize={16} onTap={loadFirstPage} />;
-    if (!hasMoreData && !loading)
-      return <Placeholder type={Placeholder.Type.EmptyRatings} titleFontSize={16} />;
-    return <LoadingRatings />;
-  }
+  const isEmpty = shown.length === 0;
   return (
-    <FlashList
-      tabIndex={0}
-      data={shown}
-      keyExtractor={({ id }, position) => `${id}-${position}`}
-      renderItem={({ item }) => (
-        <Row>
-          <Rating name={item.name} date={item.created_at} rate={item.rate} opinion={item.opinion} />
-        </Row>
-      )}
-      ItemSeparatorComponent={DividerGray}
-      ListHeaderComponent={<VSeparator />}
-      ListFooterComponent={loading ? <Spinner size="large" color="#00788B" /> : null}
-      onEndReached={handleEnd}
-      onEndReachedThreshold={0.001}
-      showsVerticalScrollIndicator={false}
-    />
+    <LoadingState loading={!error && (loading || hasMoreData)} error={isEmpty && error} data={!isEmpty}>
+      <LoadingState.Shimmer>
+        <LoadingRatings />
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <Placeholder type={Placeholder.Type.ErrorRatings} titleFontSize={16} onTap={loadFirstPage} />
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <Placeholder type={Placeholder.Type.EmptyRatings} titleFontSize={16} />
+      </LoadingState.EmptyState>
+      <FlashList
+        tabIndex={0}
+        data={shown}
+        keyExtractor={({ id }, position) => `${id}-${position}`}
+        renderItem={({ item }) => (
+          <Row>
+            <Rating name={item.name} date={item.created_at} rate={item.rate} opinion={item.opinion} />
+          </Row>
+        )}
+        ItemSeparatorComponent={DividerGray}
+        ListHeaderComponent={<VSeparator />}
+        ListFooterComponent={loading ? <Spinner size="large" color="#00788B" /> : null}
+        onEndReached={handleEnd}
+        onEndReachedThreshold={0.001}
+        showsVerticalScrollIndicator={false}
+      />
+    </LoadingState>
   );
 }
 

@@ -9,6 +9,7 @@ import { Form } from '~/app/components/form';
 import { useCloseOnBack } from '~/app/components/header';
 import { VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
+import { LoadingState } from '~/app/components/loading-state';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H3 } from '~/app/components/typography';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
@@ -98,37 +99,31 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
     });
   }
 
-  if (loading) {
-    return (
-      <Message accessibilityLabel="Carregando">
-        <Shimmer.Text width="70%" />
-        <VSeparator />
-        <Shimmer.Text width="60%" />
-      </Message>
-    );
-  }
-  if (error || !quotes) {
-    return (
-      <Message>
-        <Body>{failed}</Body>
-        <LinkButton text={tryAgain} onTap={retry} />
-      </Message>
-    );
-  }
-  if (quotes.length === 0) {
-    return (
-      <Message>
-        <H3>{NOWHERE}</H3>
-      </Message>
-    );
-  }
-  const isFree = quotes.every(quote => sellerIsZQ(quote.sellerId) && quote.price.value === 0);
+  const isFree = quotes?.every(quote => sellerIsZQ(quote.sellerId) && quote.price.value === 0);
   const { deliveryButton } = Localized.strings.automationTestId.checkoutPage.shippings;
   return (
-    <>
+    <LoadingState loading={loading} error={error || !quotes} data={!loading && quotes?.length !== 0}>
+      <LoadingState.Shimmer>
+        <Message accessibilityLabel="Carregando">
+          <Shimmer.Text width="70%" />
+          <VSeparator />
+          <Shimmer.Text width="60%" />
+        </Message>
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <Message>
+          <Body>{failed}</Body>
+          <LinkButton text={tryAgain} onTap={retry} />
+        </Message>
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <Message>
+          <H3>{NOWHERE}</H3>
+        </Message>
+      </LoadingState.EmptyState>
       {isPrime && isFree && <ClubBanner />}
       <Form.Field name="shipping" value={chosen}>
-        {quotes.map(quote => (
+        {quotes?.map(quote => (
           <RadioItemPrime
             key={quote.id}
             quote={quote}
@@ -142,7 +137,7 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
           />
         ))}
       </Form.Field>
-    </>
+    </LoadingState>
   );
 }
 

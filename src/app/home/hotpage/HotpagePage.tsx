@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
 import { Loading } from '~/app/components/loading';
+import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { H1 } from '~/app/components/typography';
 import type { QueryData } from '~/app/core/graphql';
@@ -43,14 +44,22 @@ function HotpageContent({ url }: { url: string }) {
     if (title) showTitle();
   }, [title]);
 
-  if (loading && !hotpage) {
-    return (
-      <Centre>
-        <Loading />
-      </Centre>
-    );
-  }
-  if (!hotpage) return <Placeholder type={Placeholder.Type.Generic} onTap={retry} />;
+  return (
+    <LoadingState loading={loading} data={Boolean(hotpage)}>
+      <LoadingState.Shimmer>
+        <Centre>
+          <Loading />
+        </Centre>
+      </LoadingState.Shimmer>
+      <LoadingState.EmptyState>
+        <Placeholder type={Placeholder.Type.Generic} onTap={retry} />
+      </LoadingState.EmptyState>
+      {hotpage && <Modules hotpage={hotpage} />}
+    </LoadingState>
+  );
+}
+
+function Modules({ hotpage }: { hotpage: Hotpage }) {
   const modules = hotpage.modules
     .filter(({ enabled }) => enabled)
     .sort((one, other) => one.order - other.order);

@@ -1,6 +1,7 @@
 import { LastQuestion } from '@zq-bc/ports';
 import { ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -51,18 +52,21 @@ export class SubscriptionDetailsPage extends AppPageComponent<
 
   override render() {
     const { loading, subscription } = this.state;
-    if (!loading && !subscription) {
-      return (
-        <Root>
-          <LoadFailure testID="subscription-details-page" />
-        </Root>
-      );
-    }
     return (
       <Root>
-        <ScrollView showsVerticalScrollIndicator={false}>
-          {subscription ? <SubscriptionDetails subscription={subscription} /> : <MySubscriptionLoader />}
-        </ScrollView>
+        <LoadingState loading={loading} data={Boolean(subscription)}>
+          <LoadingState.Shimmer>
+            <ScrollView showsVerticalScrollIndicator={false}>
+              <MySubscriptionLoader />
+            </ScrollView>
+          </LoadingState.Shimmer>
+          <LoadingState.EmptyState>
+            <LoadFailure testID="subscription-details-page" />
+          </LoadingState.EmptyState>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            {subscription && <SubscriptionDetails subscription={subscription} />}
+          </ScrollView>
+        </LoadingState>
       </Root>
     );
   }

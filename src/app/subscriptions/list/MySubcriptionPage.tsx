@@ -2,6 +2,7 @@ import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { LastQuestion } from '@zq-bc/ports';
 import { FlatList, ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -135,15 +136,24 @@ export class MySubcriptionPage extends AppPageComponent<
     this.setState({ loading: false, subscriptions });
   }
 
-  private renderContent() {
-    const { loading, subscriptions } = this.state;
-    if (loading) return <MySubscriptionLoader />;
-    if (!subscriptions) return <LoadFailure testID={testID} />;
-    return subscriptions.length > 0 ? <Subscriptions subscriptions={subscriptions} /> : <NoSubscriptions />;
-  }
-
   override render() {
-    return <Root>{this.renderContent()}</Root>;
+    const { loading, subscriptions } = this.state;
+    return (
+      <Root>
+        <LoadingState loading={loading} error={!subscriptions} data={!loading && subscriptions?.length !== 0}>
+          <LoadingState.Shimmer>
+            <MySubscriptionLoader />
+          </LoadingState.Shimmer>
+          <LoadingState.ErrorPlaceholder>
+            <LoadFailure testID={testID} />
+          </LoadingState.ErrorPlaceholder>
+          <LoadingState.EmptyState>
+            <NoSubscriptions />
+          </LoadingState.EmptyState>
+          {subscriptions && <Subscriptions subscriptions={subscriptions} />}
+        </LoadingState>
+      </Root>
+    );
   }
 }
 
