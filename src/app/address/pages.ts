@@ -36,6 +36,7 @@ const { Overlay, Stack } = AppPageNavigationType;
 const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
 const overlay = { navigation: Overlay, topBar: { statusBarWithOverlay: true } };
 const guard = LoginGuard({ popOnUnauthorized: true });
+const formGuard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 
 const loadList = () => import('./list/NewAddressListPage').then(module => module.NewAddressListPage);
 const list = { ...titled('Meus endereços'), deeplinkingAuth: true };
@@ -45,7 +46,7 @@ export const AddressNavigation: PageList = {
     page(
       { ...titled('Novo endereço'), name: 'AddressCreatePage', deeplinkingAuth: true },
       () => import('./form/AddressCreatePage').then(module => module.AddressCreatePage),
-      guard,
+      formGuard,
     ),
     page(
       {
@@ -80,7 +81,7 @@ export const AddressNavigation: PageList = {
     page(
       { ...titled('Novo endereço'), name: 'AddressZipCodePage', deeplinkingAuth: true },
       () => import('./form/AddressZipCodePage').then(module => module.AddressZipCodePage),
-      guard,
+      formGuard,
     ),
     page(
       { ...titled('Novo endereço'), name: 'DuplicateAddressInfoPage' },

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/cart';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation, openAppLink } from '~/app/core/navigation';
-import { AuthProvider, UserProvider } from '~/app/core/session';
+import { AuthProvider, openLogin, UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
 import { backend, renderApp, startApp } from '~/testing';
 
@@ -50,6 +50,42 @@ test('a page that shows a customer shows the next one who logs in over it', asyn
   expect(await screen.findByDisplayValue('Lia Andrade')).toBeTruthy();
   expect(screen.queryByDisplayValue('Marina Teles')).toBeNull();
   expect(stack()).toEqual(['BottomBar', 'AccountEditPage']);
+});
+
+describe('when a session has ended', () => {
+  const expire = async () => {
+    await renderApp({ customer: marina });
+    await act(async () => Navigation.push('CheckoutPage'));
+    await act(async () => Navigation.push('AddressCreatePage', {}));
+    await fireEvent.changeText(await screen.findByLabelText('Nome do endereço'), 'Praia');
+    await act(async () => session().expire());
+    await waitFor(() => expect(stack()).toEqual([...pages, 'LoginPage']));
+  };
+  const pages = ['BottomBar', 'CheckoutPage', 'AddressCreatePage'];
+
+  test('what was being typed waits beneath the login', async () => {
+    await expire();
+    // As the message about it does.
+    await act(async () => openLogin());
+    expect(stack()).toEqual([...pages, 'LoginPage']);
+    await act(async () => logIn(marina));
+    await act(async () => Navigation.pop());
+    expect(stack()).toEqual(pages);
+    expect(screen.getByDisplayValue('Praia')).toBeTruthy();
+  });
+
+  test('another customer finds nothing of it', async () => {
+    await expire();
+    await act(async () => logIn(lia));
+    await act(async () => Navigation.pop());
+    expect((await screen.findByLabelText('Nome do endereço')).props.value).toBe('');
+  });
+
+  test('who closes the login leaves the pages', async () => {
+    await expire();
+    await act(async () => Navigation.pop());
+    await waitFor(() => expect(stack()).toEqual(['BottomBar']));
+  });
 });
 
 test('who logs in over a living session gets nothing of the other customer', async () => {

@@ -82,10 +82,13 @@ export function useOrder(form: RefObject<FormHandle | null>) {
     else if (failure) handleError(failure);
   }
   function tell({ message, field }: Objection) {
+    // The end of a session takes the cart along; it has been told, and the login has come.
+    if (!Container.get(UserProvider).isLogged()) return;
     if (message) showError(message);
     if (field) form.current?.showField(field);
   }
   function handleError({ message }: { message: string }) {
+    if (!Container.get(UserProvider).isLogged()) return;
     const refusal = findCardRefusal(message);
     showError(message);
     orderEvents.failed(message);

@@ -29,8 +29,7 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
   } catch (error) {
     if (isOver()) return 'cancel';
     if (!new RequestFailure(error).isRefusal) throw error;
-    await session.logout();
-    session.setState({ hasExpired: true });
+    await session.expire();
     showExpiredSession();
     return 'cancel';
   }

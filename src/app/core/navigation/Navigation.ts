@@ -124,6 +124,21 @@ export class Navigation {
     return () => key !== undefined && Navigation.isOpen(key);
   }
 
+  /** The open page nearest to the top whose name fits. */
+  static findOpen(names: RegExp): Route | undefined {
+    return Navigation.state()?.routes.findLast(({ name }) => names.test(name));
+  }
+
+  /** Remembers the page on top. What it gives closes all that has been opened on that page since. */
+  static keepTop(): () => void {
+    const key = Navigation.state()?.routes.at(-1)?.key;
+    return () => {
+      const routes = Navigation.state()?.routes ?? [];
+      const above = routes.length - 1 - routes.findIndex(route => route.key === key);
+      if (above > 0 && above < routes.length) Navigation.pop(above);
+    };
+  }
+
   /**
    * Closes the one page that was opened under this key, also when others lie on it. False when it has gone. With a count,
    * those right beneath it go too.

@@ -122,6 +122,14 @@ export class UserProvider extends CustomerRecords {
     if (skipIfInitial || notify) this.tell(this.logoutListeners);
   }
 
+  /** Logs the customer out because the back end doesn't renew the session. Their pages wait for them. */
+  async expire(): Promise<void> {
+    const done = this.logout();
+    // At once, or the pages would take it for an ordinary log-out.
+    this.setState({ hasExpired: true });
+    await done;
+  }
+
   /** Exchanges the refresh token for a new session. A refusal ends the session, a lost request doesn't. */
   async relogin(): Promise<void> {
     const readHeld = async () => ({ ...(await readTokenData()), ...this.state.tokenData });
