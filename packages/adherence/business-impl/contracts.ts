@@ -243,6 +243,7 @@ export interface ReminderController extends Told<ReminderState>, ReminderOptions
   setRunOutReminderFrequency(frequency: string | null): void;
   /** Saves it. "fix-interval" means that the doses are spread evenly. */
   onRegister(typeOfInterval: string): Promise<void>;
+  goToHome(): void;
 }
 
 export interface RegisterReminderController extends Told<ReminderState>, ReminderOptions {
@@ -361,7 +362,8 @@ declare module '@zq-bc/ports' {
     'adherence/treatment-register': undefined;
     'adherence/medication-register': { treatmentId: string };
     'adherence/treatment-register-motive': { medication: MedicationRegisterDTO };
-    'adherence/register-reminder': { medication: Medication; treatmentId?: string };
+    /** A link brings no medicine; the screen leads to one. */
+    'adherence/register-reminder': { medication?: Medication; treatmentId?: string };
     /** The second step of what "ReminderController" gathers. */
     'adherence/reminder-register-details': { treatmentId: string; typeOfInterval: string };
     /** `fetchTreatment`: the medicine comes from the home, which knows only its next dose. */

@@ -17,7 +17,11 @@ export { ChangeTreatmentReasonScreen } from './registration/ChangeTreatmentReaso
 export { RegisterMedicationScreen } from './registration/RegisterMedicationScreen';
 export { RegisterTreatmentMotiveScreen } from './registration/RegisterTreatmentMotiveScreen';
 export { RegisterTreatmentScreen } from './registration/RegisterTreatmentScreen';
+export { EditReminderScreen } from './reminder/EditReminderScreen';
+export { RegisterReminderScreen } from './reminder/RegisterReminderScreen';
+export { ReminderRegisterDetailsScreen } from './reminder/ReminderRegisterDetailsScreen';
 export { ContactsScreen } from './support/ContactsScreen';
 export { OneClickZoltScreen } from './support/OneClickZoltScreen';
 export { PharmaceuticalSupportScreen } from './support/PharmaceuticalSupportScreen';
+export { TreatmentDetailScreen } from './treatments/TreatmentDetailScreen';
 export { TreatmentListAdherenceScreen } from './treatments/TreatmentListAdherenceScreen';

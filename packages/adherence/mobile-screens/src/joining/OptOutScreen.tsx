@@ -2,7 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { InformationRow } from '../support/InformationRow';
-import { Sheet } from '../widgets/Sheet';
+import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 import { useEvents } from '../widgets/useEvents';
 import { useToldState } from '../widgets/useFlashMessage';
 
@@ -54,7 +54,13 @@ export function OptOutScreen() {
         testID="txt_lemb3"
       />
       {isAsking && (
-        <Sheet title="Descadastrar" notice={flashMessage} onClose={() => setAsking(false)}>
+        <ConfirmationSheet
+          title="Descadastrar"
+          confirm={{ label: 'Descadastrar', testID: 'tbn_descadastra', onPress: leave }}
+          isBusy={loading}
+          notice={flashMessage}
+          onClose={() => setAsking(false)}
+        >
           <BrandText
             isStrong
             accessibilityLabel="tem certeza que deseja se descadastrar do mais sorvexa?"
@@ -65,25 +71,7 @@ export function OptOutScreen() {
           <BrandText testID="txt_vocePerdera">
             Ao se descadastrar você perderá o acesso aos benefícios oferecidos pelo programa.
           </BrandText>
-          <Button
-            fullWidth
-            styleType="conversion"
-            label="Descadastrar"
-            iconName="zqicon-delete"
-            accessibilityLabel="descadastrar botão"
-            testID="tbn_descadastra"
-            loading={loading}
-            onPress={leave}
-          />
-          <Button
-            fullWidth
-            styleType="secondary"
-            label="Voltar"
-            accessibilityLabel="voltar botão"
-            testID="btn_voltar"
-            onPress={() => setAsking(false)}
-          />
-        </Sheet>
+        </ConfirmationSheet>
       )}
     </Frame>
   );

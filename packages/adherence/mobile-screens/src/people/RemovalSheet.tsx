@@ -1,6 +1,5 @@
-import { Button } from '@zq-bc/design-system';
 import { BrandText, type Notice } from '@zq-bc/ports';
-import { Sheet } from '../widgets/Sheet';
+import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 
 interface RemovalSheetProps {
   title: string;
@@ -13,27 +12,14 @@ interface RemovalSheetProps {
 }
 
 /** Asks before two people are parted. */
-export const RemovalSheet = (props: RemovalSheetProps) => (
-  <Sheet title={props.title} notice={props.notice} onClose={props.onClose}>
-    <BrandText accessibilityLabel={props.text} testID="txt_desejaDescadastrar">
-      {props.text}
+export const RemovalSheet = ({ text, onConfirm, ...sheet }: RemovalSheetProps) => (
+  <ConfirmationSheet
+    {...sheet}
+    cancelLabel="Cancelar"
+    confirm={{ label: 'Descadastrar', testID: 'tbn_descadastra', onPress: onConfirm }}
+  >
+    <BrandText accessibilityLabel={text} testID="txt_desejaDescadastrar">
+      {text}
     </BrandText>
-    <Button
-      fullWidth
-      label="Descadastrar"
-      accessibilityLabel="descadastrar botão"
-      testID="tbn_descadastra"
-      loading={props.isBusy}
-      onPress={props.onConfirm}
-    />
-    <Button
-      fullWidth
-      styleType="secondary"
-      label="Cancelar"
-      accessibilityLabel="voltar botão"
-      testID="btn_voltar"
-      disabled={props.isBusy}
-      onPress={props.onCancel}
-    />
-  </Sheet>
+  </ConfirmationSheet>
 );

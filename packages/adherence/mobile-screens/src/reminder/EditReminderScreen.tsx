@@ -1,0 +1,26 @@
+import { type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { ReminderSteps } from './ReminderSteps';
+import { changeDays, makeReminder, repurchaseToRemove } from './reminderForm';
+
+/** Changes when the customer is reminded of a medicine. */
+export function EditReminderScreen({ route }: ScreenProps<RouteParams<'adherence/edit-reminder'>>) {
+  const { medication, treatmentId } = route.params;
+  const controller = useRefInject('EditReminderController');
+  return (
+    <ReminderSteps
+      controller={controller}
+      medication={medication}
+      title="Editar lembrete"
+      saveLabel="Salvar"
+      savedTitle="Lembrete atualizado!"
+      changeDays={changeDays}
+      save={form =>
+        void controller.onSave(
+          treatmentId,
+          makeReminder(form, medication),
+          repurchaseToRemove(form, medication),
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { Button } from '@zq-bc/design-system';
+import { BrandText, Frame, Message, useLoaded, useRefInject } from '@zq-bc/ports';
+import { useEvents } from '../widgets/useEvents';
+
+/** Says that a reminder is saved, and what it still needs to be heard. */
+export function ReminderSaved({ title, onClose }: { title: string; onClose: () => void }) {
+  const permission = useRefInject('NotificationPermission');
+  const { data: isAllowed = true, retry } = useLoaded(() => permission.isEnabled());
+  const send = useEvents('RegisterReminder');
+  const allow = () => {
+    send('NotificationActivate');
+    permission.enableNotification();
+    retry();
+  };
+  return (
+    <Frame
+      footer={
+        <>
+          {!isAllowed && <Button fullWidth label="Ativar notificações" onPress={allow} />}
+          <Button fullWidth styleType={isAllowed ? 'primary' : 'ghost'} label="Fechar" onPress={onClose} />
+        </>
+      }
+    >
+      <Message symbol="zqicon-notification" sign="zqicon-checkmark" title={title}>
+        <BrandText style={{ textAlign: 'center' }}>
+          {isAllowed ? 'Avisamos você ' : 'Ative as notificações para que a gente avise você '}
+          <BrandText isStrong>na hora de cada dose</BrandText>.
+        </BrandText>
+      </Message>
+    </Frame>
+  );
+}

@@ -1,0 +1,100 @@
+import { Frame, useRefInject } from '@zq-bc/ports';
+import type {
+  EditReminderController,
+  Medication,
+  RegisterReminderController,
+} from '@zq-bc-adherence/business-impl/contracts';
+import { useState } from 'react';
+import { MedicineRow } from '../widgets/MedicineRow';
+import { StepperHeader } from '../widgets/StepperHeader';
+import { TwoActions } from '../widgets/TwoActions';
+import { useToldState } from '../widgets/useFlashMessage';
+import { useStepBack } from '../widgets/useStepBack';
+import { ReminderSaved } from './ReminderSaved';
+import { areDaysReady, areTimesReady, formOf, type ReminderForm } from './reminderForm';
+import { ScheduleReminderStep1Form } from './ScheduleReminderStep1Form';
+import { ScheduleReminderStep2Form } from './ScheduleReminderStep2Form';
+
+type Controller = RegisterReminderController | EditReminderController;
+
+interface ReminderStepsProps {
+  controller: Controller;
+  medication: Medication;
+  title: string;
+  saveLabel: string;
+  savedTitle: string;
+  /** What a change in the second step brings with it. */
+  changeDays?: (form: ReminderForm, change: Partial<ReminderForm>) => ReminderForm;
+  save: (form: ReminderForm) => void;
+  /** Told of what the customer does in a step. */
+  onStep?: (action: 'close' | 'next' | 'back', step: number) => void;
+}
+
+const merge = (form: ReminderForm, change: Partial<ReminderForm>) => ({ ...form, ...change });
+
+/** The two steps to a medicine's reminder. */
+export function ReminderSteps(props: ReminderStepsProps) {
+  const { controller, medication, changeDays = merge, onStep } = props;
+  const closePage = useRefInject('ScreenNavHook').useClosePage();
+  const [{ loading, success }, flashMessage] = useToldState(controller);
+  const [form, setForm] = useState(() => formOf(medication));
+  const [step, setStep] = useState(1);
+  const goBack = () => {
+    onStep?.('back', step);
+    setStep(1);
+  };
+  const beginToLeave = useStepBack(step === 2 && !success, goBack);
+
+  if (success) return <ReminderSaved title={props.savedTitle} onClose={() => controller.goToHome()} />;
+
+  const close = () => {
+    onStep?.('close', step);
+    beginToLeave();
+    closePage();
+  };
+  const goOn = () => {
+    onStep?.('next', step);
+    setStep(2);
+  };
+  const actions =
+    step === 1 ? (
+      <TwoActions
+        back={{ label: 'Cancelar', onPress: close }}
+        next={{ label: 'Continuar', disabled: !areTimesReady(form), onPress: goOn }}
+      />
+    ) : (
+      <TwoActions
+        back={{ label: 'Voltar', disabled: loading, onPress: goBack }}
+        next={{
+          label: props.saveLabel,
+          disabled: !areDaysReady(form),
+          loading,
+          onPress: () => props.save(form),
+        }}
+      />
+    );
+  return (
+    <Frame
+      key={step}
+      notice={flashMessage}
+      header={<StepperHeader title={props.title} currentStep={step} steps={2} onClosePress={close} />}
+      footer={actions}
+    >
+      <MedicineRow name={medication.name} details={[medication.dosage]} />
+      {step === 1 ? (
+        <ScheduleReminderStep1Form
+          form={form}
+          fixedIntervals={controller.getFixedIntervalOptions()}
+          onChange={change => setForm(held => merge(held, change))}
+        />
+      ) : (
+        <ScheduleReminderStep2Form
+          form={form}
+          weekDayOptions={controller.getWeekDayFrequencyOptions()}
+          repetitions={controller.getRunOutReminderOptions()}
+          onChange={change => setForm(held => changeDays(held, change))}
+        />
+      )}
+    </Frame>
+  );
+}

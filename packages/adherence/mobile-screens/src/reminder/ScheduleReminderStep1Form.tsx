@@ -1,0 +1,129 @@
+import { Button } from '@zq-bc/design-system';
+import { BrandText } from '@zq-bc/ports';
+import type { ReminderOption, Schedule } from '@zq-bc-adherence/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
+import { DecimalPickerField } from '../widgets/DecimalPickerField';
+import { HourPickerField } from '../widgets/HourPickerField';
+import { PickerField } from '../widgets/PickerField';
+import { RadioButton } from '../widgets/RadioButton';
+import { type FormProps, type IntervalType, spread } from './reminderForm';
+
+interface DoseRowProps {
+  dose: Schedule;
+  /** Its place, from 0 */
+  position: number;
+  isTimeFixed?: boolean;
+  onChange: (change: Partial<Schedule>) => void;
+  onRemove?: () => void;
+}
+
+const DoseRow = ({ dose, position, isTimeFixed, onChange, onRemove }: DoseRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.field}>
+      <HourPickerField
+        label={`Horário ${position + 1}`}
+        title="Horário"
+        testID="field_horario"
+        value={dose.time}
+        disabled={isTimeFixed}
+        onChange={time => onChange({ time })}
+      />
+    </View>
+    <View style={styles.field}>
+      <DecimalPickerField
+        label="Quantidade"
+        testID="cbBox_qtde"
+        value={dose.quantity}
+        onChange={quantity => onChange({ quantity })}
+      />
+    </View>
+    {onRemove && (
+      <Button
+        size="small"
+        styleType="black-icon-only"
+        iconName="zqicon-dismiss"
+        accessibilityLabel={`Remover horário ${position + 1}`}
+        onPress={onRemove}
+      />
+    )}
+  </View>
+);
+
+const FIRST_HOUR = '08:00';
+
+interface Step1Props extends FormProps {
+  fixedIntervals: readonly ReminderOption[];
+}
+
+/** When a day's doses are taken, and how much at each. */
+export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: Step1Props) {
+  const { intervalType } = form;
+  const isFixed = intervalType === 'fix-interval';
+  const doses = intervalType ? form.schedules[intervalType] : [];
+  const setDoses = (next: Schedule[]) =>
+    intervalType && onChange({ schedules: { ...form.schedules, [intervalType]: next } });
+
+  const handleFrequencyIntervalChange = (interval: string) => {
+    const empty = Array.from({ length: Number(interval) }, () => ({ time: '', quantity: '' }));
+    setDoses(spread(doses[0]?.time || FIRST_HOUR, empty));
+  };
+  const handleScheduleChange = (position: number, change: Partial<Schedule>) => {
+    const next = doses.map((dose, other) => (other === position ? { ...dose, ...change } : dose));
+    setDoses(isFixed && change.time ? spread(change.time, next) : next);
+  };
+  const option = (type: IntervalType, label: string) => (
+    <RadioButton
+      label={label}
+      value={type}
+      selected={type === intervalType}
+      onChange={() => onChange({ intervalType: type })}
+    />
+  );
+  return (
+    <>
+      <BrandText isHeading>A que horas você toma?</BrandText>
+      <View role="radiogroup" accessibilityLabel="A que horas você toma?" style={styles.options}>
+        {option('fix-interval', 'De tempos em tempos')}
+        {option('free-hours', 'Em horários que eu escolho')}
+      </View>
+      {isFixed && (
+        <PickerField
+          label="Intervalo"
+          items={fixedIntervals}
+          value={doses.length ? String(doses.length) : ''}
+          onChange={handleFrequencyIntervalChange}
+        />
+      )}
+      {doses.map((dose, position) => (
+        <DoseRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dose is its place in the day
+          key={position}
+          dose={dose}
+          position={position}
+          isTimeFixed={isFixed && position > 0}
+          onChange={change => handleScheduleChange(position, change)}
+          onRemove={
+            !isFixed && position > 0
+              ? () => setDoses(doses.filter((_, other) => other !== position))
+              : undefined
+          }
+        />
+      ))}
+      {intervalType === 'free-hours' && (
+        <Button
+          fullWidth
+          styleType="ghost"
+          label="Adicionar horário"
+          iconName="zqicon-plus"
+          onPress={() => setDoses([...doses, { time: '', quantity: '1' }])}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { marginHorizontal: -16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: { flex: 1 },
+});

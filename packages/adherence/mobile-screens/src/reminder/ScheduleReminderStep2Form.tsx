@@ -1,0 +1,45 @@
+import { ListItem } from '@zq-bc/design-system';
+import type { ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
+import { DatePickerField } from '../widgets/DatePickerField';
+import { PickerField } from '../widgets/PickerField';
+import { DoseDays, type DoseDaysProps } from './DoseDays';
+
+interface Step2Props extends DoseDaysProps {
+  repetitions: readonly ReminderOption[];
+}
+
+/** On which days a medicine is taken, for how long, and when to be reminded to buy it again. */
+export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props) {
+  const { form, onChange } = props;
+  const toggle = () => onChange({ hasPurchaseReminder: !form.hasPurchaseReminder });
+  return (
+    <>
+      <DoseDays {...props} />
+      <View style={styles.row}>
+        <ListItem
+          label="Lembrar de comprar mais"
+          switchProps={{ enabled: form.hasPurchaseReminder, onChange: toggle }}
+          onPress={toggle}
+        />
+      </View>
+      {form.hasPurchaseReminder && (
+        <>
+          <DatePickerField
+            label="Data do aviso"
+            value={form.purchaseReminderDate}
+            onChange={purchaseReminderDate => onChange({ purchaseReminderDate })}
+          />
+          <PickerField
+            label="Repetição"
+            items={repetitions}
+            value={form.purchaseReminderFrequency}
+            onChange={purchaseReminderFrequency => onChange({ purchaseReminderFrequency })}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { marginHorizontal: -16 } });

@@ -1,0 +1,153 @@
+import {
+  type CalendarDay,
+  type FrequencyType,
+  type Medication,
+  MedicationTreatment,
+  type Reminder,
+  RunOutReminder,
+  readClock,
+  type Schedule,
+  toCalendarDay,
+} from '@zq-bc-adherence/business-impl/contracts';
+
+export type IntervalType = 'fix-interval' | 'free-hours';
+export type DurationType = 'CONTINUOUS' | 'DEFINED';
+
+/** What the steps to a dose reminder hold while the customer fills them in. Days are empty until they are chosen. */
+export interface ReminderForm {
+  intervalType: IntervalType | '';
+  /** A day's doses, evenly spread from the first on or at hours of the customer's own. */
+  schedules: Record<IntervalType, Schedule[]>;
+  frequencyType: FrequencyType | '';
+  /** The days between two of "ALTERNATED". */
+  frequency: string;
+  /** Of "CUSTOM" */
+  weekDays: string[];
+  durationType: DurationType | '';
+  startDate: CalendarDay;
+  endDate: CalendarDay;
+  hasPurchaseReminder: boolean;
+  purchaseReminderDate: CalendarDay;
+  purchaseReminderFrequency: string;
+}
+
+export interface FormProps {
+  form: ReminderForm;
+  onChange: (change: Partial<ReminderForm>) => void;
+}
+
+const today = () => toCalendarDay(new Date());
+const toDay = (date?: Date | null): CalendarDay => (date ? toCalendarDay(date) : '');
+const toDate = (day: CalendarDay): Date | null => readClock(`${day} 00:00`) ?? null;
+
+export const emptyForm = (): ReminderForm => ({
+  intervalType: '',
+  schedules: { 'fix-interval': [], 'free-hours': [{ time: '', quantity: '1' }] },
+  frequencyType: '',
+  frequency: '',
+  weekDays: [],
+  durationType: '',
+  startDate: today(),
+  endDate: '',
+  hasPurchaseReminder: false,
+  purchaseReminderDate: '',
+  purchaseReminderFrequency: '',
+});
+
+const reminderOf = (medication?: Medication) =>
+  medication instanceof MedicationTreatment ? medication.reminder : undefined;
+
+/** The form as a medicine's reminder fills it. */
+export function formOf(medication: Medication): ReminderForm {
+  const empty = emptyForm();
+  const reminder = reminderOf(medication);
+  if (!reminder) return empty;
+  const { runOutReminder: runOut } = reminder;
+  const purchase = {
+    hasPurchaseReminder: runOut.isEnabled(),
+    purchaseReminderDate: toDay(runOut.getRunOutReminderDate()),
+    purchaseReminderFrequency: runOut.getRunOutReminderFrequency() ?? '',
+  };
+  if (!reminder.id) return { ...empty, ...purchase };
+  const intervalType = reminder.isFixedInterval ? 'fix-interval' : 'free-hours';
+  return {
+    ...empty,
+    ...purchase,
+    intervalType,
+    schedules: { ...empty.schedules, [intervalType]: reminder.schedules },
+    frequencyType: reminder.frequencyType as FrequencyType,
+    frequency: String(reminder.frequency || ''),
+    weekDays: reminder.weekDays,
+    durationType: reminder.endDate ? 'DEFINED' : 'CONTINUOUS',
+    startDate: toDay(reminder.startDate),
+    endDate: toDay(reminder.endDate),
+  };
+}
+
+const DAY = 24 * 60;
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+/** So many doses a day, evenly spread from the first one's time on. What is taken at each stays. */
+export function spread(first: string, doses: readonly Schedule[]): Schedule[] {
+  const [hour = 0, minute = 0] = first.split(':').map(Number);
+  return doses.map(({ quantity }, place) => {
+    const time = Math.round(hour * 60 + minute + (place * DAY) / doses.length) % DAY;
+    return {
+      time: `${twoDigits(Math.floor(time / 60))}:${twoDigits(time % 60)}`,
+      quantity: quantity || '1',
+    };
+  });
+}
+
+const schedulesOf = ({ intervalType, schedules }: ReminderForm) =>
+  intervalType ? schedules[intervalType] : [];
+
+/** Whether each dose has its time and its amount. */
+export function areTimesReady(form: ReminderForm): boolean {
+  const doses = schedulesOf(form);
+  return doses.length > 0 && doses.every(({ time, quantity }) => time !== '' && Number(quantity) > 0);
+}
+
+export const endsBeforeStart = ({ durationType, startDate, endDate }: ReminderForm): boolean =>
+  durationType === 'DEFINED' && endDate !== '' && endDate < startDate;
+
+/** Whether it is said on which days, for how long, and when to buy again. */
+export function areDaysReady(form: ReminderForm): boolean {
+  const { frequencyType, frequency, weekDays, durationType, endDate } = form;
+  if (!frequencyType || !durationType || endsBeforeStart(form)) return false;
+  if (frequencyType === 'ALTERNATED' && !frequency) return false;
+  if (frequencyType === 'CUSTOM' && weekDays.length === 0) return false;
+  if (durationType === 'DEFINED' && !endDate) return false;
+  return !form.hasPurchaseReminder || Boolean(form.purchaseReminderDate && form.purchaseReminderFrequency);
+}
+
+/** What is saved: of each choice only what belongs to it. */
+export function makeReminder(form: ReminderForm, medication?: Medication): Reminder {
+  const { frequencyType, hasPurchaseReminder } = form;
+  return {
+    id: reminderOf(medication)?.id,
+    schedules: schedulesOf(form),
+    isFixedInterval: form.intervalType === 'fix-interval',
+    frequencyType,
+    frequency: frequencyType === 'ALTERNATED' ? form.frequency : '',
+    weekDays: frequencyType === 'CUSTOM' ? form.weekDays : [],
+    startDate: toDate(form.startDate || today()),
+    endDate: form.durationType === 'DEFINED' ? toDate(form.endDate) : null,
+    runOutReminder: new RunOutReminder(
+      hasPurchaseReminder,
+      toDate(form.purchaseReminderDate),
+      form.purchaseReminderFrequency || null,
+    ),
+  };
+}
+
+/** The medicine whose reminder to buy again was switched off. */
+export const repurchaseToRemove = (form: ReminderForm, medication: Medication): string | null =>
+  !form.hasPurchaseReminder && reminderOf(medication)?.runOutReminder.isEnabled() ? medication.id : null;
+
+/** A treatment without an end begins anew with a change, unless that only says when to buy again. */
+export function changeDays(form: ReminderForm, change: Partial<ReminderForm>): ReminderForm {
+  const next = { ...form, ...change };
+  const isOfPurchase = Object.keys(change).every(name => /purchase/i.test(name));
+  return isOfPurchase || next.durationType !== 'CONTINUOUS' ? next : { ...next, startDate: today() };
+}

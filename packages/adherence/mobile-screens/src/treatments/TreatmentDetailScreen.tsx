@@ -1,0 +1,162 @@
+import { Button } from '@zq-bc/design-system';
+import { BrandText, Frame, type RouteParams, type ScreenProps, useRefInject, Waiting } from '@zq-bc/ports';
+import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
+import { MedicineRow } from '../widgets/MedicineRow';
+import { useEvents } from '../widgets/useEvents';
+import { useToldState } from '../widgets/useFlashMessage';
+import { reminderTexts, repurchaseTexts } from './reminderTexts';
+
+function Section({ title, lines, children }: { title: string; lines: string[]; children?: ReactNode }) {
+  const backgroundColor = useRefInject('Theme').get('colors.globalBackground100');
+  return (
+    <View style={[styles.section, { backgroundColor }]}>
+      <BrandText isHeading>{title}</BrandText>
+      {lines.map(line => (
+        <BrandText key={line}>{line}</BrandText>
+      ))}
+      {children}
+    </View>
+  );
+}
+
+type Removal = 'reminders' | 'treatment';
+
+interface DetailsProps {
+  medication: MedicationTreatment;
+  reason: string;
+  onRemove: (what: Removal) => void;
+}
+
+function Details({ medication, reason, onRemove }: DetailsProps) {
+  const controller = useRefInject('TreatmentDetailController');
+  const options = useRefInject('EditReminderController');
+  const { reminder } = medication;
+  const doses = reminder?.id ? reminder : undefined;
+  const repurchase = reminder?.runOutReminder.isEnabled() ? reminder.runOutReminder : undefined;
+  return (
+    <>
+      <Section title="Motivo" lines={[reason]}>
+        <Button
+          size="small"
+          styleType="secondary"
+          label="Alterar motivo"
+          onPress={() => controller.goToChangeTreatmentReason(medication.id)}
+        />
+      </Section>
+      <Section
+        title="Lembrete de doses"
+        lines={
+          doses ? reminderTexts(doses, options.getWeekDayFrequencyOptions()) : ['Sem lembrete de doses.']
+        }
+      >
+        {doses && (
+          <Button
+            size="small"
+            styleType="secondary"
+            label="Editar lembrete"
+            onPress={() => controller.goToEditReminder(medication)}
+          />
+        )}
+      </Section>
+      {repurchase && (
+        <Section
+          title="Lembrete de compra"
+          lines={repurchaseTexts(repurchase, options.getRunOutReminderOptions())}
+        />
+      )}
+      {(doses || repurchase) && (
+        <Button
+          fullWidth
+          styleType="secondary"
+          label="Remover lembretes"
+          onPress={() => onRemove('reminders')}
+        />
+      )}
+      <Button
+        fullWidth
+        styleType="conversion-ghost"
+        label="Remover medicamento"
+        iconName="zqicon-delete"
+        onPress={() => onRemove('treatment')}
+      />
+    </>
+  );
+}
+
+const questions = {
+  reminders: {
+    title: 'Remover lembretes',
+    question: 'Quer mesmo remover os lembretes?',
+    text: 'Você não recebe mais avisos sobre este medicamento.',
+  },
+  treatment: {
+    title: 'Remover medicamento',
+    question: 'Quer mesmo remover o medicamento?',
+    text: 'Ele sai do seu tratamento, com todos os lembretes.',
+  },
+};
+
+/** One medicine of the customer's, with its reminders. */
+export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adherence/treatment-detail'>>) {
+  const { treatment, medication: given, fetchTreatment } = route.params;
+  const controller = useRefInject('TreatmentDetailController');
+  const send = useEvents('DetailsTreatment');
+  const [state, flashMessage] = useToldState(controller);
+  const [removal, setRemoval] = useState<Removal>();
+
+  // The home knows a medicine by the reminder's id, and nothing of it but its next dose.
+  const load = () => void controller.getTreatment(given.reminder?.id ?? '');
+  useRefInject('ScreenNavHook').useFocusEffect(() => {
+    controller.setSelectedTreatment(treatment);
+    if (fetchTreatment) load();
+  }, []);
+  const medication = fetchTreatment ? state.treatment?.medications : given;
+  const isRemoving = state.loading === 'loading';
+
+  const remove = ({ id, reminder }: MedicationTreatment) => {
+    if (removal === 'treatment') {
+      send('DetailsTreatment');
+      return controller.removeTreatment(id);
+    }
+    send('DetailsReminder');
+    const hasRepurchase =
+      reminder?.runOutReminder.isEnabled() && reminder.runOutReminder.getRunOutReminderDate();
+    return controller.removeReminder(reminder?.id, hasRepurchase ? id : undefined);
+  };
+  return (
+    <Frame notice={removal ? undefined : flashMessage}>
+      <MedicineRow name={given.name} details={[given.dosage]} />
+      {medication && (
+        <Details
+          medication={medication}
+          reason={state.treatment?.name ?? treatment.name}
+          onRemove={setRemoval}
+        />
+      )}
+      {!medication && state.loading !== 'idle' && <Waiting style={styles.waiting} />}
+      {!medication && state.errorMessage !== '' && (
+        <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={load} />
+      )}
+      {removal && medication && (
+        <ConfirmationSheet
+          title={questions[removal].title}
+          confirm={{ label: 'Remover', onPress: () => void remove(medication) }}
+          isBusy={isRemoving}
+          notice={flashMessage}
+          onClose={() => setRemoval(undefined)}
+        >
+          <BrandText isStrong>{questions[removal].question}</BrandText>
+          <BrandText>{questions[removal].text}</BrandText>
+        </ConfirmationSheet>
+      )}
+    </Frame>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'flex-start', gap: 8, padding: 16, borderRadius: 8 },
+  waiting: { paddingVertical: 40 },
+});

@@ -1,0 +1,38 @@
+import {
+  type Reminder,
+  type ReminderOption,
+  type RunOutReminder,
+  toCalendarDay,
+} from '@zq-bc-adherence/business-impl/contracts';
+import { dayText } from '../widgets/DatePickerField';
+
+const dateText = (date: Date) => dayText(toCalendarDay(date));
+
+function daysText({ frequencyType, frequency, weekDays }: Reminder, options: ReminderOption[]): string {
+  if (frequencyType === 'ALTERNATED' && Number(frequency) > 1) return `A cada ${frequency} dias`;
+  if (frequencyType !== 'CUSTOM') return 'Todos os dias';
+  return options
+    .filter(({ value }) => weekDays.includes(value))
+    .map(({ label }) => label)
+    .join(', ');
+}
+
+/** A dose reminder in a few lines: its days, its times with their doses, and how long it lasts. */
+export function reminderTexts(reminder: Reminder, weekDayOptions: ReminderOption[]): string[] {
+  const { startDate, endDate, schedules } = reminder;
+  return [
+    daysText(reminder, weekDayOptions),
+    ...schedules.map(({ time, quantity }) => {
+      const amount = Number(quantity);
+      return `${time} · ${String(amount).replace('.', ',')} ${amount > 1 ? 'doses' : 'dose'}`;
+    }),
+    startDate && `Desde ${dateText(startDate)}${endDate ? ` até ${dateText(endDate)}` : ''}`,
+  ].filter(line => line !== null);
+}
+
+/** When the medicine is to be bought again, and how often from then on. */
+export function repurchaseTexts(reminder: RunOutReminder, repetitions: ReminderOption[]): string[] {
+  const day = reminder.getRunOutReminderDate();
+  const repetition = repetitions.find(({ value }) => value === reminder.getRunOutReminderFrequency());
+  return [day && dateText(day), repetition?.label].filter(line => typeof line === 'string');
+}
