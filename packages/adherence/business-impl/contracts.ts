@@ -203,7 +203,6 @@ export interface TreatmentListAdherenceController extends Told<TreatmentListStat
 export interface TreatmentDetailController extends Told<TreatmentDetailState> {
   /** The one that `goToEditReminder` belongs to. */
   setSelectedTreatment(treatment: Pick<Treatment, 'id' | 'name'> | null): void;
-  /** Takes the medicine's id; for one that comes from the home, its reminder's id. */
   getTreatment(medicationId: string): Promise<void>;
   /** This and the next open the home when it is done. */
   removeTreatment(medicationId: string): Promise<void>;

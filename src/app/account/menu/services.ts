@@ -1,19 +1,13 @@
-import { messageFor } from '@zq-bc/ports';
 import { AdherenceProvider } from '~/app/adherence/shared';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { menuEvents } from './menuEvents';
 
-/** To the club's member area, or to what it offers. It has to ask the back end first, which may fail. */
+/** To the club's member area, or to what it offers. */
 export const toClub = (): Way =>
-  toPackage('prime/my-prime', 'OnboardingPrimeController', club => {
-    club.onStart().catch(error => {
-      FlashMessageService.show({ type: FlashMessageType.Error, message: messageFor(error) });
-    });
-  });
+  toPackage('prime/my-prime', 'OnboardingPrimeController', club => club.onStart());
 
 export function toAdherence(): Way {
   const { isAdherence } = Container.get(AdherenceProvider).state;

@@ -1,4 +1,11 @@
-import { packageService, type RegistrationName, type Registrations, type RouteName } from '@zq-bc/ports';
+import {
+  messageFor,
+  packageService,
+  type RegistrationName,
+  type Registrations,
+  type RouteName,
+} from '@zq-bc/ports';
+import { FlashMessageService, FlashMessageType } from '../messages';
 import type { PageArguments, PageName } from '../page';
 import { Navigation } from './Navigation';
 import { isTab } from './tabs';
@@ -13,14 +20,17 @@ export function toPage<Page extends PageName>(name: Page, ...[params]: PageArgum
   return () => (isTab(name) ? Navigation.navigate(route) : Navigation.push(route));
 }
 
-/** To a screen of a feature package, through the service that opens it. */
+const tellFailure = (error: unknown) =>
+  FlashMessageService.show({ type: FlashMessageType.Error, message: messageFor(error) });
+
+/** To a screen of a feature package, through the service that opens it. That may have to ask the back end first. */
 export function toPackage<Name extends RegistrationName>(
   screen: RouteName,
   name: Name,
-  open: (service: Registrations[Name]) => void,
+  open: (service: Registrations[Name]) => unknown,
 ): Way {
   const service = Navigation.knows(screen) ? packageService(name) : undefined;
-  return service && (() => open(service));
+  return service && (() => void Promise.resolve(open(service)).catch(tellFailure));
 }
 
 /** The package's way while it is switched on, else the host's. Each stands in for the other where that is missing. */

@@ -34,12 +34,12 @@ export function toNotifications(doses: readonly Dose[]): AdherenceNotification[]
   return all.filter(({ timestamp }) => timestamp >= Date.now());
 }
 
-/** As the home shows it: under its dose's id, with its own as the reminder's. */
+/** With this dose alone, whatever else its reminder says. */
 function toMedication(dose: Dose): MedicationTreatment {
   const { name, dosage, code } = dose.medication_info;
   const { time, dose: amount } = dose.schedule_time_info;
-  return new MedicationTreatment(String(dose.schedule_id), name, dosage ?? '', code, [], {
-    id: String(dose.member_medication_id),
+  return new MedicationTreatment(String(dose.member_medication_id), name, dosage ?? '', code, [], {
+    id: String(dose.schedule_id),
     startDate: new Date(),
     endDate: null,
     schedules: [new Schedule(time, String(amount))],
