@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { ProgressToast } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider, type CartRecord } from '~/app/cart';
+import { CartProvider, type CartRecord } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatMoney } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';

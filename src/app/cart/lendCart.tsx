@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { catalogueParts } from '~/app/catalogue';
 import { headerParts } from '~/app/components/header';
 import { later } from '~/app/components/later';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { CartProvider } from './state';
 
 const AddCartComplete = later(
   () => import('./add-to-cart').then(module => module.AddCartComplete),

@@ -1,5 +1,5 @@
-import { CartProvider } from '~/app/cart';
 import { AnalyticsService } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';

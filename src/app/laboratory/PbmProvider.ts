@@ -1,5 +1,5 @@
-import { CartProvider } from '~/app/cart';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PbmStatusType } from '~/app/core/enums';

@@ -1,6 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
 import { sellerIsZQ } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { CryptoService } from '~/app/core/storage';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CartProvider } from '~/app/cart';
 import { CheckoutPageProvider } from '~/app/checkout/shared';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { LocationProvider } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';

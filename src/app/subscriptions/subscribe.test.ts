@@ -1,4 +1,4 @@
-import { CartProvider, findCartItem } from '~/app/cart';
+import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';

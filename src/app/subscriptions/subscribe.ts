@@ -1,7 +1,7 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider, findCartItem } from '~/app/cart';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import {
   FlashMessageDuration,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CartProvider } from '~/app/cart';
 import { AccessAvailabilityProvider } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';

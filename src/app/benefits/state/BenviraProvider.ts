@@ -1,5 +1,5 @@
-import { CartProvider } from '~/app/cart';
 import { sellerIsZQ } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { type CartAmounts, getCartTotalPrice, sumReais } from '~/app/core/format';

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { Product } from '~/app/catalogue';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
@@ -8,7 +9,6 @@ import { Localized } from '~/app/core/texts';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
 import { AccessAvailabilityProvider } from '../region';
-import { CartProvider } from '../state';
 import { AddCartComplete } from './AddCartComplete';
 import type { AddToCart } from './AddToCart';
 import type { AddCartCompleteProps } from './addToCartTypes';

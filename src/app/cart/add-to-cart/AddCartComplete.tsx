@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { CartProvider, findCartItem } from '~/app/core/cart';
 import { useContainer } from '~/app/core/StateContainer';
-import { CartProvider, findCartItem } from '../state';
 import { AddCart } from './AddCart';
 import { AddToCart } from './AddToCart';
 import type { AddCartCompleteProps } from './addToCartTypes';

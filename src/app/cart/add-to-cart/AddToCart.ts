@@ -1,3 +1,4 @@
+import { type CartItem, CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
@@ -9,7 +10,6 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { AccessAvailabilityProvider } from '../region';
-import { type CartItem, CartProvider, findCartItem } from '../state';
 import type { AddCartCompleteProps, QuantityChange } from './addToCartTypes';
 import { benefitEvents } from './benefitEvents';
 import { triggerEventAddToCartTrade, triggerEventRemoveFromCartTrade } from './tradeEvents';

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { AddToCartProps } from '~/app/catalogue';
+import type { CartItem } from '~/app/core/cart';
 import type { ProgrammeAnswer } from '~/app/laboratory';
-import type { CartItem } from '../state';
 import type { AddToCart } from './AddToCart';
 
 /** A new quantity of a product that the cart holds. */

@@ -1,11 +1,11 @@
 import type { Product } from '~/app/catalogue';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { backend, startApp } from '~/testing';
-import { CartProvider } from '../state';
 import { AddToCart } from './AddToCart';
 import type { AddCartCompleteProps } from './addToCartTypes';
 

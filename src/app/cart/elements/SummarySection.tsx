@@ -1,9 +1,9 @@
 import { type DefinitionItem, DefinitionList } from '~/app/components/definition-list';
 import { LSeparator, VBox, VSeparator } from '~/app/components/layout';
+import type { ShippingOption } from '~/app/core/cart';
 import { formatMoney, getShippingTotalValue } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
-import type { ShippingOption } from '../state';
 
 interface SummarySectionProps {
   cart?: Pick<CartFragment, 'oldSubtotal' | 'discount'>;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
-import { CartProvider } from '../state';
 // Loaded here, so that nobody waits for the pages' code.
 import '~/app/catalogue/shared';
 import '../add-to-cart';

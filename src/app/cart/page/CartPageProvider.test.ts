@@ -1,4 +1,5 @@
 import { PrimeProvider } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
@@ -7,7 +8,6 @@ import { ZivoProvider } from '~/app/offers';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { backend, startApp } from '~/testing';
 import { AccessAvailabilityProvider } from '../region';
-import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
 import { CartLinesProvider } from './products/CartLinesProvider';

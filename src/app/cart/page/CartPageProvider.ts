@@ -1,5 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
 import { PrimeProvider } from '~/app/core/address';
+import { CartProvider, type CartRecord } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
@@ -8,7 +9,6 @@ import { StateContainer } from '~/app/core/StateContainer';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../region';
-import { CartProvider, type CartRecord } from '../state';
 import { type CartProduct, codeOf } from './CartProduct';
 import { cartEvents } from './cartEvents';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';

@@ -1,8 +1,8 @@
 import { idOf } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
+import type { CartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { AccessAvailabilityProvider } from '../region';
-import type { CartItem } from '../state';
 import type { CartProduct } from './CartProduct';
 
 export const CART_SCREEN = '/funil_compra/carrinho';

@@ -1,11 +1,11 @@
 import { idOf } from '~/app/catalogue/shared';
 import { ANALYTICS_STRINGS, AnalyticsService, sendAttributionEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { trackEvent } from '~/app/payment/shared';
-import { CartProvider } from '../state';
 import type { CartProduct } from './CartProduct';
 import { CART_SCREEN, getDimensions, toCheckoutItem, toPurchaseStep, toSearchItem } from './cartEventItems';
 

@@ -1,10 +1,10 @@
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AuthProvider, UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { AccessAvailabilityProvider } from '../region';
-import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';
 import { handleCheckoutTap } from './checkout';
 

@@ -1,11 +1,11 @@
 import { Validators } from '~/app/components/form';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { cleanFormatPhone } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { openLogin, UserProvider } from '~/app/core/session';
 import { AccessAvailabilityProvider } from '../region';
-import { CartProvider } from '../state';
 import { CartPageProvider } from './CartPageProvider';
 import { CartQuotesProvider } from './freight/CartQuotesProvider';
 import { showRemoveUnavailableMessage } from './freight/regionalMessages';

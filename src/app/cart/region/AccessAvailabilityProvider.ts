@@ -2,6 +2,7 @@ import { LastQuestion } from '@zq-bc/ports';
 import { catalogueParts } from '~/app/catalogue';
 import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { toOnlyNumbers } from '~/app/core/format';
 import { type QueryData, query } from '~/app/core/graphql';
@@ -12,7 +13,6 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import type { Address } from '~/app/core/session';
 import { isControlledMedicine } from '~/app/prescription';
 import { ShippingProvider } from '../shipping';
-import { CartProvider } from '../state';
 import {
   showProductUnavailableQuantityInCartMessage,
   showProductUnavailableQuantityMessage,

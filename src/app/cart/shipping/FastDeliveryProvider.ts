@@ -1,8 +1,8 @@
+import type { CartItem, ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { type Hooks, type QueryData, query } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
-import type { CartItem, ShippingOption } from '../state';
 import { getClientType, isFastDelivery } from './quoteRules';
 
 export const VALIDATE_WEIGHT_ENABLE = 'validate_weight_enable';

@@ -1,5 +1,6 @@
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import type { CartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { isSameZipCode, toOnlyNumbers } from '~/app/core/format';
 import {
@@ -15,7 +16,6 @@ import { Question } from '~/app/core/question';
 import { PlacedContainer, PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
-import type { CartItem } from '../state';
 import { FastDeliveryProvider } from './FastDeliveryProvider';
 import { getClientType, isFastDelivery } from './quoteRules';
 import { noAnswers, noPlace, type ShippingState } from './shippingState';

@@ -1,4 +1,4 @@
-import type { ShippingOption } from '../state';
+import type { ShippingOption } from '~/app/core/cart';
 
 /** Whether the option may carry the sign that the benefit card makes delivery free. */
 export const isShippingValid = (

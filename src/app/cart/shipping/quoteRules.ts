@@ -1,7 +1,7 @@
 import { PrimeProvider } from '~/app/core/address';
+import type { ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { ShippingTypes } from '~/app/core/format';
-import type { ShippingOption } from '../state';
 
 /** For whom shipping is quoted: members of the delivery club have their own conditions. */
 export const getClientType = (clientType: string): string =>

@@ -1,6 +1,6 @@
 import type { SelectedAddress } from '~/app/core/address';
+import type { CartItem, ShippingOption } from '~/app/core/cart';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';
-import type { CartItem, ShippingOption } from '../state';
 
 export interface ShippingState {
   /** Where to: the postal code in force. */

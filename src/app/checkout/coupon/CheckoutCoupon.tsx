@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, Bold } from '~/app/components/typography';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';

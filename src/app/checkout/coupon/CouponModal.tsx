@@ -1,7 +1,6 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -11,6 +10,7 @@ import { ModalBottomComponent } from '~/app/components/modal';
 import { TextField } from '~/app/components/text-field';
 import { H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';

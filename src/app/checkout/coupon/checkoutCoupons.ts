@@ -1,5 +1,5 @@
-import { CartProvider } from '~/app/cart';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';

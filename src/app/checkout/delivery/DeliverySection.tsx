@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { CartProvider, type Delivery } from '~/app/cart';
 import { type CartProduct, isFastDelivery } from '~/app/cart/shared';
 import { Card } from '~/app/components/card';
 import { Form, Validators } from '~/app/components/form';
@@ -9,6 +8,7 @@ import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
+import { CartProvider, type Delivery } from '~/app/core/cart';
 import { formatAddress } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import type { ShippingOption } from '~/app/cart';
 import { AssetImage } from '~/app/components/asset-image';
 import { CartPrimeTagLabel, PrimeFree } from '~/app/components/freight-tags';
 import { RadioItem, type RadioItemProps } from '~/app/components/radio-item';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
+import type { ShippingOption } from '~/app/core/cart';
 import { useContainer } from '~/app/core/StateContainer';
 
 const CheckoutPrimeInfo = () => (

@@ -1,5 +1,5 @@
-import { CartProvider } from '~/app/cart';
 import { AccessAvailabilityProvider, type CartProduct } from '~/app/cart/shared';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { addDeliveryAddress } from '../address/addDeliveryAddress';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';

@@ -1,6 +1,6 @@
-import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/cart';
 import { sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider, type CartState, type Delivery, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import type { PickUpStoreFragment } from '~/app/data/graphql/operations.generated';

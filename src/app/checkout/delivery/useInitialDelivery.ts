@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Delivery } from '~/app/cart';
 import { sellerIsZQ } from '~/app/core/address';
+import type { Delivery } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';

@@ -1,6 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
-import { type CartItem, CartProvider } from '~/app/cart';
 import { FastDeliveryProvider, getClientType } from '~/app/cart/shared';
+import { type CartItem, CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useQuestion } from '~/app/core/question';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';

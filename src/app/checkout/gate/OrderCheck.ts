@@ -1,5 +1,5 @@
-import type { CartRecord } from '~/app/cart';
 import type { FormSubmitResult } from '~/app/components/form';
+import type { CartRecord } from '~/app/core/cart';
 
 /** What stood on the page when the customer said yes to it. */
 export interface SeenCart {

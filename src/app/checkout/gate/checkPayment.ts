@@ -1,5 +1,5 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { canPayByCard, hasRest, PaymentOptionsId } from '~/app/payment/shared';

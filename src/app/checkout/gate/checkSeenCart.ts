@@ -1,4 +1,4 @@
-import { CartProvider, type CartState } from '~/app/cart';
+import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';

@@ -1,4 +1,4 @@
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';

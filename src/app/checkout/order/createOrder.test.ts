@@ -1,4 +1,4 @@
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, query } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';

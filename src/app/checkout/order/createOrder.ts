@@ -1,6 +1,6 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
 import { getClientType } from '~/app/cart/shared';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';

@@ -1,5 +1,5 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';

@@ -1,5 +1,5 @@
-import type { CartState } from '~/app/cart';
 import { sellerIsZQ } from '~/app/core/address';
+import type { CartState } from '~/app/core/cart';
 import type { Address } from '~/app/core/session';
 import type { OrderInput, OrderPaymentInput, ScheduleInput } from '~/app/data/graphql/operations.generated';
 import type { SellerGroup } from '~/app/payment/shared';

@@ -1,7 +1,7 @@
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
 import { type CartProduct, codeOf } from '~/app/cart/shared';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice, removeAccents } from '~/app/core/format';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider, type CartState } from '~/app/cart';
 import { TotalWithSummaryFooter } from '~/app/cart/shared';
 import { Form, type FormHandle } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
+import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';

@@ -1,7 +1,7 @@
 import { followBook } from '~/app/address';
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { DeliveryType } from '~/app/core/enums';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { Delivery } from '~/app/cart';
 import { type CartProduct, codeOf } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
+import type { Delivery } from '~/app/core/cart';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';

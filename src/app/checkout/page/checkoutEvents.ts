@@ -1,6 +1,6 @@
-import { CartProvider, type Delivery } from '~/app/cart';
 import { toCheckoutItem, toPurchaseStep, toSearchItem } from '~/app/cart/shared';
 import { AnalyticsService, PriorityLevelEvent, sendViewItemListDeliverySection } from '~/app/core/analytics';
+import { CartProvider, type Delivery } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';

@@ -1,6 +1,6 @@
-import { CartProvider } from '~/app/cart';
 import type { CartProduct } from '~/app/cart/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';

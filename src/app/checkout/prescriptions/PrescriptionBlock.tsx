@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { ErrorBoundary } from '~/app/components/error-boundary';
 import { Form } from '~/app/components/form';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';

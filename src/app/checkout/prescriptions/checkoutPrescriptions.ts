@@ -1,6 +1,6 @@
 import { packageService } from '@zq-bc/ports';
 import type { PrescriptionData } from '@zq-bc-controlled/business-impl/contracts';
-import { CartProvider, type CartState } from '~/app/cart';
+import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';

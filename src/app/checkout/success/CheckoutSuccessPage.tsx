@@ -1,12 +1,12 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
-import type { ShippingOption } from '~/app/cart';
 import type { CartProduct } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Root, Scroll, VBox } from '~/app/components/layout';
 import { Body, Bold, TitleCheckoutSuccess } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import type { ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';

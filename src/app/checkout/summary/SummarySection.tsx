@@ -1,7 +1,7 @@
-import { CartProvider } from '~/app/cart';
 import { SectionTitleCell } from '~/app/components/cell';
 import { DefinitionList } from '~/app/components/definition-list';
 import { VBox, VSeparator } from '~/app/components/layout';
+import { CartProvider } from '~/app/core/cart';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { InputAddCoupon } from '~/app/components/coupon-input';
 import { LSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';

@@ -1,4 +1,4 @@
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartQty } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';

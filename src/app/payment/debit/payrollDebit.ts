@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BenviraProvider, type ExceedingPaymentInfo } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { type FieldStore, Form, Validators } from '~/app/components/form';
 import { LinkButton } from '~/app/components/link-button';
@@ -8,6 +7,7 @@ import { PickerField } from '~/app/components/picker-field';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H1 } from '~/app/components/typography';
+import { CartProvider } from '~/app/core/cart';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
 import type { FieldStore } from '~/app/components/form';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';

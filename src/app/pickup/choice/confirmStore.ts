@@ -1,6 +1,6 @@
-import { CartProvider } from '~/app/cart';
 import type { CartProduct } from '~/app/cart/shared';
 import { type PickUpPerson, pickUpAt } from '~/app/checkout/shared';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { NewBuyAndPickUpTabs, PickUpStore } from '../PickUpStore';

@@ -1,6 +1,6 @@
-import { type CartItem, CartProvider, type CartRecord, toCartItem } from '~/app/cart';
 import type { CartProduct } from '~/app/cart/shared';
 import { sellerIsZQ } from '~/app/core/address';
+import { type CartItem, CartProvider, type CartRecord, toCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { SectionList, View } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { ShippingProvider } from '~/app/cart/shared';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Button } from '~/app/components/button';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { CartProvider } from '~/app/cart';
 import { ModalComponent } from '~/app/components/modal';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import { useContainer } from '~/app/core/StateContainer';

@@ -1,12 +1,12 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider, findCartItem } from '~/app/cart';
 import { AddCartComplete } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
 import { HBox, HSeparator, VSeparator } from '~/app/components/layout';
 import { Spinner } from '~/app/components/spinner';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';

@@ -1,9 +1,9 @@
 import { Button, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { CartProvider } from '~/app/cart';
 import { Discount } from '~/app/catalogue/shared';
 import { HBox, VSeparator } from '~/app/components/layout';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { CartProvider } from '~/app/cart';
 import { ProductProvider } from '~/app/catalogue/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { backend, renderApp } from '~/testing';
 

@@ -2,7 +2,7 @@ import { Button, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';

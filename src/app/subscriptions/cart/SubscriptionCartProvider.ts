@@ -1,4 +1,4 @@
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate } from '~/app/core/graphql';

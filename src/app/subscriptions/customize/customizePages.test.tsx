@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { CartProvider, findCartItem } from '~/app/cart';
+import { CartProvider, findCartItem } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { FlashMessageService } from '~/app/core/messages';

@@ -1,4 +1,5 @@
 import { BenviraProvider } from '~/app/benefits';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
@@ -6,7 +7,6 @@ import { Question } from '~/app/core/question';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
-import { CartProvider } from '../../state';
 import { freightEvents } from './freightEvents';
 import { showRemoveUnavailableMessage } from './regionalMessages';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GlobalAddressProvider } from '~/app/core/address';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { backend, startApp } from '~/testing';
 import { renderComponent } from '~/testing/renderComponent';
-import { CartProvider } from '../../state';
 import { CartQuotesProvider } from './CartQuotesProvider';
 import { CepCheck } from './CepCheck';
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
@@ -8,7 +9,6 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CepInput, type CepProblem, findCepProblem, IconText } from '../../elements';
 import { ShippingProvider } from '../../shipping';
-import { CartProvider } from '../../state';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
 import { deliverTo } from './deliverTo';
 

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import type { ShippingOption } from '~/app/core/cart';
 import { renderComponent } from '~/testing/renderComponent';
-import type { ShippingOption } from '../../state';
 import { FreightSection } from './FreightSection';
 
 const quote = (change: Partial<ShippingOption> = {}): ShippingOption => ({

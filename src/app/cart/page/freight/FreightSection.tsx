@@ -4,9 +4,9 @@ import { LSeparator, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
 import { FreightLabel } from '~/app/components/typography';
+import type { ShippingOption } from '~/app/core/cart';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import type { ShippingOption } from '../../state';
 import { FreightTitle } from './FreightTitle';
 import { type FreightConditions, FreightRow, ShippingRow } from './ShippingRow';
 

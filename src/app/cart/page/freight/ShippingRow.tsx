@@ -2,11 +2,11 @@ import { Text, View } from 'react-native';
 import { FreeShipping, PrimeFree } from '~/app/components/freight-tags';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, Bold, FreightLabel, FreightValue } from '~/app/components/typography';
+import type { ShippingOption } from '~/app/core/cart';
 import { fastDeliveryTestID, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { isFastDelivery, isShippingValid } from '../../shipping';
-import type { ShippingOption } from '../../state';
 
 export interface FreightConditions {
   /** The delivery club pays the freight that is marked free. */

@@ -3,13 +3,13 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Price, PriceOld } from '~/app/components/typography';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatMoney, sumReais } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CartItemQtySelectField } from '../../quantity';
-import { CartProvider } from '../../state';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { CartLinesProvider } from './CartLinesProvider';
 

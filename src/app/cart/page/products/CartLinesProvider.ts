@@ -1,3 +1,4 @@
+import { type CartItem, CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { formatMoney } from '~/app/core/format';
@@ -8,7 +9,6 @@ import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { UploadPrescriptionProvider } from '~/app/prescription';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { AccessAvailabilityProvider } from '../../region';
-import { type CartItem, CartProvider } from '../../state';
 import { CartPageProvider } from '../CartPageProvider';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { CART_SCREEN } from '../cartEventItems';

@@ -6,13 +6,13 @@ import { useMessageFloor } from '~/app/components/flash-message';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, Price } from '~/app/components/typography';
+import { CartProvider, type ShippingOption } from '~/app/core/cart';
 import { addTestId, getCartTotalPrice, getShippingTotalValue } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
 import { Toast } from '../../elements';
-import { CartProvider, type ShippingOption } from '../../state';
 import { BenviraDebitSummary, type PaymentInformationType } from './BenviraDebitSummary';
 import { getSummaryRows } from './summaryRows';
 

@@ -1,8 +1,8 @@
 import type { DefinitionItem } from '~/app/components/definition-list';
+import type { ShippingOption } from '~/app/core/cart';
 import { formatMoney, getShippingTotalValue } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
-import type { ShippingOption } from '../../state';
 
 /** "R$10,00" to "R$ 10,00" */
 const spaced = (label: string) => (label.includes('R$ ') ? label : label.replace('R$', 'R$ '));

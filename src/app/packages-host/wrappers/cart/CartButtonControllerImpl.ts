@@ -1,5 +1,5 @@
 import type { CartButtonController, CartButtonState } from '@zq-bc/ports';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 

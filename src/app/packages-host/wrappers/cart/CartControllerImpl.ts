@@ -1,5 +1,5 @@
 import type { CartController, PackageCart } from '@zq-bc/ports';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 
 /** Gives packages the cart that the app's own pages show. */

@@ -1,5 +1,5 @@
 import { DIContainerImpl } from '@zq-bc/ports';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CarrinhoWrappersProvider } from './CarrinhoWrappersProvider';
 import { CartWrappersProvider } from './CartWrappersProvider';

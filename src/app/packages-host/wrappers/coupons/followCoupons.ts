@@ -1,5 +1,5 @@
 import type { CouponMagentoRepository, CouponRepository } from '@zq-bc-coupon/business-impl/contracts';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { CouponProvider } from '~/app/offers';

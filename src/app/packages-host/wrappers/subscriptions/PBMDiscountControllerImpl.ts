@@ -3,7 +3,7 @@ import type {
   PbmActivation,
   PbmDiscountSubscriber,
 } from '@zq-bc-subscription/business-impl/contracts';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { removeMaskCpf } from '~/app/core/format';

@@ -1,5 +1,5 @@
 import type { SubscriptionItem } from '@zq-bc-subscription/business-impl/contracts';
-import { CartProvider } from '~/app/cart';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmProvider } from '~/app/laboratory';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
