@@ -16,7 +16,7 @@ export async function checkCode(code: string): Promise<string | undefined> {
   const answer = await mutate(
     'account-auth-code-validation',
     { service, code, device },
-    { onError: rethrow },
+    { onError: rethrow, whenLost: 'repeat' },
   );
   return answer?.accountAuthCodeValidation.token;
 }
@@ -24,6 +24,7 @@ export async function checkCode(code: string): Promise<string | undefined> {
 /** Whether the account is confirmed. */
 export async function confirmWithToken(confirmationToken: string): Promise<boolean> {
   const device = await getDeviceId();
-  const answer = await mutate('account-auth-account-confirmation', { service, confirmationToken, device });
+  const variables = { service, confirmationToken, device };
+  const answer = await mutate('account-auth-account-confirmation', variables, { whenLost: 'repeat' });
   return answer !== undefined;
 }

@@ -71,7 +71,7 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
   async sendCode(code: string, page?: string): Promise<void> {
     this.setState({ codeError: false, loadingSendCode: true });
     const device = await getDeviceId();
-    const answer = await mutate('recover-password-validate-code', { code, device });
+    const answer = await mutate('recover-password-validate-code', { code, device }, { whenLost: 'repeat' });
     const isRight = answer?.validateCodeRecoverPassword.success;
     if (isRight && (!page || Navigation.isOpen(page))) Navigation.navigate('NewPasswordPage', { code });
     this.setState({ codeError: answer !== undefined && !isRight, loadingSendCode: false });

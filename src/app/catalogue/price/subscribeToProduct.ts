@@ -27,7 +27,7 @@ export async function subscribeToProduct(
   const answer = await mutate(
     'subscribe-product',
     { userToken, idLoja: getWesiteID(), userId: Number(id), sku, skuString },
-    { onError: (error: RequestFailure) => fail(error.message) },
+    { onError: (error: RequestFailure) => fail(error.message), whenLost: 'repeat' },
   );
   if (!answer) return false;
   if (!answer.subscribeProduct.result) return fail(answer.subscribeProduct.message);

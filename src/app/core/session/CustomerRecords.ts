@@ -108,7 +108,18 @@ export abstract class CustomerRecords extends SessionStore {
     const onError = ({ cause }: RequestFailure) => {
       isOver = cause instanceof RequestCancelled;
     };
-    const answer = await mutate('remove-account', {}, { onError });
+    const { cpf = '' } = this.state.user ?? {};
+    const answer = await mutate(
+      'remove-account',
+      {},
+      {
+        onError,
+        async whenLost(ask) {
+          const { userExist } = (await ask('check-email-cpf', { data: cpf })).checkEmailCpf;
+          return userExist ? undefined : { removeAccount: true };
+        },
+      },
+    );
     if (answer?.removeAccount) onRemoved();
     // Who is no longer logged in has been told that, or asked to log in.
     else if (!isOver)

@@ -15,15 +15,14 @@ export class AccountConfirmationRepositoryImpl implements AccountConfirmationRep
   }
 
   async validateConfirmationCode(check: CodeCheck): Promise<{ token: string }> {
-    const answer = await this.operations.run('AccountConfirmationRepository.validateConfirmationCode', check);
+    const key = 'AccountConfirmationRepository.validateConfirmationCode';
+    const answer = await this.operations.change(key, check, 'repeat');
     return answer.accountAuthCodeValidation;
   }
 
   async accountConfirmation(confirmation: AccountConfirmation): Promise<{ message?: string }> {
-    const answer = await this.operations.run(
-      'AccountConfirmationRepository.accountConfirmation',
-      confirmation,
-    );
+    const key = 'AccountConfirmationRepository.accountConfirmation';
+    const answer = await this.operations.change(key, confirmation, 'repeat');
     return answer.accountAuthAccountConfirmation;
   }
 

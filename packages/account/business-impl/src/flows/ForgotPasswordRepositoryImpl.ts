@@ -22,10 +22,8 @@ export class ForgotPasswordRepositoryImpl implements ForgotPasswordRepository {
   }
 
   async validateCodeRecoverPassword(code: string, device: string): Promise<Success> {
-    const answer = await this.operations.run('ForgotPasswordRepository.validateCodeRecoverPassword', {
-      code,
-      device,
-    });
+    const key = 'ForgotPasswordRepository.validateCodeRecoverPassword';
+    const answer = await this.operations.change(key, { code, device }, 'repeat');
     return answer.validateCodeRecoverPassword;
   }
 
