@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CartItemQtySelectField } from '~/app/cart/quantity';
-import { CepInput, IconText, ModalOneFieldForm, SummarySection, Toast } from '~/app/cart/shared';
+import { IconText, ModalOneFieldForm, SummarySection } from '~/app/cart/shared';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Button } from '~/app/components/button';
+import { CepInput } from '~/app/components/cep-input';
+import { CartItemQtySelectField } from '~/app/components/quantity-field';
+import { Toast } from '~/app/components/toast';
 
 const nothing = () => undefined;
 const price = (value: number, label: string) => ({ value, label });

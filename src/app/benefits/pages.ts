@@ -1,5 +1,3 @@
-import { catalogueParts } from '~/app/catalogue';
-import { later } from '~/app/components/later';
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import type { BenviraModalParams } from './BenviraModal';
@@ -16,10 +14,6 @@ declare module '~/app/core/page' {
 
 const { Overlay, Stack } = AppPageNavigationType;
 const topBar = { title: { text: 'Meus benefícios' } };
-
-catalogueParts.setState({
-  Freightmeter: later(() => import('./Freightmeter').then(module => module.Freightmeter)),
-});
 
 export const BenviraNavigation: PageList = {
   register: () => [

@@ -11,7 +11,6 @@ export * from './elements';
 export { type CartProduct, codeOf } from './page/CartProduct';
 export { toCheckoutItem, toPurchaseStep, toSearchItem } from './page/cartEventItems';
 export { TotalWithSummaryFooter } from './page/summary/TotalWithSummaryFooter';
-export { CartItemQtySelectField } from './quantity';
 export { AccessAvailabilityProvider, type RegionalProduct } from './region';
 export {
   FastDeliveryProvider,

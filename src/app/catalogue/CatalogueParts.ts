@@ -33,8 +33,6 @@ export interface AddToCartProps {
 
 interface Parts {
   AddCartComplete?: ComponentType<AddToCartProps>;
-  /** Tells how far the cart is from free delivery, over the page that it stands on. */
-  Freightmeter?: ComponentType;
   /** Products that only some regions can get. */
   availability: {
     state: { zipcode: string };

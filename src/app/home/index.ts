@@ -1,3 +1,1 @@
-export { NewHomePageAnalytics } from './analytics/NewHomePageAnalytics';
 export { BannerMCP } from './campaign/BannerMCP';
-export { ZqMcpProvider } from './campaign/ZqMcpProvider';

@@ -1,6 +1,7 @@
 import { tidy, useSubmission } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import type { FormSubmitResult } from '~/app/components/form';
+import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
@@ -13,7 +14,6 @@ import { useQuestion } from '~/app/core/question';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type AccountData, AccountForm } from './AccountForm';
-import { AccountFormShimmer } from './AccountFormShimmer';
 
 async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: AccountData): Promise<void> {
   const session = Container.get(UserProvider);
@@ -42,7 +42,7 @@ function AccountEdit() {
     <Root>
       <LoadingState loading={!error} error={error} data={Boolean(user)}>
         <LoadingState.Shimmer>
-          <AccountFormShimmer />
+          <FormShimmer />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />

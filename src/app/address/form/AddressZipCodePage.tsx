@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Linking, View } from 'react-native';
-import { CepInput } from '~/app/cart/shared';
 import { Button } from '~/app/components/button';
+import { CepInput } from '~/app/components/cep-input';
 import { Root, Scroll, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { Title } from '~/app/components/typography';

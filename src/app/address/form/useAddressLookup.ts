@@ -1,4 +1,4 @@
-import { findCepProblem } from '~/app/cart/shared';
+import { findCepProblem } from '~/app/components/cep-input';
 import { useQuestion } from '~/app/core/question';
 
 const COMPLETE_CODE = '00000-000'.length;

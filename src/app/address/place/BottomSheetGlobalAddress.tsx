@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CepInput } from '~/app/cart/shared';
 import { BottomSheet } from '~/app/components/bottom-sheet';
+import { CepInput } from '~/app/components/cep-input';
 import { useCloseOnBack } from '~/app/components/header';
 import { LinkButton } from '~/app/components/link-button';
 import { Body, H3 } from '~/app/components/typography';

@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
+import type { Campaign } from '~/app/core/campaign';
+import { NewHomePageAnalytics } from '~/app/core/campaign';
+import { BannerInApp as CampaignBanner } from '~/app/core/campaign/bridge';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { NewHomePageAnalytics } from '../analytics/NewHomePageAnalytics';
-import { BannerInApp as CampaignBanner } from './bridge';
-import type { Campaign } from './Campaign';
 
 const toRecord = ({ experienceId, experienceName, data }: Campaign) => ({
   screenName: `/${data.trackingTrigger}`,

@@ -12,6 +12,8 @@ import { Loading } from '~/app/components/loading';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body2, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import type { Campaign } from '~/app/core/campaign';
+import { BannerMinhaFarmacia } from '~/app/core/campaign/bridge';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
@@ -19,8 +21,6 @@ import { AppPageComponent } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { BannerMinhaFarmacia } from '../campaign/bridge';
-import type { Campaign } from '../campaign/Campaign';
 import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
 import { FrequentlyBuyProvider } from './FrequentlyBuyProvider';
 

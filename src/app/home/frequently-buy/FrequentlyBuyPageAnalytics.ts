@@ -2,8 +2,8 @@ import type { Product } from '~/app/catalogue';
 import { toProductItem } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import type { Campaign } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
-import type { Campaign } from '../campaign/Campaign';
 
 const { SCREEN_NAME: screenName, LIST_NAME: item_list } = ANALYTICS_STRINGS.FREQUENTLY_BUY;
 

@@ -12,7 +12,6 @@ import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { DiscountDialogs } from '../discount/DiscountDialogs';
 import { DiscountSteps } from '../discount/DiscountSteps';
 import { PbmModalDiscountRules } from '../discount/PbmModalDiscountRules';
@@ -46,11 +45,7 @@ function Discount({
     product,
     quantity: productQty,
     screenName,
-    onChange: (result: PbmActivationResult) => {
-      onDiscountChange(result);
-      const isOver = result.product?.pbm && !result.product.pbm.isApplied;
-      if (isOver) Container.get(SubscriptionCartProvider).handleDeactivatePbmDiscount(product.skuString);
-    },
+    onChange: onDiscountChange,
   };
   const [steps] = useState(() => new DiscountSteps(owner));
   useEffect(() => steps.follow(owner));

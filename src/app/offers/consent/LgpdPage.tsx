@@ -4,6 +4,7 @@ import { VSeparator } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
+import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import {
@@ -18,7 +19,6 @@ import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { ZqMcpProvider } from '~/app/home';
 import { LoginInvitation } from '../card/LoginInvitation';
 import { ZivoProvider } from '../state/ZivoProvider';
 import { LgpdForm } from './LgpdForm';

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { Toast } from '~/app/cart/shared';
+import { Toast } from '~/app/components/toast';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 

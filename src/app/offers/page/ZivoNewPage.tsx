@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Toast } from '~/app/cart/shared';
 import { BlackFridayProvider } from '~/app/catalogue/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -11,6 +10,7 @@ import { VSeparator } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
+import { Toast } from '~/app/components/toast';
 import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';

@@ -4,8 +4,10 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
+import type { PbmActivationResult } from '~/app/laboratory';
 import { PbmDiscountCard } from '~/app/laboratory/shared';
 import { isControlledMedicine } from '~/app/prescription';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { BenefitList } from '../benefit/BenefitList';
 import { hasBenefitList } from '../benefit/benefitOffers';
 import { PriceOptionsList } from '../buy-box/PriceOptionsList';
@@ -22,13 +24,18 @@ function OlderOffers({ store, product }: Pick<PurchaseProps, 'store' | 'product'
   const benefit = useContainer(store, state => state.benefit);
   const quantity = useContainer(store, state => state.qtdCart);
   const subscription = <SubscriptionOffer product={product} />;
+  const handleDiscount = (result: PbmActivationResult) => {
+    store.handleActivatePbmDiscount(result);
+    const isOver = result.product?.pbm && !result.product.pbm.isApplied;
+    if (isOver) Container.get(SubscriptionCartProvider).handleDeactivatePbmDiscount(product.skuString);
+  };
   return (
     <>
       <PbmDiscountCard
         product={product}
         productQty={quantity}
         screenName="/produto"
-        onDiscountChange={store.handleActivatePbmDiscount}
+        onDiscountChange={handleDiscount}
       />
       {hasBenefitList(product, benefit) ? (
         <BenefitList benefit={benefit} onSelectBenviraDiscount={store.selectBenefit}>

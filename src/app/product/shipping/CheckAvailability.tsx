@@ -2,12 +2,8 @@ import { Button, TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-sy
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import {
-  AccessAvailabilityProvider,
-  type CepProblem,
-  findCepProblem,
-  ShippingProvider,
-} from '~/app/cart/shared';
+import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
+import { type CepProblem, findCepProblem } from '~/app/components/cep-input';
 import { VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { CepInput, type CepProblem, findCepProblem, ShippingProvider } from '~/app/cart/shared';
+import { ShippingProvider } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
+import { CepInput, type CepProblem, findCepProblem } from '~/app/components/cep-input';
 import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
 import { Body, H1 } from '~/app/components/typography';
 import { GlobalAddressProvider } from '~/app/core/address';

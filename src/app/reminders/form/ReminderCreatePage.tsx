@@ -1,4 +1,4 @@
-import { AccountFormShimmer } from '~/app/account/shared';
+import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
@@ -41,7 +41,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
     }
   };
   if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />;
-  if (!data) return <AccountFormShimmer />;
+  if (!data) return <FormShimmer />;
   return (
     <ReminderForm
       reminder={data.reminderSuggestion}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CartItemQtySelectField } from '~/app/cart/shared';
+import { CartItemQtySelectField } from '~/app/components/quantity-field';
 
 interface DropDownProps {
   max: number;

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { CepInput, type CepProblem, findCepProblem } from '~/app/components/cep-input';
 import { VSeparator } from '~/app/components/layout';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -7,7 +8,7 @@ import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { CepInput, type CepProblem, findCepProblem, IconText } from '../../elements';
+import { IconText } from '../../elements';
 import { ShippingProvider } from '../../shipping';
 import { CartQuotesProvider, COMPLETE_CODE } from './CartQuotesProvider';
 import { deliverTo } from './deliverTo';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { CartItemQtySelectField } from '~/app/components/quantity-field';
 import { Shimmer } from '~/app/components/shimmer';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { Price, PriceOld } from '~/app/components/typography';
@@ -9,7 +10,6 @@ import { formatMoney, sumReais } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import { CartItemQtySelectField } from '../../quantity';
 import { type CartProduct, codeOf } from '../CartProduct';
 import { CartLinesProvider } from './CartLinesProvider';
 

@@ -5,6 +5,7 @@ import { DefinitionList } from '~/app/components/definition-list';
 import { useMessageFloor } from '~/app/components/flash-message';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
+import { Toast } from '~/app/components/toast';
 import { Body, Price } from '~/app/components/typography';
 import { CartProvider, type ShippingOption } from '~/app/core/cart';
 import { addTestId, getCartTotalPrice, getShippingTotalValue } from '~/app/core/format';
@@ -12,7 +13,6 @@ import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { CartFragment } from '~/app/data/graphql/operations.generated';
-import { Toast } from '../../elements';
 import { BenviraDebitSummary, type PaymentInformationType } from './BenviraDebitSummary';
 import { getSummaryRows } from './summaryRows';
 

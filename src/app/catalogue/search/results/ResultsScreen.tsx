@@ -1,11 +1,11 @@
 import { Keyboard, View } from 'react-native';
+import { Freightmeter } from '~/app/benefits/shared';
 import { useCloseOnBack } from '~/app/components/header';
 import { useClosePage } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { catalogueParts } from '../../CatalogueParts';
 import type { Product } from '../../Product';
 import { ResultsShimmer } from '../../product-list';
 import { SearchHistoryOverlay } from '../suggestions/SearchHistoryOverlay';
@@ -31,7 +31,6 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
   const state = useContainer(store, all => all);
   const { term, categoryId, campaignId, isOverlayShown } = state;
   const isNewLayout = useContainer(SearchProvider, settings => settings.nssBottomsheetSortEnable);
-  const Freightmeter = useContainer(catalogueParts, parts => parts.Freightmeter);
   const isAmongOthers = Boolean(term && (categoryId || campaignId));
   const startNewSearch = params.hideSearchBar ? undefined : store.startNewSearch;
 
@@ -49,7 +48,7 @@ export function ResultsScreen({ store, screenName, onSuccess, onProductTap }: Re
     <Page>
       {!params.hideSearchBar && <ResultsSearchBar store={store} onBack={handleBack} />}
       <Results>
-        {Freightmeter && <Freightmeter />}
+        <Freightmeter />
         {/* It lies over what follows, and a keyboard comes to it first. */}
         <SearchHistoryOverlay
           visible={isOverlayShown}

@@ -5,7 +5,7 @@ import { styled } from '~/app/core/theme';
 const Block = styled(Shimmer)(({ spacing }) => ({ padding: spacing.gutter, paddingTop: spacing.large }));
 
 /** Stands in the form's place while its data loads. */
-export const AccountFormShimmer = memo(() => (
+export const FormShimmer = memo(() => (
   <Block>
     <Shimmer.Form itemCount={5} showSubmit />
   </Block>

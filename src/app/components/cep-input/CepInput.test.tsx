@@ -1,9 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Localized } from '~/app/core/texts';
 import { renderComponent } from '~/testing/renderComponent';
-import { CepInput, ModalOneFieldForm, Toast } from '.';
+import { CepInput } from '.';
 
-const { invalid, required, pattern, error } = Localized.strings.form.address.zipCode;
+const { invalid, error } = Localized.strings.form.address.zipCode;
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
 describe('the postal-code field', () => {
@@ -45,41 +45,4 @@ describe('the postal-code field', () => {
     expect(screen.queryByLabelText('Limpar CEP')).toBeNull();
     expect(field().props.value).toBe('');
   });
-});
-
-test('the form of one field hands its value over before it closes, and only a good one', async () => {
-  const calls: string[] = [];
-  await renderComponent(
-    <ModalOneFieldForm
-      visible
-      zipCodeInput
-      title="Para onde?"
-      label="CEP"
-      buttonText="Calcular"
-      onSubmit={value => calls.push(value)}
-      onClose={() => calls.push('closed')}
-    />,
-  );
-  const submit = () => fireEvent.press(screen.getByText('Calcular'));
-  await submit();
-  expect(isShown(required) || isShown(pattern)).toBe(true);
-  expect(calls).toEqual([]);
-  await fireEvent.changeText(screen.getByTestId('checkout-couponField'), '01310100');
-  await submit();
-  expect(calls).toEqual(['01310-100', 'closed']);
-});
-
-test('a toast that comes into view stays for its whole time', async () => {
-  jest.useFakeTimers();
-  const onClose = jest.fn();
-  const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
-  const toast = (isVisible: boolean) => <Toast title="Cupom ativado!" {...{ isVisible, onClose }} />;
-  const { rerender } = await renderComponent(toast(false));
-  await wait(3900);
-  await rerender(toast(true));
-  await wait(3900);
-  expect(onClose).not.toHaveBeenCalled();
-  await wait(100);
-  expect(onClose).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
 });

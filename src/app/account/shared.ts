@@ -1,1 +1,0 @@
-export { AccountFormShimmer } from './profile/AccountFormShimmer';

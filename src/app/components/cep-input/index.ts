@@ -1,0 +1,1 @@
+export { CepInput, type CepProblem, findCepProblem } from './CepInput';

@@ -1,0 +1,1 @@
+export { FormShimmer } from './FormShimmer';

@@ -1,0 +1,3 @@
+export type { Campaign } from './Campaign';
+export { NewHomePageAnalytics } from './NewHomePageAnalytics';
+export { ZqMcpProvider } from './ZqMcpProvider';
