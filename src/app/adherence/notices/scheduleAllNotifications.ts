@@ -1,6 +1,6 @@
 import { addRenewals, readClock } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
-import { LocalNotifications, type Notice, PushNotificationService } from '~/app/core/push';
+import { askToRing, LocalNotifications, type Notice } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { Localized, loadStrings } from '~/app/core/texts';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -52,10 +52,8 @@ export function useDisplayNotification() {
   return {
     scheduleAllNotifications: async () => {
       await scheduleAllNotifications();
-      const notices = Container.get(LocalNotifications);
-      if ((await notices.getScheduled(FEATURE)).length === 0) return;
-      await Container.get(PushNotificationService).requestPermission();
-      await notices.askForExactTimes();
+      const notices = await Container.get(LocalNotifications).getScheduled(FEATURE);
+      if (notices.length) await askToRing();
     },
   };
 }

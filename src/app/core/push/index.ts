@@ -1,3 +1,4 @@
+export { askToRing } from './askToRing';
 export { LocalNotifications, type Notice, type ScheduledNotice } from './LocalNotifications';
 export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
 export {

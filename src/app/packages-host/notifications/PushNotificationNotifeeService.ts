@@ -2,7 +2,7 @@ import type { LocalNotification } from '@zq-bc/ports';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
 import { Container } from '~/app/core/container';
-import { LocalNotifications, type Notice, type ScheduledNotice } from '~/app/core/push';
+import { askToRing, LocalNotifications, type Notice, type ScheduledNotice } from '~/app/core/push';
 import * as localNotifications from '~/platform/localNotifications';
 
 /** A context names its feature first ("adherence/home-adherence"); the host's own notices of the feature go with it. */
@@ -39,8 +39,9 @@ export class PushNotificationNotifeeService {
     return this.notices.schedule(feature, [toNotice(notification, randomUUID())]);
   }
 
-  replaceNotifications(context: string, notifications: LocalNotification[]): Promise<void> {
+  async replaceNotifications(context: string, notifications: LocalNotification[]): Promise<void> {
     const notices = notifications.map((notification, position) => toNotice(notification, String(position)));
-    return this.notices.replace(featureOf(context), notices);
+    await this.notices.replace(featureOf(context), notices);
+    if (notices.length) await askToRing();
   }
 }
