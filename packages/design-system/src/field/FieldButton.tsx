@@ -54,7 +54,8 @@ export function FieldButton({
             <FieldLabel raised={expanded || value !== ''} error={error}>
               {label}
             </FieldLabel>
-            <Value numberOfLines={1}>{value}</Value>
+            {/* An empty one would have no height. */}
+            <Value numberOfLines={1}>{value || '\u00a0'}</Value>
           </Column>
           <Icon symbol="zqicon-chevron-down" size="small" colorName="colorContent500" />
         </FieldBox>

@@ -5,6 +5,7 @@ import { usePeopleChange } from '../people/usePeopleChange';
 import { Header } from '../widgets/Header';
 import { Sheet } from '../widgets/Sheet';
 import { StepperHeader } from '../widgets/StepperHeader';
+import { TwoActions } from '../widgets/TwoActions';
 import { useEvents } from '../widgets/useEvents';
 import { useToldState } from '../widgets/useFlashMessage';
 import { useStepBack } from '../widgets/useStepBack';
@@ -105,6 +106,7 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
   };
   return (
     <Frame
+      key={step}
       isWhole={content === 'medicines'}
       notice={notice ?? (step === 1 ? treatmentsNotice : undefined)}
       header={
@@ -112,17 +114,18 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
           title={caregiver ? 'Editar cuidador' : 'Convidar cuidador'}
           currentStep={step}
           steps={contents.length}
-          onBackPress={goBack}
           onClosePress={close}
         />
       }
       footer={
-        <Button
-          fullWidth
-          label={isLast ? (caregiver ? 'Salvar alterações' : 'Enviar convite') : 'Continuar'}
-          loading={isChanging}
-          disabled={isDisabled}
-          onPress={goOn}
+        <TwoActions
+          back={{ label: 'Voltar', disabled: isChanging, onPress: goBack }}
+          next={{
+            label: isLast ? (caregiver ? 'Salvar alterações' : 'Enviar convite') : 'Continuar',
+            loading: isChanging,
+            disabled: isDisabled,
+            onPress: goOn,
+          }}
         />
       }
     >

@@ -10,10 +10,10 @@ import {
 } from '@zq-bc/ports';
 import type { AdherenceEvents, CaregiverList } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
+import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 import { dayText } from '../widgets/DatePickerField';
 import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
-import { RemovalSheet } from './RemovalSheet';
 import { SharedCares } from './SharedCares';
 import { usePeopleChange } from './usePeopleChange';
 import { daysSince } from './wholeDays';
@@ -145,15 +145,16 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
       <BrandText isHeading>Medicamentos compartilhados</BrandText>
       <SharedCares cares={caregiver.cares_info} />
       {isAsking && (
-        <RemovalSheet
+        <ConfirmationSheet
           title={texts.question}
-          text={texts.consequence}
+          confirm={{ label: texts.end.label, onPress: remove }}
           isBusy={isChanging}
-          notice={notice}
-          onConfirm={remove}
+          notice={notice?.isGood ? undefined : notice}
           onCancel={keep}
           onClose={handleCancel}
-        />
+        >
+          <BrandText>{texts.consequence}</BrandText>
+        </ConfirmationSheet>
       )}
     </Frame>
   );

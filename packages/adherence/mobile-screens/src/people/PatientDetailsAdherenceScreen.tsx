@@ -2,9 +2,9 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { AdherenceEvents } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
+import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
-import { RemovalSheet } from './RemovalSheet';
 import { usePeopleChange } from './usePeopleChange';
 import { daysSince } from './wholeDays';
 
@@ -59,15 +59,20 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
       </BrandText>
       <Button fullWidth label="Descadastrar" onPress={toggle} />
       {isAsking && (
-        <RemovalSheet
+        <ConfirmationSheet
           title="Descadastrar acompanhamento?"
-          text="Ao confirmar o descadastramento os dados deixarão de ser compartilhados e você não terá mais acesso às informações do tratamento."
+          confirm={{ label: 'Descadastrar', testID: 'tbn_descadastra', onPress: remove }}
+          cancelLabel="Cancelar"
           isBusy={isChanging}
           notice={notice}
-          onConfirm={remove}
           onCancel={cancel}
           onClose={toggle}
-        />
+        >
+          <BrandText testID="txt_desejaDescadastrar">
+            Ao confirmar o descadastramento os dados deixarão de ser compartilhados e você não terá mais
+            acesso às informações do tratamento.
+          </BrandText>
+        </ConfirmationSheet>
       )}
     </Frame>
   );

@@ -2,11 +2,7 @@ import { type Notice, useControllerState, useInFront, useRefInject, useSubmissio
 import type { CaregiverLinkInput } from '@zq-bc-adherence/business-impl/contracts';
 import { useFlashMessage } from '../widgets/useFlashMessage';
 
-/** What the back end refuses, in words for the customer. */
-const refusals: Record<string, string> = {
-  member_caregiver_already_exists: 'Você já convidou este cuidador.',
-  invalid_member_id: 'Este cuidador não está mais na sua lista.',
-};
+const NOT_DONE = 'Não foi possível concluir. Tente novamente.';
 
 type Change = () => Promise<boolean>;
 
@@ -37,7 +33,7 @@ export function usePeopleChange(): PeopleChange {
       submit(async () => {
         if (await run()) return isInFront() ? onDone() : undefined;
         const { errorMessage } = controller.getState();
-        show({ errorMessage: refusals[errorMessage] ?? errorMessage });
+        show({ errorMessage: errorMessage || NOT_DONE });
       }),
     findLink: async id => ({ cpf: (await users.getCurrentUser()).cpf, member_caregiver_id: id }),
   };
