@@ -41,3 +41,26 @@ test('a double tap that leaves a page presses nothing beneath it', async ({ page
   await page.waitForTimeout(1000);
   await expect(page.getByRole('button', { name: 'Editar endereço Casa' })).toBeVisible();
 });
+
+test('an address stands once, though the answer to it got lost and the customer tries again', async ({
+  page,
+  backend,
+}) => {
+  await login(page);
+  await page.getByRole('tab', { name: 'Mais' }).click();
+  await page.getByText('Meus endereços', { exact: true }).click();
+  await press(page, 'Adicionar endereço');
+  await page.getByLabel('CEP', { exact: true }).fill('20040-002');
+  await press(page, 'Continuar');
+  await page.getByLabel('Nome do endereço').fill('Praia');
+  await page.getByLabel('Número', { exact: true }).fill('12');
+  await page.getByLabel('Telefone para contato').fill('21987654321');
+  await backend.misbehave({ operation: 'create-address', kind: 'cut' });
+  await backend.misbehave({ operation: 'address', kind: 'lost' });
+  await press(page, 'Salvar endereço');
+  await expect(page.getByText(/Confira se a alteração foi feita/).last()).toBeVisible();
+  await press(page, 'Salvar endereço');
+  await expect(page.getByRole('button', { name: 'Editar endereço Praia' })).toHaveCount(1);
+  const sent = (await backend.operations()).filter(({ name }) => name === 'CreateAddress');
+  expect(sent).toHaveLength(1);
+});
