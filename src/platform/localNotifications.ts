@@ -114,8 +114,8 @@ export function schedule(notification: ScheduledNotification): Promise<void> {
 }
 
 export async function getScheduled(): Promise<ScheduledNotification[]> {
-  const scheduled = (await Notifications.getAllScheduledNotificationsAsync()).map(fromRequest);
-  return scheduled.map(notification => ({ time: 0, ...notification }));
+  const scheduled = await Notifications.getAllScheduledNotificationsAsync();
+  return scheduled.map(fromRequest) as ScheduledNotification[];
 }
 
 /** Android asks the customer before an app may ring at an exact time; otherwise it comes some minutes late. */
