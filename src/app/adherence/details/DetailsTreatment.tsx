@@ -12,6 +12,7 @@ import { styled } from '~/app/core/theme';
 import { AnalyticsHomeAdherence } from '../analytics';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { AdherenceState, MemberMedication } from '../state/AdherenceState';
+import { leadHome } from '../state/leadHome';
 import { labelOfRepetition } from '../state/repetitions';
 import { AdherenceModal } from '../widgets/AdherenceModal';
 import { AdherencePage } from '../widgets/AdherencePage';
@@ -63,7 +64,7 @@ function RemovalModal({ item, what, close }: { item: MemberMedication; what: Rem
     const isPageOpen = Navigation.watchTop();
     const { homeGoBack } = await (isTreatment ? removeTreatment(item) : removeReminders(item));
     close();
-    if (homeGoBack && isPageOpen()) Navigation.navigate('HomeAdherence');
+    if (homeGoBack) leadHome(Container.get(AdherenceProvider), isPageOpen);
   };
   return (
     <AdherenceModal

@@ -14,7 +14,7 @@ import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { AnalyticsHomeAdherence } from '../analytics';
-import { useDisplayNotification } from '../notices/scheduleAllNotifications';
+import { useDisplayNotification } from '../notices/useDisplayNotification';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';

@@ -1,6 +1,7 @@
 import { Container } from '~/app/core/container';
 import { LocalNotifications } from '~/app/core/push';
 import { backend, startApp } from '~/testing';
+import { AdherenceProvider } from '../state/AdherenceProvider';
 import { scheduleAllNotifications, toNotices } from './scheduleAllNotifications';
 
 const customer = { username: 'benedita@exemplo.com', password: 'benedita1' };
@@ -15,18 +16,19 @@ const other = {
 it("replaces the doses' notices alone, and leaves them while the doses cannot be fetched", async () => {
   await startApp({ customer });
   const notices = Container.get(LocalNotifications);
+  const programme = Container.get(AdherenceProvider);
   await notices.schedule('reminders', [other]);
-  await scheduleAllNotifications();
+  await scheduleAllNotifications(programme);
   const { length } = await notices.getScheduled('adherence');
   expect(length).toBeGreaterThan(10);
 
   backend.misbehave({ operation: 'ListNotifications', kind: 'error' });
-  await scheduleAllNotifications();
+  await scheduleAllNotifications(programme);
   expect(await notices.getScheduled('adherence')).toHaveLength(length);
 
   // A good answer without doses counts.
   backend.state.treatments = [];
-  await scheduleAllNotifications();
+  await scheduleAllNotifications(programme);
   expect((await notices.getScheduled()).map(({ id }) => id)).toEqual(['compra']);
 });
 

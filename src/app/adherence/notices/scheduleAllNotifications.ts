@@ -1,9 +1,8 @@
 import { addRenewals, readClock } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
-import { askToRing, LocalNotifications, type Notice } from '~/app/core/push';
+import { LocalNotifications, type Notice } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { Localized, loadStrings } from '~/app/core/texts';
-import { AdherenceProvider } from '../state/AdherenceProvider';
 import type { DoseList } from '../state/AdherenceState';
 
 /** Whose notices these are, here and in the feature package */
@@ -34,26 +33,20 @@ export function toNotices(doses: DoseList['schedules_info']): Notice[] {
   );
 }
 
+/** The programme, which knows the doses */
+interface Programme {
+  listNotifications(cpf: string): Promise<DoseList | undefined>;
+}
+
 /** Makes the phone ring at the customer's next doses. While they can't be fetched, all stays as it is. */
-export async function scheduleAllNotifications(): Promise<void> {
+export async function scheduleAllNotifications(programme: Programme): Promise<void> {
   const session = Container.get(UserProvider);
   const { user } = session.state;
   if (!user) return;
-  const doses = await Container.get(AdherenceProvider).listNotifications(user.cpf);
+  const doses = await programme.listNotifications(user.cpf);
   if (!doses) return;
   await loadStrings();
   if (session.getCustomerId() !== String(user.id)) return;
   const notices = toNotices(doses.schedules_info ?? []);
   await Container.get(LocalNotifications).replace(FEATURE, notices);
-}
-
-/** The same for the programme's home, where the customer may be asked for what it takes. */
-export function useDisplayNotification() {
-  return {
-    scheduleAllNotifications: async () => {
-      await scheduleAllNotifications();
-      const notices = await Container.get(LocalNotifications).getScheduled(FEATURE);
-      if (notices.length) await askToRing();
-    },
-  };
 }

@@ -4,6 +4,8 @@ import { mutate } from '~/app/core/graphql';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import { leadHome } from '../state/leadHome';
 import { codeOfRepetition } from '../state/repetitions';
 import { toScheduleInfo } from '../state/scheduleInfo';
 import type { EditParams } from './EditParams';
@@ -33,9 +35,8 @@ function Edit({ params }: { params: EditParams }) {
     const isPageOpen = Navigation.watchTop();
     const answer = await mutate('update-schedule', toVariables(form, params), { whenLost: 'repeat' });
     setLoading(false);
-    if (!answer || !isPageOpen()) return;
-    Navigation.navigate('HomeAdherence');
-    Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });
+    if (answer && leadHome(Container.get(AdherenceProvider), isPageOpen))
+      Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });
   };
   return (
     <ReminderFlow

@@ -1,7 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { LocalNotifications } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
+import { emptyForm } from '../reminder/reminderForm';
 import { AdherenceProvider } from './AdherenceProvider';
+import type { MemberMedication } from './AdherenceState';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const start = async (customer = benedita) => {
@@ -55,6 +59,23 @@ it('registers a product once, and none without a choice', async () => {
   expect(programme.state.product).toBeNull();
   const added = (await programme.memberMedication()).at(-1);
   expect(added).toMatchObject({ care_info: { name: 'Outros' }, schedule_info: null });
+});
+
+it('has the phone ring for a reminder whose page was left before the answer came', async () => {
+  const programme = await start();
+  const isUnreminded = ({ schedule_info }: MemberMedication) => schedule_info === null;
+  const { member_medication_id, medication_info } = (await programme.memberMedication()).find(
+    isUnreminded,
+  ) as MemberMedication;
+  const form = { ...emptyForm(), typeOfInterval: 'free-hours', intervalOfDays: 'RECURRENT' } as const;
+  await programme.RegisterReminder({ ...form, inputs: [{ time: '08:00', dose: 1 }], member_medication_id });
+  await waitFor(async () => {
+    const texts = (await Container.get(LocalNotifications).getScheduled('adherence')).map(({ text }) => text);
+    expect(texts.join()).toContain(medication_info.medication_name);
+  });
+  expect(programme.state.memberMedications.find(isUnreminded)?.member_medication_id).not.toBe(
+    member_medication_id,
+  );
 });
 
 it("leaves nothing of a customer's treatments behind", async () => {

@@ -20,6 +20,7 @@ import {
 } from './AdherenceState';
 import { CareList } from './CareList';
 import { findMedications } from './findMedications';
+import { leadHome } from './leadHome';
 import { ProductSearch } from './ProductSearch';
 import { registerMedication } from './registerMedication';
 import { codeOfRepetition } from './repetitions';
@@ -215,9 +216,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
       { medicationId: Number(id), data },
       { fetchPolicy: 'no-cache', whenLost: 'repeat' },
     );
-    if (!isPageOpen()) return;
-    Navigation.navigate('HomeAdherence');
-    if (answer) Navigation.showOverlay('UpdatedMotivationBottomSheet');
+    if (leadHome(this, isPageOpen) && answer) Navigation.showOverlay('UpdatedMotivationBottomSheet');
   }
 
   fetchSearch(searchText: string): Promise<FoundProduct[]> {
@@ -268,9 +267,8 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
       this.setState({ loadingRegisterReminder: false, homeGoBack: true });
       if (!answer) return;
       this.setState({ selectedCare: null });
-      if (!isPageOpen()) return;
-      Navigation.navigate('HomeAdherence');
-      Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [] });
+      if (leadHome(this, isPageOpen))
+        Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [] });
     });
     return this.state;
   }

@@ -2,10 +2,10 @@ import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import type { StateContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import type { AdherenceState, ChosenProduct, MemberMedication } from './AdherenceState';
+import type { AdherenceProvider } from './AdherenceProvider';
+import type { ChosenProduct, MemberMedication } from './AdherenceState';
 import { findMedications } from './findMedications';
 
 const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: ChosenProduct) => ({
@@ -17,7 +17,7 @@ const toMedicationInfo = ({ skuString, name, dosage, activeNumberIngredient }: C
 
 /** Adds the chosen product to the customer's treatments, once, and leads on to its reminder. */
 export async function registerMedication(
-  programme: StateContainer<AdherenceState>,
+  programme: AdherenceProvider,
   care_id: string | null,
 ): Promise<void> {
   const { product, loadingRegisterMedication } = programme.state;
@@ -58,6 +58,7 @@ export async function registerMedication(
     const { id: member_medication_id, care_info: care } = registered;
     const subject = { member_medication_id, medication: medication_info, care };
     if (isPageOpen()) Navigation.push('AdherenceAddedMedicationBottomSheet', { data: subject });
+    else void programme.memberMedication();
   } else if (answer) {
     const message = Localized.strings.adherence.medicationRegistration.flashMessageTitle;
     FlashMessageService.show({ message, type: FlashMessageType.Error, offsetHeight: 1 });
