@@ -11,7 +11,6 @@ export { type Followed, type Listener, StateController } from './controllers/Sta
 export { useControllerState } from './controllers/useControllerState';
 export { useResults } from './controllers/useResults';
 export { captureException, reportFailuresTo } from './failures/captureException';
-export { causesOf } from './failures/causesOf';
 export * from './failures/errors';
 export { messageFor } from './failures/messageFor';
 export { formatCpf, isCpf } from './formats/cpf';
@@ -35,7 +34,7 @@ export * from './networking/FetchConfig';
 export * from './networking/interceptors';
 export * from './networking/Networking';
 export * from './networking/Operations';
-export { isLost, sendChange, type WhenLost } from './networking/sendChange';
+export { forgetChanges, isLost, sendChange, type WhenLost } from './networking/sendChange';
 export { LastQuestion } from './questions/LastQuestion';
 export { addScreens, type ScreenEntry, type ScreenOptions } from './screens/addScreens';
 export { Frame, type FrameProps } from './screens/Frame';

@@ -1,5 +1,4 @@
 import type { DIContainerImpl } from '../container/DIContainerImpl';
-import { UnauthorizedError } from '../failures/errors';
 import { type FetchAnswer, FetchConfig } from './FetchConfig';
 import { sendChange, type WhenLost } from './sendChange';
 
@@ -38,11 +37,6 @@ export class Operations<Endpoints extends EndpointTypes> {
     whenLost: WhenLost<Endpoints[Key]['data']>,
   ): Promise<Endpoints[Key]['data']> {
     const send = () => this.run(key, ...([body] as Variables<Endpoints[Key]['variables']>));
-    const look: typeof whenLost =
-      whenLost === 'repeat'
-        ? whenLost
-        : // Whoever has left is not asked about.
-          async failure => (failure instanceof UnauthorizedError ? undefined : whenLost(failure));
-    return sendChange(`${key} ${JSON.stringify(body)}`, send, look);
+    return sendChange(`${key} ${JSON.stringify(body)}`, send, whenLost);
   }
 }

@@ -1,4 +1,4 @@
-import { InDoubtError, sendChange } from '../index';
+import { forgetChanges, InDoubtError, sendChange } from '../index';
 
 const lost = Object.assign(new Error('lost'), { isLost: true });
 const refused = new Error('refused');
@@ -39,4 +39,17 @@ it('repeats once what only sets values', async () => {
   await expect(sendChange('set', play(lost, refused), 'repeat')).rejects.toBe(refused);
   await expect(sendChange('set', play(lost, lost), 'repeat')).rejects.toThrow(InDoubtError);
   await expect(sendChange('set', play(refused, 'done'), 'repeat')).rejects.toBe(refused);
+});
+
+it('neither asks nor repeats for a customer who has left', async () => {
+  const leave = async () => {
+    forgetChanges();
+    throw lost;
+  };
+  const find = play('found');
+  await expect(sendChange('add', leave, find)).rejects.toBe(lost);
+  expect(find).not.toHaveBeenCalled();
+  const send = jest.fn(leave);
+  await expect(sendChange('set', send, 'repeat')).rejects.toBe(lost);
+  expect(send).toHaveBeenCalledTimes(1);
 });

@@ -9,14 +9,17 @@ export type WhenLost<Answer> = 'repeat' | ((failure: unknown) => Promise<Answer 
 
 /** Changes that may have been made, with the question that tells. */
 const inDoubt = new Map<string, () => Promise<unknown>>();
+let customer = {};
+
+/** For the app alone: another customer is here, for whom nothing of the last one's may be asked or sent again. */
+export function forgetChanges(): void {
+  customer = {};
+  inDoubt.clear();
+}
 
 /** Whether it may have reached the back end, which gave no answer. */
 export const isLost = (failure: unknown): boolean =>
   (failure as { isLost?: boolean } | undefined)?.isLost === true;
-
-const toDoubt = (cause: unknown) => {
-  throw isLost(cause) ? new InDoubtError({ cause }) : cause;
-};
 
 /**
  * Sends a change and gives its answer, also when that got lost. Before the same change, known by its key, goes out once
@@ -28,26 +31,30 @@ export async function sendChange<Answer>(
   send: () => Promise<Answer>,
   whenLost: WhenLost<Answer>,
 ): Promise<Answer> {
-  if (whenLost === 'repeat') {
-    return send().catch(failure => (isLost(failure) ? send().catch(toDoubt) : Promise.reject(failure)));
-  }
-  const earlier = await inDoubt
-    .get(key)?.()
-    .catch(cause => {
-      throw new InDoubtError({ cause });
-    });
+  const sender = customer;
+  const earlier = await inDoubt.get(key)?.().catch(toDoubt);
+  if (sender !== customer) throw new InDoubtError();
   inDoubt.delete(key);
   if (earlier !== undefined) return earlier as Answer;
   try {
     return await send();
   } catch (failure) {
+    if (sender !== customer) throw failure;
+    if (whenLost === 'repeat') {
+      if (!isLost(failure)) throw failure;
+      return send().catch(error => {
+        throw isLost(error) ? new InDoubtError({ cause: error }) : error;
+      });
+    }
     const look = () => whenLost(failure);
     if (isLost(failure)) inDoubt.set(key, look);
-    const found = await look().catch(cause => {
-      throw isLost(failure) ? new InDoubtError({ cause }) : failure;
-    });
-    if (found === undefined) throw failure;
+    const found = await look().catch(error => (isLost(failure) ? toDoubt(error) : undefined));
+    if (found === undefined || sender !== customer) throw failure;
     inDoubt.delete(key);
     return found;
   }
+}
+
+function toDoubt(cause: unknown): never {
+  throw new InDoubtError({ cause });
 }

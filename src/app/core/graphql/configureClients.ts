@@ -1,4 +1,5 @@
 import { ApolloClient } from '@apollo/client';
+import { forgetChanges } from '@zq-bc/ports';
 import { Container } from '../container';
 import { resetWithCustomer } from '../customerState';
 import { EnvironmentService } from '../environment';
@@ -32,6 +33,7 @@ const links = [
 function configureApolloClient(): void {
   Container.set(ApolloClient, Container.get(ApolloClientBuilderService).build(getCurrentBaseUrl(), links));
   resetWithCustomer(forgetAnswers);
+  resetWithCustomer(forgetChanges);
 }
 
 export function configureClients(): void {

@@ -9,7 +9,7 @@ import { captureException, LogService } from '../logging';
 import { createCache } from './cache';
 import { GraphQLDocsService } from './GraphQLDocsService';
 import { NetworkStatusProvider } from './NetworkStatusProvider';
-import { ConnectionLost, RequestCancelled, RequestFailure } from './RequestFailure';
+import { ConnectionLost, RequestFailure } from './RequestFailure';
 import { tellOutcome } from './tellFailure';
 
 export type QueryName = keyof QueryOperations;
@@ -141,13 +141,7 @@ async function change<Data>(
 ): Promise<Data> {
   const operationName = (document.definitions[0] as OperationDefinitionNode).name?.value;
   const look =
-    whenLost === 'repeat'
-      ? whenLost
-      : async (failure: unknown) => {
-          const { cause } = failure as RequestFailure;
-          const isSessionOver = cause instanceof RequestCancelled && !cause.cause;
-          return isSessionOver ? undefined : whenLost(ask, failure as RequestFailure);
-        };
+    whenLost === 'repeat' ? whenLost : (failure: unknown) => whenLost(ask, failure as RequestFailure);
   try {
     return await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look);
   } catch (cause) {

@@ -1,4 +1,4 @@
-import { causesOf, InDoubtError } from '@zq-bc/ports';
+import { InDoubtError } from '@zq-bc/ports';
 import {
   FlashMessageDuration,
   FlashMessageLayoutType,
@@ -56,9 +56,7 @@ export function tellLoss(error: unknown, operationName?: string): void {
 export function tellOutcome(failure: RequestFailure, operationName?: string): void {
   const { cause, graphQLErrors, message } = failure;
   const [error] = graphQLErrors;
-  if (cause instanceof InDoubtError) {
-    const hasLeft = causesOf(failure).some(other => other instanceof RequestCancelled && !other.cause);
-    if (!hasLeft) FlashMessageService.show({ type: FlashMessageType.Error, message });
-  } else if (!error) tellLoss(cause, operationName);
+  if (cause instanceof InDoubtError) FlashMessageService.show({ type: FlashMessageType.Error, message });
+  else if (!error) tellLoss(cause, operationName);
   else if (isForEveryone(error, operationName)) tellRefusal(error);
 }
