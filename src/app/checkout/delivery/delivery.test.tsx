@@ -61,13 +61,19 @@ test('a kind of delivery that is only looked at leaves the one before as it was'
   expect(cart().state.store?.id).toBe(store.id);
 });
 
-test('a store outlives an address that is registered for something else', async () => {
+test('a store outlives an address that is registered for something else, and the same one chosen again', async () => {
   await openCheckout(OWN);
   // So the place that counts is that of the default address.
   await act(() => Container.get(GlobalAddressProvider).clearGlobalAddress());
   const store = await findStore();
   await act(async () => chooseStore(store));
   const { addresses = [] } = (await Container.get(UserProvider).getAddresses()) ?? {};
+  const byDefault = addresses?.find(({ isDefault }) => isDefault);
+  if (!byDefault) throw new Error('The customer has no address');
+  await act(() => visit().handleAddressTap(byDefault));
+  expect(cart().state.store?.id).toBe(store.id);
+
+  await act(() => Container.get(GlobalAddressProvider).clearGlobalAddress());
   const other = addresses?.find(({ isDefault }) => !isDefault);
   await act(async () => Container.get(UserProvider).setDefaultAddress(other));
   expect(cart().state.zipCode).toBe(other?.zipCode);

@@ -87,8 +87,8 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
 
   /** Delivers to this address from now on: the whole app moves there. For another one each delivery is chosen anew. */
   handleAddressTap = async (address: Address): Promise<void> => {
+    const isOther = this.state.unconfirmedAddresses > 0 || address.id !== this.deliveryAddress?.id;
     this.setState({ found: undefined, unconfirmedAddresses: 0 });
-    const isOther = address.id !== this.selection.getSelectedAddress()?.id;
     if (isOther) forgetDeliveryChoices();
     await this.selection.setSelectedAddress({ ...address, type: SelectedAddressType.USER_ADDRESS });
     if (!isOther) return;
