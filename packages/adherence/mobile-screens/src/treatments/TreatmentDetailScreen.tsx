@@ -107,8 +107,7 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
   const [state, flashMessage] = useToldState(controller);
   const [removal, setRemoval] = useState<Removal>();
 
-  // The home knows a medicine by the reminder's id, and nothing of it but its next dose.
-  const load = () => void controller.getTreatment(given.reminder?.id ?? '');
+  const load = () => void controller.getTreatment(given.id);
   useRefInject('ScreenNavHook').useFocusEffect(() => {
     controller.setSelectedTreatment(treatment);
     if (fetchTreatment) load();
