@@ -105,6 +105,11 @@ test('who asks for the list while it is asked for again gets it too', async () =
   void reminders.fetch();
   await first;
   expect(reminders.state.reminderList).toHaveLength(1);
+
+  backend.misbehave({ operation: 'list-reminder', kind: 'error', times: 2 });
+  const failed = reminders.fetch();
+  reminders.fetch().catch(() => {});
+  await expect(failed).rejects.toThrow();
 });
 
 test('a reminder whose answer got lost is not made twice', async () => {

@@ -93,9 +93,9 @@ export class PushNotificationService {
   }
 
   async onBackgroundPress(press: localNotifications.NotificationPress): Promise<void> {
-    // Android leaves a notification in its list whose button was pressed.
-    if (press.action) this.removeNotification(press.notification.id);
     await this.handleNotificationOpened(openedBy(press));
+    // Android leaves a notification in its list whose button was pressed. What failed can be pressed again.
+    if (press.action) this.removeNotification(press.notification.id);
   }
 
   async handleNotificationOpened(notification: OpenedNotification): Promise<void> {

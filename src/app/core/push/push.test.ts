@@ -57,6 +57,17 @@ describe('opened notifications', () => {
   });
 });
 
+test('a button that failed can be pressed again', async () => {
+  const dismiss = jest.spyOn(localNotifications, 'dismiss');
+  const work = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(true);
+  handleOpened('reminderStopNotificationHandler', work);
+  const press = { notification: { id: 'a', title: '', body: '' }, action: 'Já comprei', foreground: false };
+  await expect(push.onBackgroundPress(press)).rejects.toThrow('offline');
+  expect(dismiss).not.toHaveBeenCalled();
+  await push.onBackgroundPress(press);
+  expect(dismiss).toHaveBeenCalledWith('a');
+});
+
 test.each([
   ['home/zolt/one-click/error', { statusOneClick: 62, pushOneClick: true }],
   ['home/zolt/one-click/register', { statusOneClick: null, pushOneClick: true }],

@@ -134,11 +134,13 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   }
 
   private whenLoaded(): Promise<void> {
-    return new Promise(done => {
+    return new Promise((done, fail) => {
       const check = () => {
-        if (this.state.fetch.loading) return;
+        const { loading, error } = this.state.fetch;
+        if (loading) return;
         stop();
-        done();
+        if (error) fail(error);
+        else done();
       };
       const stop = this.subscribe(check);
       check();
