@@ -118,6 +118,10 @@ export class Navigation {
     return Navigation.state()?.routes.some(route => route.key === key) ?? false;
   }
 
+  static isOnTop(name: string): boolean {
+    return Navigation.state()?.routes.at(-1)?.name === name;
+  }
+
   /** Remembers the page on top. What it gives tells whether that one is still open. */
   static watchTop(): () => boolean {
     const key = Navigation.state()?.routes.at(-1)?.key;

@@ -17,7 +17,9 @@ export type Way = (() => void) | undefined;
 export function toPage<Page extends PageName>(name: Page, ...[params]: PageArguments<Page>): Way {
   if (!Navigation.knows(name)) return undefined;
   const route = { name, params };
-  return () => (isTab(name) ? Navigation.navigate(route) : Navigation.push(route));
+  // A page that needs nothing isn't opened on top of itself.
+  const isShown = () => !params && Navigation.isOnTop(name);
+  return () => (isTab(name) || isShown() ? Navigation.navigate(route) : Navigation.push(route));
 }
 
 const tellFailure = (error: unknown) =>
