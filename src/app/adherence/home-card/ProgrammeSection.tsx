@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -10,8 +11,13 @@ export function ProgrammeSection() {
   const customer = useCustomer();
   const isCovered = useContainer(AdherenceProvider, state => state.isCustomerInCitiesCoverages);
   const id = customer?.id;
-  useEffect(() => {
-    if (id !== undefined) void Container.get(AdherenceProvider).checkCustomerIsInCitiesCoverages();
-  }, [id]);
+  useFocusEffect(
+    useCallback(() => {
+      const programme = Container.get(AdherenceProvider);
+      // Also after a "no", which may come of a failure or hold for the old address.
+      if (id !== undefined && !programme.state.isCustomerInCitiesCoverages)
+        void programme.checkCustomerIsInCitiesCoverages();
+    }, [id]),
+  );
   return customer && isCovered ? <HomeAdherenceCard /> : null;
 }
