@@ -1,7 +1,7 @@
 import { Button, MonthCalendar } from '@zq-bc/design-system';
 import { toCalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useClosePage } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -29,9 +29,11 @@ export function PickerDateBottomSheet({ route: { params } }: PageProps<PageParam
   return (
     <BottomSheetComponent title={params?.title} onClose={closePage}>
       <View style={{ gap: 16, padding: 16, paddingBottom: 24 }}>
-        <MonthCalendar selected={selected} onSelect={setSelected} {...limits} />
+        <MonthCalendar selected={selected} onSelect={setSelected} style={styles.frame} {...limits} />
         <Button fullWidth label={`${buttonConfirm} ${params?.title ?? ''}`} onPress={confirm} />
       </View>
     </BottomSheetComponent>
   );
 }
+
+const styles = StyleSheet.create({ frame: { borderWidth: 1, borderColor: '#D5D7E0', borderRadius: 8 } });
