@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { FlashMessageService } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
@@ -36,12 +35,15 @@ test('a coupon is in force though the answer to its activation got lost', async 
 });
 
 test('nobody is told about a coupon whose customer has left', async () => {
-  const { state } = await open();
+  const coupons = await open();
   const tell = jest.spyOn(FlashMessageService, 'show').mockImplementation();
-  backend.misbehave({ operation: 'new-activate-coupon', kind: 'late', delay: 100 });
-  const outcomes = state.coupons.slice(0, 2).map(coupon => new CouponUseCase().handleCoupon(coupon, 'page'));
-  await waitFor(() => expect(backend.operations.at(-1)?.name).toBe('NewActivateCoupon'));
-  await Container.get(UserProvider).logout();
+  const activate = coupons.activateCoupon.bind(coupons);
+  const logout = () => Container.get(UserProvider).logout();
+  // However quick the back end is, its answer comes after the log-out.
+  jest.spyOn(coupons, 'activateCoupon').mockImplementation(coupon => activate(coupon).finally(logout));
+  const outcomes = coupons.state.coupons
+    .slice(0, 2)
+    .map(coupon => new CouponUseCase().handleCoupon(coupon, 'page'));
   expect(await Promise.all(outcomes)).toEqual([false, false]);
   expect(tell).not.toHaveBeenCalled();
 });
