@@ -144,6 +144,11 @@ const config: CodegenConfig = {
         scalars: { ID: 'string', ...scalars },
       },
     },
+    // What is asked while the first screen is being drawn.
+    [`${folder}/firstDocuments.generated.ts`]: {
+      documents: `${folder}/query/branch-id-branch-stock-id-*.graphql`,
+      plugins: ['document-texts'],
+    },
     [`${folder}/documents.generated.ts`]: {
       documents: `${folder}/*/*.graphql`,
       plugins: ['document-texts'],

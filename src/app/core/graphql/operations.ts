@@ -174,12 +174,13 @@ async function getData<Data>(sent: Sent): Promise<Data> {
   }
 }
 
-async function fetchDocuments(): Promise<void> {
+async function fetchDocument(kind: Kind, name: string): Promise<DocumentNode> {
   try {
-    await loadDocuments();
+    await loadDocuments(`${name}.${kind}`);
   } catch (cause) {
     throw new RequestFailure(new ConnectionLost('The documents are out of reach', { cause }));
   }
+  return getOperationDocument(kind, name);
 }
 
 async function run<Data>(
@@ -191,8 +192,7 @@ async function run<Data>(
   hooks.onStart?.();
   let data: Data;
   try {
-    await fetchDocuments();
-    data = await send(getOperationDocument(kind, name));
+    data = await send(await fetchDocument(kind, name));
   } catch (failure) {
     const error = failure as RequestFailure;
     console.warn(logLabels[kind], name, error.message);

@@ -95,9 +95,10 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
     const isLast = this.last.begin();
     this.read = read;
     const { fetchPolicy, keepsLast } = this.options;
-    if (!documentText(`${this.name}.query`)) {
+    const key = `${this.name}.query`;
+    if (!documentText(key)) {
       this.setState({ loading: true });
-      await loadDocuments().catch(() => {}); // The query tells of the failure.
+      await loadDocuments(key).catch(() => {}); // The query tells of the failure.
       if (!isLast()) return undefined;
     }
     while (true) {

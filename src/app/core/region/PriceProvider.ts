@@ -11,6 +11,11 @@ export type BranchStockPair = NonNullable<
   QueryVariables<'list-showcase'>['branchIdBranchStockIdWhenUserOpenApp']
 >;
 
+/** In milliseconds. */
+const PATIENCE = 2000;
+
+type Place = QueryVariables<'branch-id-branch-stock-id-latitude-longitude'>['latitudeLongitude'];
+
 /** The back end remembers the region of each session, so it has to hear every question. */
 const options = { fetchPolicy: 'no-cache' } as const;
 
@@ -34,6 +39,8 @@ export class PriceProvider extends StateContainer<PriceState> {
   private isSettled = false;
   /** The last search for the region; what an earlier one finds doesn't count. */
   private search?: object;
+  /** What the back end was asked last, which it remembers for the session. */
+  private asked?: { key: string; pair: Promise<BranchStockPair | null | undefined> };
 
   constructor() {
     super();
@@ -56,6 +63,23 @@ export class PriceProvider extends StateContainer<PriceState> {
       if (key === last) return;
       last = key;
       listener();
+    });
+  }
+
+  /** Ends when no search for the region is under way, and after a while at the latest: some devices are slow to say. */
+  whenSettled(): Promise<void> {
+    return new Promise(resolve => {
+      const end = () => {
+        stop();
+        resolve();
+      };
+      const check = () => {
+        const isSearching = this.search && (!this.isSettled || this.state.isRegionPending);
+        if (!isSearching) end();
+      };
+      const stop = this.subscribe(check);
+      setTimeout(end, PATIENCE);
+      check();
     });
   }
 
@@ -96,22 +120,26 @@ export class PriceProvider extends StateContainer<PriceState> {
   /** The request chain says who asks: a token read before may have been renewed meanwhile. */
   getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
     return this.take(async () => {
+      this.asked = undefined;
       const answer = await query('branch-id-branch-stock-id-user-address', {}, options);
       return answer?.branchIdBranchStockIdByUserAddress;
     });
   }
 
-  private lookUp(
-    latitudeLongitude: QueryVariables<'branch-id-branch-stock-id-latitude-longitude'>['latitudeLongitude'],
-  ): Promise<void> {
-    return this.take(async () => {
-      const answer = await query(
-        'branch-id-branch-stock-id-latitude-longitude',
-        { latitudeLongitude },
-        options,
-      );
-      return answer?.branchIdBranchStockIdByLatitudeLongitude;
+  private lookUp(latitudeLongitude: Place): Promise<void> {
+    return this.take(() => {
+      const { sessionId } = Container.get(UserProvider).state;
+      const key = JSON.stringify([sessionId, latitudeLongitude]);
+      if (this.asked?.key !== key) this.asked = { key, pair: this.ask(latitudeLongitude) };
+      return this.asked.pair;
     });
+  }
+
+  private async ask(latitudeLongitude: Place): Promise<BranchStockPair | null | undefined> {
+    const name = 'branch-id-branch-stock-id-latitude-longitude';
+    const answer = await query(name, { latitudeLongitude }, options);
+    if (!answer) this.asked = undefined;
+    return answer?.branchIdBranchStockIdByLatitudeLongitude;
   }
 
   private async take(find: () => Promise<BranchStockPair | null | undefined>): Promise<void> {
@@ -134,9 +162,10 @@ export class PriceProvider extends StateContainer<PriceState> {
   private settle(pair: BranchStockPair | null = null): void {
     const { branchIdBranchStockIdWhenUserOpenApp: last } = this.state;
     const isSame = pair?.branchId === last?.branchId && pair?.branchStockId === last?.branchStockId;
-    this.setState({ branchIdBranchStockIdWhenUserOpenApp: isSame ? last : pair, isRegionPending: false });
-    if (isSame && this.isSettled) return;
+    const wasSettled = this.isSettled;
     this.isSettled = true;
+    this.setState({ branchIdBranchStockIdWhenUserOpenApp: isSame ? last : pair, isRegionPending: false });
+    if (isSame && wasSettled) return;
     for (const listener of this.regionListeners) listener();
   }
 }

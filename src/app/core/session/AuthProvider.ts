@@ -85,7 +85,7 @@ export class AuthProvider extends StateContainer<AuthState> {
 
   private async renew<Data>(document: string): Promise<Data> {
     const variables = { retoken: Container.get(UserProvider).getTokenData()?.retoken };
-    await loadDocuments();
+    await loadDocuments(document);
     const mutation = Container.get(GraphQLDocsService).getDocument(document);
     const { data } = await this.client.mutate({ mutation, variables, fetchPolicy: 'no-cache' });
     return data as Data;

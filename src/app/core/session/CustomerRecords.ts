@@ -25,6 +25,7 @@ type OnError = Hooks<unknown>['onError'];
 export abstract class CustomerRecords extends SessionStore {
   protected readonly selectedAddress = Container.get(GlobalAddressProvider);
   protected readonly push = Container.get(PushNotificationService);
+  private selecting?: { customer?: string; ends: Promise<void> };
 
   getAddresses(
     onSuccess?: Hooks<QueryData<'address'>>['onSuccess'],
@@ -70,7 +71,24 @@ export abstract class CustomerRecords extends SessionStore {
   }
 
   /** Selects the customer's default address, where nothing is selected and the address may be. */
-  async setHasAddressDefault(): Promise<void> {
+  setHasAddressDefault(): Promise<void> {
+    const selection = { customer: this.getCustomerId(), ends: this.selectDefaultAddress() };
+    const forget = () => {
+      if (this.selecting === selection) this.selecting = undefined;
+    };
+    this.selecting = selection;
+    selection.ends.then(forget, forget);
+    return selection.ends;
+  }
+
+  /** As above, unless that is under way for this customer. */
+  protected async ensureAddress(): Promise<void> {
+    const { selecting } = this;
+    if (selecting && selecting.customer === this.getCustomerId()) await selecting.ends;
+    else await this.setHasAddressDefault();
+  }
+
+  private async selectDefaultAddress(): Promise<void> {
     const answer = await this.getAddresses();
     if (!answer) return;
     if (!answer.addresses) {

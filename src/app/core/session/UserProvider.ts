@@ -109,7 +109,7 @@ export class UserProvider extends CustomerRecords {
     await this.associateDevice();
     if (!isStillIn()) return;
     this.tell(this.loginListeners);
-    if (!this.selectedAddress.getSelectedAddress()) await this.setHasAddressDefault();
+    if (!this.selectedAddress.getSelectedAddress()) await this.ensureAddress();
   }
 
   /**

@@ -1,14 +1,16 @@
+import * as firstDocuments from './firstDocuments.generated';
+
 type Documents = typeof import('./documents.generated');
 
-let documents: Documents | undefined;
+let documents: Documents = firstDocuments;
 
 export function addDocuments(all: Documents): void {
   documents = all;
 }
 
-/** The documents come after the first screen, which asks for nothing. */
-export async function loadDocuments(): Promise<void> {
-  if (!documents) addDocuments(await import('./documents.generated'));
+/** Most documents come after the first screen. Who asks before waits for them. */
+export async function loadDocuments(key: string): Promise<void> {
+  if (!documents.operations[key]) addDocuments(await import('./documents.generated'));
 }
 
 /**
@@ -16,12 +18,12 @@ export async function loadDocuments(): Promise<void> {
  * before they have been loaded.
  */
 export function documentText(key: string): string | undefined {
-  const operation = documents?.operations[key];
+  const operation = documents.operations[key];
   if (!operation) return undefined;
 
   const texts = new Set([operation]);
   for (const text of texts) {
-    for (const [, name = ''] of text.matchAll(/\.\.\.(\w+)/g)) texts.add(documents?.fragments[name] ?? '');
+    for (const [, name = ''] of text.matchAll(/\.\.\.(\w+)/g)) texts.add(documents.fragments[name] ?? '');
   }
   return [...texts].join('\n');
 }

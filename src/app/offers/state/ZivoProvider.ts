@@ -56,6 +56,7 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
   private readonly question = new Question('list-zivo', { fetchPolicy: 'no-cache' });
   /** What was activated after the last question went out: its answer may not know. */
   private activatedSince = new Set<string>();
+  private due?: Promise<void>;
 
   constructor() {
     super();
@@ -73,10 +74,19 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     await this.ask();
   };
 
-  private async ask(): Promise<void> {
+  /** One question for all who ask while customer and region are still being found. */
+  private ask(): Promise<void> {
+    if (this.due) return this.due;
     const activated = new Set<string>();
     this.activatedSince = activated;
-    await this.session.restored;
+    this.due = Promise.all([this.session.restored, Container.get(PriceProvider).whenSettled()]).then(() => {
+      this.due = undefined;
+      return this.load(activated);
+    });
+    return this.due;
+  }
+
+  private async load(activated: Set<string>): Promise<void> {
     const answer = await this.question.ask(() => ({ vucCode: this.session.getVucCode() }));
     if (!answer) return;
     const { data, error } = answer;
