@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { TabName } from '~/app/core/navigation';
-import { type PageEntry, PageFocus } from '~/app/core/page';
+import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
 import { NavigationLayout } from '../layout/NavigationLayout';
-import { tabPages } from '../registry';
+import { pagesOfKind, tabPages } from '../registry';
 import { BottomBar } from './BottomBar';
 import { TabIcon } from './TabBarButton';
 import { TabOfferPage } from './TabOfferPage';
@@ -34,13 +36,40 @@ const screens = tabItems.map(item => {
   );
 });
 
+/** By then the page of a link has asked for what it shows. */
+const COVERED_FOR = 4000;
+
+/** Whether something lies over the tabs that leaves them in view. */
+function useIsUnderSheet(): boolean {
+  const routes = useNavigation().getParent()?.getState()?.routes ?? [];
+  const top = routes.at(-1)?.name;
+  return pagesOfKind(AppPageNavigationType.Overlay).some(({ options }) => options.name === top);
+}
+
+/** When a link's page covers the tabs at start, theirs waits: until the customer comes back, or for a moment. */
+function AfterLink({ children }: { children: ReactNode }) {
+  const isInFront = useIsFocused();
+  const isUnderSheet = useIsUnderSheet();
+  const [isDue, setDue] = useState(isInFront || isUnderSheet);
+  useEffect(() => {
+    if (isDue) return;
+    const timer = setTimeout(() => setDue(true), isInFront ? 0 : COVERED_FOR);
+    return () => clearTimeout(timer);
+  }, [isDue, isInFront]);
+  return (isDue || isInFront) && children;
+}
+
 /** The app's main screen. Every other page opens on top of it. */
 export function TabRoutes() {
   return (
     <Tabs.Navigator
       tabBar={props => <BottomBar {...props} />}
       screenOptions={{ headerShown: false, lazy: true }}
-      screenLayout={({ children }) => <PageFocus isTab>{children}</PageFocus>}
+      screenLayout={({ children }) => (
+        <PageFocus isTab>
+          <AfterLink>{children}</AfterLink>
+        </PageFocus>
+      )}
     >
       {screens}
     </Tabs.Navigator>
