@@ -39,6 +39,7 @@ export class PriceProvider extends StateContainer<PriceState> {
   private isSettled = false;
   /** The last search for the region; what an earlier one finds doesn't count. */
   private search?: object;
+  private isSearching = false;
   /** What the back end was asked last, which it remembers for the session. */
   private asked?: { key: string; pair: Promise<BranchStockPair | null | undefined> };
 
@@ -74,8 +75,7 @@ export class PriceProvider extends StateContainer<PriceState> {
         resolve();
       };
       const check = () => {
-        const isSearching = this.search && (!this.isSettled || this.state.isRegionPending);
-        if (!isSearching) end();
+        if (!this.isSearching) end();
       };
       const stop = this.subscribe(check);
       setTimeout(end, PATIENCE);
@@ -101,6 +101,7 @@ export class PriceProvider extends StateContainer<PriceState> {
   async getUserLocation(): Promise<void> {
     const search = {};
     this.search = search;
+    this.isSearching = true;
     this.setState({ isRegionPending: false });
     const { zipCode, isChosen } = this.place.state;
     if (zipCode && isChosen) return this.lookUp({ zipCode });
@@ -164,6 +165,7 @@ export class PriceProvider extends StateContainer<PriceState> {
     const isSame = pair?.branchId === last?.branchId && pair?.branchStockId === last?.branchStockId;
     const wasSettled = this.isSettled;
     this.isSettled = true;
+    this.isSearching = false;
     this.setState({ branchIdBranchStockIdWhenUserOpenApp: isSame ? last : pair, isRegionPending: false });
     if (isSame && wasSettled) return;
     for (const listener of this.regionListeners) listener();
