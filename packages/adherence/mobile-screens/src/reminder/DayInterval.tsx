@@ -9,8 +9,9 @@ const usualIntervals = ['2', '3', '5', '7', '15', '30'];
 function OtherInterval({ onConfirm, onClose }: { onConfirm: (days: string) => void; onClose: () => void }) {
   const [text, setText] = useState('');
   const days = Number(text.trim());
+  const isInterval = Number.isInteger(days) && days > 0;
   const confirm = () => {
-    if (Number.isInteger(days) && days > 0) onConfirm(String(days));
+    if (isInterval) onConfirm(String(days));
   };
   return (
     <Sheet title="Outro intervalo" onClose={onClose}>
@@ -23,7 +24,7 @@ function OtherInterval({ onConfirm, onClose }: { onConfirm: (days: string) => vo
         onChangeText={setText}
         onSubmitEditing={confirm}
       />
-      <Button fullWidth label="Confirmar" onPress={confirm} />
+      <Button fullWidth label="Confirmar" disabled={!isInterval} onPress={confirm} />
     </Sheet>
   );
 }

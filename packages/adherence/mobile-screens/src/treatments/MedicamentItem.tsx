@@ -3,6 +3,7 @@ import { BrandText, useRefInject } from '@zq-bc/ports';
 import { type MedicationTreatment, waitText } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MedicineRow } from '../widgets/MedicineRow';
+import { dosesText } from './reminderTexts';
 
 interface MedicamentItemProps {
   medication: MedicationTreatment;
@@ -13,8 +14,7 @@ interface MedicamentItemProps {
 function NextDose({ medication }: Pick<MedicamentItemProps, 'medication'>) {
   const next = medication.findNextDose();
   if (!next?.dose.quantity) return null;
-  const quantity = Number(next.dose.quantity);
-  const text = `Tomar ${String(quantity).replace('.', ',')} ${quantity > 1 ? 'doses' : 'dose'}`;
+  const text = `Tomar ${dosesText(next.dose.quantity)}`;
   return (
     <View style={styles.dose}>
       <BrandText isStrong size={14} accessibilityLabel={text} testID="rot_text_instrucao">

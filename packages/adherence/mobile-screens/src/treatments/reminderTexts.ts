@@ -5,8 +5,13 @@ import {
   toCalendarDay,
 } from '@zq-bc-adherence/business-impl/contracts';
 import { dayText } from '../widgets/DatePickerField';
+import { amountText } from '../widgets/DecimalPickerField';
 
 const dateText = (date: Date) => dayText(toCalendarDay(date));
+
+/** "1,5 doses" */
+export const dosesText = (quantity: string): string =>
+  `${amountText(quantity)} ${Number(quantity) > 1 ? 'doses' : 'dose'}`;
 
 function daysText({ frequencyType, frequency, weekDays }: Reminder, options: ReminderOption[]): string {
   if (frequencyType === 'ALTERNATED' && Number(frequency) > 1) return `A cada ${frequency} dias`;
@@ -22,10 +27,7 @@ export function reminderTexts(reminder: Reminder, weekDayOptions: ReminderOption
   const { startDate, endDate, schedules } = reminder;
   return [
     daysText(reminder, weekDayOptions),
-    ...schedules.map(({ time, quantity }) => {
-      const amount = Number(quantity);
-      return `${time} · ${String(amount).replace('.', ',')} ${amount > 1 ? 'doses' : 'dose'}`;
-    }),
+    ...schedules.map(({ time, quantity }) => `${time} · ${dosesText(quantity)}`),
     startDate && `Desde ${dateText(startDate)}${endDate ? ` até ${dateText(endDate)}` : ''}`,
   ].filter(line => line !== null);
 }

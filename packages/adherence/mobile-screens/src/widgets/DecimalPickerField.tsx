@@ -6,6 +6,9 @@ const toItem = (value: number) => ({ label: String(value), value: String(value) 
 const wholes = Array.from({ length: 51 }, (_, value) => toItem(value));
 const hundredths = [0, 25, 50, 75].map(toItem);
 
+/** "1,5" from "1.50" */
+export const amountText = (quantity: string): string => String(Number(quantity)).replace('.', ',');
+
 interface DecimalPickerFieldProps extends SheetFieldProps {
   /** With a point */
   value: string;
@@ -56,7 +59,7 @@ function Amount(props: DecimalPickerFieldProps & { title: string; close: () => v
 
 /** Asks how much is taken, in quarters. */
 export const DecimalPickerField = (props: DecimalPickerFieldProps) => (
-  <SheetField {...props} value={props.value.replace('.', ',')}>
+  <SheetField {...props} value={props.value && amountText(props.value)}>
     {(close, title) => <Amount {...props} title={title} close={close} />}
   </SheetField>
 );

@@ -22,7 +22,7 @@ export function Header(props: HeaderProps) {
       <View style={styles.corner}>
         {onBackPress && (
           <Button
-            styleType="black-icon-only"
+            styleType="icon-only"
             iconName="zqicon-chevron-left"
             accessibilityLabel="Voltar"
             testID="rot_btn_back"
@@ -44,7 +44,7 @@ export function Header(props: HeaderProps) {
       <View style={styles.corner}>
         {onClosePress && (
           <Button
-            styleType="black-icon-only"
+            styleType="icon-only"
             iconName="zqicon-dismiss"
             accessibilityLabel="Fechar"
             testID="btn_fechar"

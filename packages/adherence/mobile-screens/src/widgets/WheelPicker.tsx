@@ -18,7 +18,7 @@ export interface WheelPickerProps
 
 /** A wheel of values, with a band over the one that is chosen. */
 export function WheelPicker({ items, value, onChange, ...wheel }: WheelPickerProps) {
-  const backgroundColor = useRefInject('Theme').get('colors.globalBackground300');
+  const borderColor = useRefInject('Theme').get('colors.globalBrand500');
   return (
     <Wheel
       recedes
@@ -29,12 +29,20 @@ export function WheelPicker({ items, value, onChange, ...wheel }: WheelPickerPro
       textStyle={styles.text}
       {...wheel}
     >
-      <View style={[styles.band, { backgroundColor }]} />
+      <View style={[styles.band, { borderColor }]} />
     </Wheel>
   );
 }
 
 const styles = StyleSheet.create({
   text: { fontSize: 18 },
-  band: { position: 'absolute', top: 2 * ROW, left: 0, right: 0, height: ROW, opacity: 0.4 },
+  band: {
+    position: 'absolute',
+    top: 2 * ROW,
+    left: 0,
+    right: 0,
+    height: ROW,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
 });
