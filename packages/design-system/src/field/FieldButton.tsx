@@ -13,6 +13,7 @@ export interface FieldButtonProps extends Pick<PressableProps, 'accessibilityLab
   label: string;
   /** As the field shows it. */
   value?: string;
+  /** Says what is chosen, in place of the sign that there is a choice. */
   leadingIcon?: string;
   disabled?: boolean;
   /** What the value is chosen in is open. */
@@ -57,7 +58,7 @@ export function FieldButton({
             {/* An empty one would have no height. */}
             <Value numberOfLines={1}>{value || '\u00a0'}</Value>
           </Column>
-          <Icon symbol="zqicon-chevron-down" size="small" colorName="colorContent500" />
+          {!leadingIcon && <Icon symbol="zqicon-chevron-down" size="small" colorName="colorContent500" />}
         </FieldBox>
       </Pressable>
       <HelperText id={noteId} message={helperText} error={error} disabled={disabled} />

@@ -35,6 +35,10 @@ export class RegisterMedicationControllerImpl
   }
 
   goToReminderRegister(treatmentId: string, medication: Medication): void {
-    this.open('adherence/register-reminder', { medication, treatmentId });
+    const navigator = this.container.inject('Navigator');
+    navigator.endFlow(['adherence/medication-register'], 'adherence/register-reminder', {
+      medication,
+      treatmentId,
+    });
   }
 }

@@ -14,7 +14,10 @@ export class TreatmentMotiveControllerImpl
   }
 
   goToReminderRegister(treatmentId: string | undefined, medication: Medication): void {
-    this.open('adherence/register-reminder', { medication, treatmentId });
+    const steps = ['adherence/treatment-register', 'adherence/treatment-register-motive'] as const;
+    this.container
+      .inject('Navigator')
+      .endFlow(steps, 'adherence/register-reminder', { medication, treatmentId });
   }
 }
 

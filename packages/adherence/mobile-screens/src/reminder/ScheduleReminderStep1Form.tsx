@@ -18,33 +18,38 @@ interface DoseRowProps {
 }
 
 const DoseRow = ({ dose, position, isTimeFixed, onChange, onRemove }: DoseRowProps) => (
-  <View style={styles.row}>
-    <View style={styles.field}>
-      <HourPickerField
-        label={`Horário ${position + 1}`}
-        title="Horário"
-        testID="field_horario"
-        value={dose.time}
-        disabled={isTimeFixed}
-        onChange={time => onChange({ time })}
-      />
-    </View>
-    <View style={styles.field}>
-      <DecimalPickerField
-        label="Quantidade"
-        testID="cbBox_qtde"
-        value={dose.quantity}
-        onChange={quantity => onChange({ quantity })}
-      />
+  <View>
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <HourPickerField
+          label={`Horário ${position + 1}`}
+          title="Horário"
+          testID="field_horario"
+          value={dose.time}
+          disabled={isTimeFixed}
+          onChange={time => onChange({ time })}
+        />
+      </View>
+      <View style={styles.field}>
+        <DecimalPickerField
+          label="Quantidade"
+          testID="cbBox_qtde"
+          value={dose.quantity}
+          onChange={quantity => onChange({ quantity })}
+        />
+      </View>
     </View>
     {onRemove && (
-      <Button
-        size="small"
-        styleType="black-icon-only"
-        iconName="zqicon-dismiss"
-        accessibilityLabel={`Remover horário ${position + 1}`}
-        onPress={onRemove}
-      />
+      <View style={styles.removal}>
+        <Button
+          size="small"
+          styleType="conversion-ghost"
+          iconName="zqicon-dismiss"
+          label="Remover"
+          accessibilityLabel={`Remover horário ${position + 1}`}
+          onPress={onRemove}
+        />
+      </View>
     )}
   </View>
 );
@@ -124,6 +129,7 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
 
 const styles = StyleSheet.create({
   options: { marginHorizontal: -16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', gap: 8 },
+  removal: { alignItems: 'flex-end' },
   field: { flex: 1 },
 });
