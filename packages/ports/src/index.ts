@@ -11,6 +11,7 @@ export { type Followed, type Listener, StateController } from './controllers/Sta
 export { useControllerState } from './controllers/useControllerState';
 export { useResults } from './controllers/useResults';
 export { captureException, reportFailuresTo } from './failures/captureException';
+export { changeFailed } from './failures/changeFailed';
 export * from './failures/errors';
 export { messageFor } from './failures/messageFor';
 export { formatCpf, isCpf } from './formats/cpf';

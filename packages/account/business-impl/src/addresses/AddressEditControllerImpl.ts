@@ -1,4 +1,11 @@
-import { captureException, messageFor, type Navigator, type Observer, Results } from '@zq-bc/ports';
+import {
+  captureException,
+  changeFailed,
+  messageFor,
+  type Navigator,
+  type Observer,
+  Results,
+} from '@zq-bc/ports';
 import type {
   AddressEditController,
   AddressInput,
@@ -50,8 +57,7 @@ export class AddressEditControllerImpl extends Results<AddressInput> implements 
       this.onSuccess(address);
       this.navigateToAddressesScreen();
     } catch (error) {
-      captureException(error);
-      this.onError(NOT_UPDATED);
+      this.onError(changeFailed(error, NOT_UPDATED));
     }
   }
 

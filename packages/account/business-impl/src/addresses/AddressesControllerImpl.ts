@@ -1,4 +1,4 @@
-import { captureException, type Observer, Results } from '@zq-bc/ports';
+import { captureException, changeFailed, type Observer, Results } from '@zq-bc/ports';
 import type { AddressesController, AddressRecord } from '../../contracts';
 import { AddressListController } from './AddressListController';
 
@@ -45,8 +45,7 @@ export class AddressesControllerImpl extends AddressListController implements Ad
       await this.getAddresses();
       this.changes.onSuccess(texts.done);
     } catch (error) {
-      captureException(error);
-      this.changes.onError(texts.failed);
+      this.changes.onError(changeFailed(error, texts.failed));
     }
   }
 }

@@ -1,4 +1,4 @@
-import { captureException, type Navigator, type Observer, Results } from '@zq-bc/ports';
+import { changeFailed, type Navigator, type Observer, Results } from '@zq-bc/ports';
 import type { PaymentCardDetailController, PaymentCardRepository } from '../../contracts';
 
 export class PaymentCardDetailControllerImpl implements PaymentCardDetailController {
@@ -16,8 +16,7 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
       this.removal.onSuccess();
       this.navigate();
     } catch (error) {
-      captureException(error);
-      this.removal.onError('Erro ao excluir o cartão');
+      this.removal.onError(changeFailed(error, 'Erro ao excluir o cartão'));
     }
   }
 
@@ -27,8 +26,7 @@ export class PaymentCardDetailControllerImpl implements PaymentCardDetailControl
       this.choice.onSuccess();
       this.navigate();
     } catch (error) {
-      captureException(error);
-      this.choice.onError('Erro ao definir cartão principal');
+      this.choice.onError(changeFailed(error, 'Erro ao definir cartão principal'));
     }
   }
 

@@ -1,4 +1,4 @@
-import { captureException, type Navigator, type Observer, Results } from '@zq-bc/ports';
+import { captureException, changeFailed, type Navigator, type Observer, Results } from '@zq-bc/ports';
 import type { NewPaymentCard, PaymentCardRegisterController, PaymentCardRepository } from '../../contracts';
 
 /** What the back end says when the customer has no address that a card could belong to. */
@@ -26,7 +26,7 @@ export class PaymentCardRegisterControllerImpl
       this.onError(
         (error as Error).message === NO_ADDRESS
           ? 'Endereço não cadastrado. Por favor, adicione um endereço para continuar.'
-          : 'Não deixe de comprar com a gente, é só revisar os dados do seu cartão.',
+          : changeFailed(error, 'Não deixe de comprar com a gente, é só revisar os dados do seu cartão.'),
       );
     }
   }

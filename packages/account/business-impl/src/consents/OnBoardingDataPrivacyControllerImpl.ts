@@ -1,4 +1,4 @@
-import { captureException, type Navigator } from '@zq-bc/ports';
+import { changeFailed, type Navigator } from '@zq-bc/ports';
 import type { DataPrivacyRepository, OnBoardingDataPrivacyController } from '../../contracts';
 import { ConsentController } from './ConsentController';
 
@@ -28,8 +28,7 @@ export class OnBoardingDataPrivacyControllerImpl
       await this.consents.registryLgpd(everything);
       this.onSuccess();
     } catch (error) {
-      captureException(error);
-      this.onError('Erro ao cadastrar o novo usuário');
+      this.onError(changeFailed(error, 'Erro ao cadastrar o novo usuário'));
     }
   }
 

@@ -1,4 +1,4 @@
-import { captureException, Results } from '@zq-bc/ports';
+import { captureException, changeFailed, Results } from '@zq-bc/ports';
 import type {
   AccountEditController,
   DayJsAdapterController,
@@ -35,8 +35,7 @@ export class AccountEditControllerImpl
       const change = date.isValid() ? { ...form, birthdate: date.format() } : form;
       this.onSuccess(await this.users.updateUser(change), 'Perfil alterado com sucesso!');
     } catch (error) {
-      captureException(error);
-      this.onError('Não foi possível atualizar os dados do usuário');
+      this.onError(changeFailed(error, 'Não foi possível atualizar os dados do usuário'));
     }
   }
 }
