@@ -56,7 +56,9 @@ export function tellLoss(error: unknown, operationName?: string): void {
 export function tellOutcome(failure: RequestFailure, operationName?: string): void {
   const { cause, graphQLErrors, message } = failure;
   const [error] = graphQLErrors;
-  if (cause instanceof InDoubtError) FlashMessageService.show({ type: FlashMessageType.Error, message });
+  // After what the page says, which only knows of failures.
+  if (cause instanceof InDoubtError)
+    FlashMessageService.show({ type: FlashMessageType.Error, message }, true);
   else if (!error) tellLoss(cause, operationName);
   else if (isForEveryone(error, operationName)) tellRefusal(error);
 }
