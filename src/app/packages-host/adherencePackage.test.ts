@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { DIContainerImpl, type RegistrationName } from '@zq-bc/ports';
 import { RunOutReminder, Schedule } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
@@ -85,6 +86,19 @@ describe('the home', () => {
     backend.state.treatments = [];
     await home.loadTratmentList();
     expect(await notices()).toEqual([]);
+  });
+
+  it('has the phone hear of a change also when its customer has left the screen', async () => {
+    await start(benedita);
+    await follow('HomeAdherenceController').loadTratmentList();
+    const rings = async () => {
+      const notices = await Container.get(LocalNotifications).getScheduled('adherence');
+      return notices.some(({ text }) => text.includes('Losartelva'));
+    };
+    expect(await rings()).toBe(true);
+    await container.inject('TreatmentDetailController').removeTreatment('5001');
+    await waitFor(async () => expect(await rings()).toBe(false));
+    expect(navigator.navigate).not.toHaveBeenCalled();
   });
 });
 

@@ -1,6 +1,7 @@
 import { type DIContainerImpl, messageFor, UnauthorizedError } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { ReminderState } from '../model';
+import { renewNotices } from '../notices';
 import { AbstractTreatmentController } from './AbstractController';
 
 const LOGGED_OUT = 'Você não está logado';
@@ -34,6 +35,7 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
         await this.container.inject('TreatmentRepository').removeRepurchase(repurchaseToRemove, user);
       }
       await run(user);
+      void renewNotices(this.container);
       this.show({ success: true });
     } catch (error) {
       this.show({ errorMessage: error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error) });

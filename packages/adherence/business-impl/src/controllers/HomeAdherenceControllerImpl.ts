@@ -1,13 +1,6 @@
-import {
-  captureException,
-  type DIContainerImpl,
-  LastQuestion,
-  messageFor,
-  NotFoundError,
-} from '@zq-bc/ports';
+import { type DIContainerImpl, LastQuestion, messageFor, NotFoundError } from '@zq-bc/ports';
 import type { HomeAdherenceController } from '../../contracts';
 import type {
-  AdherenceNotification,
   CaregiverList,
   Caregivers,
   HomeAdherenceState,
@@ -16,10 +9,8 @@ import type {
   PatientsState,
   Treatment,
 } from '../model';
+import { ringAt } from '../notices';
 import { AbstractController } from './AbstractController';
-
-const FEATURE = 'adherence';
-const data = { boundedContext: 'adherence/home-adherence', displayName: 'Adesão' };
 
 const noTreatments = { active_medications: 0, is_first_medication: false, treatments: [] };
 const noPatients: PatientsState = { loading: false, errorMessage: '', patients: null };
@@ -64,7 +55,7 @@ export class HomeAdherenceControllerImpl
     try {
       const { cpf } = await this.getUser();
       const answer = await this.container.inject('TreatmentRepository').getNextTreatments(cpf);
-      void this.scheduleNotifications(answer.notifications);
+      void ringAt(this.container, answer.notifications);
       end({ treatment: answer });
     } catch (error) {
       if (error instanceof NotFoundError) end({ treatment: noTreatments });
@@ -100,18 +91,6 @@ export class HomeAdherenceControllerImpl
     } catch (error) {
       end({ errorMessage: error instanceof NotFoundError ? '' : messageFor(error) });
     }
-  }
-
-  /** These doses ring from now on, and no earlier ones. */
-  private async scheduleNotifications(notifications: AdherenceNotification[]): Promise<void> {
-    const notices = notifications.map(({ title, body, timestamp }) => ({
-      title,
-      description: body,
-      timestamp,
-      data,
-    }));
-    const phone = this.container.inject('Notifications');
-    await phone.replaceNotificationsByBoundedContext(FEATURE, notices).catch(captureException);
   }
 
   goToRegisterTreatment(): void {

@@ -9,6 +9,7 @@ import {
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { TreatmentDetailController } from '../../contracts';
 import type { MedicationTreatment, Treatment, TreatmentDetailState } from '../model';
+import { renewNotices } from '../notices';
 import { AbstractTreatmentController } from './AbstractController';
 
 function describe(error: unknown, otherwise: string): string {
@@ -73,8 +74,9 @@ export class TreatmentDetailControllerImpl
     try {
       await run(await this.getUser());
       this.show({ loading: 'loaded', successMessage });
-      // Nothing is told to who has left meanwhile.
+      // Nothing is told to whoever has left. The home has the phone ring anew, else this does.
       if (this.getState().loading === 'loaded') this.goToHomeAdherence();
+      else void renewNotices(this.container);
     } catch (error) {
       this.show({ errorMessage: describe(error, failure), treatment });
     }

@@ -9,11 +9,13 @@ function start() {
   const host = startPackages('Calmitov', business);
   host.container
     .single('CacheStore', () => ({ set: async () => {} }) as never)
+    .single('Notifications', () => ({ replaceNotificationsByBoundedContext: async () => {} }) as never)
     .single('UserRepository', () => {
       return { isUserLoggedIn: async () => true, getCurrentUser: async () => user } as never;
     });
   const answers: Record<string, (variables: never) => unknown> = {
     'OptinRepository.getAdherenceUserStatus': () => ({ adherenceCustomer: { status: 'OPTIN' } }),
+    'TreatmentRepository.getNextTreatmentsList': () => ({ listNotifications: { schedules_info: [] } }),
   };
   host.ask.mockImplementation(async (key = '', variables) => answers[key]?.(variables as never));
   return { ...host, answers };
