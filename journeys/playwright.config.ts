@@ -7,7 +7,7 @@ export default defineConfig<BrandOption>({
   outputDir: '../dist/journeys',
   reporter: [['list'], ['json', { outputFile: '../dist/journeys.json' }]],
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   timeout: 240_000,
   expect: { timeout: 30_000 },
   use: {

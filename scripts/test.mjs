@@ -42,9 +42,13 @@ function firstScript() {
 }
 
 async function unitTests() {
-  const { ok, output } = await run('jest', ['--silent', '--json', '--outputFile=dist/jest.json'], {
-    quiet: true,
-  });
+  const { ok, output } = await run(
+    'jest',
+    ['--silent', '--maxWorkers=60%', '--json', '--outputFile=dist/jest.json'],
+    {
+      quiet: true,
+    },
+  );
   const result = JSON.parse(readFileSync(`${root}/dist/jest.json`, 'utf8'));
   counts.passed += result.numPassedTests;
   counts.failed += result.numFailedTests + result.numRuntimeErrorTestSuites;
@@ -69,20 +73,24 @@ if (!chromium)
     'No Chromium or Chrome found: install one (Debian: apt-get install chromium) to play the journeys.',
   );
 
-if (chromium) await newcomersStart();
-await Promise.all([
+async function release() {
+  const isBuilt = report('release build for the web', await buildRelease('web'));
+  if (isBuilt) firstScript();
+  return isBuilt;
+}
+
+// Each leaves some of the machine idle, so they run side by side. The journeys need the release build, and quiet.
+const [isBuilt] = await Promise.all([
+  chromium && release(),
+  chromium && newcomersStart(),
   check('types', 'tsc', ['--noEmit']),
   check('lint', 'biome', ['check']),
   check('documents against the schema', 'npm', ['run', 'codegen', '--', '--check']),
+  unitTests(),
 ]);
 
-await unitTests();
-
 if (chromium) {
-  if (report('release build for the web', await buildRelease('web'))) {
-    firstScript();
-    await journeys();
-  }
+  if (isBuilt) await journeys();
 } else {
   console.log('The journeys did not run: there is no browser.');
   if (process.env.CI) green = false;
