@@ -9,7 +9,7 @@ installWhatIsMissing();
 mkdirSync(`${root}/dist`, { recursive: true });
 
 /** What a visitor may have to load before the first screen can begin. A new feature's code belongs into its pages. */
-const FIRST_SCRIPT_LIMIT = 500_000;
+const FIRST_SCRIPT_LIMIT = 480_000;
 
 const counts = { passed: 0, failed: 0, skipped: 0 };
 let green = true;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { randomUUID } from 'expo-crypto';
 import * as localNotifications from '~/platform/localNotifications';
 import * as marketingCloud from '~/platform/marketingCloud';
@@ -150,7 +149,9 @@ export class PushNotificationService {
   }
 
   setUserLastLoginDate(): void {
-    marketingCloud.setAttribute(LAST_LOGIN, dayjs().format('YYYY-MM-DD HH:mm:ss'));
+    const now = new Date();
+    const local = new Date(now.getTime() - now.getTimezoneOffset() * 60_000);
+    marketingCloud.setAttribute(LAST_LOGIN, local.toISOString().slice(0, 19).replace('T', ' '));
   }
 
   clearAppLastLoginDate(): void {
