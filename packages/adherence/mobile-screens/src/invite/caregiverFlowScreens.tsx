@@ -2,6 +2,7 @@ import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, Message, type Routes, type ScreenProps, tidy, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { usePeopleChange } from '../people/usePeopleChange';
+import { useReturn } from '../people/useReturn';
 import { Header } from '../widgets/Header';
 import { Sheet } from '../widgets/Sheet';
 import { StepperHeader } from '../widgets/StepperHeader';
@@ -26,6 +27,7 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
   const navigator = useRefInject('Navigator');
   const [treatments, treatmentsNotice] = useToldState(useRefInject('TreatmentListAdherenceController'));
   const { isChanging, notice, change } = usePeopleChange();
+  const goHome = useReturn();
   const invitation = useInvitation(given);
   const { step, setStep, selection, setSelection, name, phone } = invitation;
   const [isDayMissing, setDayMissing] = useState(false);
@@ -49,7 +51,7 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
   const prepareToLeave = useStepBack(step > 1 && !isSent, goBack);
   const goToCaregivers = () => {
     prepareToLeave();
-    navigator.navigate('adherence/home-adherence', { canShowCaregiverTab: true });
+    goHome(true);
   };
   const close = () => {
     if (isChanging) return;
@@ -62,8 +64,8 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
   };
   if (isSent) {
     const text = caregiver
-      ? `${name} receberá os lembretes dos medicamentos que você escolheu.`
-      : `${name} recebe por SMS um código para aceitar o convite no + Sorvexa.`;
+      ? `${tidy(name)} receberá os lembretes dos medicamentos que você escolheu.`
+      : `${tidy(name)} recebe por SMS um código para aceitar o convite no +\u00a0Sorvexa.`;
     return (
       <Frame header={<Header title="Cuidador" onBackPress={finish} />}>
         <Message
@@ -140,7 +142,9 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
           handleChangePhone={invitation.setPhone}
         />
       )}
-      {content === 'summary' && <ResumeDetails treatments={selection} caregiverName={name} phone={phone} />}
+      {content === 'summary' && (
+        <ResumeDetails treatments={selection} caregiverName={tidy(name)} phone={phone} />
+      )}
       {isDayMissing && (
         <Sheet title="Falta a data de recompra" onClose={closeSheet}>
           <BrandText>

@@ -16,6 +16,7 @@ import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
 import { SharedCares } from './SharedCares';
 import { usePeopleChange } from './usePeopleChange';
+import { useReturn } from './useReturn';
 import { daysSince } from './wholeDays';
 
 type Props = ScreenProps<Routes['adherence/caregiver-details-adherence']>;
@@ -57,6 +58,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
   const screen = useRefInject('ScreenNavHook');
   const { caregivers } = useControllerState(controller);
   const { isChanging, notice, tell, change, findLink } = usePeopleChange();
+  const goHome = useReturn();
   const [isAsking, setAsking] = useState(false);
   const [isRemoved, setRemoved] = useState(false);
   screen.useFocusEffect(() => void controller.listAll(), []);
@@ -70,7 +72,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
     void analytics.getEvent('CaregiverDetails', event)();
   const goToCaregivers = () => {
     log('GoToCaregivers');
-    navigator.navigate('adherence/home-adherence', { canShowCaregiverTab: true });
+    goHome(true);
   };
   if (isRemoved) {
     return (

@@ -6,6 +6,7 @@ import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
 import { usePeopleChange } from './usePeopleChange';
+import { useReturn } from './useReturn';
 import { daysSince } from './wholeDays';
 
 type Props = ScreenProps<Routes['adherence/patient-details-adherence']>;
@@ -20,8 +21,7 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
   const [isAsking, setAsking] = useState(false);
   const tell = (event: AdherenceEvents['CaregiverDetails']) =>
     void analytics.getEvent('CaregiverDetails', event)();
-  const goHome = (canShowCaregiverTab: boolean) =>
-    navigator.navigate('adherence/home-adherence', { canShowCaregiverTab });
+  const goHome = useReturn();
 
   const goBack = () => {
     navigator.goBack();
