@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { VSeparator } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -45,23 +45,21 @@ async function logIn(page: string, { cpf }: Customer, password: string): Promise
 }
 
 function NewPassword({ customer, token, page }: { customer: Customer; token: string; page: string }) {
-  const [isSending, setSending] = useState(false);
+  const [isSending, submit] = useSubmission();
   const send = async (password: string) => {
-    setSending(true);
     if (await setNewPassword(customer.cpf, token, password)) await logIn(page, customer, password);
     else
       FlashMessageService.show({
         type: FlashMessageType.Error,
         message: 'Token inválido ou expirado',
       });
-    setSending(false);
   };
   return (
     <>
       <H1>{customer.name}</H1>
       <Body2>{customer.email}</Body2>
       <VSeparator height={24} />
-      <NewPasswordForm sendNewPassword={password => void send(password)} loading={isSending} />
+      <NewPasswordForm sendNewPassword={password => void submit(() => send(password))} loading={isSending} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
@@ -42,15 +42,13 @@ async function changePassword(page: string, change: PasswordChange): Promise<voi
 }
 
 function ChangePassword({ page }: { page: string }) {
-  const [isLoading, setLoading] = useState(false);
-  const submit = async (change: PasswordChange) => {
-    setLoading(true);
-    await changePassword(page, change);
-    setLoading(false);
-  };
+  const [isLoading, submit] = useSubmission();
   return (
     <AccountBody>
-      <ChangePasswordForm loading={isLoading} onSubmit={change => void submit(change)} />
+      <ChangePasswordForm
+        loading={isLoading}
+        onSubmit={change => void submit(() => changePassword(page, change))}
+      />
     </AccountBody>
   );
 }

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -14,16 +15,14 @@ import { setNewPassword } from './setNewPassword';
 
 /** Sets a new password with a code that was found right. */
 export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
-  const [isSending, setSending] = useState(false);
+  const [isSending, submit] = useSubmission();
   const { title, subtitle } = Localized.strings.forgotPassword.newPasswordPage;
 
   useEffect(() => sendRecoveryView('/definir_nova_senha', 'ScreenView'), []);
 
   const send = async (newPassword: string) => {
-    setSending(true);
     const { cpf } = Container.get(ForgotPasswordProvider);
     const isSet = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
-    setSending(false);
     if (isSet && Navigation.isOpen(route.key)) Navigation.push('RecoverPasswordSuccessPage');
   };
   return (
@@ -31,7 +30,7 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
       <H1>{title}</H1>
       <Body2>{subtitle}</Body2>
       <VSeparator height={24} />
-      <NewPasswordForm sendNewPassword={password => void send(password)} loading={isSending} />
+      <NewPasswordForm sendNewPassword={password => void submit(() => send(password))} loading={isSending} />
       <VSeparator height={24} />
       <NewPasswordHints />
     </AccountBody>

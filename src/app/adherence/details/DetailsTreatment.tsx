@@ -1,4 +1,5 @@
 import { Button } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
@@ -55,12 +56,11 @@ type Removal = 'reminders' | 'treatment';
 
 /** Asks first, and leads home once it is done. */
 function RemovalModal({ item, what, close }: { item: MemberMedication; what: Removal; close: () => void }) {
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const texts = Localized.strings.adherence.detailsAdherenceTreatment;
   const isTreatment = what === 'treatment';
   const modal = isTreatment ? texts.treatmentModal : texts.reminderModal;
   const remove = async () => {
-    setLoading(true);
     const isPageOpen = Navigation.watchTop();
     const { homeGoBack } = await (isTreatment ? removeTreatment(item) : removeReminders(item));
     close();
@@ -74,7 +74,7 @@ function RemovalModal({ item, what, close }: { item: MemberMedication; what: Rem
       description={modal.description}
       buttonRemoveText={modal.confirm}
       loading={loading}
-      remove={() => void remove()}
+      remove={() => void submit(remove)}
       closeModal={close}
     />
   );

@@ -1,4 +1,5 @@
 import { Button } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -16,14 +17,11 @@ export function MotivationMedicationEdit({
   route: { params },
 }: PageProps<PageParams<'MotivationMedicationEdit'>>) {
   const [care, setCare] = useState<Care | null>(null);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const closePage = useClosePage();
   const change = () => {
     if (!params) return;
-    setLoading(true);
-    void Container.get(AdherenceProvider)
-      .updateMedication(params.member_medication_id)
-      .finally(() => setLoading(false));
+    void submit(() => Container.get(AdherenceProvider).updateMedication(params.member_medication_id));
   };
   return (
     <AdherencePage>

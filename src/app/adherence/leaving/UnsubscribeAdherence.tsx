@@ -1,4 +1,5 @@
 import { Button } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
@@ -25,13 +26,8 @@ export function UnsubscribeAdherence() {
   const texts = Localized.strings.adherence.unsubscribeAdherence;
   const { schedules, benefits, comunication } = texts.details;
   const [isAsking, setAsking] = useState(false);
-  const [loading, setLoading] = useState(false);
-  const confirm = () => {
-    setLoading(true);
-    leave()
-      .then(() => setAsking(false), captureException)
-      .finally(() => setLoading(false));
-  };
+  const [loading, submit] = useSubmission();
+  const confirm = () => submit(() => leave().then(() => setAsking(false), captureException));
   return (
     <AdherencePage>
       <TopNavigator goBack title={texts.title} />

@@ -1,5 +1,6 @@
 import { Button } from '@zq-bc/design-system';
-import { useEffect, useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
+import { useEffect } from 'react';
 import { Body, Link } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -13,17 +14,12 @@ import { OnboardingStep } from './OnboardingStep';
 export function OnboardingStart() {
   const texts = Localized.strings.adherence.onboarding;
   const customer = useCustomer();
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   useEffect(() => {
     const view = { screenName: 'onboarding_adesao_start', category: 'adesao' };
     AnalyticsStartedAdherence().initialOnboardingAdherence(view);
   }, []);
-  const start = () => {
-    setLoading(true);
-    void Container.get(AdherenceProvider)
-      .StartedAdherence()
-      .finally(() => setLoading(false));
-  };
+  const start = () => void submit(() => Container.get(AdherenceProvider).StartedAdherence());
   return (
     <OnboardingStep
       goBack

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation, useClosePage } from '~/app/core/navigation';
@@ -28,13 +28,11 @@ function toVariables(form: ReminderForm, { schedule_info, care }: EditParams) {
 }
 
 function Edit({ params }: { params: EditParams }) {
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const closePage = useClosePage();
   const save = async (form: ReminderForm) => {
-    setLoading(true);
     const isPageOpen = Navigation.watchTop();
     const answer = await mutate('update-schedule', toVariables(form, params), { whenLost: 'repeat' });
-    setLoading(false);
     if (answer && leadHome(Container.get(AdherenceProvider), isPageOpen))
       Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });
   };
@@ -44,7 +42,7 @@ function Edit({ params }: { params: EditParams }) {
       medication={params.medication}
       start={() => formOf(params)}
       loading={loading}
-      handleRegisterReminder={form => void save(form)}
+      handleRegisterReminder={form => void submit(() => save(form))}
       onClose={closePage}
     />
   );

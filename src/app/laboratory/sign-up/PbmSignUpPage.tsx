@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FormSubmitResult } from '~/app/components/form';
 import { Root } from '~/app/components/layout';
@@ -44,7 +45,7 @@ function useApplicant(cpf: string) {
 
 function SignUp({ params, pageKey }: { params: PbmSignUpParams; pageKey: string }) {
   const { pbm, sku, skuString, cpf, formType: flow, onSuccess } = params;
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const applicant = useApplicant(cpf);
   const formType = pbm?.formType;
 
@@ -57,22 +58,24 @@ function SignUp({ params, pageKey }: { params: PbmSignUpParams; pageKey: string 
   }, [formType]);
 
   async function save({ data, error }: FormSubmitResult<SignUpFormData>) {
-    if (loading || Object.keys(error).length > 0) return;
-    setLoading(true);
+    if (Object.keys(error).length > 0) return;
     const signUp = toSignUpRecord(data, { sku, skuString, cpf });
     let message = Localized.strings.pbm.signUp.error;
     const onError = (failure: Error) => {
       message = failure.message || message;
     };
     const answer = await mutate('pbm-sign-up', { signUp, flow }, { onError });
-    setLoading(false);
     if (answer?.signUpPbm.status !== PbmStatusType.sucesso) showError(message);
     else if (Navigation.close(pageKey)) onSuccess?.();
   }
   if (!formType) return null;
   return (
     <>
-      <PbmSignUpForm {...{ pbm, formType, loading }} {...applicant} onSubmit={result => void save(result)} />
+      <PbmSignUpForm
+        {...{ pbm, formType, loading }}
+        {...applicant}
+        onSubmit={result => void submit(() => save(result))}
+      />
       {loading && <OverlayLoading />}
     </>
   );

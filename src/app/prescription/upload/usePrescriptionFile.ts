@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -53,7 +54,7 @@ export function usePrescriptionFile() {
   const [file, setFile] = useState<PhotoFile>();
   const [isChoosing, setChoosing] = useState(false);
   const allowed = useRef<Partial<Record<PhotoSource, boolean>>>({});
-  const isBusy = useRef(false);
+  const [, submit] = useSubmission();
   useEffect(() => {
     for (const source of ['camera', 'library'] as const)
       mayUsePhotos(source)
@@ -95,15 +96,8 @@ export function usePrescriptionFile() {
   }
 
   /** One at a time: a second tap opens no second camera. */
-  const choose = (source: PhotoSource) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    take(source)
-      .catch(error => notify(noticeOf(error)))
-      .finally(() => {
-        isBusy.current = false;
-      });
-  };
+  const choose = (source: PhotoSource) =>
+    void submit(() => take(source).catch(error => notify(noticeOf(error))));
   return {
     file,
     isChoosing,

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -73,7 +74,7 @@ export function ReminderForm(props: ReminderFormProps) {
   const [looks, setLooks] = useState<ReminderLooks>({});
   const [isEditingLooks, setEditingLooks] = useState(false);
   const [asked, setAsked] = useState<ReminderInput>();
-  const [isSaving, setSaving] = useState(false);
+  const [isSaving, run] = useSubmission();
   // Colours and shapes have the same ids, which the cache would mix up.
   const options = useQuestion('reminder-options', undefined, { fetchPolicy: 'no-cache' });
   const units = options.data?.reminderOptions.intervalTypes ?? [unit];
@@ -90,12 +91,12 @@ export function ReminderForm(props: ReminderFormProps) {
     isConfirmed: true,
     ...looks,
   });
-  const submit = async ({ data, error }: FormSubmitResult<FormData>) => {
-    if (isSaving || loading || Object.keys(error).length > 0) return;
-    setSaving(true);
-    await withNotices(isUsageReminder);
-    setSaving(false);
-    onSubmit(read(data));
+  const submit = ({ data, error }: FormSubmitResult<FormData>) => {
+    if (loading || Object.keys(error).length > 0) return;
+    void run(async () => {
+      await withNotices(isUsageReminder);
+      onSubmit(read(data));
+    });
   };
 
   const askRebuyDate = () => {

@@ -1,4 +1,5 @@
 import { TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -58,7 +59,7 @@ type Params = PageParams<'SubscriptionPersonalizationPage'>;
 
 function Personalization({ subscriptionId, subscriptionName, tracking }: Params) {
   const [name, setName] = useState(subscriptionName);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const close = useClosePage();
   const texts = Localized.strings.subscriptions.subscriptionPersonalization;
   const isBlocked = InProgress.includes(tracking?.scenary ?? 0);
@@ -83,10 +84,11 @@ function Personalization({ subscriptionId, subscriptionName, tracking }: Params)
     const wanted = name.trim();
     setName(wanted);
     if (!canBeSaved(wanted)) return;
-    setLoading(true);
-    void Container.get(SubscriptionPersonalizationProvider).updateSubscription(
-      { id: subscriptionId, data: { subscriptionName: wanted } },
-      (error, { hasBeenUpdated }) => finish(!error && hasBeenUpdated === true, wanted),
+    void submit(() =>
+      Container.get(SubscriptionPersonalizationProvider).updateSubscription(
+        { id: subscriptionId, data: { subscriptionName: wanted } },
+        (error, { hasBeenUpdated }) => finish(!error && hasBeenUpdated === true, wanted),
+      ),
     );
   }
   return (

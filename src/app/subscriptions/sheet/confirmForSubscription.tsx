@@ -39,9 +39,7 @@ function Confirmation({ subscriptionId, strings, data, message, listKey }: Confi
     closeSheet();
     Navigation.close(listKey);
   }
-  return (
-    <SubscriptionConfirmationAttachment strings={strings} data={data} onTap={change => void attach(change)} />
-  );
+  return <SubscriptionConfirmationAttachment strings={strings} data={data} onTap={attach} />;
 }
 
 /** Gives a subscription another address or card, once the customer has agreed. */

@@ -1,5 +1,5 @@
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { styled } from '~/app/core/theme';
@@ -10,7 +10,7 @@ interface SubscriptionConfirmationAttachmentProps<Data> {
   /** What `onTap` gets when the customer agrees. */
   data: Data;
   /** Closes the sheet when all is done. */
-  onTap: (data: Data) => void;
+  onTap: (data: Data) => Promise<void>;
 }
 
 /** Asks whether a subscription is to have another address or card. */
@@ -19,12 +19,8 @@ export function SubscriptionConfirmationAttachment<Data>({
   data,
   onTap,
 }: SubscriptionConfirmationAttachmentProps<Data>) {
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const testID = 'subscription-confirmation-attachment';
-  function confirm() {
-    setLoading(true);
-    onTap(data);
-  }
   return (
     <Wrapper testID={`${testID}-wrapper`}>
       <Title role="heading" testID={`${testID}-title`}>
@@ -35,7 +31,7 @@ export function SubscriptionConfirmationAttachment<Data>({
         expanded
         text={strings?.textButton}
         loading={loading}
-        onTap={confirm}
+        onTap={() => void submit(() => onTap(data))}
         testID={`${testID}-button`}
       />
     </Wrapper>
