@@ -1,7 +1,3 @@
-// Tests open no page first, with which the texts would come.
-require('../app/core/texts').addStrings(require('../app/core/texts/laterStrings'));
-require('../app/data/graphql/documentText').addDocuments(require('../app/data/graphql/documents.generated'));
-
 // What a phone gives and Jest's stand-ins for the native modules leave out.
 jest.mock('expo-constants', () => {
   const { readBuildEnvironment } = require('../../environment');
@@ -56,3 +52,7 @@ globalThis.setTimeout = ((...call: Parameters<typeof setTimeout>) =>
 globalThis.fetch = async () => {
   throw new TypeError('Network request failed');
 };
+
+// Tests open no page first, with which the texts would come. They load what reads the settings above.
+require('../app/core/texts').addStrings(require('../app/core/texts/laterStrings'));
+require('../app/data/graphql/documentText').addDocuments(require('../app/data/graphql/documents.generated'));

@@ -4,7 +4,9 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { DeliveryType } from '~/app/core/enums';
 import { mutate, query } from '~/app/core/graphql';
+import { FlashMessageService } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
@@ -247,4 +249,20 @@ test('with a subscription in the cart only a card pays', async () => {
   expect(await screen.findByRole('radio', { name: /^Pix/ })).toBeDisabled();
   expect(screen.getByRole('radio', { name: /^Boleto/ })).toBeDisabled();
   expect(screen.getByRole('radio', { name: /^Cartão/ })).toBeEnabled();
+});
+
+test('a session that ends brings the login, and no word of a changed cart', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  await openCheckout({ username: 'marina@exemplo.com', password: 'marina123' });
+  await press('radio', /^Pix/);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Finalizar' })).toBeEnabled());
+  backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+  backend.misbehave({ operation: 'cart', kind: 'expired-token' });
+  show.mockClear();
+  await press('button', 'Finalizar');
+  await screen.findByLabelText('CPF ou e-mail');
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(show.mock.calls.map(([{ message }]) => message)).toEqual([
+    Localized.strings.errors.expiredSession.message,
+  ]);
 });
