@@ -13,7 +13,6 @@ import type {
   NextTreatments,
   Reminder,
   RepurchaseInfo,
-  Timetable,
   Treatment,
   TreatmentDetails,
   TreatmentsPage,
@@ -36,13 +35,6 @@ export interface TreatmentRepository {
   getReasonsByQuery(query: string, page?: number): Promise<{ items: MedicationReason[]; hasMore: boolean }>;
   getLastPurchases(user: User): Promise<MedicationRegisterDTO[]>;
   save(user: User, medication: MedicationRegisterDTO, reasonId?: string): Promise<Medication>;
-  saveReminder(
-    treatmentId: string,
-    medication: Medication,
-    timetable: Timetable,
-    typeOfInterval: string,
-    user: User,
-  ): Promise<void>;
   remove(medicationId: string, user: User): Promise<void>;
   getTreatment(medicationId: string, cpf: string): Promise<TreatmentDetails>;
   removeReminder(scheduleId: string, user: User): Promise<void>;

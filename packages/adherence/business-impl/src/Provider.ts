@@ -28,14 +28,12 @@ import {
 import { TreatmentDetailControllerImpl } from './controllers/TreatmentDetailControllerImpl';
 import { TreatmentListAdherenceControllerImpl } from './controllers/TreatmentListAdherenceControllerImpl';
 import { CaregiverRepositoryImpl } from './repositories/CaregiverRepositoryImpl';
+import { ContactRepositoryImpl } from './repositories/ContactRepositoryImpl';
 import { OptinRepositoryImpl } from './repositories/OptinRepositoryImpl';
+import { OptOutRepositoryImpl } from './repositories/OptOutRepositoryImpl';
+import { OtpRepositoryImpl } from './repositories/OtpRepositoryImpl';
+import { RegulationRepositoryImpl } from './repositories/RegulationRepositoryImpl';
 import { ReminderRepositoryImpl } from './repositories/ReminderRepositoryImpl';
-import {
-  ContactRepositoryImpl,
-  OptOutRepositoryImpl,
-  OtpRepositoryImpl,
-  RegulationRepositoryImpl,
-} from './repositories/smallRepositories';
 import { TreatmentRepositoryImpl } from './repositories/TreatmentRepositoryImpl';
 
 /** Registers the adherence programme. */
@@ -52,10 +50,7 @@ export class Provider extends AbstractDIProvider {
     mapper
       .single('OnboardingInformationRepository', () => ({ getInformations: () => onboardingPages }))
       .single('TreatmentRepository', () => {
-        const environment = mapper.inject('EnvironmentConfig');
-        return new TreatmentRepositoryImpl(operations, environment, () =>
-          mapper.inject('ReminderRepository'),
-        );
+        return new TreatmentRepositoryImpl(operations, mapper.inject('EnvironmentConfig'));
       })
       .single('PatientRepository', () => caregivers)
       .single('OptinRepository', () => new OptinRepositoryImpl(operations, mapper.inject('CacheStore')))

@@ -48,11 +48,20 @@ export class ReminderControllerImpl extends AbstractReminderController implement
     if (!medication || !treatmentId) {
       return this.show({ errorMessage: 'Escolha primeiro o medicamento do lembrete.' });
     }
-    const { schedules, scheduleType, interval, duration, runOutReminder } = this;
-    const timetable = { schedules, scheduleType, interval, duration, runOutReminder };
+    const { interval, duration } = this;
+    const reminder = {
+      startDate: duration.getIniDate() ?? new Date(),
+      endDate: duration.getEndDate(),
+      schedules: this.schedules,
+      frequencyType: this.getScheduleType(),
+      frequency: interval.getDaysInterval(),
+      weekDays: interval.getWeekDays(),
+      isFixedInterval: typeOfInterval === 'fix-interval',
+      runOutReminder: this.runOutReminder,
+    };
     await this.attempt(async user => {
-      const treatments = this.container.inject('TreatmentRepository');
-      await treatments.saveReminder(treatmentId, medication, timetable, typeOfInterval, user);
+      const reminders = this.container.inject('ReminderRepository');
+      await reminders.create(treatmentId, medication.id, reminder, user);
       this.selectedMedication = null;
     });
   }

@@ -140,15 +140,6 @@ export class Duration {
   }
 }
 
-/** All that makes a reminder, as it is gathered step by step. */
-export interface Timetable {
-  schedules: readonly Schedule[];
-  scheduleType: ScheduleType;
-  interval: Interval;
-  duration: Duration;
-  runOutReminder: RunOutReminder;
-}
-
 /** What a customer can choose in a reminder's form. */
 export interface ReminderOption<Value extends string = string> {
   value: Value;

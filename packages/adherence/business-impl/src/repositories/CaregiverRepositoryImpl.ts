@@ -11,7 +11,7 @@ import type {
   RepurchaseInfo,
 } from '../model';
 import { toDay } from './days';
-import { expect, ListPatientsNotFoundError } from './errors';
+import { foundOr, ListPatientsNotFoundError } from './errors';
 
 /** What the back end's refusals mean to a customer. */
 const refusals: Record<string, string> = {
@@ -50,7 +50,7 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
 
   async listPatientsNextRepurchases(cpf: string): Promise<PatientsNextRepurchases> {
     const answer = this.operations.run('adherence.caregiver.listPatientsNextRepurchases', { cpf });
-    return (await expect(answer, ListPatientsNotFoundError)).listPatientsNextRepurchases;
+    return (await foundOr(answer, ListPatientsNotFoundError)).listPatientsNextRepurchases;
   }
 
   async getCaregivers(cpf: string): Promise<Caregivers> {

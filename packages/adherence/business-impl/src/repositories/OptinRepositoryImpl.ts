@@ -2,7 +2,7 @@ import type { CacheStore } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { OptinRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
-import { expect, OptinCostumerNotFoundError, OptinRegisterError } from './errors';
+import { foundOr, OptinCostumerNotFoundError, OptinRegisterError } from './errors';
 
 /** Who takes part in the programme. */
 export class OptinRepositoryImpl implements OptinRepository {
@@ -13,7 +13,7 @@ export class OptinRepositoryImpl implements OptinRepository {
 
   async register({ cpf }: User): Promise<void> {
     const data = { cpf, isCaregiverVersion: true };
-    await expect(this.operations.change('OptinRepository.register', { data }, 'repeat'), OptinRegisterError);
+    await foundOr(this.operations.change('OptinRepository.register', { data }, 'repeat'), OptinRegisterError);
     await this.confirm(cpf);
   }
 
@@ -26,12 +26,12 @@ export class OptinRepositoryImpl implements OptinRepository {
 
   async isUserEligible(_user: User): Promise<boolean> {
     const answer = this.operations.run('OptinRepository.getUserEligibility');
-    return (await expect(answer, OptinCostumerNotFoundError)).checkCustomerIsInCitiesCoverages;
+    return (await foundOr(answer, OptinCostumerNotFoundError)).checkCustomerIsInCitiesCoverages;
   }
 
   /** Asks each time, so that whoever has left elsewhere is seen at once. */
   async isUserRegistered(user: User): Promise<boolean> {
-    const status = await expect(this.getAdherenceUserStatus(user), OptinCostumerNotFoundError);
+    const status = await foundOr(this.getAdherenceUserStatus(user), OptinCostumerNotFoundError);
     if (status !== 'OPTIN') return false;
     await this.confirm(user.cpf);
     return true;

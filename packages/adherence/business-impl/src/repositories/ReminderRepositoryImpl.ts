@@ -3,7 +3,7 @@ import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { ReminderRepository, TreatmentRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import type { Reminder, ReminderOption, RepurchaseFrequency } from '../model';
-import { expect, TreatmentNotFoundError } from './errors';
+import { foundOr, TreatmentNotFoundError } from './errors';
 
 import { toRepurchase, toScheduleInfo } from './toScheduleInfo';
 
@@ -75,7 +75,7 @@ export class ReminderRepositoryImpl implements ReminderRepository {
     };
     const variables = { scheduleId: Number(reminder.id), data };
     const answer = this.operations.change('ReminderRepository.update', variables, 'repeat');
-    await expect(answer, TreatmentNotFoundError);
+    await foundOr(answer, TreatmentNotFoundError);
   }
 
   getRunOutReminderOptions = () => runOutOptions;

@@ -1,6 +1,6 @@
 import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
-import type { ReminderRepository, TreatmentRepository } from '../../contracts';
+import type { TreatmentRepository } from '../../contracts';
 import type { Operations, SearchQuery } from '../../endpoints.generated';
 import type {
   AdherenceNotification,
@@ -9,13 +9,12 @@ import type {
   MedicationRegisterDTO,
   MedicationTreatment,
   NextTreatments,
-  Timetable,
   Treatment,
   TreatmentDetails,
   TreatmentsPage,
 } from '../model';
 import {
-  expect,
+  foundOr,
   LastPurchasesNotFoundError,
   MedicationNotFoundError,
   ReasonNotFoundError,
@@ -48,20 +47,19 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
   constructor(
     private readonly operations: Operations,
     private readonly environment: EnvironmentConfig,
-    private readonly getReminders: () => ReminderRepository,
   ) {}
 
   async search(query: string, _user: User): Promise<MedicationRegisterDTO[]> {
     const searchInput = { term: query, searchApiVersion: 'LINX' };
     const answer = this.operations.run('TreatmentRepository.searchMedication', { searchInput });
-    const { search } = await expect(answer, MedicationNotFoundError);
+    const { search } = await foundOr(answer, MedicationNotFoundError);
     return (search?.products ?? []).filter(({ adherence }) => adherence).map(toChoice);
   }
 
   /** In the order in which they were bought, each as often. */
   async getLastPurchases(_user: User): Promise<MedicationRegisterDTO[]> {
     const answer = this.operations.run('TreatmentRepository.lastPurchases', { pagination });
-    const { listOrder } = await expect(answer, LastPurchasesNotFoundError);
+    const { listOrder } = await foundOr(answer, LastPurchasesNotFoundError);
     const products = (listOrder.orders ?? []).flatMap(order => order?.products ?? []);
     return products.filter(({ adherence }) => adherence).map(toChoice);
   }
@@ -79,20 +77,20 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
 
   async getTreatments(cpf: string): Promise<Treatment[]> {
     const answer = this.operations.run('TreatmentRepository.getTreatment', { cpf });
-    const { memberCares } = await expect(answer, TreatmentNotFoundError);
+    const { memberCares } = await foundOr(answer, TreatmentNotFoundError);
     return (memberCares.member_cares_info ?? []).map(toTreatment);
   }
 
   async getTreatmentsPaginated(cpf: string, offset = 0, limit = 15): Promise<TreatmentsPage> {
     const answer = this.operations.run('TreatmentRepository.getTreatmentPaginated', { cpf, offset, limit });
-    const { memberCaresPaginated: page } = await expect(answer, TreatmentNotFoundError);
+    const { memberCaresPaginated: page } = await foundOr(answer, TreatmentNotFoundError);
     const { member_cares_info, total_member_medication, metadata } = page;
     return { treatments: (member_cares_info ?? []).map(toTreatment), total_member_medication, metadata };
   }
 
   async getNextTreatments(cpf: string): Promise<NextTreatments & { notifications: AdherenceNotification[] }> {
     const answer = this.operations.run('TreatmentRepository.getNextTreatmentsList', { cpf });
-    const { listNotifications } = await expect(answer, TreatmentNotFoundError);
+    const { listNotifications } = await foundOr(answer, TreatmentNotFoundError);
     const { schedules_info, active_medications, is_first_medication } = listNotifications;
     const doses = schedules_info ?? [];
     return {
@@ -106,7 +104,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
   async getTreatment(medicationId: string, cpf: string): Promise<TreatmentDetails> {
     const variables = { cpf, treatmentId: Number(medicationId) };
     const answer = this.operations.run('TreatmentRepository.getTreatmentDetails', variables);
-    const { member_medication_info: record } = (await expect(answer, ReminderNotFoundError))
+    const { member_medication_info: record } = (await foundOr(answer, ReminderNotFoundError))
       .treatmentAdherenceId;
     if (!record) throw new ReminderNotFoundError();
     return { ...record.care_info, medications: toMedication(record) };
@@ -134,30 +132,10 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     return { id: String(saved.id), name, dosage, code, activeIngredientIds };
   }
 
-  saveReminder(
-    treatmentId: string,
-    medication: Medication,
-    { duration, interval, scheduleType, schedules, runOutReminder }: Timetable,
-    typeOfInterval: string,
-    user: User,
-  ): Promise<void> {
-    const reminder = {
-      startDate: duration.getIniDate() ?? new Date(),
-      endDate: duration.getEndDate(),
-      schedules: [...schedules],
-      frequencyType: scheduleType.getScheduleType(),
-      frequency: interval.getDaysInterval(),
-      weekDays: interval.getWeekDays(),
-      isFixedInterval: typeOfInterval === 'fix-interval',
-      runOutReminder,
-    };
-    return this.getReminders().create(treatmentId, medication.id, reminder, user);
-  }
-
   async update(reasonId: string, medicationId: string, { cpf }: User): Promise<void> {
     const variables = { medicationId: Number(medicationId), data: { cpf, care_id: reasonId } };
     const answer = this.operations.change('TreatmentRepository.updateTreatmentReasons', variables, 'repeat');
-    await expect(answer, TreatmentNotFoundError);
+    await foundOr(answer, TreatmentNotFoundError);
   }
 
   async remove(medicationId: string, user: User): Promise<void> {
@@ -165,7 +143,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     const isIt = ({ id }: Medication) => id === medicationId;
     const whenLost = this.whenGone(user, isIt, { removeTreatment: done });
     const answer = this.operations.change('TreatmentRepository.removeTreatment', { data }, whenLost);
-    await expect(answer, ReminderNotFoundError);
+    await foundOr(answer, ReminderNotFoundError);
   }
 
   async removeReminder(scheduleId: string, user: User): Promise<void> {
@@ -173,7 +151,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     const hasIt = ({ reminder }: MedicationTreatment) => reminder?.id === scheduleId;
     const whenLost = this.whenGone(user, hasIt, { removeSchedule: done });
     const answer = this.operations.change('TreatmentRepository.removeReminder', { data }, whenLost);
-    await expect(answer, ReminderNotFoundError);
+    await foundOr(answer, ReminderNotFoundError);
   }
 
   async removeRepurchase(medicationId: string, user: User): Promise<void> {
@@ -182,7 +160,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
       id === medicationId && Boolean(reminder?.runOutReminder.getRunOutReminderDate());
     const whenLost = this.whenGone(user, hasIt, { removeRepurchase: done });
     const answer = this.operations.change('TreatmentRepository.removeRepurchase', { data }, whenLost);
-    await expect(answer, ReminderNotFoundError);
+    await foundOr(answer, ReminderNotFoundError);
   }
 
   private async askReasons(filters: {
@@ -191,7 +169,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     limit: string;
   }): Promise<MedicationReason[]> {
     const answer = this.operations.run('TreatmentRepository.getReasonsByQuery', { filters });
-    return (await expect(answer, ReasonNotFoundError)).listCare.cares_info ?? [];
+    return (await foundOr(answer, ReasonNotFoundError)).listCare.cares_info ?? [];
   }
 
   private async find({ cpf }: User, isIt: (medication: MedicationTreatment) => boolean) {

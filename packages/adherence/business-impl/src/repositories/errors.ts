@@ -57,7 +57,7 @@ export class OtpGenericError extends CustomerError {
 }
 
 /** The answer; where there is none, the given error in place of the general one. */
-export function expect<Answer>(
+export function foundOr<Answer>(
   answer: Promise<Answer>,
   Missing: new (options: ErrorOptions) => Error,
 ): Promise<Answer> {
