@@ -3,7 +3,8 @@ import { InDoubtError } from '../failures/errors';
 /**
  * What tells whether a change was made whose answer got lost. `repeat` sends it again, for one that only sets what it
  * names. Any other must not be made twice, so a function asks the back end how things stand: it gives what the answer
- * would have told, or nothing when the change wasn't made, and fails when nobody can be asked.
+ * would have told, or nothing when the change wasn't made, and fails when nobody can be asked. While the change is in
+ * doubt it is asked again before the customer's next try, who by then may want the same once more.
  */
 export type WhenLost<Answer> = 'repeat' | ((failure: unknown) => Promise<Answer | undefined>);
 

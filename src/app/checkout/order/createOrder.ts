@@ -27,6 +27,7 @@ import {
   keepOrderInDoubt,
   listNewestOrders,
   type OrderInDoubt,
+  readOrderInDoubt,
   toMarks,
 } from './orderInDoubt';
 import { settleOrderInDoubt, settleSoon } from './settleOrderInDoubt';
@@ -102,6 +103,8 @@ async function sendOrder(purchase: Purchase): Promise<Outcome> {
       failure = error;
     },
     async whenLost() {
+      // Another purchase, though of the same: what became of this one has been settled.
+      if ((await readOrderInDoubt())?.time !== sent.time) return undefined;
       order = await findOrderInDoubt(sent);
       return order ? { createOrder: { order } } : undefined;
     },

@@ -65,10 +65,10 @@ test('a cart that is filled after an order in doubt is another purchase', async 
   await loseAnswer();
   await act(fillCart);
   // The first tap brings the order in doubt to light; the customer may want the second one all the same.
-  expect(await order('mundipagg_boleto')).toEqual({});
+  expect(await order('pix')).toEqual({});
   expect(await screen.findByText(/^Seu pedido \d+ foi realizado/)).toBeOnTheScreen();
   expect(sent()).toHaveLength(1);
-  expect(await order('mundipagg_boleto')).toMatchObject({ order: { payment: { type: 'mundipagg_boleto' } } });
+  expect(await order('pix')).toMatchObject({ order: { payment: { type: 'pix' } } });
   expect(sent()).toHaveLength(2);
 });
 
