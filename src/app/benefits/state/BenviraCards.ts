@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { mutate, query, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
@@ -36,7 +37,7 @@ interface PackageUserInfos extends Pick<BenviraState, 'activeCard' | 'customerDa
 /** Loads the customer's benefit cards, and switches them on and off. */
 export abstract class BenviraCards extends BenviraStore {
   /** Another one with each switched card: a list that was asked for before tells the old one. */
-  private switching = {};
+  private readonly switched = new LastQuestion();
   private readonly rules = new Question('get-benvira-card-infos', fresh);
 
   constructor() {
@@ -49,13 +50,13 @@ export abstract class BenviraCards extends BenviraStore {
   async getBenviraUserInfos({ onSuccess, onError }: Callbacks = {}): Promise<void> {
     if (!this.session.getToken() || !this.isBenviraEnabled()) return;
     const isStillIn = this.watchCustomer();
-    const { switching } = this;
+    const isOfNow = this.switched.join();
     const infos = await this.during(async () => {
       const answer = await query('get-benvira-user-infos', {}, fresh);
       return answer?.getBenviraUserInfos;
     });
     if (!isStillIn()) return;
-    if (switching !== this.switching) return this.getBenviraUserInfos({ onSuccess, onError });
+    if (!isOfNow()) return this.getBenviraUserInfos({ onSuccess, onError });
 
     const event = { eventCategory: 'benvira', eventAction: 'login_elegibilidade' };
     if (!infos) {
@@ -214,7 +215,7 @@ export abstract class BenviraCards extends BenviraStore {
     this.state.cards?.find(({ cardNumber }) => cardNumber === cardCode)?.isBenviraCare ?? false;
 
   private switchTo(cardNumber?: number): void {
-    this.switching = {};
+    this.switched.forget();
     this.takeActiveCard(cardNumber);
     this.benviraCardUserProperty();
   }

@@ -1,3 +1,4 @@
+import { LastQuestion } from '@zq-bc/ports';
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -27,7 +28,7 @@ export class SubscriptionSearch extends StateContainer<SearchState> {
   state: SearchState = { text: '', suggestions: [], products: [], loading: false, loadingMore: false };
   private readonly subscriptions = Container.get(SubscriptionProvider);
   private timer?: ReturnType<typeof setTimeout>;
-  private turn = {};
+  private readonly last = new LastQuestion();
 
   change = (text: string): void => {
     this.stop();
@@ -52,33 +53,33 @@ export class SubscriptionSearch extends StateContainer<SearchState> {
   stop = (): void => {
     clearTimeout(this.timer);
     this.timer = undefined;
-    this.turn = {};
+    this.last.forget();
   };
 
   private async suggest(): Promise<void> {
-    const { turn } = this;
+    const isLast = this.last.join();
     await this.subscriptions.getRichSearchProducts({
       term: this.state.text,
       onSuccess: ({ richSearch }) => {
-        if (turn === this.turn) this.setState({ suggestions: richSearch?.autoCompleteSuggestions ?? [] });
+        if (isLast()) this.setState({ suggestions: richSearch?.autoCompleteSuggestions ?? [] });
       },
       onError: () => {},
     });
   }
 
   private async load(page: number): Promise<void> {
-    const { turn } = this;
+    const isLast = this.last.join();
     this.setState(page ? { loadingMore: true } : { loading: true });
     await this.subscriptions.searchProductsToSubscription({
       term: this.state.text,
       page,
       onSuccess: ({ search }) => {
-        if (turn !== this.turn || !search) return;
+        if (!isLast() || !search) return;
         const before = page ? this.state.products : [];
         this.setState({ products: [...before, ...search.products], found: search.pagination });
       },
       onError: () => {},
     });
-    if (turn === this.turn) this.setState({ loading: false, loadingMore: false });
+    if (isLast()) this.setState({ loading: false, loadingMore: false });
   }
 }
