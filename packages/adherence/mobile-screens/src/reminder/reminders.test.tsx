@@ -1,0 +1,139 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-adherence/business-impl';
+import { MedicationTreatment, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
+import screens from '..';
+
+beforeEach(() => {
+  // 22:00 in Brasília, when it is the next day already by universal time.
+  jest.useFakeTimers({ now: new Date(2025, 4, 10, 22), doNotFake: ['setImmediate', 'queueMicrotask'] });
+});
+afterEach(() => jest.useRealTimers());
+
+function start() {
+  const host = startPackages('Calmitov', business, screens);
+  const user = { cpf: '52998224725', name: 'Marina Teles' };
+  host.container
+    .single('CacheStore', () => ({ set: async () => {} }) as never)
+    .single('NotificationPermission', () => ({ isEnabled: async () => true, enableNotification() {} }))
+    .single(
+      'UserRepository',
+      () => ({ isUserLoggedIn: async () => true, getCurrentUser: async () => user }) as never,
+    );
+  const sent: [key?: string, variables?: unknown][] = [];
+  host.ask.mockImplementation(async (key, variables) => {
+    if (key === 'OptinRepository.getAdherenceUserStatus') return { adherenceCustomer: { status: 'OPTIN' } };
+    sent.push([key, variables]);
+    return {};
+  });
+  return { ...host, sent };
+}
+
+const press = async (label: string | RegExp) => fireEvent.press(await screen.findByLabelText(label));
+const turn = (wheel: string) =>
+  fireEvent(screen.getByRole('slider', { name: wheel }), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+
+const medication = (runOut: RunOutReminder) =>
+  new MedicationTreatment('7', 'Losartelva', '50 mg', '109000', [], {
+    id: '41',
+    startDate: new Date(2025, 3, 2),
+    endDate: null,
+    schedules: [
+      { time: '08:00', quantity: '0.5' },
+      { time: '20:00', quantity: '2' },
+    ],
+    frequencyType: 'ALTERNATED',
+    frequency: 3,
+    weekDays: [],
+    isFixedInterval: true,
+    runOutReminder: runOut,
+  });
+
+it('moves the doses of a day and leaves their amounts and their days as they are', async () => {
+  const { open, sent } = start();
+  const params = {
+    medication: medication(new RunOutReminder(true, new Date(2025, 5, 1), 'MONTHLY')),
+    treatmentId: '3',
+  };
+  await open('adherence/edit-reminder', params);
+  await press('Horário 1: 08:00');
+  await turn('selecione intervalo horas');
+  await press('selecionar');
+  await press('Continuar');
+  await fireEvent.press(await screen.findByRole('switch'));
+  await press('Salvar');
+  expect(await screen.findByText('Lembrete atualizado!')).toBeOnTheScreen();
+  expect(sent.map(([key]) => key)).toEqual([
+    'TreatmentRepository.removeRepurchase',
+    'ReminderRepository.update',
+  ]);
+  expect(sent[1]?.[1]).toMatchObject({
+    scheduleId: 41,
+    data: {
+      schedule_info: {
+        start_date: '2025-04-02',
+        days_interval: 3,
+        schedule_times_info: [
+          { time: '09:00', dose: '0.5' },
+          { time: '21:00', dose: '2' },
+        ],
+      },
+    },
+  });
+});
+
+it('sends the days that the screen shows, also late in the evening', async () => {
+  const { open, sent } = start();
+  const { id, name, dosage, code, activeIngredientIds } = medication(new RunOutReminder());
+  await open('adherence/register-reminder', {
+    medication: { id, name, dosage, code, activeIngredientIds },
+    treatmentId: '3',
+  });
+  await press('De tempos em tempos');
+  await press('Intervalo');
+  await turn('Intervalo');
+  await turn('Intervalo');
+  await press('selecionar');
+  expect(screen.getByLabelText('Horário 3: 00:00')).toBeDisabled();
+  await press('Continuar');
+  await press('Dias da semana');
+  await press('SEX');
+  await press('Sem data de término (uso contínuo)');
+  await fireEvent.press(screen.getByRole('switch'));
+  await press('Data do aviso');
+  await press('Confirmar');
+  expect(screen.getByLabelText('Data do aviso: 11/05/2025')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Cadastrar')).toBeDisabled();
+  await press('Repetição');
+  await press('selecionar');
+  await press('Cadastrar');
+  await screen.findByText('Lembrete cadastrado!');
+  expect(sent).toMatchObject([
+    [
+      'ReminderRepository.create',
+      {
+        data: {
+          member_medication_info: {
+            care_id: '3',
+            repurchase_date: '2025-05-11',
+            repurchase_frequency_type: 'WEEKLY',
+          },
+          schedule_info: {
+            type: 'CUSTOM',
+            start_date: '2025-05-10',
+            end_date: null,
+            is_fixed_time: true,
+            schedule_week_days_info: ['friday'],
+            schedule_times_info: [
+              { time: '08:00', dose: 1 },
+              { time: '16:00', dose: 1 },
+              { time: '00:00', dose: 1 },
+            ],
+          },
+        },
+      },
+    ],
+  ]);
+});
