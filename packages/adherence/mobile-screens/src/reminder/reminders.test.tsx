@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { startPackages } from '@zq-bc/ports/testing';
-import business from '@zq-bc-adherence/business-impl';
 import { MedicationTreatment, RunOutReminder } from '@zq-bc-adherence/business-impl/contracts';
-import screens from '..';
+import { press, start } from '../testing';
 
 beforeEach(() => {
   // 22:00 in Brasília, when it is the next day already by universal time.
@@ -10,26 +8,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function start() {
-  const host = startPackages('Calmitov', business, screens);
-  const user = { cpf: '52998224725', name: 'Marina Teles' };
-  host.container
-    .single('CacheStore', () => ({ set: async () => {} }) as never)
-    .single('NotificationPermission', () => ({ isEnabled: async () => true, enableNotification() {} }))
-    .single(
-      'UserRepository',
-      () => ({ isUserLoggedIn: async () => true, getCurrentUser: async () => user }) as never,
-    );
-  const sent: [key?: string, variables?: unknown][] = [];
-  host.ask.mockImplementation(async (key, variables) => {
-    if (key === 'OptinRepository.getAdherenceUserStatus') return { adherenceCustomer: { status: 'OPTIN' } };
-    sent.push([key, variables]);
-    return {};
-  });
-  return { ...host, sent };
-}
-
-const press = async (label: string | RegExp) => fireEvent.press(await screen.findByLabelText(label));
 const turn = (wheel: string) =>
   fireEvent(screen.getByRole('slider', { name: wheel }), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },

@@ -1,0 +1,59 @@
+import { act, screen } from '@testing-library/react-native';
+import { NoConnectionError } from '@zq-bc/ports';
+import { press, start } from '../testing';
+
+const medicine = (id: number, repurchase_date: string | null) => ({
+  member_medication_id: id,
+  repurchase_date,
+  medication_info: { medication_name: `Remédio ${id}`, dosage: null },
+});
+
+it('shows what is to be bought first for those whom the customer supports', async () => {
+  const { open, navigate } = start({
+    'TreatmentRepository.getNextTreatmentsList': {
+      listNotifications: { active_medications: 0, is_first_medication: true, schedules_info: [] },
+    },
+    'adherence.caregiver.listPatientsNextRepurchases': {
+      listPatientsNextRepurchases: {
+        total_member_supported: 1,
+        supported_repurchases_info: [
+          {
+            member_caregiver_id: 1,
+            member_name: 'Benedita',
+            cares_info: [
+              {
+                id: 3,
+                name: 'Diabetes',
+                member_medications_info: [medicine(1, null), medicine(2, '2030-05-10')],
+              },
+              { id: 4, name: 'Outros', member_medications_info: [medicine(3, '2030-03-02')] },
+            ],
+          },
+        ],
+      },
+    },
+  });
+  await open('adherence/home-adherence');
+  expect(await screen.findByText('Próxima data: 02/03/2030')).toBeOnTheScreen();
+  expect(screen.getByText('Olá, Marina!')).toBeOnTheScreen();
+  await press('Adicionar tratamento');
+  expect(navigate).toHaveBeenLastCalledWith('adherence/oneclick-zolt');
+});
+
+it('says that something could not be loaded, and never that there is nothing', async () => {
+  const offline = new NoConnectionError();
+  const { open } = start({
+    'TreatmentRepository.getNextTreatmentsList': offline,
+    'adherence.caregiver.getCaregiverList': offline,
+    'adherence.caregiver.listPatientsNextRepurchases': offline,
+  });
+  await open('adherence/home-adherence');
+  expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
+  await act(async () => {});
+  expect(screen.queryByText('Não há apoio cadastrado.')).toBeNull();
+  expect(screen.queryByText(/^Cadastre seus medicamentos/)).toBeNull();
+  await press('Cuidadores');
+  expect(await screen.findByLabelText('Convidar cuidador.')).toBeOnTheScreen();
+  expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
+  expect(screen.queryByText('Convide um novo cuidador!')).toBeNull();
+});
