@@ -28,7 +28,7 @@ export function Code({ code, index, isInputFocused, error, colors }: CodeProps) 
   return (
     <Animated.View style={[styles.box, { borderColor: blend(level, colors) }]}>
       {isNext ? (
-        <FakeCursor />
+        <FakeCursor color={filled} />
       ) : (
         <Text style={[styles.digit, { fontFamily, color }]}>{code[index] ?? '0'}</Text>
       )}

@@ -97,6 +97,9 @@ export function InputOtp({
   );
 }
 
+/** The cursor shows the focus; the browser's own line is only known to browsers. */
+const noOutline = Platform.select({ web: { outlineStyle: 'none' as 'solid' } });
+
 const styles = StyleSheet.create({
   row: { alignSelf: 'center' },
   boxes: { flexDirection: 'row', gap: 8 },
@@ -105,6 +108,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: 'transparent',
     backgroundColor: 'transparent',
-    outlineWidth: 0,
+    ...noOutline,
   },
 });

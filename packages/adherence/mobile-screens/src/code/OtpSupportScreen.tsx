@@ -87,7 +87,7 @@ export function OtpSupportScreen({ route }: ScreenProps<Routes['adherence/otp-su
       >
         <InputOtp size={LENGTH} error={isWrong} onChange={setCode} />
         {isWrong && (
-          <BrandText role="alert" color="colors.globalFeedbackNegative500">
+          <BrandText role="alert" color="colors.globalFeedbackNegative500" style={{ textAlign: 'center' }}>
             {errorMessage}
           </BrandText>
         )}
