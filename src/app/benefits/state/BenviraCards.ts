@@ -36,7 +36,7 @@ interface PackageUserInfos extends Pick<BenviraState, 'activeCard' | 'customerDa
 
 /** Loads the customer's benefit cards, and switches them on and off. */
 export abstract class BenviraCards extends BenviraStore {
-  /** Another one with each switched card: a list that was asked for before tells the old one. */
+  /** A list that was asked for before a card was switched tells the old one. */
   private readonly switched = new LastQuestion();
   private readonly rules = new Question('get-benvira-card-infos', fresh);
 
