@@ -59,6 +59,13 @@ function Treatments() {
   );
 }
 
+/** A link or a message may bring customers who haven't joined; they find the invitation in place of the page. */
+async function inviteOthers(): Promise<void> {
+  const programme = Container.get(AdherenceProvider);
+  const isMember = programme.state.isAdherence || (await programme.AdherenceCustomerGet());
+  if (isMember === false && Navigation.isOnTop('HomeAdherence')) Navigation.replace('OnboardingWelcome');
+}
+
 /** The home of a customer who takes part in the programme. */
 export function HomeAdherence() {
   const texts = Localized.strings.adherence.homeAdherence;
@@ -66,6 +73,7 @@ export function HomeAdherence() {
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
     useCallback(() => {
+      void inviteOthers();
       void Container.get(AdherenceProvider).memberMedication();
       scheduleAllNotifications().catch(captureException);
     }, []),

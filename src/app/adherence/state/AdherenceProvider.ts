@@ -70,7 +70,8 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     return this.userProvider.state.user?.cpf ?? '';
   }
 
-  async AdherenceCustomerGet(): Promise<boolean> {
+  /** Tells whether the customer is in the programme, as far as that is known. */
+  async AdherenceCustomerGet(): Promise<boolean | undefined> {
     this.setState({ loadingCustomer: true });
     const answer = await this.membership.ask(this.ofCustomer);
     if (answer?.data) {
@@ -98,13 +99,14 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     this.setState({ loadingStartedAdherence: false });
     if (!hasJoined) return;
     this.analyticsAdherence.concludedOnboardingAdherence();
-    this.setState({ isAdherence: true });
+    this.setState({ adherenceUserExists: true, isAdherence: true });
     // The invitation is over, and "back" leads past it.
     Navigation.endFlow(['OnboardingWelcome', 'OnboardingInfo', 'OnboardingStart'], 'HomeAdherence');
   }
 
   /** Tells whether the customer is out. */
   async optOut(): Promise<boolean> {
+    const isPageOpen = Navigation.watchTop();
     const variables = { cpf: this.cpf };
     const hasLeft = await mutate('unsubscribe-adherence', variables, {
       async whenLost(ask) {
@@ -113,8 +115,8 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
       },
     });
     if (!hasLeft) return false;
-    Navigation.navigate('BottomBar', { screen: 'NewHomePage' });
-    this.setState({ isAdherence: false, memberMedications: [] });
+    if (isPageOpen()) Navigation.navigate('BottomBar', { screen: 'NewHomePage' });
+    this.setState({ adherenceUserExists: false, isAdherence: false, memberMedications: [] });
     FlashMessageService.show({
       message: Localized.strings.adherence.unsubscribeAdherence.flashMessage,
       type: FlashMessageType.Success,

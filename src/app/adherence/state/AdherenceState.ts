@@ -34,7 +34,8 @@ export interface ReminderSubject {
 
 export const initialState = {
   loadingCustomer: false,
-  adherenceUserExists: false,
+  /** Missing until the back end has told */
+  adherenceUserExists: undefined as boolean | undefined,
   /** The customer takes part in the programme. */
   isAdherence: false,
   isCustomerInCitiesCoverages: false,
