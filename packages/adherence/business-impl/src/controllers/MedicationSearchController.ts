@@ -11,6 +11,8 @@ const FOUND = 'Resultados da busca';
 /** Base of those that let the customer choose a medicine. Only the newest question counts. */
 export abstract class MedicationSearchController extends AbstractTreatmentController<RegisterMedicationState> {
   protected readonly question = new LastQuestion();
+  /** A choice is being saved: what was typed before may be on its way still. */
+  protected isSaving = false;
 
   constructor(container: DIContainerImpl) {
     super(container, {
@@ -45,6 +47,7 @@ export abstract class MedicationSearchController extends AbstractTreatmentContro
     load: (user: User) => Promise<MedicationRegisterDTO[]>,
     isAllowed = () => this.guard(),
   ): Promise<void> {
+    if (this.isSaving) return;
     const isLast = this.question.begin();
     const end = (state: Partial<RegisterMedicationState>) => {
       if (isLast()) this.show({ loading: false, ...state });

@@ -49,6 +49,8 @@ export abstract class ReasonSearchController extends AbstractTreatmentController
   }
 
   private async fetch(query: string, page: number): Promise<void> {
+    // What was typed before the choice may be on its way still.
+    if (this.getState().loading === 'saving') return;
     await this.attempt(page > 1 ? 'loading-more' : 'full', async () => {
       const reasons = this.container.inject('TreatmentRepository').getReasonsByQuery(query, page);
       const { items, hasMore } = await reasons.catch(error => {

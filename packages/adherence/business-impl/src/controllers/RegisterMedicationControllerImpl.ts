@@ -8,13 +8,10 @@ export class RegisterMedicationControllerImpl
   extends MedicationSearchController
   implements RegisterMedicationController
 {
-  private isSaving = false;
-
   async onMedicationSelected(treatmentId: string, medication?: MedicationRegisterDTO): Promise<void> {
     if (!medication || this.isSaving) return;
     this.isSaving = true;
     const shown = this.getShown();
-    // No answer of a search may take the place of what comes of this.
     this.question.forget();
     this.setState({ loading: true });
     try {

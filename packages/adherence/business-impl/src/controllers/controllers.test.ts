@@ -61,6 +61,33 @@ describe('the motives', () => {
   });
 });
 
+it('tells what came of a choice, whatever was typed just before', async () => {
+  const { container, answers } = start();
+  const saved = Promise.withResolvers<unknown>();
+  answers['TreatmentRepository.saveTreatment'] = () => saved.promise;
+  answers['TreatmentRepository.getReasonsByQuery'] = () => cares(0, 1);
+  answers['TreatmentRepository.searchMedication'] = () => ({ search: { products: [] } });
+  const medicine = {
+    id: '',
+    code: '109000',
+    name: 'Losartelva',
+    dosage: '',
+    activeIngredientIds: [],
+    activeIngredient: '',
+    brand: '',
+  };
+  const motives = container.inject('TreatmentMotiveController');
+  const medicines = container.inject('RegisterMedicationController');
+  motives.subscribe(() => {});
+  medicines.subscribe(() => {});
+  const saving = [motives.createTreatment('301', medicine), medicines.onMedicationSelected('301', medicine)];
+  await Promise.all([motives.search('dor'), medicines.onSearch('dor')]);
+  saved.resolve({ registerMedicationTreatment: { member_medication_info: { id: 7 } } });
+  await Promise.all(saving);
+  expect(motives.getState().medication?.id).toBe('7');
+  expect(medicines.getState().medication?.id).toBe('7');
+});
+
 describe('the list of treatments', () => {
   const page = (offset: number) => ({
     memberCaresPaginated: {
