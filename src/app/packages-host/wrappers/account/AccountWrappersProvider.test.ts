@@ -1,4 +1,4 @@
-import { DIContainerImpl } from '@zq-bc/ports';
+import { DIContainerImpl, InDoubtError } from '@zq-bc/ports';
 import { UserNotLoggedInException } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -30,6 +30,7 @@ let container: DIContainerImpl;
 beforeEach(() => {
   jest.resetAllMocks();
   jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
   switches.clear();
   session.state.user = customer;
   Container.set(UserProvider, session as never);
@@ -118,13 +119,16 @@ describe('a change of password', () => {
     );
   });
 
+  const notChanged = 'Não foi possível atualizar a senha do usuário';
+
   it.each([
-    ['refused', () => Promise.resolve(false)],
-    ['failed', () => Promise.reject(new Error('500'))],
-  ])('that was %s leaves the customer logged in', async (_, answer) => {
+    ['refused', () => Promise.resolve(false), notChanged],
+    ['failed', () => Promise.reject(new Error('500')), notChanged],
+    ['perhaps made', () => Promise.reject(new InDoubtError()), new InDoubtError().message],
+  ])('that was %s leaves the customer logged in', async (_, answer, message) => {
     repository.updatePassword.mockImplementation(answer);
     await change();
-    expect(observer.onError).toHaveBeenCalledWith('Não foi possível atualizar a senha do usuário');
+    expect(observer.onError).toHaveBeenCalledWith(message);
     expect(observer.onSuccess).not.toHaveBeenCalled();
     expect(session.logout).not.toHaveBeenCalled();
     expect(endFlow).not.toHaveBeenCalled();

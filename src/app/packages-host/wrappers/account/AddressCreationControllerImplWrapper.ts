@@ -1,4 +1,4 @@
-import { type Observer, Results } from '@zq-bc/ports';
+import { changeFailed, type Observer, Results } from '@zq-bc/ports';
 import type {
   AddressCreationController,
   AddressInput,
@@ -9,7 +9,7 @@ import type {
   ZipCodeRepository,
 } from '@zq-bc-account/business-impl/contracts';
 
-/** Creates an address, and says the same of every failure. */
+/** Creates an address, and says the same of every failure but a doubt. */
 export class AddressCreationControllerImplWrapper
   extends Results<CreatedAddress>
   implements AddressCreationController
@@ -29,8 +29,8 @@ export class AddressCreationControllerImplWrapper
       const created = await this.addresses.createAddress(address);
       this.onSuccess(created);
       this.navigate(created.id);
-    } catch {
-      this.onError('Erro ao cadastrar o novo endereço');
+    } catch (error) {
+      this.onError(changeFailed(error, 'Erro ao cadastrar o novo endereço'));
     }
   }
 

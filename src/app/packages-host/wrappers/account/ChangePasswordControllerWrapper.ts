@@ -1,4 +1,4 @@
-import { type Navigator, Results } from '@zq-bc/ports';
+import { CustomerError, changeFailed, type Navigator, Results } from '@zq-bc/ports';
 import type {
   ChangePasswordController,
   ChangePasswordRepository,
@@ -23,13 +23,13 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
   async updatePassword(change: PasswordChange): Promise<void> {
     try {
       const isChanged = await this.passwords.updatePassword(change);
-      if (isChanged !== true) throw new Error(NOT_CHANGED);
+      if (isChanged !== true) throw new CustomerError(NOT_CHANGED);
       // First: the form closes with the session.
       this.navigate();
       await this.session.logout();
       await this.onSuccess(isChanged);
-    } catch {
-      this.onError(NOT_CHANGED);
+    } catch (error) {
+      this.onError(changeFailed(error, NOT_CHANGED));
     }
   }
 
