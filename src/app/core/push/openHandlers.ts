@@ -43,6 +43,10 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
       prefer(true, toProgramme, toPage('OneClickPage'))?.();
       return true;
     }
+    if (route.page === 'HomeAdherence') {
+      await openAdherence();
+      return true;
+    }
     const params = data.sku ? { ...route.params, sku: data.sku } : route.params;
     const page = { name: route.page, params };
     // What the customer was doing stays beneath.

@@ -3,9 +3,12 @@ import { Container } from '../container';
 import { Navigation } from '../navigation';
 import { Localized } from '../texts';
 import { getRoute, handleOpened, PushNotificationService } from '.';
+import { openAdherence } from './openAdherence';
 
 const events: string[] = [];
 jest.mock('~/platform/analytics', () => ({ logEvent: (name: string) => events.push(name) }));
+
+jest.mock('./openAdherence', () => ({ openAdherence: jest.fn() }));
 
 const { reminderCategoryId, reminderRebuyCategoryId } = Localized.strings.reminder.notification;
 const tomorrow = new Date(Date.now() + 86_400_000);
@@ -55,6 +58,16 @@ describe('opened notifications', () => {
     expect(snooze).toHaveBeenCalledTimes(1);
     expect(open).toHaveBeenCalledTimes(1);
   });
+
+  test.each([{ url: 'home-adherence' }, { flag: 'adherence' }, { mainComponent: 'adherence/dose' }])(
+    "%j leads to the adherence programme, the package's or the app's own",
+    async data => {
+      jest.mocked(openAdherence).mockClear();
+      handleOpened('reminderSnoozeNotificationHandler', () => false);
+      await push.handleNotificationOpened({ data });
+      expect(openAdherence).toHaveBeenCalledTimes(1);
+    },
+  );
 });
 
 test('a button that failed can be pressed again', async () => {
