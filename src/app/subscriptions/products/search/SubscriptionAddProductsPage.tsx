@@ -107,7 +107,7 @@ function AddProducts({ addNewProduct, routeKey }: SubscriptionAddProductsParams 
     Navigation.close(routeKey);
   }
   return (
-    <Page edges={['top']}>
+    <Page>
       <Bar testID={`${testID}-search-bar-container`}>
         <SubscriptionSearchInput
           autoFocus
