@@ -248,6 +248,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
 
   /** Gives the state as it is while the request is on its way. */
   async RegisterReminder(request: ReminderRequest): Promise<AdherenceState> {
+    if (this.state.loadingRegisterReminder) return this.state;
     this.setState({ loadingRegisterReminder: true });
     const { care, member_medication_id, initialDate, finalDate } = request;
     const start = request.isSelectInitialDate ? initialDate : todayInBrazil();

@@ -48,7 +48,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
       product={product}
       loading={loading}
       submitButtonLabel={texts.submit}
-      onSubmit={input => void save(input)}
+      onSubmit={save}
     />
   );
 }

@@ -11,7 +11,7 @@ import { TextField } from '~/app/components/text-field';
 import { addTestId } from '~/app/core/format';
 import { useQuestion } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { firstDose, joinClock } from '../state/formClock';
 import {
   productOf,
@@ -39,7 +39,7 @@ export interface ReminderFormProps {
   /** The reminder that is edited, or what the back end suggests for the product. */
   reminder?: Reminder | ReminderSuggestion | null;
   product?: ReminderProduct;
-  onSubmit: (input: ReminderInput) => void;
+  onSubmit: (input: ReminderInput) => Promise<void>;
   loading: boolean;
   submitButtonLabel: string;
   /** Keeps the hour of the reminder; else the first dose comes in an hour. */
@@ -75,6 +75,7 @@ export function ReminderForm(props: ReminderFormProps) {
   const [isEditingLooks, setEditingLooks] = useState(false);
   const [asked, setAsked] = useState<ReminderInput>();
   const [isSaving, run] = useSubmission();
+  const isLarge = useLargeText();
   // Colours and shapes have the same ids, which the cache would mix up.
   const options = useQuestion('reminder-options', undefined, { fetchPolicy: 'no-cache' });
   const units = options.data?.reminderOptions.intervalTypes ?? [unit];
@@ -95,7 +96,7 @@ export function ReminderForm(props: ReminderFormProps) {
     if (loading || Object.keys(error).length > 0) return;
     void run(async () => {
       await withNotices(isUsageReminder);
-      onSubmit(read(data));
+      await onSubmit(read(data));
     });
   };
 
@@ -140,7 +141,7 @@ export function ReminderForm(props: ReminderFormProps) {
               </Form.Field>
             </HBox.Item>
             <HBox.Separator />
-            <HBox.Item double>
+            <HBox.Item double={!isLarge}>
               <Form.Field
                 name="pharmaceuticalForm"
                 initialValue={reminder?.pharmaceuticalForm || aspect.placeholder}
@@ -166,7 +167,7 @@ export function ReminderForm(props: ReminderFormProps) {
               </Form.Field>
             </HBox.Item>
             <HBox.Separator />
-            <HBox.Item double>
+            <HBox.Item double={!isLarge}>
               <InputLabelOverField label={intervalType.label}>
                 <PickerField
                   items={units}

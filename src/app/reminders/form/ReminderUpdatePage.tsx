@@ -51,7 +51,7 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
         reminder={reminder}
         loading={isUpdating}
         submitButtonLabel={update.submit}
-        onSubmit={input => void run(SUBMIT_CLICK, () => reminders.update(reminderId, input), update.success)}
+        onSubmit={input => run(SUBMIT_CLICK, () => reminders.update(reminderId, input), update.success)}
       >
         <LinkButton alert expanded text={remove.submit} onTap={() => setAsking(true)} />
         <VSeparator />
