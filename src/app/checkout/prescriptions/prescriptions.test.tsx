@@ -93,3 +93,14 @@ test('a prescription that the pharmacy has got before is not asked for again', a
   await act(() => Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(CONTROLLED, 0));
   expect(screen.queryByRole('button', { name: 'Adicionar receita' })).toBeNull();
 });
+
+test('a prescription is asked for the medicines that have none yet', async () => {
+  await renderApp({ customer });
+  await act(() => Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(CONTROLLED, 0));
+  const productsInCart = [
+    { sku: CONTROLLED, name: 'Amoxirelva', codTarja: 3 },
+    { sku: 112100, name: 'Azitrovan', codTarja: 3 },
+  ];
+  await act(async () => Navigation.push('ControlledUploadPage', { callbackAction() {}, productsInCart }));
+  expect(await screen.findByText('Azitrovan')).toBeOnTheScreen();
+});

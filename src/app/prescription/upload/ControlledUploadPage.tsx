@@ -16,6 +16,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { isControlledMedicine } from '../controlledMedicine';
 import { ControlledProvider, toDataUri } from '../state/ControlledProvider';
+import { findWithoutPrescription } from '../state/findWithoutPrescription';
 import { Uploader } from './Uploader';
 import { usePrescriptionFile } from './usePrescriptionFile';
 
@@ -59,7 +60,10 @@ function Upload({ callbackAction, productsInCart, onDone }: ControlledUploadPara
   const picker = usePrescriptionFile();
   const { file } = picker;
   const texts = Localized.strings.controlled.upload;
-  const medicines = productsInCart.filter(isControlledMedicine);
+  const [medicines] = useState(() => {
+    const open = findWithoutPrescription(productsInCart);
+    return open.length > 0 ? open : productsInCart.filter(isControlledMedicine);
+  });
 
   function submit({ data, error }: FormSubmitResult<PatientForm>) {
     if (!file || Object.keys(error).length > 0) return;
