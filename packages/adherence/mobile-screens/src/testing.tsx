@@ -9,7 +9,7 @@ import screens from '.';
  */
 export function start(answers: Record<string, unknown> = {}) {
   const host = startPackages('Calmitov', business, screens);
-  const user = { cpf: '52998224725', name: 'MARINA TELES' };
+  const user = { cpf: '52998224725', name: 'MARINA TELES', phoneMobile: '11987654321' };
   host.container
     .single('CacheStore', () => ({ set: async () => {} }) as never)
     .single('Notifications', () => ({ replaceNotificationsByBoundedContext: async () => {} }) as never)
