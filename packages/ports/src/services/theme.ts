@@ -5,7 +5,7 @@ export type ThemePath =
   /** The brand's own face, whatever it is. */
   | 'fontFamily.openSans'
   | `colors.globalBackground${Exclude<Step, 400> | 'Black' | 'White'}`
-  | `colors.globalBrand${100 | 300 | 500 | 'LightPure' | 'Lightest' | 'Pure'}`
+  | `colors.globalBrand${100 | 300 | 500 | 'Header' | 'LightPure' | 'Lightest' | 'Pure'}`
   | `colors.globalContent${Exclude<Step, 100 | 200> | 'White'}`
   | `colors.globalFeedback${'Negative500' | 'NegativeAlternative500' | 'NegativePure' | 'Positive500'}`
   | `colors.globalHighlight${100 | 500 | 'LightPure'}`

@@ -5,6 +5,7 @@ export class ThemeQuor extends PackageTheme {
   protected readonly brand = {
     'fontFamily.openSans': CALMI_QUOR_TOKENS.fontFamilyGlobal,
     'colors.globalBrand100': '#E4F5F8',
+    'colors.globalBrandHeader': '#E4F5F8',
     'colors.globalBrand300': '#5FB3C1',
     'colors.globalBrand500': '#00788B',
     'colors.globalBrandLightPure': '#B5E1E8',

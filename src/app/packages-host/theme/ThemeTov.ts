@@ -5,6 +5,7 @@ export class ThemeTov extends PackageTheme {
   protected readonly brand = {
     'fontFamily.openSans': CALMITOV_TOKENS.fontFamilyGlobal,
     'colors.globalBrand100': '#FDE9EA',
+    'colors.globalBrandHeader': '#FFFFFF',
     'colors.globalBrand300': '#F2808B',
     'colors.globalBrand500': '#CE0016',
     'colors.globalBrandLightPure': '#FFC2C8',

@@ -29,7 +29,7 @@ export function Treatments({ loading, errorMessage, treatment }: HomeAdherenceSt
           symbol="zqicon-pill"
           text={
             total > 0
-              ? 'Você não tem mais doses para tomar hoje.'
+              ? 'Você não tem doses para tomar hoje.'
               : 'Cadastre seus medicamentos e receba um lembrete na hora de cada dose.'
           }
         />

@@ -16,7 +16,7 @@ export interface HeaderProps {
 /** The bar of a screen that has to know when the customer leaves by it. */
 export function Header(props: HeaderProps) {
   const { title, onBackPress, onClosePress, accessibilityLabelTitle, testIDTitle, children } = props;
-  const backgroundColor = useRefInject('Theme').get('colors.globalBackgroundWhite');
+  const backgroundColor = useRefInject('Theme').get('colors.globalBrandHeader');
   return (
     <View style={[styles.bar, { backgroundColor }]}>
       <View style={styles.corner}>
