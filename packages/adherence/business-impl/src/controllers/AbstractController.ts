@@ -1,6 +1,18 @@
 import { type DIContainerImpl, type RouteArguments, type RouteName, StateController } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 
+/** What flows leave behind once they have led home. */
+const steps: RouteName[] = [
+  'adherence/treatment-register',
+  'adherence/treatment-register-motive',
+  'adherence/medication-register',
+  'adherence/register-reminder',
+  'adherence/reminder-register-details',
+  'adherence/edit-reminder',
+  'adherence/change-treatment-reason',
+  'adherence/treatment-detail',
+];
+
 /** Base of the programme's controllers. */
 export abstract class AbstractController<State extends object = object> extends StateController<State> {
   constructor(
@@ -23,6 +35,13 @@ export abstract class AbstractController<State extends object = object> extends 
 
   protected open<Route extends RouteName>(route: Route, ...params: RouteArguments<Route>): void {
     this.container.inject('Navigator').navigate(route, ...params);
+  }
+
+  /** Also where the customer hasn't come from there: no step stays open beneath it. */
+  protected returnHome(): void {
+    const navigator = this.container.inject('Navigator');
+    navigator.navigate('adherence/home-adherence');
+    navigator.removeFromStack(steps);
   }
 
   /** Tells a whole new state: what isn't named is as at the start. */

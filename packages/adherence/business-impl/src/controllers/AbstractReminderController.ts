@@ -17,7 +17,7 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
   getFixedIntervalOptions = () => this.container.inject('ReminderRepository').getFixedIntervalOptions();
 
   goToHome(): void {
-    this.open('adherence/home-adherence');
+    this.returnHome();
   }
 
   /** Saves once, however often it is asked for; first without the repurchase reminder that was switched off. */

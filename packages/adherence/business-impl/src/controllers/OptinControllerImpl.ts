@@ -15,6 +15,6 @@ export class OptinControllerImpl extends AbstractController implements OptinCont
   }
 
   goToHomeAdhrence(): void {
-    this.open('adherence/home-adherence');
+    this.returnHome();
   }
 }

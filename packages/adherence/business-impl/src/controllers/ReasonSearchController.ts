@@ -45,7 +45,7 @@ export abstract class ReasonSearchController extends AbstractTreatmentController
   }
 
   goToHome(): void {
-    this.open('adherence/home-adherence');
+    this.returnHome();
   }
 
   private async fetch(query: string, page: number): Promise<void> {

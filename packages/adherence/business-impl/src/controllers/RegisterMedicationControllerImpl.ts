@@ -28,7 +28,7 @@ export class RegisterMedicationControllerImpl
   }
 
   goToHome(): void {
-    this.open('adherence/home-adherence');
+    this.returnHome();
   }
 
   goToReminderRegister(treatmentId: string, medication: Medication): void {

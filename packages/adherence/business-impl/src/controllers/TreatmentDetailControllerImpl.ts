@@ -91,6 +91,6 @@ export class TreatmentDetailControllerImpl
   }
 
   goToHomeAdherence(): void {
-    this.open('adherence/home-adherence');
+    this.returnHome();
   }
 }

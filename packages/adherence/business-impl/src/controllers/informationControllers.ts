@@ -16,7 +16,7 @@ export class OnboardingInformationControllerImpl
   }
 
   goToHomeAdhrence(): void {
-    this.open('adherence/home-adherence');
+    this.returnHome();
   }
 
   goToOtpAdherence(): void {

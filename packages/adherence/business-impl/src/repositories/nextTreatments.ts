@@ -40,8 +40,9 @@ function toMedication(dose: Dose): MedicationTreatment {
   const { time, dose: amount } = dose.schedule_time_info;
   return new MedicationTreatment(String(dose.member_medication_id), name, dosage ?? '', code, [], {
     id: String(dose.schedule_id),
+    // Of the days to come it knows nothing.
     startDate: new Date(),
-    endDate: null,
+    endDate: new Date(),
     schedules: [new Schedule(time, String(amount))],
     frequencyType: 'CUSTOM',
     frequency: null,
