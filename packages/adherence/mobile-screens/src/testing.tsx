@@ -3,6 +3,12 @@ import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-adherence/business-impl';
 import screens from '.';
 
+const usual: Record<string, unknown> = {
+  'TreatmentRepository.getNextTreatmentsList': {
+    listNotifications: { active_medications: 0, is_first_medication: true, schedules_info: [] },
+  },
+};
+
 /**
  * The programme's screens for a customer who takes part. `answers` holds the back end's, by endpoint; what else it is
  * asked for is answered with nothing in it. `sent` has it all but the question whether the customer takes part.
@@ -22,7 +28,7 @@ export function start(answers: Record<string, unknown> = {}) {
   host.ask.mockImplementation(async (key = '', variables) => {
     if (key === 'OptinRepository.getAdherenceUserStatus') return { adherenceCustomer: { status: 'OPTIN' } };
     sent.push([key, variables]);
-    const answer = answers[key] ?? {};
+    const answer = answers[key] ?? usual[key] ?? {};
     if (answer instanceof Error) throw answer;
     return answer;
   });

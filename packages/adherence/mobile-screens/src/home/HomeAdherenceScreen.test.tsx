@@ -10,9 +10,6 @@ const medicine = (id: number, repurchase_date: string | null) => ({
 
 it('shows what is to be bought first for those whom the customer supports', async () => {
   const { open, navigate } = start({
-    'TreatmentRepository.getNextTreatmentsList': {
-      listNotifications: { active_medications: 0, is_first_medication: true, schedules_info: [] },
-    },
     'adherence.caregiver.listPatientsNextRepurchases': {
       listPatientsNextRepurchases: {
         total_member_supported: 1,
@@ -38,6 +35,13 @@ it('shows what is to be bought first for those whom the customer supports', asyn
   expect(screen.getByText('Olá, Marina!')).toBeOnTheScreen();
   await press('Adicionar tratamento');
   expect(navigate).toHaveBeenLastCalledWith('adherence/oneclick-zolt');
+});
+
+it('says when only the supported people could not be loaded', async () => {
+  const { open } = start({ 'adherence.caregiver.listPatientsNextRepurchases': new NoConnectionError() });
+  await open('adherence/home-adherence');
+  expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
+  expect(screen.queryByText('Não há apoio cadastrado.')).toBeNull();
 });
 
 it('says that something could not be loaded, and never that there is nothing', async () => {

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { Header } from '../widgets/Header';
 import { useEvents } from '../widgets/useEvents';
-import { useToldState } from '../widgets/useFlashMessage';
+import { useFlashed, useToldState } from '../widgets/useFlashMessage';
 import { CaregiverList } from './CaregiverList';
 import { HomeAdherenceHeader } from './HomeAdherenceHeader';
 import { HomeLinks } from './HomeLinks';
@@ -20,6 +20,7 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
   const navigation = useRefInject('ScreenNavHook');
   const closePage = navigation.useClosePage();
   const [state, flashMessage] = useToldState(controller);
+  const ofPatients = useFlashed(state.statePatients);
   const send = useEvents('Home');
   const scroller = useRef<ScrollViewInstance>(null);
 
@@ -73,7 +74,11 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
     setActiveTab(tab);
   };
   return (
-    <Frame isWhole notice={flashMessage} header={<Header title="+ Sorvexa" onBackPress={goBack} />}>
+    <Frame
+      isWhole
+      notice={flashMessage ?? ofPatients}
+      header={<Header title="+ Sorvexa" onBackPress={goBack} />}
+    >
       <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         <HomeAdherenceHeader username={username} activeTab={activeTab} onChangeActiveTab={changeTab} />
         {activeTab === TREATMENTS ? (

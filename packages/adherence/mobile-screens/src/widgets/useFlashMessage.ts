@@ -19,13 +19,18 @@ export function useFlashMessage(): {
   return { flashMessage, show };
 }
 
-/** A controller's state, and for a moment what each new one has to say. */
+/** Shows for a moment what each new state has to say. */
+export function useFlashed(state: Messages): Notice | undefined {
+  const { flashMessage, show } = useFlashMessage();
+  const tell = useEffectEvent(show);
+  useEffect(() => tell(state), [state]);
+  return flashMessage;
+}
+
+/** A controller's state, and for a moment what it has to say. */
 export function useToldState<State extends Messages>(
   controller: Followed<State>,
 ): [state: State, flashMessage: Notice | undefined] {
   const state = useControllerState(controller);
-  const { flashMessage, show } = useFlashMessage();
-  const tell = useEffectEvent(show);
-  useEffect(() => tell(state), [state]);
-  return [state, flashMessage];
+  return [state, useFlashed(state)];
 }
