@@ -43,3 +43,10 @@ test('a product of an order is bought again, and the message counts only it', as
   await screen.findByText('2 produtos na sua cesta');
   expect(last('AddCartProducts')?.products).toMatchObject([{ sku: 101000, qty: 2 }]);
 });
+
+test("an order that isn't this customer's leads to those that are", async () => {
+  await renderApp({ customer, page: 'OrderDetailPage', params: { id: 1, idString: '1' } });
+  await screen.findByText('Não encontramos este pedido');
+  await tap('Ver meus pedidos');
+  await screen.findAllByText('Processo de entrega');
+});

@@ -9,8 +9,9 @@ import { PlaceholderType } from './placeholderType';
 
 export interface PlaceholderProps {
   type: PlaceholderType;
-  /** Stands in place of the kind's own title. */
+  /** These stand in place of the kind's own. */
   title?: string;
+  description?: string;
   titleFontSize?: number;
   /** Shows a button that calls it. */
   onTap?: () => void;
@@ -34,6 +35,7 @@ const Message = styled(View)({ alignItems: 'center' });
 /** Fills a screen or list that has nothing to show, or failed to load it. */
 export function PlaceholderBase({ type, onTap, onTapSecondary, ...props }: PlaceholderProps) {
   const texts: { title: string; description?: string; button?: string } = Localized.strings.placeholder[type];
+  const description = props.description ?? texts.description;
   const picture = type === PlaceholderType.EmptyComboProduct ? PlaceholderType.EmptySearch : type;
   return (
     <Column>
@@ -43,10 +45,10 @@ export function PlaceholderBase({ type, onTap, onTapSecondary, ...props }: Place
         <H1 center paddingHorizontal={30} titleFontSize={props.titleFontSize}>
           {props.title ?? texts.title}
         </H1>
-        {texts.description && (
+        {description && (
           <>
             <VSeparator small />
-            <Body center>{texts.description}</Body>
+            <Body center>{description}</Body>
           </>
         )}
       </Message>

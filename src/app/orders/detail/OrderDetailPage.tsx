@@ -8,12 +8,14 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { PushNotificationService } from '~/app/core/push';
 import { useQuestion } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CancellationSection } from '../cancellation/CancellationSection';
 import { FeedbackReminderProvider } from '../feedback/FeedbackReminderProvider';
@@ -60,6 +62,7 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
   }, [hasOrder]);
 
   if (!isLogged) return <Page />;
+  const { notFound } = Localized.strings.orderDetail;
   return (
     <Page>
       <LoadingState loading={loading} error={order ? undefined : error} data={hasOrder}>
@@ -70,7 +73,13 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
           <Placeholder type={Placeholder.Type.Generic} onTap={retry} />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
-          <Placeholder type={Placeholder.Type.EmptyOrder} />
+          <Placeholder
+            type={Placeholder.Type.EmptyOrder}
+            title={notFound.title}
+            description={notFound.description}
+            buttonText={notFound.button}
+            onTap={() => Navigation.navigate('OrderListPage')}
+          />
         </LoadingState.EmptyState>
         {order && (
           <Scroll contentContainerStyle={{ gap: 24, paddingVertical: 16 }}>

@@ -19,6 +19,11 @@ export const orderDetail = {
   paymentSectionTitle: 'Pagamento',
   emailWarning: 'Enviamos o boleto para o seu e-mail.',
   trackOrderButtonText: 'Rastrear entrega',
+  notFound: {
+    title: 'Não encontramos este pedido',
+    description: 'Confira se ele é desta conta. Os pedidos dela estão na sua lista.',
+    button: 'Ver meus pedidos',
+  },
   creditCard: { title: 'Cartão de crédito' },
   messages: {
     kitAdded: (quantity: number | null) =>
