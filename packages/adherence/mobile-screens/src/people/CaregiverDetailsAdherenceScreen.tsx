@@ -56,6 +56,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
   const analytics = useRefInject('AnalyticsAdherenceController');
   const navigator = useRefInject('Navigator');
   const screen = useRefInject('ScreenNavHook');
+  const closePage = screen.useClosePage();
   const { caregivers } = useControllerState(controller);
   const { isChanging, notice, tell, change, findLink } = usePeopleChange();
   const goHome = useReturn();
@@ -86,7 +87,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
 
   const goBack = () => {
     log(texts.back);
-    navigator.goBack();
+    closePage();
   };
   const edit = () => {
     log(texts.edit.event);

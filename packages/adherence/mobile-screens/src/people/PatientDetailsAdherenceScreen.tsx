@@ -16,7 +16,7 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
   const { member_name: name, member_caregiver_id: id, accepted_at: since } = route.params.patient;
   const controller = useRefInject('CaregiverAdherenceController');
   const analytics = useRefInject('AnalyticsAdherenceController');
-  const navigator = useRefInject('Navigator');
+  const closePage = useRefInject('ScreenNavHook').useClosePage();
   const { isChanging, notice, change, findLink } = usePeopleChange();
   const [isAsking, setAsking] = useState(false);
   const tell = (event: AdherenceEvents['CaregiverDetails']) =>
@@ -24,7 +24,7 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
   const goHome = useReturn();
 
   const goBack = () => {
-    navigator.goBack();
+    closePage();
     tell('PatientDetailsBackNavigate');
   };
   const toggle = () => {

@@ -41,8 +41,8 @@ interface PeopleScreenProps {
 /** A list of people, asked for anew each time that it comes to the front. */
 export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProps) {
   const controller = useRefInject('CaregiverAdherenceController');
-  const navigator = useRefInject('Navigator');
   const screen = useRefInject('ScreenNavHook');
+  const closePage = screen.useClosePage();
   const { loading, errorMessage } = useControllerState(controller);
   const { flashMessage, show } = useFlashMessage();
   const ask = async () => {
@@ -52,7 +52,7 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
 
   const goBack = () => {
     onBack();
-    navigator.goBack();
+    closePage();
   };
   const header = (
     <Header
@@ -62,6 +62,7 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
       onBackPress={goBack}
     />
   );
+  const isWaiting = loading === 'loading' || (loading === 'idle' && !errorMessage);
   return (
     <Frame header={header} notice={flashMessage}>
       <PeopleHeader canShowIcon title={title} total={children.length} />
@@ -69,7 +70,7 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
       {errorMessage !== '' && children.length === 0 && (
         <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={() => void ask()} />
       )}
-      {(loading === 'idle' || loading === 'loading') && <Waiting style={StyleSheet.absoluteFill} />}
+      {isWaiting && <Waiting style={StyleSheet.absoluteFill} />}
     </Frame>
   );
 }

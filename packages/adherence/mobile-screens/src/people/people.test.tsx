@@ -42,6 +42,7 @@ it('says why the people could not be loaded, and asks again', async () => {
   const { open, ask } = start({ 'adherence.caregiver.listCaregiverMembers': new NoConnectionError() });
   await open('adherence/patient-list-adherence');
   expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Carregando')).toBeNull();
   ask.mockResolvedValue(members);
   await press('Tentar novamente');
   expect(await screen.findByText('Pessoas que apoio (1)')).toBeOnTheScreen();
