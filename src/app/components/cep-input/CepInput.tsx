@@ -81,7 +81,7 @@ export function CepInput(props: CepInputProps) {
         fieldRef={field}
         name="field"
         initialValue={initialValue ?? formatZipCode(zipCode)}
-        validators={[Validators.ZipCode(invalid)]}
+        validators={[Validators.Required(helper), Validators.ZipCode(invalid)]}
         validationPlaceholder={helper}
         externalErrors={cepProblem ? [{ name: 'CepNotFound', message: error[cepProblem] }] : []}
         onValueChange={onValueChange}
