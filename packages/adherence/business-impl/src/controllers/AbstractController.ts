@@ -11,6 +11,7 @@ const steps: RouteName[] = [
   'adherence/edit-reminder',
   'adherence/change-treatment-reason',
   'adherence/treatment-detail',
+  'adherence/otp-support',
 ];
 
 /** Base of the programme's controllers. */

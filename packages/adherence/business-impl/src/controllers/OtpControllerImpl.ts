@@ -27,6 +27,6 @@ export class OtpControllerImpl extends AbstractController<OtpState> implements O
   }
 
   goToHome(): void {
-    this.container.inject('Navigator').endFlow(['adherence/otp-support'], 'adherence/home-adherence');
+    this.returnHome();
   }
 }
