@@ -47,7 +47,9 @@ test('an answer without a result is told to the customer and recorded', () => {
   const log = jest.spyOn(crashReporting, 'log');
   Container.get(SearchProvider).notifyInvalidSuccessfulSearchResult({ other: 1 }, undefined);
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ type: 'error' }));
-  expect(log).toHaveBeenCalledWith(expect.stringContaining('"data":{"searchTerm":"","data":{"other":"***"}}'));
+  expect(log).toHaveBeenCalledWith(
+    expect.stringContaining('"data":{"searchTerm":"","data":{"other":"***"}}'),
+  );
 });
 
 test.each([
