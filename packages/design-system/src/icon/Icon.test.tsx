@@ -1,12 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { render } from '@testing-library/react-native';
+import { processColor } from 'react-native';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { CALMI_QUOR_TOKENS } from '../tokens/tokenSets';
 import { ICON_NAMES } from './glyphs';
 import { Icon, type IconProps } from './Icon';
-
-jest.mock('../drawing/Drawing', () => ({ Drawing: 'Drawing' }));
 
 async function drawn(props: IconProps) {
   const { root, unmount } = await render(
@@ -14,9 +13,9 @@ async function drawn(props: IconProps) {
       <Icon {...props} />
     </ThemeProvider>,
   );
-  const [drawing] = root?.queryAll(({ type }) => type === 'Drawing') ?? [];
+  const [path] = root?.queryAll(({ type }) => type === 'RNSVGPath') ?? [];
   await unmount();
-  return drawing?.props.shapes[0];
+  return { shape: path?.props.d, color: path?.props.fill.payload };
 }
 
 test('a symbol draws the same glyph with and without its prefix', async () => {
@@ -24,10 +23,11 @@ test('a symbol draws the same glyph with and without its prefix', async () => {
 });
 
 test('the colour wins over the name of a token', async () => {
-  expect((await drawn({ symbol: 'plus', color: 'red', colorName: 'colorBrandPure' })).fill).toBe('red');
-  expect((await drawn({ symbol: 'plus', colorName: 'colorBrandPure' })).fill).toBe(
-    CALMI_QUOR_TOKENS.colorBrandPure,
-  );
+  const colorName = 'colorBrandPure';
+  const red = await drawn({ symbol: 'plus', color: 'red', colorName });
+  expect(red.color).toBe(processColor('red'));
+  const { color } = await drawn({ symbol: 'plus', colorName });
+  expect(color).toBe(processColor(CALMI_QUOR_TOKENS[colorName]));
 });
 
 function sourcesIn(folder: string): string[] {
