@@ -1,4 +1,5 @@
 import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { LgpdConsentsRepositoryImpl } from './LgpdConsentsRepositoryImpl';
@@ -41,7 +42,9 @@ it("leaves the consents alone that it isn't given", async () => {
 });
 
 it('says no when the back end answers with an error, or not at all', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
   expect(await record('1')).toBe(false);
+  expect(show).toHaveBeenCalledWith({ type: FlashMessageType.Error, message: expect.stringMatching(/./) });
   backend.misbehave({ operation: 'RegisterLgpd', kind: 'error' });
   expect(await record('52998224725')).toBe(false);
 });

@@ -3,6 +3,7 @@ import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { LgpdProvider, ZivoProvider } from '~/app/offers';
 
 /** The back end's names for the consents. */
@@ -25,9 +26,12 @@ export class LgpdConsentsRepositoryImpl implements LgpdConsentsRepository {
     if (!consents) return false;
     const variables = { idCliente: Number(id), cpf, consents };
     const recorded = await mutate('register-lgpd', variables, { whenLost: 'repeat' });
-    const isDone = Boolean(recorded && !recorded.registerLgpd.error?.message);
-    if (isDone) await this.tellHost();
-    return isDone;
+    const refusal = recorded?.registerLgpd.error?.message;
+    // Whoever sends requests has already told of those that failed.
+    if (refusal) FlashMessageService.show({ type: FlashMessageType.Error, message: refusal });
+    if (!recorded || refusal) return false;
+    await this.tellHost();
+    return true;
   }
 
   async getConsents(): Promise<LgpdConsents> {
