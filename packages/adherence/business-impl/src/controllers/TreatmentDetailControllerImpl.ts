@@ -87,7 +87,9 @@ export class TreatmentDetailControllerImpl
   }
 
   goToEditReminder(medication: MedicationTreatment): void {
-    this.open('adherence/edit-reminder', { medication, treatmentId: this.selectedTreatment?.id });
+    // The reason may have been changed since the screen was opened.
+    const { id } = this.getState().treatment ?? this.selectedTreatment ?? {};
+    this.open('adherence/edit-reminder', { medication, treatmentId: id });
   }
 
   goToHomeAdherence(): void {

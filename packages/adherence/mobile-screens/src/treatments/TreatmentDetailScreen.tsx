@@ -1,7 +1,7 @@
 import { Button } from '@zq-bc/design-system';
 import { BrandText, Frame, type RouteParams, type ScreenProps, useRefInject, Waiting } from '@zq-bc/ports';
 import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 import { MedicineRow } from '../widgets/MedicineRow';
@@ -107,12 +107,19 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
   const [state, flashMessage] = useToldState(controller);
   const [removal, setRemoval] = useState<Removal>();
 
-  const load = () => void controller.getTreatment(given.id);
+  /** Whoever comes back may have changed it. */
+  const isGivenOld = useRef(fetchTreatment);
+  const [hasAsked, setAsked] = useState(fetchTreatment);
+  const load = () => {
+    setAsked(true);
+    void controller.getTreatment(given.id);
+  };
   useRefInject('ScreenNavHook').useFocusEffect(() => {
     controller.setSelectedTreatment(treatment);
-    if (fetchTreatment) load();
+    if (isGivenOld.current) load();
+    isGivenOld.current = true;
   }, []);
-  const medication = fetchTreatment ? state.treatment?.medications : given;
+  const medication = hasAsked ? state.treatment?.medications : given;
   const isRemoving = state.loading === 'loading';
 
   const remove = ({ id, reminder }: MedicationTreatment) => {
