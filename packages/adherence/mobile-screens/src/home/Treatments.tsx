@@ -13,7 +13,8 @@ export function Treatments({ loading, errorMessage, treatment }: HomeAdherenceSt
   const { treatments, active_medications: total, is_first_medication: isFirst } = treatment;
   const add = () => {
     send('AddNewMedication');
-    if (isFirst) controller.goToOneClick();
+    // Who gets the customer's data is said once too often rather than never.
+    if (isFirst || total === 0) controller.goToOneClick();
     else controller.goToRegisterTreatment();
   };
   const seeAll = () => {
