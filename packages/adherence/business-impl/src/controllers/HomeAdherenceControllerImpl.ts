@@ -73,8 +73,9 @@ export class HomeAdherenceControllerImpl
       end();
       return caregivers;
     } catch (error) {
-      end(error instanceof NotFoundError ? '' : messageFor(error));
-      return undefined;
+      const isMissing = error instanceof NotFoundError;
+      end(isMissing ? '' : messageFor(error));
+      return isMissing ? { count_caregivers: 0, caregivers: [] } : undefined;
     }
   }
 

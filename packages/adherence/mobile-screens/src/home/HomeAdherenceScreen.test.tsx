@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { NoConnectionError } from '@zq-bc/ports';
+import { NoConnectionError, NotFoundError } from '@zq-bc/ports';
 import { press, start } from '../testing';
 
 const medicine = (id: number, repurchase_date: string | null) => ({
@@ -46,11 +46,12 @@ it('says when only the supported people could not be loaded', async () => {
 
 it('says that something could not be loaded, and never that there is nothing', async () => {
   const offline = new NoConnectionError();
-  const { open } = start({
+  const answers: Record<string, unknown> = {
     'TreatmentRepository.getNextTreatmentsList': offline,
     'adherence.caregiver.getCaregiverList': offline,
     'adherence.caregiver.listPatientsNextRepurchases': offline,
-  });
+  };
+  const { open } = start(answers);
   await open('adherence/home-adherence');
   expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
   await act(async () => {});
@@ -60,4 +61,9 @@ it('says that something could not be loaded, and never that there is nothing', a
   expect(await screen.findByLabelText('Convidar cuidador.')).toBeOnTheScreen();
   expect(await screen.findByText('Sem conexão com a internet')).toBeOnTheScreen();
   expect(screen.queryByText('Convide um novo cuidador!')).toBeNull();
+
+  answers['adherence.caregiver.getCaregiverList'] = new NotFoundError('Nada');
+  await press('Tentar novamente');
+  expect(await screen.findByText('Convide um novo cuidador!')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Tentar novamente')).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { Button } from '@zq-bc/design-system';
 import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Caregivers } from '@zq-bc-adherence/business-impl/contracts';
 import { useRef, useState } from 'react';
@@ -37,6 +38,7 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
   const [canLeave, setCanLeave] = useState(false);
   const [caregivers, setCaregivers] = useState<Caregivers>();
   const [areCaregiversLoading, setCaregiversLoading] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
   navigation.useFocusEffect(() => {
     let isCurrent = true;
@@ -63,16 +65,18 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
     return () => {
       isCurrent = false;
     };
-  }, [activeTab]);
+  }, [activeTab, attempt]);
 
   const goBack = () => {
     send('BackNavigate');
     closePage();
   };
   const changeTab = (tab: number) => {
-    send('TabBarClick', tab);
+    send('TabBarClick', tab === CAREGIVERS ? 'cuidadores' : 'tratamentos');
     setActiveTab(tab);
   };
+  const hasFailed =
+    state.errorMessage !== '' || (activeTab === TREATMENTS && state.statePatients.errorMessage !== '');
   return (
     <Frame
       isWhole
@@ -81,6 +85,14 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
     >
       <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         <HomeAdherenceHeader username={username} activeTab={activeTab} onChangeActiveTab={changeTab} />
+        {hasFailed && (
+          <Button
+            fullWidth
+            styleType="secondary"
+            label="Tentar novamente"
+            onPress={() => setAttempt(attempt + 1)}
+          />
+        )}
         {activeTab === TREATMENTS ? (
           <>
             <Treatments {...state} />
