@@ -206,7 +206,7 @@ declare module '@zq-bc/ports' {
     'prime/payment-confirmation': undefined;
     'prime/change-payment-method-success': undefined;
     'prime/my-prime': undefined;
-    'prime/manage-prime': { userPlanInfo?: PlanWithCard };
+    'prime/manage-prime': { userPlanInfo: PlanWithCard };
     'prime/payment-history': undefined;
     'prime/invoice': { invoiceLink: string };
     'prime/cancel-prime-step-1': { primePlanInfo?: PlanWithCard };

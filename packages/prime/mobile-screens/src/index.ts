@@ -17,7 +17,6 @@ const main: PackageMain = container => {
     load,
     [
       ['prime/my-prime', 'MyPrimeScreen', 'Clube'],
-      ['prime/manage-prime', 'ManagePrimeScreen', 'Clube'],
       ['prime/payment-history', 'PaymentHistoryScreen', 'Pagamentos'],
       ['prime/invoice', 'InvoiceScreen', 'Comprovante', { flowStart: 'prime/payment-history' }],
       ['prime/health-services', 'HealthServicesScreen', 'Clube'],
@@ -25,11 +24,12 @@ const main: PackageMain = container => {
     ],
     { isForCustomers },
   );
-  // Steps and results. The member area tells others how to join.
+  // What only members have, steps and results. The member area tells others how to join.
   addScreens(
     container,
     load,
     [
+      ['prime/manage-prime', 'ManagePrimeScreen', 'Clube'],
       ['prime/paymentmethod-optin', 'PaymentMethodScreen', 'Assinar'],
       ['prime/add-card-optin', 'AddCardScreen', 'Assinar'],
       ['prime/new-card', 'NewCardScreen', 'Novo cartão'],

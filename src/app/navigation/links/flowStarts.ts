@@ -67,6 +67,7 @@ export const flowStarts: Readonly<FlowStarts> = {
   NeedHelpPage: 'MySubcriptionPage',
   NewPasswordPage: 'ForgotPasswordSelectorPage',
   OnboardPage: 'NewHomePage',
+  PaymentsMethodsPage: 'MySubcriptionPage',
   PbmDiscountErrorBottomSheet: 'PbmListPage',
   PbmSignUpPage: 'PbmListPage',
   PickerDateBottomSheet: 'HomeAdherence',

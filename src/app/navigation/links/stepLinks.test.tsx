@@ -8,7 +8,9 @@ const marina = { username: '52998224725', password: 'marina123' };
 const starts = [
   ['cancelledorder', 'OrderListPage'],
   ['checkout', 'CartPage'],
+  ['paymentsmethods', 'MySubcriptionPage'],
   ['prime/payment-confirmation', 'prime/my-prime'],
+  ['prime/manage-prime', 'prime/my-prime'],
   ['account/user/password-recovery-success', 'account/auth/login-screen'],
   ['store/detail-screen', 'store/store-screen'],
   ['subscription/cancel', 'subscription/home'],

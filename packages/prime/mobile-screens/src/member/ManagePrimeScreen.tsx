@@ -5,23 +5,19 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Payments, card and end of the membership. */
-export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo?: PlanWithCard }>) {
+export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo: PlanWithCard }>) {
   const controller = useRefInject('ManagePrimeController');
-  const member = useRefInject('MyPrimeController');
+  const plan = route.params.userPlanInfo;
   useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
 
-  const load = async () => ({
-    name: await controller.getUserName(),
-    plan: route.params?.userPlanInfo ?? (await member.getPrimePlanInfo()),
-  });
   const open = (name: string, go: () => void) => () => {
     controller.analyticsLogEventClick(name);
     go();
   };
   return (
     <Frame title="Minha assinatura">
-      <Loaded load={load}>
-        {({ name, plan }) => (
+      <Loaded load={() => controller.getUserName()}>
+        {name => (
           <>
             <View>
               <BrandText isStrong>{name}</BrandText>
