@@ -31,16 +31,22 @@ const handlerNames = [
   'adherenceNotificationHandler',
 ] as const;
 
+/** The loyalty programme: the package's screen, or else the page that tells of it. */
+async function openLoyalty(): Promise<void> {
+  await findPackageService('Navigator');
+  const toProgramme = toPackage('loyalty/home', 'Navigator', screens => screens.addToStack('loyalty/home'));
+  prefer(true, toProgramme, toPage('OneClickPage'))?.();
+}
+
+/** The programme's own app isn't there yet. */
+const isComing = (page: string) => page === 'EmbeddedZolt' && !Navigation.knows(page);
+
 const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
   async bannerNotificationHandler({ data }) {
     const route = getRoute(String(data.url ?? ''), oneClickState);
     if (!route) return false;
-    if (route.page === 'loyalty/home') {
-      await findPackageService('Navigator');
-      const toProgramme = toPackage('loyalty/home', 'Navigator', screens =>
-        screens.addToStack('loyalty/home'),
-      );
-      prefer(true, toProgramme, toPage('OneClickPage'))?.();
+    if (route.page === 'loyalty/home' || isComing(route.page)) {
+      await openLoyalty();
       return true;
     }
     if (route.page === 'HomeAdherence') {
@@ -59,9 +65,10 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
     Navigation.push('OrderDetailPage', { id: Number(data.orderId), idString: String(data.orderId) });
     return true;
   },
-  zoltNotificationHandler({ data }) {
+  async zoltNotificationHandler({ data }) {
     if (data.flag !== 'zolt') return false;
-    Navigation.navigate('EmbeddedZolt');
+    if (isComing('EmbeddedZolt')) await openLoyalty();
+    else Navigation.navigate('EmbeddedZolt');
     return true;
   },
   async adherenceNotificationHandler({ data }) {
