@@ -19,7 +19,7 @@ export function ChangePasswordScreen() {
     void submit(() => controller.updatePassword({ oldPassword, newPassword }));
   };
   return (
-    <Frame form={form} onSubmit={save} title="Alterar senha" notice={notice}>
+    <Frame form={form} onSubmit={save} notice={notice}>
       <Field
         secureTextEntry
         label="Senha atual"

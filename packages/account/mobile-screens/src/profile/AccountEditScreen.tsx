@@ -76,7 +76,7 @@ export function AccountEditScreen() {
 
   if (!user) {
     return (
-      <Frame title="Meus dados">
+      <Frame>
         <Loaded load={{ error: notice?.message, loading: !notice, retry: load }}>{() => null}</Loaded>
       </Frame>
     );
@@ -99,7 +99,7 @@ export function AccountEditScreen() {
   };
 
   return (
-    <Frame form={form} onSubmit={save} title="Meus dados" notice={notice}>
+    <Frame form={form} onSubmit={save} notice={notice}>
       <Field label="Nome completo" {...form.field('name')} />
       <Field label="E-mail" inputMode="email" autoCapitalize="none" {...form.field('email')} />
       <Field disabled label="CPF" value={formatCpf(user.cpf ?? '')} />
