@@ -1,5 +1,4 @@
-import { Button } from '@zq-bc/design-system';
-import { BrandText, Message, useRefInject } from '@zq-bc/ports';
+import { BrandText } from '@zq-bc/ports';
 import type {
   MedicationTreatment,
   SelectedMedication,
@@ -42,7 +41,6 @@ interface TreatmentFormProps {
 
 /** Asks which medicines are shared. */
 export function TreatmentForm({ state, selected, handleSelect }: TreatmentFormProps) {
-  const navigator = useRefInject('Navigator');
   const tick = (isTicked: boolean, treatment: Treatment, medication: MedicationTreatment) => {
     const others = selected.filter(({ value }) => value !== medication.id);
     const ticked = {
@@ -66,15 +64,6 @@ export function TreatmentForm({ state, selected, handleSelect }: TreatmentFormPr
             Seu cuidador recebe um lembrete quando for hora de recomprar estes medicamentos.
           </BrandText>
         </View>
-      }
-      empty={
-        <Message symbol="zqicon-pill" text="Você ainda não tem medicamentos no programa.">
-          <Button
-            fullWidth
-            label="Adicionar tratamento"
-            onPress={() => navigator.navigate('adherence/treatment-register')}
-          />
-        </Message>
       }
     >
       {treatment => (

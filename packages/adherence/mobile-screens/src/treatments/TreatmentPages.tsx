@@ -1,33 +1,49 @@
 import { Button } from '@zq-bc/design-system';
-import { useRefInject, Waiting } from '@zq-bc/ports';
+import { Message, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Treatment, TreatmentListState } from '@zq-bc-adherence/business-impl/contracts';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 interface TreatmentPagesProps {
   /** The one of "TreatmentListAdherenceController", whose messages the screen shows. */
   state: TreatmentListState;
   header: ReactElement;
-  /** Stands in place of the treatments when there are none. */
-  empty?: ReactElement;
   children: (treatment: Treatment) => ReactElement;
 }
 
 /** All treatments of the customer, page by page; asked for anew each time that the screen comes to the front. */
-export function TreatmentPages({ state, header, empty, children }: TreatmentPagesProps) {
+export function TreatmentPages({ state, header, children }: TreatmentPagesProps) {
   const controller = useRefInject('TreatmentListAdherenceController');
   const navigation = useRefInject('ScreenNavHook');
+  const navigator = useRefInject('Navigator');
   const { loading, errorMessage, treatments: page } = state;
   const load = () => void controller.loadTratmentList();
   navigation.useFocusEffect(load, []);
 
   const { limit, offset, pages } = page.metadata;
+  const next = offset + limit;
+  const hasMore = next < limit * pages;
   const loadMore = () => {
-    const next = offset + limit;
-    if (loading === 'loaded' && next < limit * pages) void controller.loadTratmentListMore(next);
+    if (loading === 'loaded' && hasMore) void controller.loadTratmentListMore(next);
   };
   if (loading === 'initial' || loading === 'loading') return <Waiting style={styles.waiting} />;
   const retry = <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={load} />;
+  const empty = (
+    <Message symbol="zqicon-pill" text="Você ainda não tem medicamentos no programa.">
+      <Button
+        fullWidth
+        label="Adicionar tratamento"
+        onPress={() => navigator.navigate('adherence/oneclick-zolt')}
+      />
+    </Message>
+  );
+  // Keeps its room while more is to come: a list whose end moves asks again at once for a page that failed.
+  const isLoadingMore = loading === 'loading-more';
+  const footer = (
+    <View aria-hidden={!isLoadingMore} style={{ opacity: Number(isLoadingMore) }}>
+      <Waiting />
+    </View>
+  );
   return (
     <FlatList
       data={page.treatments}
@@ -36,7 +52,7 @@ export function TreatmentPages({ state, header, empty, children }: TreatmentPage
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={header}
       ListEmptyComponent={errorMessage ? retry : empty}
-      ListFooterComponent={loading === 'loading-more' ? <Waiting /> : undefined}
+      ListFooterComponent={hasMore ? footer : undefined}
       refreshing={loading === 'loading-refresh'}
       onRefresh={() => void controller.loadRefreshList()}
       onEndReached={loadMore}
