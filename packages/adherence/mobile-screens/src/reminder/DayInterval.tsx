@@ -1,7 +1,9 @@
 import { Button, CardInformative, Chip } from '@zq-bc/design-system';
 import { BrandText, Field } from '@zq-bc/ports';
+import { type CalendarDay, toCalendarDay } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayText } from '../widgets/DatePickerField';
 import { Sheet } from '../widgets/Sheet';
 
 const usualIntervals = ['2', '3', '5', '7', '15', '30'];
@@ -29,12 +31,19 @@ function OtherInterval({ onConfirm, onClose }: { onConfirm: (days: string) => vo
   );
 }
 
+interface DayIntervalProps {
+  days: string;
+  startDate: CalendarDay;
+  onChange: (days: string) => void;
+}
+
 /** Chooses the days between two dose days. */
-export function DayInterval({ days, onChange }: { days: string; onChange: (days: string) => void }) {
+export function DayInterval({ days, startDate, onChange }: DayIntervalProps) {
   /** The one that isn't among the usual ones. */
   const [custom, setCustom] = useState(days);
   const [isAsking, setAsking] = useState(false);
   const intervals = [...new Set([...usualIntervals, custom].filter(Boolean))];
+  const start = startDate === toCalendarDay(new Date()) ? 'hoje' : `em ${dayText(startDate)}`;
   intervals.sort((one, other) => Number(one) - Number(other));
   const handleAddCustomFrequencyOption = (added: string) => {
     setCustom(added);
@@ -66,7 +75,7 @@ export function DayInterval({ days, onChange }: { days: string; onChange: (days:
           fullWidth
           color="informative"
           numberOfLabelLines={3}
-          label={`O medicamento será tomado à cada ${days} dias começando hoje.`}
+          label={`O medicamento será tomado à cada ${days} dias começando ${start}.`}
         />
       )}
       {isAsking && (

@@ -83,7 +83,11 @@ export function DoseDays(props: DoseDaysProps) {
         ))}
       </View>
       {form.frequencyType === 'ALTERNATED' && (
-        <DayInterval days={form.frequency} onChange={frequency => onChange({ frequency })} />
+        <DayInterval
+          days={form.frequency}
+          startDate={form.startDate}
+          onChange={frequency => onChange({ frequency })}
+        />
       )}
       {form.frequencyType === 'CUSTOM' && <WeekDays {...props} />}
       <BrandText isHeading>Por quanto tempo?</BrandText>

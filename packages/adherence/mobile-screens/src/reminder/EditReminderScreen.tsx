@@ -1,6 +1,6 @@
 import { type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { ReminderSteps } from './ReminderSteps';
-import { changeDays, makeReminder, repurchaseToRemove } from './reminderForm';
+import { makeReminder, repurchaseToRemove } from './reminderForm';
 
 /** Changes when the customer is reminded of a medicine. */
 export function EditReminderScreen({ route }: ScreenProps<RouteParams<'adherence/edit-reminder'>>) {
@@ -13,7 +13,6 @@ export function EditReminderScreen({ route }: ScreenProps<RouteParams<'adherence
       title="Editar lembrete"
       saveLabel="Salvar"
       savedTitle="Lembrete atualizado!"
-      changeDays={changeDays}
       save={form =>
         void controller.onSave(
           treatmentId,

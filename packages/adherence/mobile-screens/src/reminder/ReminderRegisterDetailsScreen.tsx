@@ -11,7 +11,7 @@ import { useState } from 'react';
 import { useFlashMessage, useToldState } from '../widgets/useFlashMessage';
 import { DoseDays } from './DoseDays';
 import { ReminderSaved } from './ReminderSaved';
-import { areDaysReady, emptyForm, makeReminder } from './reminderForm';
+import { areDaysReady, changeDays, emptyForm, makeReminder } from './reminderForm';
 
 /** The days of a reminder whose medicine and doses "ReminderController" holds already. */
 export function ReminderRegisterDetailsScreen({
@@ -63,7 +63,7 @@ export function ReminderRegisterDetailsScreen({
       <DoseDays
         form={form}
         weekDayOptions={controller.getWeekDayFrequencyOptions()}
-        onChange={change => setForm(held => ({ ...held, ...change }))}
+        onChange={change => setForm(held => changeDays(held, change))}
       />
     </Frame>
   );

@@ -11,7 +11,7 @@ import { TwoActions } from '../widgets/TwoActions';
 import { useToldState } from '../widgets/useFlashMessage';
 import { useStepBack } from '../widgets/useStepBack';
 import { ReminderSaved } from './ReminderSaved';
-import { areDaysReady, areTimesReady, formOf, type ReminderForm } from './reminderForm';
+import { areDaysReady, areTimesReady, changeDays, formOf, type ReminderForm } from './reminderForm';
 import { ScheduleReminderStep1Form } from './ScheduleReminderStep1Form';
 import { ScheduleReminderStep2Form } from './ScheduleReminderStep2Form';
 
@@ -23,18 +23,14 @@ interface ReminderStepsProps {
   title: string;
   saveLabel: string;
   savedTitle: string;
-  /** What a change in the second step brings with it. */
-  changeDays?: (form: ReminderForm, change: Partial<ReminderForm>) => ReminderForm;
   save: (form: ReminderForm) => void;
   /** Told of what the customer does in a step. */
   onStep?: (action: 'close' | 'next' | 'back', step: number) => void;
 }
 
-const merge = (form: ReminderForm, change: Partial<ReminderForm>) => ({ ...form, ...change });
-
 /** The two steps to a medicine's reminder. */
 export function ReminderSteps(props: ReminderStepsProps) {
-  const { controller, medication, changeDays = merge, onStep } = props;
+  const { controller, medication, onStep } = props;
   const closePage = useRefInject('ScreenNavHook').useClosePage();
   const [{ loading, success }, flashMessage] = useToldState(controller);
   const [form, setForm] = useState(() => formOf(medication));
@@ -85,7 +81,7 @@ export function ReminderSteps(props: ReminderStepsProps) {
         <ScheduleReminderStep1Form
           form={form}
           fixedIntervals={controller.getFixedIntervalOptions()}
-          onChange={change => setForm(held => merge(held, change))}
+          onChange={change => setForm(held => ({ ...held, ...change }))}
         />
       ) : (
         <ScheduleReminderStep2Form

@@ -77,7 +77,7 @@ export function formOf(medication: Medication): ReminderForm {
     schedules: { ...empty.schedules, [intervalType]: reminder.schedules },
     frequencyType: reminder.frequencyType as FrequencyType,
     frequency: String(reminder.frequency || ''),
-    weekDays: reminder.weekDays,
+    weekDays: reminder.frequencyType === 'CUSTOM' ? reminder.weekDays : [],
     durationType: reminder.endDate ? 'DEFINED' : 'CONTINUOUS',
     startDate: toDay(reminder.startDate),
     endDate: toDay(reminder.endDate),
@@ -145,7 +145,7 @@ export function makeReminder(form: ReminderForm, medication?: Medication): Remin
 export const repurchaseToRemove = (form: ReminderForm, medication: Medication): string | null =>
   !form.hasPurchaseReminder && reminderOf(medication)?.runOutReminder.isEnabled() ? medication.id : null;
 
-/** A treatment without an end begins anew with a change, unless that only says when to buy again. */
+/** A treatment without an end, whose start isn't asked for, begins anew with a change; but not with one of the purchase. */
 export function changeDays(form: ReminderForm, change: Partial<ReminderForm>): ReminderForm {
   const next = { ...form, ...change };
   const isOfPurchase = Object.keys(change).every(name => /purchase/i.test(name));

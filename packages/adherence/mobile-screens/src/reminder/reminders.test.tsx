@@ -78,6 +78,13 @@ it('sends the days that the screen shows, also late in the evening', async () =>
   await press('Continuar');
   await press('Dias da semana');
   await press('SEX');
+  await press('Início e fim definidos');
+  await press('Data do início do tratamento: 10/05/2025');
+  await press('Próximo mês');
+  await press('Sexta, 20 de junho de 2025');
+  await press('Confirmar');
+  expect(screen.getByLabelText('Data do início do tratamento: 20/06/2025')).toBeOnTheScreen();
+  // Its start isn't asked for any more.
   await press('Sem data de término (uso contínuo)');
   await fireEvent.press(screen.getByRole('switch'));
   await press('Data do aviso');
