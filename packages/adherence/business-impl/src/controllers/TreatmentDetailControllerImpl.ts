@@ -25,6 +25,8 @@ export class TreatmentDetailControllerImpl
 {
   private readonly question = new LastQuestion();
   private selectedTreatment: Pick<Treatment, 'id'> | null = null;
+  /** Gone already when its repurchase reminder could not be removed, and the customer tries again. */
+  private removedSchedule?: string;
 
   constructor(container: DIContainerImpl) {
     super(container, { loading: 'idle', treatment: null, errorMessage: '', successMessage: '' });
@@ -58,7 +60,10 @@ export class TreatmentDetailControllerImpl
   removeReminder(scheduleId?: string | null, medicationId?: string): Promise<void> {
     return this.remove('Lembrete removido com sucesso', 'Erro ao remover lembrete', async user => {
       const treatments = this.container.inject('TreatmentRepository');
-      if (scheduleId) await treatments.removeReminder(scheduleId, user);
+      if (scheduleId && scheduleId !== this.removedSchedule) {
+        await treatments.removeReminder(scheduleId, user);
+        this.removedSchedule = scheduleId;
+      }
       if (medicationId) await treatments.removeRepurchase(medicationId, user);
     });
   }

@@ -119,6 +119,25 @@ describe('the list of treatments', () => {
   });
 });
 
+it('removes what is left of the reminders when the customer tries again', async () => {
+  const { container, ask, answers } = start();
+  const controller = container.inject('TreatmentDetailController');
+  controller.subscribe(() => {});
+  answers['TreatmentRepository.removeReminder'] = () => ({});
+  answers['TreatmentRepository.removeRepurchase'] = () => Promise.reject(new NoConnectionError());
+  await controller.removeReminder('41', '7');
+  expect(controller.getState().errorMessage).toBe('Sem conexão com a internet');
+  answers['TreatmentRepository.removeRepurchase'] = () => ({});
+  await controller.removeReminder('41', '7');
+  expect(controller.getState().successMessage).toBe('Lembrete removido com sucesso');
+  const removed = ask.mock.calls.map(([key]) => key).filter(key => key?.includes('.removeRe'));
+  expect(removed).toEqual([
+    'TreatmentRepository.removeReminder',
+    'TreatmentRepository.removeRepurchase',
+    'TreatmentRepository.removeRepurchase',
+  ]);
+});
+
 it('sends doses by the hour unless they are spread evenly, and no repurchase that is switched off', async () => {
   const { container, ask, answers } = start();
   answers['ReminderRepository.update'] = () => ({ updateSchedule: { id: 1 } });
