@@ -12,7 +12,12 @@ const caetano = { username: '27182818205', password: 'caetano123' };
 const marina = { username: '52998224725', password: 'marina123' };
 
 let container: DIContainerImpl;
-const navigator = { navigate: jest.fn(), endFlow: jest.fn(() => true), goBack: jest.fn() };
+const navigator = {
+  navigate: jest.fn(),
+  endFlow: jest.fn(() => true),
+  removeFromStack: jest.fn(),
+  goBack: jest.fn(),
+};
 
 async function start(customer?: typeof marina) {
   await startApp({ customer });

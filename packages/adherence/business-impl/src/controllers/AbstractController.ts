@@ -3,6 +3,7 @@ import type { User } from '@zq-bc-account/business-impl/contracts';
 
 /** What flows leave behind once they have led home. */
 const steps: RouteName[] = [
+  'adherence/oneclick-zolt',
   'adherence/treatment-register',
   'adherence/treatment-register-motive',
   'adherence/medication-register',

@@ -14,7 +14,11 @@ export class TreatmentMotiveControllerImpl
   }
 
   goToReminderRegister(treatmentId: string | undefined, medication: Medication): void {
-    const steps = ['adherence/treatment-register', 'adherence/treatment-register-motive'] as const;
+    const steps = [
+      'adherence/oneclick-zolt',
+      'adherence/treatment-register',
+      'adherence/treatment-register-motive',
+    ] as const;
     this.container
       .inject('Navigator')
       .endFlow(steps, 'adherence/register-reminder', { medication, treatmentId });
