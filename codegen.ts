@@ -87,6 +87,21 @@ const plugins: Record<string, Plugin> = {
       ),
     ].join('\n'),
 
+  // Ready to be asked, before what reads texts is there.
+  'document-trees': (_, documents) => {
+    const trees = operations(documents).map(({ file, definition }) => [
+      `${file}.${definition.operation}`,
+      { kind: Kind.DOCUMENT, definitions: [definition] },
+    ]);
+    const text = JSON.stringify(Object.fromEntries(trees), (key, value) =>
+      key === 'loc' ? undefined : value,
+    );
+    return {
+      prepend: ["import type { DocumentNode } from 'graphql';\n"],
+      content: `export const firstDocuments = ${text} as unknown as Record<string, DocumentNode>;\n`,
+    };
+  },
+
   'package-endpoints': (_, documents) => ({
     prepend: ["import type { EndpointDocuments, Operations as OperationsOf } from '@zq-bc/ports';\n"],
     content: [
@@ -147,7 +162,7 @@ const config: CodegenConfig = {
     // What is asked while the first screen is being drawn.
     [`${folder}/firstDocuments.generated.ts`]: {
       documents: `${folder}/query/branch-id-branch-stock-id-*.graphql`,
-      plugins: ['document-texts'],
+      plugins: ['document-trees'],
     },
     [`${folder}/documents.generated.ts`]: {
       documents: `${folder}/*/*.graphql`,

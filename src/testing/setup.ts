@@ -55,4 +55,4 @@ globalThis.fetch = async () => {
 
 // Tests open no page first, with which the texts would come. They load what reads the settings above.
 require('../app/core/texts').addStrings(require('../app/core/texts/laterStrings'));
-require('../app/data/graphql/documentText').addDocuments(require('../app/data/graphql/documents.generated'));
+require('../app/data/graphql/documents').addDocuments(require('../app/data/graphql/documentText'));

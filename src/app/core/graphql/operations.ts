@@ -2,7 +2,7 @@ import { ApolloClient, type ErrorPolicy, type OperationVariables } from '@apollo
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { sendChange } from '@zq-bc/ports';
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
-import { loadDocuments } from '~/app/data/graphql/documentText';
+import { loadDocuments } from '~/app/data/graphql/documents';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
 import { captureException, LogService } from '../logging';

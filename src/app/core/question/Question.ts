@@ -1,5 +1,5 @@
 import { LastQuestion } from '@zq-bc/ports';
-import { documentText, loadDocuments } from '~/app/data/graphql/documentText';
+import { findDocumentText, loadDocuments } from '~/app/data/graphql/documents';
 import { Container } from '../container';
 import { type QueryData, type QueryName, type QueryVariables, query, type RequestFailure } from '../graphql';
 import { PriceProvider } from '../region';
@@ -53,7 +53,7 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
 
   /** Whether the document knows this variable. */
   private has(variable: string): boolean {
-    this.document ??= documentText(`${this.name}.query`);
+    this.document ??= findDocumentText(`${this.name}.query`);
     return this.document?.includes(variable) ?? false;
   }
 
@@ -96,7 +96,7 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
     this.read = read;
     const { fetchPolicy, keepsLast } = this.options;
     const key = `${this.name}.query`;
-    if (!documentText(key)) {
+    if (!findDocumentText(key)) {
       this.setState({ loading: true });
       await loadDocuments(key).catch(() => {}); // The query tells of the failure.
       if (!isLast()) return undefined;

@@ -1,5 +1,5 @@
 import { ApolloClient } from '@apollo/client';
-import { loadDocuments } from '~/app/data/graphql/documentText';
+import { loadDocuments } from '~/app/data/graphql/documents';
 import { flag } from '~/platform/readers';
 import { Container } from '../container';
 import { EnvironmentService, FirestoreService } from '../environment';
