@@ -30,13 +30,17 @@ export class Operations<Endpoints extends EndpointTypes> {
     return this.container.inject('Networking').fetch('', { ...endpoint, body, mapResponse });
   }
 
-  /** Makes a change, and gives its answer also when that got lost: `whenLost` says how to find out. */
+  /**
+   * Makes a change, and gives its answer also when that got lost: `whenLost` says how to find out. `sameAs` tells this
+   * change from others where its body can't: another try may bring another token or card for the same thing.
+   */
   change<Key extends keyof Endpoints & string>(
     key: Key,
     body: Endpoints[Key]['variables'],
     whenLost: WhenLost<Endpoints[Key]['data']>,
+    sameAs = JSON.stringify(body),
   ): Promise<Endpoints[Key]['data']> {
     const send = () => this.run(key, ...([body] as Variables<Endpoints[Key]['variables']>));
-    return sendChange(`${key} ${JSON.stringify(body)}`, send, whenLost);
+    return sendChange(`${key} ${sameAs}`, send, whenLost);
   }
 }

@@ -48,6 +48,22 @@ it.each([true, false])('counts as joined when only the answer got lost: %s', asy
   expect(outcome).toEqual(showCancellation ? member : 'Sem conexão');
 });
 
+it('joins once, also when the next try comes with another card', async () => {
+  const { container, ask } = start('Calmitov');
+  const plan = { showCancellation: true, data: { clientId: '1', planName: 'Mensal' } };
+  let isOnline = false;
+  ask.mockImplementation(async key => {
+    if (isOnline && key === 'FindPrimeData.getCustomerPlanInfo') return { getCustomerPlanInfo: plan };
+    throw Object.assign(new Error('Sem conexão'), { isLost: true });
+  });
+  const controller = container.inject('OnboardingPrimeController');
+  await expect(controller.createUserPrimeOptin('a', '1')).rejects.toThrow();
+  isOnline = true;
+  await expect(controller.createUserPrimeOptin('b', '2')).resolves.toMatchObject({ plan: 'Mensal' });
+  const sent = ask.mock.calls.filter(([key]) => String(key).startsWith('CreateCustomerPrimeOptin'));
+  expect(sent).toHaveLength(1);
+});
+
 it('says so when the back end does not know the plan', async () => {
   const { container } = start('Calmiquor', {
     'FindPrimeData.getCustomerPlanInfo': { getCustomerPlanInfo: null },

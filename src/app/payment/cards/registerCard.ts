@@ -12,7 +12,9 @@ const listCards = async (): Promise<readonly SavedCreditCard[]> =>
 export async function registerCard(card: TypedCard, isDefault: boolean): Promise<boolean> {
   const known = await listCards();
   const lastDigits = lastDigitsOf(cleanCreditCard(card.cardNumber));
-  if (known.some(({ type, lastNumbers }) => type === card.type && lastDigitsOf(lastNumbers) === lastDigits)) {
+  const isThis = ({ type, lastNumbers }: SavedCreditCard) =>
+    type === card.type && lastDigitsOf(lastNumbers) === lastDigits;
+  if (known.some(isThis)) {
     showError(Localized.strings.creditCardCreate.alreadyExists);
     return false;
   }
@@ -21,8 +23,6 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
     showError(Localized.strings.form.creditCard.expiration.externalError.message);
     return false;
   }
-  const findAdded = (cards: readonly SavedCreditCard[]) =>
-    cards.find(({ idString }) => !known.some(other => other.idString === idString));
   // Without a token the back end refuses, in its own words.
   const creditCard = { cardToken: 'token' in answer ? answer.token : undefined };
   const isCreated = await mutate(
@@ -30,12 +30,12 @@ export async function registerCard(card: TypedCard, isDefault: boolean): Promise
     { creditCard },
     {
       whenLost: async ask =>
-        findAdded((await ask('list-credit-cards')).creditCards) && { createCreditCard: true },
+        (await ask('list-credit-cards')).creditCards.some(isThis) ? { createCreditCard: true } : undefined,
     },
   );
   if (!isCreated) return false;
 
-  const added = findAdded(await listCards());
+  const added = (await listCards()).find(isThis);
   if (added && isDefault && !added.isDefault) {
     const variables = { creditCardIdString: added.idString };
     await mutate('change-default-credit-card', variables, { whenLost: 'repeat' });

@@ -24,11 +24,14 @@ export class PaymentCardRepositoryImpl implements PaymentCardRepository {
     card.expirationMonth = twoDigits(card.expirationMonth);
     const { cardNumber, code, ...creditCard } = card;
     const known = (await this.cache.get<PaymentCard[]>(CARDS)) ?? [];
-    return this.operations.change('CreditCardRepository.registerCard', { creditCard }, async () => {
+    const lastDigits = cardNumber.slice(-4);
+    const findOut = async () => {
       const isIt = ({ idString, lastNumbers }: PaymentCard) =>
-        cardNumber.slice(-4) === lastNumbers.slice(-4) && known.every(other => other.idString !== idString);
+        lastDigits === lastNumbers.slice(-4) && known.every(other => other.idString !== idString);
       return (await this.getCards()).some(isIt) ? { createCreditCard: true } : undefined;
-    });
+    };
+    const key = 'CreditCardRepository.registerCard';
+    return this.operations.change(key, { creditCard }, findOut, lastDigits);
   }
 
   async generateCardToken(card: NewPaymentCard): Promise<string> {

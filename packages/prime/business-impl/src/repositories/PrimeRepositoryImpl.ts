@@ -47,7 +47,7 @@ export class PrimeRepositoryImpl implements PrimeRepository {
   async optinSubscribe(creditCardToken: string, cardId: string): Promise<SubscribePrime | null> {
     const variables = { creditCardToken, cardId, ...(await this.getMember()) };
     const key = 'CreateCustomerPrimeOptin.createCustomerPrimeOptin';
-    const answer = await this.operations.change(key, variables, async () => {
+    const findOut = async () => {
       const { showCancellation, data } = await this.findPrimeData();
       // A membership that goes on can be cancelled.
       if (!showCancellation || !data) return undefined;
@@ -60,7 +60,9 @@ export class PrimeRepositoryImpl implements PrimeRepository {
           ...{ legacyId, creditCardToken, plan, logo, payment },
         },
       };
-    });
+    };
+    // Another card pays for the same membership.
+    const answer = await this.operations.change(key, variables, findOut, 'membership');
     return answer.createCustomerPrimeOptin;
   }
 
