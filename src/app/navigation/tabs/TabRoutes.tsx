@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { TabName } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
 import { NavigationLayout } from '../layout/NavigationLayout';
@@ -36,6 +36,9 @@ const screens = tabItems.map(item => {
   );
 });
 
+/** By then the page of a link has asked for what it shows. */
+const COVERED_FOR = 4000;
+
 /** Whether something lies over the tabs that leaves them in view. */
 function useIsUnderSheet(): boolean {
   const routes = useNavigation().getParent()?.getState()?.routes ?? [];
@@ -43,13 +46,17 @@ function useIsUnderSheet(): boolean {
   return pagesOfKind(AppPageNavigationType.Overlay).some(({ options }) => options.name === top);
 }
 
-/** When a link's page covers the tabs at start, theirs waits until the customer comes back to it. */
+/** When a link's page covers the tabs at start, theirs waits: until the customer comes back, or for a moment. */
 function AfterLink({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   const isUnderSheet = useIsUnderSheet();
   const [isDue, setDue] = useState(isInFront || isUnderSheet);
-  if (isInFront && !isDue) setDue(true);
-  return isDue && children;
+  useEffect(() => {
+    if (isDue) return;
+    const timer = setTimeout(() => setDue(true), isInFront ? 0 : COVERED_FOR);
+    return () => clearTimeout(timer);
+  }, [isDue, isInFront]);
+  return (isDue || isInFront) && children;
 }
 
 /** The app's main screen. Every other page opens on top of it. */
