@@ -13,6 +13,7 @@ import { outsideServiceRoutes } from './http/outsideServices.ts';
 import { pictureRoutes } from './http/pictures.ts';
 import { matchRoute, type Route } from './http/Route.ts';
 import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
+import { loyaltyRoutes } from './loyalty/index.ts';
 import { b2cRoutes } from './pages/b2c.ts';
 import { paperRoutes } from './pages/papers.ts';
 import { programmeRoutes } from './pages/programmes.ts';
@@ -30,6 +31,7 @@ const routes: Route[] = [
   ...documentRoutes,
   ...gatewayRoutes,
   ...geocodingRoutes,
+  ...loyaltyRoutes,
   ...mapTileRoutes,
   ...outsideServiceRoutes,
   ...paperRoutes,

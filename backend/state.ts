@@ -68,6 +68,10 @@ export class State {
     soldOut: [] as number[],
     /** Days by which subscriptions are ahead of the calendar. */
     daysAhead: 0,
+    /** What the loyalty programme asks before it spends points: nothing, a code, or it refuses */
+    loyaltyCheck: 'none' as 'none' | 'code' | 'fraud',
+    /** Switches of the loyalty programme that differ from its own, by key */
+    loyaltyFeatures: {} as Record<string, boolean>,
   };
   remoteConfig = { ...initialRemoteConfig };
   events = new Map<string, object[]>();

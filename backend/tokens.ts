@@ -4,7 +4,7 @@ import { createHmac } from 'node:crypto';
 const SECRET = 'local-back-end';
 
 export type TokenKind =
-  'session' | 'benefit' | 'renewal' | 'loyalty' | 'gateway' | 'confirmation' | 'b2c' | 'chat';
+  'session' | 'benefit' | 'renewal' | 'loyalty' | 'commerce' | 'gateway' | 'confirmation' | 'b2c' | 'chat';
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string) => createHmac('sha256', SECRET).update(text).digest('base64url');

@@ -25,6 +25,8 @@ export interface Customer {
 /** In the loyalty programme; the code tells how far a request to join has come. */
 export interface Loyalty {
   isMember: boolean;
+  /** The registration has begun and isn't finished. */
+  isPreRegistered?: true;
   oneClickCode: 60 | 61 | 62 | null;
   points: number;
 }
@@ -120,6 +122,24 @@ const table: Entry[] = [
     addresses: [['Casa', '04538-132', '912']],
     cards: ['MC 6120'],
     loyalty: { isMember: false, oneClickCode: 60, points: 0 },
+  },
+  {
+    cpf: '26457513182',
+    name: 'Noemi Castanho',
+    password: 'noemi123',
+    birthdate: '1987-04-18',
+    gender: 1,
+    addresses: [['Casa', '13015-904', '77']],
+    loyalty: { isMember: false, isPreRegistered: true, oneClickCode: null, points: 0 },
+  },
+  {
+    cpf: '31622776631',
+    name: 'Teodoro Figueira',
+    password: 'teodoro1',
+    birthdate: '1968-10-07',
+    gender: 2,
+    addresses: [['Casa', '30130-010', '405']],
+    loyalty: { isMember: true, oneClickCode: 61, points: 950 },
   },
 ];
 

@@ -10,14 +10,15 @@ export interface Call {
 
 /** An answer that is no Response goes out as JSON. */
 export interface Route {
-  method: 'GET' | 'POST' | 'PUT';
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   path: string;
   answer(call: Call): unknown;
 }
 
 export function matchRoute(routes: Route[], method: string, path: string) {
   for (const route of routes) {
-    const parameters = route.method === method && matchPath(route.path, path);
+    const parameters =
+      route.method === method && (matchPath(route.path, path) ?? matchPath(`${route.path}/`, path));
     if (parameters) return { route, parameters };
   }
   return undefined;
