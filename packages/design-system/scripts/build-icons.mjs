@@ -1,5 +1,5 @@
 /**
- * Writes src/icon/icoMoonConfig.json from the open icon set @mdi/js.
+ * Writes src/icon/icoMoonConfig.json from the open icon set @mdi/js, and the loyalty programme's glyphs.json.
  * To add an icon, give it a name here and run `node packages/design-system/scripts/build-icons.mjs`.
  */
 import { writeFileSync } from 'node:fs';
@@ -104,12 +104,104 @@ const glyphs = {
   tooth: 'ToothOutline',
 };
 
+/** The loyalty programme's own app names its icons in its own way. */
+const loyaltyGlyphs = {
+  'arrow-down': 'ArrowDown',
+  'arrow-left': 'ArrowLeft',
+  'arrow-right': 'ArrowRight',
+  'arrow-up': 'ArrowUp',
+  ban: 'Cancel',
+  barcode: 'Barcode',
+  bell: 'Bell',
+  'box-open': 'PackageVariant',
+  'calendar-alt': 'CalendarMonth',
+  'calendar-times': 'CalendarRemove',
+  check: 'CheckBold',
+  'check-circle': 'CheckCircle',
+  'chevron-down': 'ChevronDown',
+  'chevron-left': 'ChevronLeft',
+  'chevron-right': 'ChevronRight',
+  'chevron-up': 'ChevronUp',
+  clock: 'ClockTimeFour',
+  cog: 'Cog',
+  coins: 'CircleMultiple',
+  comment: 'Message',
+  comments: 'Forum',
+  compass: 'Compass',
+  copy: 'ContentCopy',
+  'credit-card': 'CreditCard',
+  envelope: 'Email',
+  'exchange-alt': 'SwapHorizontalBold',
+  'exclamation-circle': 'AlertCircle',
+  'exclamation-triangle': 'Alert',
+  'external-link-alt': 'OpenInNew',
+  eye: 'Eye',
+  'eye-slash': 'EyeOff',
+  facebook: 'Facebook',
+  'file-invoice': 'FileDocument',
+  filter: 'Filter',
+  fingerprint: 'Fingerprint',
+  gift: 'Gift',
+  gifts: 'WalletGiftcard',
+  'hand-holding-heart': 'HandHeart',
+  handshake: 'Handshake',
+  headset: 'Headset',
+  heart: 'Heart',
+  home: 'Home',
+  'info-circle': 'Information',
+  instagram: 'Instagram',
+  linkedin: 'Linkedin',
+  lock: 'Lock',
+  'map-marker-alt': 'MapMarker',
+  minus: 'Minus',
+  'mobile-alt': 'Cellphone',
+  'paper-plane': 'Send',
+  'pencil-alt': 'Pencil',
+  percent: 'Percent',
+  phone: 'Phone',
+  play: 'Play',
+  plus: 'Plus',
+  qrcode: 'Qrcode',
+  'question-circle': 'HelpCircle',
+  receipt: 'ReceiptText',
+  search: 'Magnify',
+  'share-alt': 'ShareVariant',
+  'shopping-bag': 'Shopping',
+  'shopping-cart': 'Cart',
+  'sign-out-alt': 'Logout',
+  sort: 'UnfoldMoreHorizontal',
+  'sort-down': 'MenuDown',
+  'sort-up': 'MenuUp',
+  spinner: 'Loading',
+  star: 'Star',
+  'star-half-alt': 'StarHalfFull',
+  'star-outline': 'StarOutline',
+  store: 'Store',
+  'store-slash': 'StoreOff',
+  sync: 'Refresh',
+  tag: 'Tag',
+  'ticket-alt': 'TicketConfirmation',
+  times: 'CloseThick',
+  'times-circle': 'CloseCircle',
+  trash: 'Delete',
+  'trash-alt': 'TrashCan',
+  trophy: 'Trophy',
+  truck: 'Truck',
+  twitter: 'Twitter',
+  user: 'Account',
+  'user-friends': 'AccountMultiple',
+  wallet: 'Wallet',
+  whatsapp: 'Whatsapp',
+  youtube: 'Youtube',
+};
+
 const sources = new Map(Object.entries(iconSet));
-const pathOf = name => {
-  const path = sources.get(`mdi${glyphs[name]}`);
-  if (!path) throw new Error(`The icon set has no "${glyphs[name]}"`);
+const pathIn = (table, name) => {
+  const path = sources.get(`mdi${table[name]}`);
+  if (!path) throw new Error(`The icon set has no "${table[name]}"`);
   return path;
 };
+const pathOf = name => pathIn(glyphs, name);
 
 /** A round-ended box of this height, at the upper edge. */
 const pill = (x, y, width, height) => {
@@ -133,7 +225,11 @@ for (const name of ['basket', 'chat', 'notification']) {
 }
 
 const config = { IcoMoonType: 'selection', height: 24, icons };
-writeFileSync(
-  new URL('../src/icon/icoMoonConfig.json', import.meta.url),
-  `${JSON.stringify(config, null, 2)}\n`,
+const write = (file, content) =>
+  writeFileSync(new URL(file, import.meta.url), `${JSON.stringify(content, null, 2)}\n`);
+
+write('../src/icon/icoMoonConfig.json', config);
+write(
+  '../../loyalty-app/src/kit/glyphs.json',
+  Object.fromEntries(Object.keys(loyaltyGlyphs).map(name => [name, pathIn(loyaltyGlyphs, name)])),
 );
