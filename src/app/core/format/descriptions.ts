@@ -1,3 +1,5 @@
+import { decodeEntities } from '@zq-bc/design-system';
+
 /** "<" begins a tag only before a letter, "/" or "!": descriptions also say "peso < 30 kg". */
 const tag = /<[a-z/!][^<>]*(>|$)/gi;
 /** A stray ">"; before a number it compares. */
@@ -5,68 +7,17 @@ const strayEnd = />(?!=?\s*\d)/g;
 const lineEnds = /(\s*<(br|\/?(p|div|ul|ol|table|tr|h\d)|\/li)\b[^<>]*>)+\s*/gi;
 const listItem = /\s*<li\b[^<>]*>\s*/gi;
 
-const accents: Record<string, string> = {
-  acute: '\u0301',
-  cedil: '\u0327',
-  circ: '\u0302',
-  grave: '\u0300',
-  tilde: '\u0303',
-  uml: '\u0308',
-};
-const signs: Record<string, string> = {
-  amp: '&',
-  apos: "'",
-  bull: '•',
-  copy: '©',
-  deg: '°',
-  frac12: '½',
-  frac14: '¼',
-  ge: '≥',
-  gt: '>',
-  hellip: '…',
-  laquo: '«',
-  ldquo: '“',
-  le: '≤',
-  lsquo: '‘',
-  lt: '<',
-  mdash: '—',
-  micro: 'µ',
-  middot: '·',
-  nbsp: '\u00a0',
-  ndash: '–',
-  ordf: 'ª',
-  ordm: 'º',
-  plusmn: '±',
-  quot: '"',
-  raquo: '»',
-  rdquo: '”',
-  reg: '®',
-  rsquo: '’',
-  sup2: '²',
-  sup3: '³',
-  times: '×',
-  trade: '™',
-};
-
-function decodeEntity(entity: string, name: string): string {
-  const [, letter = '', accent = ''] = /^([a-z])([a-z]+)$/i.exec(name) ?? [];
-  if (accents[accent]) return (letter + accents[accent]).normalize('NFC');
-  const [, hex, decimal] = /^#(?:x([\da-f]{1,5})|(\d{1,6}))$/i.exec(name) ?? [];
-  const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
-  return code ? String.fromCodePoint(code) : (signs[name] ?? entity);
-}
-
 /** The text of a piece of HTML, with its line breaks and lists. */
 export function removeRestOfTags(text: string): string;
 export function removeRestOfTags(text?: string | null): string | undefined;
 export function removeRestOfTags(text?: string | null): string | undefined {
-  return text
-    ?.replace(lineEnds, run => (/\n\s*\n/.test(run) ? '\n\n' : '\n'))
+  if (text == null) return undefined;
+  const plain = text
+    .replace(lineEnds, run => (/\n\s*\n/.test(run) ? '\n\n' : '\n'))
     .replace(listItem, '\n• ')
     .replace(tag, '')
-    .replace(strayEnd, '')
-    .replace(/&(#?\w+);/g, decodeEntity)
-    .trim();
+    .replace(strayEnd, '');
+  return decodeEntities(plain).trim();
 }
 
 const nutritionTable = /\btable\b|tabela nutricional|informaç(ão|õe)s? nutriciona(l|is)/i;

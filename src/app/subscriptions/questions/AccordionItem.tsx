@@ -1,8 +1,7 @@
-import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { HtmlText, Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
-import { removeRestOfTags } from '~/app/core/format';
 import { styled } from '~/app/core/theme';
 import { Label } from '../widgets/Label';
 
@@ -14,28 +13,6 @@ interface AccordionItemProps {
   preview?: string;
   hasSeparator: boolean;
   testID: string;
-}
-
-const boldTag = /<\/?(b|strong)\b[^<>]*>/gi;
-const BOLD = '\u0001';
-
-/** A text with markup, of which bold words, paragraphs and lists are seen. */
-function FormattedText({ text, testID }: { text: string; testID: string }) {
-  const pieces = removeRestOfTags(text.replace(boldTag, BOLD)).split(BOLD);
-  return (
-    <Label testID={testID} fontColor={tokens.colorContent700}>
-      {pieces.map((piece, index) => (
-        <Label
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one text keep their order
-          key={index}
-          fontColor={tokens.colorContent700}
-          fontWeight={index % 2 ? tokens.fontWeightBold : undefined}
-        >
-          {piece}
-        </Label>
-      ))}
-    </Label>
-  );
 }
 
 /** A question that opens on its answer. */
@@ -64,12 +41,19 @@ export function AccordionItem({ title, content, preview, hasSeparator, testID }:
           {preview}
         </Label>
       )}
-      {isOpen && <FormattedText text={content} testID={`${testID}-content`} />}
+      {isOpen && <HtmlText html={content} style={answer} boldStyle={strong} testID={`${testID}-content`} />}
       {hasSeparator && <Separator testID={`${testID}-separator`} />}
     </Frame>
   );
 }
 
+const answer = {
+  fontFamily: tokens.fontFamilyGlobal,
+  fontSize: tokens.fontSizeMicro,
+  lineHeight: 22,
+  color: tokens.colorContent700,
+};
+const strong = { fontWeight: tokens.fontWeightBold };
 const Frame = styled(View)({ paddingTop: 12 });
 const Question = styled(Touchable)({
   flexDirection: 'row',

@@ -1,6 +1,6 @@
+import { HtmlView } from '@zq-bc/design-system';
 import { Frame, Message, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { HelpItem } from '@zq-bc-help/business-impl/contracts';
-import { HtmlView } from '../components/HtmlView';
 import { helpDocument } from '../components/helpDocument';
 
 /** One help text.  */
