@@ -3,6 +3,7 @@ import * as cart from './cart';
 import * as catalogue from './catalogue';
 import * as components from './components';
 import * as designSystem from './design-system';
+import * as loyalty from './loyalty';
 import * as platform from './platform';
 import * as product from './product';
 import * as shell from './shell';
@@ -19,6 +20,7 @@ export const families: Record<string, Family> = Object.fromEntries([
   ...named('catalogue', catalogue),
   ...named('components', components),
   ...named('design-system', designSystem),
+  ...named('loyalty', loyalty),
   ...named('platform', platform),
   ...named('product', product),
   ...named('shell', shell),
