@@ -804,6 +804,12 @@ export type HotpageModule = {
   type: Scalars['String']['output'];
 };
 
+/** Joins without one tap: ZOLT_APP is the only flag */
+export type InputZoltFlag = {
+  name: Scalars['String']['input'];
+  value: Scalars['Boolean']['input'];
+};
+
 export type InputZoltOneClick = {
   dateOfBirth?: InputMaybe<Scalars['String']['input']>;
   email?: InputMaybe<Scalars['String']['input']>;
@@ -959,6 +965,8 @@ export type Mutation = {
   accountAuthAuthenticationRequest: AuthenticationRequestResult;
   accountAuthCodeValidation: CodeValidationResult;
   accountAuthDeliverEmailConfirmation: Success;
+  /** Starts the month's missions */
+  activateMission: ZoltMissionActivation;
   activatePbm: PbmActivationResult;
   activateZivo: ActivatedZivo;
   activeBenviraCard?: Maybe<BenviraActivation>;
@@ -985,6 +993,7 @@ export type Mutation = {
   createReminder: Reminder;
   createSubscriptionCart?: Maybe<Scalars['Boolean']['output']>;
   createUser: CreateUserResult;
+  createZoltFaqUseful: Scalars['Boolean']['output'];
   /** Ends the discount of these products, or that of the programme which is in their way */
   deactivatePbm: PbmActivationResult;
   disabledBenviraCard?: Maybe<Scalars['Boolean']['output']>;
@@ -1038,6 +1047,7 @@ export type Mutation = {
   updateSubscriptionData: SubscriptionUpdate;
   updateSubscriptionMonorepo?: Maybe<Scalars['Boolean']['output']>;
   updateUser: User;
+  updateZoltFlag: ZoltAppFlag;
   updateZoltOneClick: ZoltOneClick;
   validateCaregiverToken: AcceptedInvitation;
   validateCodeRecoverPassword: Success;
@@ -1070,6 +1080,12 @@ export type MutationAccountAuthCodeValidationArgs = {
 
 export type MutationAccountAuthDeliverEmailConfirmationArgs = {
   cpf: Scalars['String']['input'];
+};
+
+
+export type MutationActivateMissionArgs = {
+  ruleIds: Array<Scalars['Float']['input']>;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1226,6 +1242,12 @@ export type MutationCreateSubscriptionCartArgs = {
 
 export type MutationCreateUserArgs = {
   user: CreateUserInput;
+};
+
+
+export type MutationCreateZoltFaqUsefulArgs = {
+  faqUseful: ZoltFaqUsefulInput;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -1559,6 +1581,12 @@ export type MutationUpdateSubscriptionMonorepoArgs = {
 export type MutationUpdateUserArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
   user: UpdateUserInput;
+};
+
+
+export type MutationUpdateZoltFlagArgs = {
+  flag: InputZoltFlag;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2083,6 +2111,8 @@ export type Query = {
   cancelSubisribe?: Maybe<PrimeCancellation>;
   cart: CartResult;
   changeCardPrime?: Maybe<PrimeCardChange>;
+  /** Whether the programme takes this customer */
+  checkCpf?: Maybe<Scalars['Boolean']['output']>;
   checkCustomerIsInCitiesCoverages: Scalars['Boolean']['output'];
   checkEmailCpf: CheckEmailCpfResult;
   checkIfUserIsInB2C: Scalars['Boolean']['output'];
@@ -2103,15 +2133,20 @@ export type Query = {
   getFrequentlyBuyProducts: FrequentlyBuyProducts;
   /** The address that a new card is posted to */
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
+  getNewAccelerators: Array<ZoltAccelerator>;
   /** Nobody has any without a session */
   getPbmAuthorizationsForSubscription: Array<SubscriptionPbmAuthorization>;
   getPbmAuthorizationsForSubscriptionMonorepo: Array<SubscriptionPbmAuthorization>;
+  /** The code for partners' tills; none for those who are no members */
+  getPinCode?: Maybe<ZoltPinCode>;
   getProductsBySku: Array<Product>;
   getTabloid: TabloidResult;
   getUserById?: Maybe<User>;
   getZipCodeRangesGlobalAddress: Array<ZipCodeRange>;
   getZoltBalance: ZoltBalance;
   getZoltCustomerData?: Maybe<ZoltCustomer>;
+  getZoltFaqs: Array<ZoltFaq>;
+  getZoltMissions: ZoltMissions;
   hasAccessAvailabilityAllowed: Scalars['Boolean']['output'];
   hasGlobalAddressAllowed: Scalars['Boolean']['output'];
   isAvailablePrime?: Maybe<PrimeAvailability>;
@@ -2249,6 +2284,12 @@ export type QueryChangeCardPrimeArgs = {
 };
 
 
+export type QueryCheckCpfArgs = {
+  cpf: Scalars['String']['input'];
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryCheckCustomerIsInCitiesCoveragesArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
@@ -2351,12 +2392,22 @@ export type QueryGetMundiPaggTokenArgs = {
 };
 
 
+export type QueryGetNewAcceleratorsArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryGetPbmAuthorizationsForSubscriptionArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
 export type QueryGetPbmAuthorizationsForSubscriptionMonorepoArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetPinCodeArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -2382,6 +2433,16 @@ export type QueryGetZoltBalanceArgs = {
 
 
 export type QueryGetZoltCustomerDataArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetZoltFaqsArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryGetZoltMissionsArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -3634,6 +3695,37 @@ export type ZivoSection = {
   zivoList?: Maybe<Array<Zivo>>;
 };
 
+/** More points for so much spent on some products, which the ids name */
+export type ZoltAccelerator = {
+  amountValue?: Maybe<Scalars['Float']['output']>;
+  backgroundBlackFridayUrl?: Maybe<Scalars['String']['output']>;
+  brandId?: Maybe<Scalars['ID']['output']>;
+  categoryId?: Maybe<Scalars['ID']['output']>;
+  /** A title and an explanation, parted by a semicolon */
+  complementaryText?: Maybe<Scalars['String']['output']>;
+  grmId?: Maybe<Scalars['ID']['output']>;
+  groupId?: Maybe<Scalars['ID']['output']>;
+  hierarchyId?: Maybe<Scalars['ID']['output']>;
+  id?: Maybe<Scalars['Int']['output']>;
+  image?: Maybe<Array<ZoltPicture>>;
+  order?: Maybe<Scalars['Int']['output']>;
+  points?: Maybe<Scalars['Int']['output']>;
+  productBrandId?: Maybe<Scalars['ID']['output']>;
+  productId?: Maybe<Scalars['ID']['output']>;
+  productIds?: Maybe<Array<Scalars['ID']['output']>>;
+  subCategoryId?: Maybe<Scalars['ID']['output']>;
+  subGroupId?: Maybe<Scalars['ID']['output']>;
+  subtitle?: Maybe<Scalars['String']['output']>;
+  title?: Maybe<Scalars['String']['output']>;
+  type?: Maybe<Scalars['String']['output']>;
+  validityEndDate?: Maybe<Scalars['String']['output']>;
+};
+
+export type ZoltAppFlag = {
+  name: Scalars['String']['output'];
+  value: Scalars['Boolean']['output'];
+};
+
 export type ZoltBalance = {
   score: Scalars['Int']['output'];
 };
@@ -3644,7 +3736,20 @@ export type ZoltCustomer = {
   email?: Maybe<Scalars['String']['output']>;
   idWeb?: Maybe<Scalars['String']['output']>;
   phone?: Maybe<Scalars['String']['output']>;
+  registerDate?: Maybe<Scalars['String']['output']>;
   zipcode?: Maybe<Scalars['String']['output']>;
+};
+
+export type ZoltFaq = {
+  answer: Scalars['String']['output'];
+  id: Scalars['Int']['output'];
+  order?: Maybe<Scalars['Int']['output']>;
+  question: Scalars['String']['output'];
+};
+
+export type ZoltFaqUsefulInput = {
+  faqId: Scalars['Int']['input'];
+  isUseful: Scalars['Boolean']['input'];
 };
 
 /** Where a customer stands in the loyalty programme */
@@ -3652,11 +3757,58 @@ export type ZoltFlag = {
   /** Of the request to join with one tap: 60 received, 61 concluded, 62 refused; null without one */
   oneclickStatusCode?: Maybe<Scalars['Int']['output']>;
   oneclickStatusDescription?: Maybe<Scalars['String']['output']>;
+  /** Has joined the programme in the app */
   optInFlag?: Maybe<Scalars['Boolean']['output']>;
   /** An active member */
   zoltFlag?: Maybe<Scalars['Boolean']['output']>;
 };
 
+/** Points for so much spent within the month, in reais */
+export type ZoltMission = {
+  accumulatedValue?: Maybe<Scalars['Float']['output']>;
+  amountPoints?: Maybe<Scalars['Int']['output']>;
+  dateEndTerm?: Maybe<Scalars['String']['output']>;
+  dateStartTerm?: Maybe<Scalars['String']['output']>;
+  id: Scalars['Int']['output'];
+  isStarted?: Maybe<Scalars['Boolean']['output']>;
+  /** Goes beyond 100 */
+  percent?: Maybe<Scalars['Float']['output']>;
+  purchaseValue?: Maybe<Scalars['Float']['output']>;
+  remainingAmount?: Maybe<Scalars['Float']['output']>;
+  /** disabled, enabled or concluded */
+  status?: Maybe<Scalars['String']['output']>;
+};
+
+export type ZoltMissionActivation = {
+  ids: Array<Scalars['Float']['output']>;
+  isActive: Scalars['Boolean']['output'];
+};
+
+export type ZoltMissionInfo = {
+  dateEndTerm?: Maybe<Scalars['String']['output']>;
+  dateStartTerm?: Maybe<Scalars['String']['output']>;
+  daysToEnd?: Maybe<Scalars['Int']['output']>;
+  isStarted?: Maybe<Scalars['Boolean']['output']>;
+};
+
+export type ZoltMissions = {
+  error?: Maybe<Scalars['String']['output']>;
+  /** 404 for a member without missions */
+  status?: Maybe<Scalars['Int']['output']>;
+  zoltMissionInfo?: Maybe<ZoltMissionInfo>;
+  /** One after the other */
+  zoltMissions?: Maybe<Array<ZoltMission>>;
+};
+
 export type ZoltOneClick = {
   oneclickStatusCode: Scalars['Int']['output'];
+};
+
+export type ZoltPicture = {
+  type?: Maybe<Scalars['String']['output']>;
+  url?: Maybe<Scalars['String']['output']>;
+};
+
+export type ZoltPinCode = {
+  pinCode?: Maybe<Scalars['String']['output']>;
 };

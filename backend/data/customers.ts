@@ -29,6 +29,12 @@ export interface Loyalty {
   isPreRegistered?: true;
   oneClickCode: 60 | 61 | 62 | null;
   points: number;
+  /** Has opted in without one tap */
+  hasOptedIn?: boolean;
+  /** How often the app may still ask before a new request is granted */
+  checksLeft?: number;
+  /** What the month's missions know: whether they have been started, and the purchases in reais */
+  missions?: { isStarted: boolean; spent: number };
 }
 
 interface Entry {
@@ -91,7 +97,12 @@ const table: Entry[] = [
     cards: ['EL 3390'],
     monthsInClub: 13,
     allowsAll: true,
-    loyalty: { isMember: true, oneClickCode: 61, points: 12_480 },
+    loyalty: {
+      isMember: true,
+      oneClickCode: 61,
+      points: 12_480,
+      missions: { isStarted: false, spent: 87.4 },
+    },
   },
   { cpf: '16180339805', name: 'Lia Andrade', password: 'lia12345', birthdate: '1998-09-09', gender: 1 },
   {

@@ -1,4 +1,5 @@
 import type { DocumentData } from '../http/remoteDocuments.ts';
+import { loyaltyDocuments } from './loyalty/terms.ts';
 
 /** The remote documents as they are at the start, by collection and id. */
 export const initialDocuments: Record<string, DocumentData> = {
@@ -20,4 +21,5 @@ export const initialDocuments: Record<string, DocumentData> = {
   'black-friday/staging': { type: 'blackfriday' },
   'pix-payment-descriptions/staging': { prioritize_pix_info_message: '' },
   'features-switch/app': { 'enable-pbm': true },
+  ...loyaltyDocuments,
 };

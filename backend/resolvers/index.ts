@@ -14,6 +14,7 @@ import { deliveryQueries } from './delivery.ts';
 import { feedbackMutations } from './feedback.ts';
 import { homeQueries } from './home.ts';
 import { loyaltyMutations, loyaltyQueries } from './loyalty.ts';
+import { missionMutations, missionQueries } from './missions.ts';
 import { offerMutations, offerQueries } from './offers.ts';
 import { orderMutations, orderQueries } from './orders.ts';
 import { passwordMutations } from './passwords.ts';
@@ -44,6 +45,7 @@ export const queries: Resolvers<Query> = {
   ...deliveryQueries,
   ...homeQueries,
   ...loyaltyQueries,
+  ...missionQueries,
   ...offerQueries,
   ...orderQueries,
   ...paymentQueries,
@@ -69,6 +71,7 @@ export const mutations: Resolvers<Mutation> = {
   ...catalogueMutations,
   ...feedbackMutations,
   ...loyaltyMutations,
+  ...missionMutations,
   ...offerMutations,
   ...orderMutations,
   ...passwordMutations,

@@ -1,26 +1,52 @@
+import type { Customer, Loyalty } from '../data/customers.ts';
+import { accelerators } from '../data/loyalty/accelerators.ts';
+import { faqs } from '../data/loyalty/faqs.ts';
 import { businessError } from '../errors.ts';
 import type {
+  MutationUpdateZoltFlagArgs,
   MutationUpdateZoltOneClickArgs,
+  QueryCheckCpfArgs,
+  QueryGetNewAcceleratorsArgs,
+  QueryGetPinCodeArgs,
   QueryGetZoltBalanceArgs,
   QueryGetZoltCustomerDataArgs,
+  QueryGetZoltFaqsArgs,
   QueryNewCheckZoltFlagArgs,
+  ZoltAccelerator,
+  ZoltAppFlag,
   ZoltBalance,
   ZoltCustomer,
+  ZoltFaq,
   ZoltFlag,
   ZoltOneClick,
+  ZoltPinCode,
 } from '../schema.generated.ts';
 import type { Context } from './Context.ts';
 import { requireCustomer } from './customerOf.ts';
 
 const descriptions = { 60: 'Recebido', 61: 'Concluído', 62: 'Recusado' };
+const WELCOME_POINTS = 250;
+
+/** A new request is under way for a while, then granted. */
+function settleRequest(loyalty: Loyalty): void {
+  if (loyalty.checksLeft === undefined) return;
+  if (loyalty.checksLeft > 0) {
+    loyalty.checksLeft -= 1;
+    return;
+  }
+  Object.assign(loyalty, { isMember: true, oneClickCode: 61, points: loyalty.points + WELCOME_POINTS });
+  loyalty.missions = { isStarted: false, spent: 0 };
+  delete loyalty.checksLeft;
+}
 
 /** There is no record of those who have never heard of the programme. */
 function newCheckZoltFlag(asked: QueryNewCheckZoltFlagArgs, context: Context): ZoltFlag | null {
   const { loyalty } = requireCustomer(asked, context);
   if (!loyalty) return null;
-  const { isMember, oneClickCode } = loyalty;
+  settleRequest(loyalty);
+  const { isMember, hasOptedIn = false, oneClickCode } = loyalty;
   return {
-    optInFlag: isMember,
+    optInFlag: isMember || hasOptedIn,
     zoltFlag: isMember,
     oneclickStatusCode: oneClickCode,
     oneclickStatusDescription: oneClickCode && descriptions[oneClickCode],
@@ -34,20 +60,63 @@ function getZoltBalance(asked: QueryGetZoltBalanceArgs, context: Context): ZoltB
 function getZoltCustomerData(asked: QueryGetZoltCustomerDataArgs, context: Context): ZoltCustomer {
   const { user, addresses } = requireCustomer(asked, context);
   return {
+    registerDate: '2024-02-10',
     email: user.email,
-    phone: user.phoneMobile,
+    phone: user.phoneMobile || user.phoneResidential,
     dateOfBirth: user.birthdate,
     zipcode: addresses[0]?.zipCode,
     idWeb: String(user.id),
   };
 }
 
+function getPinCode(asked: QueryGetPinCodeArgs, context: Context): ZoltPinCode {
+  return { pinCode: requireCustomer(asked, context).loyalty?.isMember ? '2580' : null };
+}
+
+const checkCpf = ({ cpf }: QueryCheckCpfArgs, { state }: Context): boolean =>
+  state.customers.some(({ user }) => user.cpf === cpf.replace(/\D/g, ''));
+
+function getNewAccelerators(asked: QueryGetNewAcceleratorsArgs, context: Context): ZoltAccelerator[] {
+  requireCustomer(asked, context);
+  return accelerators.map(({ banner, ...accelerator }) => ({
+    ...accelerator,
+    image: banner ? [{ type: 'app', url: `${context.origin}/pictures/banners/${banner}-240x150.svg` }] : [],
+  }));
+}
+
+function getZoltFaqs(asked: QueryGetZoltFaqsArgs, context: Context): ZoltFaq[] {
+  requireCustomer(asked, context);
+  return faqs;
+}
+
+const startOf = (customer: Customer): Loyalty => {
+  customer.loyalty ??= { isMember: false, oneClickCode: null, points: 0 };
+  return customer.loyalty;
+};
+
+/** Who has been refused is refused again; who is a member stays one. */
 function updateZoltOneClick(asked: MutationUpdateZoltOneClickArgs, context: Context): ZoltOneClick {
   const customer = requireCustomer(asked, context);
   if (!asked.user.dateOfBirth) throw businessError('Falta a data de nascimento.');
-  customer.loyalty = { isMember: false, oneClickCode: 60, points: 0 };
-  return { oneclickStatusCode: 60 };
+  const loyalty = startOf(customer);
+  if (!loyalty.oneClickCode) Object.assign(loyalty, { oneClickCode: 60, checksLeft: 1 });
+  return { oneclickStatusCode: loyalty.oneClickCode ?? 60 };
 }
 
-export const loyaltyQueries = { getZoltBalance, getZoltCustomerData, newCheckZoltFlag };
-export const loyaltyMutations = { updateZoltOneClick };
+function updateZoltFlag(asked: MutationUpdateZoltFlagArgs, context: Context): ZoltAppFlag {
+  const { name, value } = asked.flag;
+  if (name !== 'ZOLT_APP') throw businessError('Opção desconhecida.');
+  startOf(requireCustomer(asked, context)).hasOptedIn = value;
+  return { name, value };
+}
+
+export const loyaltyQueries = {
+  checkCpf,
+  getNewAccelerators,
+  getPinCode,
+  getZoltBalance,
+  getZoltCustomerData,
+  getZoltFaqs,
+  newCheckZoltFlag,
+};
+export const loyaltyMutations = { createZoltFaqUseful: () => true, updateZoltFlag, updateZoltOneClick };

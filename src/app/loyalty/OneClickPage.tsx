@@ -17,7 +17,8 @@ import type { PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { ZoltOneClickType, ZoltProvider } from './ZoltProvider';
+import { ZoltOneClickType } from './codes';
+import { ZoltProvider } from './ZoltProvider';
 
 export interface OneClickParams {
   /** How far the request has come, from the notification that tells of it. */

@@ -1,45 +1,53 @@
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate, query } from '~/app/core/graphql';
-import { prefer, toPackage, toPage } from '~/app/core/navigation';
+import { mutate, type QueryData } from '~/app/core/graphql';
+import { refreshToken } from '~/app/core/graphql/refreshToken';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
 import { Question } from '~/app/core/question';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
-
-/** The back end's codes for a request to join with one tap. */
-export enum ZoltOneClickType {
-  RECEIVED = 60,
-  CONCLUDED = 61,
-  ERROR = 62,
-}
-
-/** The programme's code for an active member. */
-const ACTIVE = 'ORA_MEM_STATUS_ACTIVE';
+import { singleFlight } from '~/app/core/singleFlight';
+import { StatusCode, ZoltOneClickType } from './codes';
+import { toProgramme } from './toProgramme';
 
 interface ZoltState {
-  /** The customer was sent to log in from the loyalty card, and goes on to the programme afterwards. */
-  fromZoltCard: boolean;
   /** Whether the customer has opted in; null until the programme has answered, as with the two below. */
   zoltAppFlag: boolean | null;
-  statusCode: string | null;
-  statusOneClick: ZoltOneClickType | null;
+  statusCode: StatusCode | null;
+  statusOneClick: ZoltOneClickType;
+  /** A notification has told `statusOneClick`: it counts until the customer has seen it. */
+  pushOneClick: boolean;
+  /** The customer was sent to log in from the loyalty card, and goes on to the programme afterwards. */
+  fromZoltCard: boolean;
+  /** Where the customer entered the programme from. */
+  lastScreen?: 'home' | 'HomePage' | 'menu' | 'sucesso' | 'zivo';
+  /** What the programme knows of the customer. */
+  zoltUser: QueryData<'get-zolt-customer-data'>['getZoltCustomerData'] | null;
   /** The programme didn't answer the last question. */
   zoltError: boolean;
+  /** The code for partners' tills. */
+  pinCode: string | null;
+  /** Whether one tap is enough to join. */
+  enableOneClick: boolean;
   /** The points of a member, with dots between the thousands. */
   balance: string;
   /** What the banners show is on its way. */
   loadingBanner: boolean;
-  /** Where the customer entered the programme from. */
-  lastScreen?: 'home' | 'menu' | 'sucesso' | 'zivo';
 }
 
-const unknown = {
-  fromZoltCard: false,
+const unknown: ZoltState = {
   zoltAppFlag: null,
   statusCode: null,
-  statusOneClick: null,
+  statusOneClick: ZoltOneClickType.REGISTER,
+  pushOneClick: false,
+  fromZoltCard: false,
+  lastScreen: undefined,
+  zoltUser: null,
   zoltError: false,
+  pinCode: null,
+  enableOneClick: false,
   balance: '0',
   loadingBanner: true,
 };
@@ -51,42 +59,32 @@ const profileEvents: Record<string, [name: string, label: string]> = {
   OneClickPage: ['perfil_cadastrar_zolt', 'cadastrar_zolt'],
 };
 
+/** The programme knows men as 0, customer records as 2. */
+const isMale = (gender: unknown) => ['0', '2'].includes(String(gender));
+
 /** Where the customer stands in the loyalty programme, and the way into it. */
 export class ZoltProvider extends CustomerContainer<ZoltState> {
   state: ZoltState = unknown;
+  private readonly session = Container.get(UserProvider);
   private readonly flags = new Question('new-check-zolt-flag', { fetchPolicy: 'no-cache' });
   private readonly balances = new Question('get-zolt-balance', { fetchPolicy: 'no-cache' });
+  private readonly people = new Question('get-zolt-customer-data', { fetchPolicy: 'no-cache' });
+  private readonly pins = new Question('get-zolt-pin-code', { fetchPolicy: 'no-cache' });
+  private readonly allowed = new Question('check-cpf', { fetchPolicy: 'network-only' });
+  private askFlags = singleFlight(() => this.loadFlags());
+  private isTokenRefused = false;
 
   override reset(): void {
-    this.flags.reset();
-    this.balances.reset();
+    for (const question of [this.balances, this.people, this.pins, this.allowed]) question.reset();
+    this.forgetFlags();
+    this.isTokenRefused = false;
     this.setState(unknown);
   }
 
-  navigateZolt(): void {
-    prefer(
-      isOn('enable_micro_4x_zolt'),
-      toPackage('loyalty/home', 'GetStatusFlagController', programme => programme.navigateToLoyalty()),
-      toPage('OneClickPage'),
-    )?.();
-  }
-
   /** Asks where the customer stands, unless an active member is known. */
-  FlagZoltAppResponse = async (): Promise<ZoltOneClickType | null> => {
-    const { zoltAppFlag, statusCode } = this.state;
-    if (zoltAppFlag === null || statusCode === null) {
-      const answer = await this.flags.ask();
-      if (answer) this.setState({ zoltError: Boolean(answer.error) });
-      if (answer?.data) {
-        // The programme has no record of those who have never asked to join.
-        const { optInFlag, zoltFlag, oneclickStatusCode } = answer.data.newCheckZoltFlag ?? {};
-        this.setState({
-          zoltAppFlag: Boolean(optInFlag),
-          statusCode: zoltFlag ? ACTIVE : null,
-          statusOneClick: oneclickStatusCode ?? null,
-        });
-      }
-    }
+  FlagZoltAppResponse = async (): Promise<ZoltOneClickType> => {
+    const { zoltAppFlag, statusCode, pushOneClick } = this.state;
+    if (!pushOneClick && (zoltAppFlag === null || statusCode === null)) await this.askFlags();
     return this.state.statusOneClick;
   };
 
@@ -101,25 +99,44 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     this.setState({ loadingBanner: false });
   };
 
+  isMember = (): boolean => this.state.statusCode === StatusCode.ACTIVE;
+
   /** Whether there are points to show. */
   hasBalance(): boolean {
     const { statusOneClick, zoltAppFlag } = this.state;
     return statusOneClick === ZoltOneClickType.CONCLUDED || Boolean(zoltAppFlag && this.isMember());
   }
 
+  /** Leads to the step of the programme that the customer has come to. */
+  navigateZolt(): void {
+    const isHere = Navigation.watchTop();
+    const lead = async () => {
+      if (this.state.zoltAppFlag === null) await this.FlagZoltAppResponse();
+      // That page shows by itself how the customer stands.
+      if (isHere() && !Navigation.isOnTop('OneClickPage')) toProgramme()?.();
+    };
+    lead().catch(captureException);
+  }
+
+  async getZoltUser(): Promise<void> {
+    this.setState({ zoltUser: null });
+    const answer = await this.people.ask();
+    if (answer) this.setState({ zoltUser: answer.data?.getZoltCustomerData ?? null });
+  }
+
   /** Asks to join, with what the programme knows of the customer already. */
   async registerOneClick(): Promise<void> {
-    const { name = '', gender } = Container.get(UserProvider).state.user ?? {};
+    const { name = '', gender } = this.session.state.user ?? {};
     const [firstName = '', ...others] = name.split(' ');
-    const answer = await query('get-zolt-customer-data', undefined, { fetchPolicy: 'no-cache' });
-    const { email, phone, dateOfBirth, zipcode } = answer?.getZoltCustomerData ?? {};
+    const { email, phone, dateOfBirth, zipcode } = this.state.zoltUser ?? {};
     const user = {
       firstName,
       lastName: others.join(' ') || name,
-      gender: Number(gender) === 0 ? 'MASCULINE' : 'FEMININE',
+      gender: isMale(gender) ? 'MASCULINE' : 'FEMININE',
       ...{ email, phone, dateOfBirth, zipcode },
     };
-    const isReceived = await mutate(
+    const customer = this.session.getCustomerId();
+    const answer = await mutate(
       'update-zolt-one-click',
       { user },
       {
@@ -130,7 +147,50 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
         },
       },
     );
-    this.setState({ statusOneClick: isReceived ? ZoltOneClickType.RECEIVED : ZoltOneClickType.ERROR });
+    if (this.session.getCustomerId() !== customer) return;
+    const code = answer?.updateZoltOneClick.oneclickStatusCode ?? ZoltOneClickType.ERROR;
+    this.forgetFlags();
+    this.setState({
+      statusOneClick: code === ZoltOneClickType.ERROR ? ZoltOneClickType.ERROR : ZoltOneClickType.RECEIVED,
+    });
+    this.navigateZolt();
+  }
+
+  /** The token for the programme's own services, from a session that holds. Empty when there is none. */
+  async getZoltToken(): Promise<string> {
+    const customer = this.session.getCustomerId();
+    if (customer && (this.isTokenRefused || this.session.isExpiredSession())) {
+      try {
+        await refreshToken();
+        this.isTokenRefused = false;
+      } catch {
+        this.setState({ zoltError: true });
+      }
+    }
+    return (customer === this.session.getCustomerId() && this.session.getZoltToken()) || '';
+  }
+
+  /** The programme doesn't take its token any more, which may end before the session: the next one is a new one. */
+  refuseZoltToken(): void {
+    this.isTokenRefused = true;
+  }
+
+  async getPinCode(): Promise<string | null> {
+    if (!this.state.pinCode) {
+      const answer = await this.pins.ask();
+      if (answer) this.setState({ pinCode: answer.data?.getPinCode?.pinCode ?? null });
+    }
+    return this.state.pinCode;
+  }
+
+  /** Whether the programme takes whoever has this CPF; null without an answer. */
+  async checkCpfWhitelistZolt(cpf: string): Promise<boolean | null> {
+    const { data } = this.allowed.isAbout({ cpf }) ? this.allowed.state : {};
+    return (data ?? (await this.allowed.ask({ cpf }))?.data)?.checkCpf ?? null;
+  }
+
+  getEnableOneClick(): void {
+    this.setState({ enableOneClick: isOn('enable_one_click') });
   }
 
   /** Whether the offers may invite the customer to join. */
@@ -148,8 +208,6 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
     return isOn('enable_zolt_next_buy');
   }
 
-  isMember = (): boolean => this.state.statusCode === ACTIVE;
-
   /** Tells which page of the programme the customer goes to from their profile. */
   sendAnalyticsEventsZolt(routeName: string): void {
     const event = profileEvents[routeName];
@@ -161,5 +219,25 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
       eventAction: 'clicou',
     };
     Container.get(AnalyticsService).sendEvent(name, { ...params, eventLabel }, PriorityLevelEvent.LEVEL_ZOLT);
+  }
+
+  /** An answer that is on its way tells of how things stood before. */
+  private forgetFlags(): void {
+    this.flags.reset();
+    this.askFlags = singleFlight(() => this.loadFlags());
+  }
+
+  private async loadFlags(): Promise<void> {
+    if (!this.session.getCustomerId()) return;
+    const answer = await this.flags.ask();
+    if (answer) this.setState({ zoltError: Boolean(answer.error) });
+    if (!answer?.data) return;
+    // The programme has no record of those who have never asked to join.
+    const { optInFlag, zoltFlag, oneclickStatusCode } = answer.data.newCheckZoltFlag ?? {};
+    this.setState({
+      zoltAppFlag: Boolean(optInFlag),
+      statusCode: zoltFlag ? StatusCode.ACTIVE : null,
+      statusOneClick: (oneclickStatusCode ?? ZoltOneClickType.REGISTER) as ZoltOneClickType,
+    });
   }
 }

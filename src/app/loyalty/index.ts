@@ -1,1 +1,3 @@
-export { ZoltOneClickType, ZoltProvider } from './ZoltProvider';
+export { StatusCode, ZOLT_CONSTS, ZoltOneClickType, ZoltRemoteConfig } from './codes';
+export { toMemberArea, toProgramme } from './toProgramme';
+export { ZoltProvider } from './ZoltProvider';

@@ -5,6 +5,7 @@ import type { OneClickParams } from './OneClickPage';
 declare module '~/app/core/page' {
   interface Pages {
     OneClickPage: OneClickParams | undefined;
+    HomePageZolt: undefined;
   }
 }
 

@@ -2,7 +2,7 @@ import { AdherenceProvider } from '~/app/adherence/shared';
 import { Container } from '~/app/core/container';
 import { prefer, telling, toPackage, toPage, type Way } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
-import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { toProgramme, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { menuEvents } from './menuEvents';
 
 /** To the club's member area, or to what it offers. */
@@ -31,14 +31,7 @@ function tellLoyaltyStanding(): void {
   else if (statusOneClick === ZoltOneClickType.ERROR) menuEvents.loyalty('recusado');
 }
 
-export function toLoyalty(): Way {
-  const way = prefer(
-    isOn('enable_micro_4x_zolt'),
-    toPackage('loyalty/home', 'GetStatusFlagController', programme => programme.navigateToLoyalty()),
-    toPage('OneClickPage'),
-  );
-  return telling(tellLoyaltyStanding, way);
-}
+export const toLoyalty = (): Way => telling(tellLoyaltyStanding, toProgramme());
 
 export const toCoupons = (): Way =>
   telling(

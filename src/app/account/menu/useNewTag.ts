@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { LocalDataSource } from '~/app/core/storage';
+import { ZOLT_CONSTS } from '~/app/loyalty';
 
-const TAG_SINCE = 'zolt-tag-new-since';
+const { COUNT_DAYS_TAG_NEW: TAG_SINCE } = ZOLT_CONSTS;
 const DAY = 86_400_000;
 const DAYS_SHOWN = 30;
 /** Stands for a tag that the customer has seen. */

@@ -10,7 +10,7 @@ import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 
-const events: Partial<Record<ZoltOneClickType, string>> = {
+const events: Partial<Record<number, string>> = {
   [ZoltOneClickType.RECEIVED]: 'zolt_oneClick_sucesso_ver_status',
   [ZoltOneClickType.ERROR]: 'zolt_oneClick_sucesso_negado',
 };

@@ -104,6 +104,7 @@ export const remoteConfigDefaults = {
   enable_exchange_return_card_pdp: true,
   enable_help_card_pdp: true,
   enable_micro_4x_zolt: true,
+  enable_one_click: true,
   enable_benefitlistpdp_benvira: true,
   disable_benefitlistpdp_benvira_with_pbm: false,
   disable_zip_code_check_pdp: false,

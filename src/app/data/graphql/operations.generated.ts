@@ -176,6 +176,12 @@ export type FiltersCareInput = {
   term?: string | null | undefined;
 };
 
+/** Joins without one tap: ZOLT_APP is the only flag */
+export type InputZoltFlag = {
+  name: string;
+  value: boolean;
+};
+
 export type InputZoltOneClick = {
   dateOfBirth?: string | null | undefined;
   email?: string | null | undefined;
@@ -546,6 +552,11 @@ export type UpdatedMedicationInput = {
   repurchase_frequency_type?: string | null | undefined;
 };
 
+export type ZoltFaqUsefulInput = {
+  faqId: number;
+  isUseful: boolean;
+};
+
 export type AddressFragment = { id: string, name: string, streetType: string | null, street: string, number: string, complement: string | null, district: string, city: string, state: string, uf: string, zipCode: string, phone: string | null, isDefault: boolean, hasAdjustment: boolean, isInActiveSubscription: boolean, subscriptions: Array<{ id: string, name: string }> };
 
 export type AvailabilityFragment = { hasStock: boolean, isSellable: boolean, isControlled: boolean };
@@ -826,6 +837,14 @@ export type CreateUserMutationVariables = Exact<{
 
 
 export type CreateUserMutation = { createUser: { user: { email: string, cpf: string, phoneMobile: string | null } } };
+
+export type CreateZoltFaqUsefulMutationVariables = Exact<{
+  faqUseful: ZoltFaqUsefulInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type CreateZoltFaqUsefulMutation = { createZoltFaqUseful: boolean };
 
 export type DeactivatePbmMutationVariables = Exact<{
   skus: Array<number | null | undefined> | number;
@@ -1198,6 +1217,14 @@ export type UpdateUserMutationVariables = Exact<{
 
 export type UpdateUserMutation = { updateUser: UserFragment };
 
+export type UpdateZoltFlagMutationVariables = Exact<{
+  flag: InputZoltFlag;
+  token?: string | null | undefined;
+}>;
+
+
+export type UpdateZoltFlagMutation = { updateZoltFlag: { name: string, value: boolean } };
+
 export type UpdateZoltOneClickMutationVariables = Exact<{
   user: InputZoltOneClick;
   token?: string | null | undefined;
@@ -1285,6 +1312,14 @@ export type CartQueryVariables = Exact<{
 
 
 export type CartQuery = { cart: { cartToken: string | null, message: string | null, cart: CartFragment } };
+
+export type CheckCpfQueryVariables = Exact<{
+  cpf: string;
+  token?: string | null | undefined;
+}>;
+
+
+export type CheckCpfQuery = { checkCpf: boolean | null };
 
 export type CheckCustomerIsInCitiesCoveragesQueryVariables = Exact<{
   token?: string | null | undefined;
@@ -1476,6 +1511,20 @@ export type GetZoltCustomerDataQueryVariables = Exact<{
 
 
 export type GetZoltCustomerDataQuery = { getZoltCustomerData: { email: string | null, phone: string | null, dateOfBirth: string | null, zipcode: string | null, idWeb: string | null } | null };
+
+export type GetZoltFaqQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetZoltFaqQuery = { getZoltFaqs: Array<{ id: number, question: string, answer: string }> };
+
+export type GetZoltPinCodeQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetZoltPinCodeQuery = { getPinCode: { pinCode: string | null } | null };
 
 export type GetZoltTagProductQueryVariables = Exact<{
   skus: Array<string | number> | string | number;
@@ -1948,6 +1997,7 @@ export type QueryOperations = {
   'branch-id-branch-stock-id-user-address': { variables: BranchIdBranchStockIdUserAddressQueryVariables; data: BranchIdBranchStockIdUserAddressQuery };
   'care-list': { variables: CareListQueryVariables; data: CareListQuery };
   'cart': { variables: CartQueryVariables; data: CartQuery };
+  'check-cpf': { variables: CheckCpfQueryVariables; data: CheckCpfQuery };
   'check-customer-is-in-cities-coverages': { variables: CheckCustomerIsInCitiesCoveragesQueryVariables; data: CheckCustomerIsInCitiesCoveragesQuery };
   'check-email-cpf': { variables: CheckEmailCpfQueryVariables; data: CheckEmailCpfQuery };
   'check-if-user-is-in-b2c': { variables: CheckIfUserIsInB2CQueryVariables; data: CheckIfUserIsInB2CQuery };
@@ -1974,6 +2024,8 @@ export type QueryOperations = {
   'get-user-by-id': { variables: GetUserByIdQueryVariables; data: GetUserByIdQuery };
   'get-zolt-balance': { variables: GetZoltBalanceQueryVariables; data: GetZoltBalanceQuery };
   'get-zolt-customer-data': { variables: GetZoltCustomerDataQueryVariables; data: GetZoltCustomerDataQuery };
+  'get-zolt-faq': { variables: GetZoltFaqQueryVariables; data: GetZoltFaqQuery };
+  'get-zolt-pin-code': { variables: GetZoltPinCodeQueryVariables; data: GetZoltPinCodeQuery };
   'get-zolt-tag-product': { variables: GetZoltTagProductQueryVariables; data: GetZoltTagProductQuery };
   'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
   'has-global-address-allowed': { variables: HasGlobalAddressAllowedQueryVariables; data: HasGlobalAddressAllowedQuery };
@@ -2052,6 +2104,7 @@ export type MutationOperations = {
   'create-order': { variables: CreateOrderMutationVariables; data: CreateOrderMutation };
   'create-reminder': { variables: CreateReminderMutationVariables; data: CreateReminderMutation };
   'create-user': { variables: CreateUserMutationVariables; data: CreateUserMutation };
+  'create-zolt-faq-useful': { variables: CreateZoltFaqUsefulMutationVariables; data: CreateZoltFaqUsefulMutation };
   'deactivate-pbm': { variables: DeactivatePbmMutationVariables; data: DeactivatePbmMutation };
   'disabled-benvira-card': { variables: DisabledBenviraCardMutationVariables; data: DisabledBenviraCardMutation };
   'disassociate-device': { variables: DisassociateDeviceMutationVariables; data: DisassociateDeviceMutation };
@@ -2094,5 +2147,6 @@ export type MutationOperations = {
   'update-schedule': { variables: UpdateScheduleMutationVariables; data: UpdateScheduleMutation };
   'update-subscription-details': { variables: UpdateSubscriptionDetailsMutationVariables; data: UpdateSubscriptionDetailsMutation };
   'update-user': { variables: UpdateUserMutationVariables; data: UpdateUserMutation };
+  'update-zolt-flag': { variables: UpdateZoltFlagMutationVariables; data: UpdateZoltFlagMutation };
   'update-zolt-one-click': { variables: UpdateZoltOneClickMutationVariables; data: UpdateZoltOneClickMutation };
 };

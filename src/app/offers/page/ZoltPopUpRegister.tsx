@@ -8,10 +8,10 @@ import { useContainer } from '~/app/core/StateContainer';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
-import { ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
+import { ZOLT_CONSTS, ZoltOneClickType, ZoltProvider } from '~/app/loyalty';
 import { openProgramme } from './openProgramme';
 
-const LAST_SHOWN = 'zolt-pop-up-register-last';
+const { COUNT_DAYS_POPUP_REGISTER: LAST_SHOWN } = ZOLT_CONSTS;
 const DAY = 86_400_000;
 const PAUSE = 7;
 const FADE = 1000;
