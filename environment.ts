@@ -73,6 +73,21 @@ const localSettings = (backend: string) => ({
   /** Shows a document to web views, which can't do that by themselves on every phone. */
   DOCUMENT_VIEWER_URL: `${backend}/viewer`,
   PRIVACY_POLICY_URL: `${backend}/wp-content/uploads/2021/08/Politica-de-Privacidade.pdf`,
+
+  // The loyalty programme's services, and its own app.
+  ZOLT_API_URL: `${backend}/`,
+  ZOLT_API_KEY: '0123456789abcdef0123456789abcdef',
+  ZOLT_CRYPTO_URL: `${backend}/`,
+  ZOLT_CRYPTO_API_KEY: '123456789abcdef0123456789abcdef0',
+  ZOLT_PIN_API_KEY: '23456789abcdef0123456789abcdef01',
+  ZOLT_CARD_GATEWAY_URL: `${backend}/`,
+  ZOLT_CARD_GATEWAY_PUBLIC_KEY: 'local-loyalty-card-gateway-key',
+  ZOLT_IDENTITY_URL: `${backend}/identity`,
+  ZOLT_CONTENT_URL: `${backend}/`,
+  ZOLT_TAX_RECEIPT_URL: `${backend}/tax-receipts/`,
+  ZOLT_ATTRIBUTION_KEY: 'localloyalty',
+  ZOLT_GOOGLE_PLAY_URL: `${backend}/stores/android`,
+  ZOLT_APP_STORE_URL: `${backend}/stores/ios`,
 });
 
 const calmiquor = {

@@ -8,6 +8,7 @@ export type EventService =
   | 'campaigns'
   | 'crash'
   | 'in-app-messages'
+  | 'loyalty'
   | 'marketing-cloud'
   | 'monitoring';
 

@@ -43,13 +43,20 @@ const owners = {
   'cache:FIRST_ACTIVATION_OFFER_KEY': 'phone',
   'cache:guestActivatedOffers': 'phone',
   'cache:@delivery:global-address-tooltip-displayed': 'phone',
+  // So are the loyalty programme's.
+  'loyalty:@clientInstallId': 'phone',
+  'loyalty:@DNA': 'phone',
+  'loyalty:@evaluationStore': 'phone',
+  'loyalty:@FIRST_ACCESS': 'phone',
+  'loyalty:@TOUR': 'phone',
+  'loyalty:@TOUR_EMBEDDED': 'phone',
 } as const;
 
-/** The packages' entries, and the products whose prescription was sent. */
-export type StoredKey = keyof typeof owners | `${'cache' | 'prescription'}:${string}`;
+/** The packages' entries, the loyalty programme's, and the products whose prescription was sent. */
+export type StoredKey = keyof typeof owners | `${'cache' | 'loyalty' | 'prescription'}:${string}`;
 
 export function isCustomersKey(key: StoredKey): boolean {
   return key in owners
     ? owners[key as keyof typeof owners] === 'customer'
-    : /^(cache|prescription):/.test(key);
+    : /^(cache|loyalty|prescription):/.test(key);
 }

@@ -1,0 +1,9 @@
+import type { Answer } from './RestClient';
+
+/** What the programme answered to a failed request, in whichever form the failure came; nothing when nobody answered. */
+export function answerOf(failure: unknown): Answer | undefined {
+  const { response, status } = Object(failure);
+  return response ?? (typeof status === 'number' ? failure : undefined);
+}
+
+export const statusOf = (failure: unknown): number | undefined => answerOf(failure)?.status;

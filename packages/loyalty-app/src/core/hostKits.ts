@@ -1,0 +1,46 @@
+/** What the programme's own app hands in of the vendors' kits. Inside a shop there are none of them. */
+
+export interface AnalyticsKit {
+  logEvent(name: string, parameters: object): Promise<void>;
+  logScreenView(parameters: { screen_name: string; screen_class: string }): Promise<void>;
+  setUserId(id: string): Promise<void>;
+  setUserProperty(name: string, value: string): Promise<void>;
+}
+
+export interface RemoteConfigKit {
+  setDefaults(values: Record<string, string>): Promise<unknown>;
+  /** Takes what it fetched before as good for so many seconds. */
+  fetch(seconds: number): Promise<void>;
+  activate(): Promise<boolean>;
+  getValue(key: string): { asString(): string };
+}
+
+export interface GeolocationKit {
+  getCurrentPosition(
+    onPosition: (position: { coords: { latitude: number; longitude: number } }) => void,
+    onError: (error: unknown) => void,
+    options?: object,
+  ): void;
+}
+
+export interface RateKit {
+  rate(options: object, onEnd: (hasRated: boolean) => void): void;
+}
+
+interface AttributionConfig {
+  setExternalDeviceId(id: string): void;
+}
+
+export interface AttributionKit {
+  AdjustConfig: {
+    new (token: string, environment: string): AttributionConfig;
+    EnvironmentSandbox: string;
+    EnvironmentProduction: string;
+  };
+  AdjustEvent: new (token: string) => object;
+  Adjust: {
+    create(config: AttributionConfig): void;
+    trackEvent(event: object): void;
+    componentWillUnmount(): void;
+  };
+}

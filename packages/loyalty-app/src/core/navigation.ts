@@ -1,0 +1,51 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+
+/** The programme's own navigator, for whoever stands outside its screens. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Whether the programme is open. */
+export const isReadyRef = { current: false };
+
+const waiting: (() => void)[] = [];
+
+export function openRoot(): () => void {
+  isReadyRef.current = true;
+  return () => {
+    isReadyRef.current = false;
+    waiting.length = 0;
+  };
+}
+
+/** The navigator takes calls from now on. */
+export function startNavigating(): void {
+  for (const open of waiting.splice(0)) open();
+}
+
+/**
+ * Opens a screen, or goes back to it. While the programme opens, the call waits; when it is closed, nothing happens: the
+ * shop's own requests for points end here too.
+ */
+export function navigate(name: string, params?: object): void {
+  const open = () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  if (navigationRef.isReady()) open();
+  else if (isReadyRef.current) waiting.push(open);
+}
+
+export function push(name: string): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name));
+}
+
+export function reset(state: PartialState<NavigationState>): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state));
+}
+
+export function goBack(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}

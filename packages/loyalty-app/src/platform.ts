@@ -1,0 +1,70 @@
+import type { ComponentType, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** A store of texts. What is the member's goes with the member. */
+export interface TextStore {
+  get(key: string): Promise<string | undefined>;
+  set(key: string, text: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+/** The phone's web view, or a frame in a browser, with a channel for texts. */
+export interface WebViewProps {
+  ref?: Ref<{ postMessage(message: string): void }>;
+  source: { uri: string } | { html: string };
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  allowsInlineMediaPlayback?: boolean;
+  onLoadEnd?: () => void;
+  onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
+}
+
+/** The build's settings. A build is made for one environment and knows no other's addresses and keys. */
+export interface LoyaltySettings {
+  /** "app" makes an app of its own; anything else the one that opens inside a shop. */
+  DIST: string;
+  ENV: string;
+  ZOLT_API_URL: string;
+  ZOLT_API_KEY: string;
+  ZOLT_CRYPTO_URL: string;
+  ZOLT_CRYPTO_API_KEY: string;
+  ZOLT_PIN_API_KEY: string;
+  ZOLT_CARD_GATEWAY_URL: string;
+  ZOLT_CARD_GATEWAY_PUBLIC_KEY: string;
+  ZOLT_IDENTITY_URL: string;
+  ZOLT_ATTRIBUTION_KEY: string;
+  ZOLT_CONTENT_URL: string;
+  /** The programme's own app in the stores. */
+  ZOLT_GOOGLE_PLAY_URL: string;
+  ZOLT_APP_STORE_URL: string;
+  ZOLT_TAX_RECEIPT_URL: string;
+}
+
+/** What the programme's app needs of whoever shows it. */
+export interface Platform {
+  settings: LoyaltySettings;
+  store: TextStore;
+  /** Ciphered on phones. */
+  secrets: TextStore;
+  WebView: ComponentType<WebViewProps>;
+  /** Told of the phone's back button and the browser's Escape key, the latest listener first, until one answers true. */
+  onBackButton(listener: () => boolean): () => void;
+  /** What tells this device from others for the checks against fraud. */
+  getFingerprint(secretKey: string): Promise<string>;
+  createId(): string;
+  /** Told when the programme no longer takes the token that the host has handed in. */
+  onTokenRefused(): void;
+  reportAnalytics(record: object): void;
+  reportCrash(message: string, fields: Record<string, string>): void;
+}
+
+let lent: Platform | undefined;
+
+export function lendPlatform(platform: Platform): void {
+  lent = platform;
+}
+
+export function platform(): Platform {
+  if (!lent) throw new Error('Call lendPlatform before anything else of the loyalty programme');
+  return lent;
+}

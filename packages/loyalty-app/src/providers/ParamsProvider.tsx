@@ -1,0 +1,82 @@
+import { type ComponentType, useState } from 'react';
+import type { AnalyticsSource } from '../core/Analytics';
+import type { GeolocationKit, RateKit, RemoteConfigKit } from '../core/hostKits';
+import { createProvider } from './createProvider';
+
+/** What whoever shows the programme hands in. */
+export interface HostParams extends AnalyticsSource {
+  jwtToken: string;
+  /** The member's CPF, eleven digits. */
+  member: string;
+  environment: string;
+  onGoBack: () => void;
+  onGoPartnerScreen?: () => void;
+  onGoPartnerHome?: () => void;
+  userLongitude: number;
+  userLatitude: number;
+  /** The screen that the member is meant to see first. */
+  initialRoute: string;
+  initialRouteParams: object;
+  remoteConfig?: RemoteConfigKit;
+  Geolocation?: GeolocationKit;
+  Rate?: RateKit;
+  AndroidMarket?: { Google: unknown };
+  FBSettings?: { initializeSDK(): void };
+  PushIOManager?: Record<string, (...values: unknown[]) => unknown>;
+  RNPermissionRequest?: (permission: string) => Promise<string>;
+  PERMISSIONS?: Record<string, Record<string, string>>;
+  Recaptcha?: ComponentType<Record<string, unknown>>;
+}
+
+const initial: HostParams = {
+  jwtToken: '',
+  partner: '',
+  member: '',
+  environment: '',
+  onGoBack: () => {},
+  userLongitude: 0,
+  userLatitude: 0,
+  initialRoute: 'Home',
+  initialRouteParams: {},
+};
+
+const friendlyNames: Record<string, string | undefined> = {
+  WQ: 'Pomar Doce',
+  KX: 'Ultri',
+  QU: 'Calmi Quor',
+  CT: 'Calmitov',
+  ZL: 'Zolt',
+};
+
+const supermarkets = ['WQ', 'KX'];
+
+const fontsOf = (partner: string) =>
+  supermarkets.includes(partner)
+    ? { fontFamily: 'Montserrat-Regular', fontFamilyBold: 'Montserrat-Bold' }
+    : { fontFamily: 'NunitoSans-Regular', fontFamilyBold: 'NunitoSans-Bold' };
+
+function useParamsValue() {
+  const [params, setParams] = useState(initial);
+  const [expiredZoltControl, setExpiredZoltControl] = useState(true);
+
+  /** Takes what is given; what isn't stays as it was. */
+  const storeParams = (given: Partial<HostParams>) =>
+    setParams(held => {
+      const changed = Object.entries(given).filter(
+        ([name, value]) => value && value !== held[name as keyof HostParams],
+      );
+      return changed.length > 0 ? { ...held, ...Object.fromEntries(changed) } : held;
+    });
+
+  return {
+    ...params,
+    ...fontsOf(params.partner),
+    fontFamilySemibold: 'Montserrat-SemiBold',
+    partnerFriendlyName: friendlyNames[params.partner] ?? '',
+    storeParams,
+    expiredZoltControl,
+    setExpiredZoltControl,
+  };
+}
+
+export const [ParamsProvider, useParams] = createProvider(useParamsValue);
