@@ -140,6 +140,11 @@ export type AvailableChannels = {
   telephone?: Maybe<Scalars['String']['output']>;
 };
 
+export type AvailableDay = {
+  date: Scalars['String']['output'];
+  timeSchedule?: Maybe<Array<ScheduleSlot>>;
+};
+
 export type BenefitBalance = {
   creditLimit: Scalars['Float']['output'];
 };
@@ -632,6 +637,14 @@ export type CreditCardInput = {
   type?: InputMaybe<Scalars['String']['input']>;
 };
 
+export type DayToSchedule = {
+  /** YYYY-MM-DD */
+  date: Scalars['String']['output'];
+  /** 04/01/2027 (segunda-feira) */
+  dateFormat: Scalars['String']['output'];
+  dateFormatEN: Scalars['String']['output'];
+};
+
 export type DeliveryOption = {
   title: Scalars['String']['output'];
   type: Scalars['String']['output'];
@@ -960,6 +973,14 @@ export type Message = {
   message: Scalars['String']['output'];
 };
 
+export type MultiSchedulingInput = {
+  infoPersonResponsible: ScheduleResponsibleInput;
+  scheduleDate: Scalars['String']['input'];
+  schedules: Array<SchedulePersonInput>;
+  serviceId: Scalars['ID']['input'];
+  storeId: Scalars['ID']['input'];
+};
+
 export type Mutation = {
   accountAuthAccountConfirmation: AccountConfirmationResult;
   accountAuthAuthenticationRequest: AuthenticationRequestResult;
@@ -980,6 +1001,7 @@ export type Mutation = {
   benviraDebit?: Maybe<CartBenviraDebit>;
   cancelDebit?: Maybe<Scalars['Boolean']['output']>;
   cancelOrder: CancelOrderResult;
+  cancelScheduling?: Maybe<SchedulingResult>;
   caregiverRemoveMember: CaregiverChange;
   changeDefaultCreditCard: CreditCard;
   changePassword?: Maybe<Scalars['Boolean']['output']>;
@@ -1025,7 +1047,9 @@ export type Mutation = {
   removeSchedule: TreatmentChange;
   removeTreatment: TreatmentChange;
   resendCaregiverToken: CaregiverChange;
+  saveMultiScheduling?: Maybe<SchedulingResult>;
   saveRequestRecoverPassword: Success;
+  saveScheduling?: Maybe<SchedulingResult>;
   /** items: all that the cart holds from now on. A token that isn’t known opens a new cart. */
   saveSubscriptionCart: SubscriptionCart;
   scheduleNotificationTreatment: ChangedSchedule;
@@ -1167,6 +1191,12 @@ export type MutationCancelDebitArgs = {
 
 export type MutationCancelOrderArgs = {
   cancelOrder: CancelOrderInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationCancelSchedulingArgs = {
+  scheduleId: Scalars['ID']['input'];
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -1443,11 +1473,23 @@ export type MutationResendCaregiverTokenArgs = {
 };
 
 
+export type MutationSaveMultiSchedulingArgs = {
+  input: MultiSchedulingInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type MutationSaveRequestRecoverPasswordArgs = {
   channelCodeRecovery?: InputMaybe<Scalars['String']['input']>;
   device?: InputMaybe<Scalars['String']['input']>;
   fieldValidation?: InputMaybe<Scalars['String']['input']>;
   identify?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type MutationSaveSchedulingArgs = {
+  schedule: SchedulingInput;
+  token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
@@ -2130,7 +2172,9 @@ export type Query = {
   getCollectionResult?: Maybe<CollectionResult>;
   getCustomerPlanInfo?: Maybe<PrimePlanInfo>;
   getDoctorRegister: DoctorRegister;
+  getFaq: Array<ScheduleQuestion>;
   getFrequentlyBuyProducts: FrequentlyBuyProducts;
+  getMaxDaysToSchedule: ScheduleWindow;
   /** The address that a new card is posted to */
   getMundiPaggToken?: Maybe<Scalars['String']['output']>;
   getNewAccelerators: Array<ZoltAccelerator>;
@@ -2155,6 +2199,7 @@ export type Query = {
   /** Skus that the cart gets at a programme's price */
   listActivatePbmSkus: Array<Scalars['String']['output']>;
   listAddress: Array<Address>;
+  listAvailableSchedulesV2?: Maybe<Array<AvailableDay>>;
   listBanners: Array<CampaignBanner>;
   listCare: CarePage;
   listCaregiverMembers: SupportedMemberList;
@@ -2176,14 +2221,18 @@ export type Query = {
   listPbm: Array<PbmProgram>;
   listPrimePayments: PrimePayments;
   listReminder: Array<Reminder>;
+  listServices?: Maybe<ScheduleServices>;
   /** An empty list when nothing is delivered to the code */
   listShipping: Array<Shipping>;
   listShowcase: Array<Showcase>;
   listStore: StoreListResult;
   /** Only stores that have an offers flyer */
   listStoreFlyers: StoreListResult;
+  listStoresByFilter: Array<ScheduleStore>;
   listSubscriptions: Array<SubscriptionRecord>;
   listSubscriptionsMonorepo: Array<SubscriptionMonorepo>;
+  /** The customer's appointments that are still to come, or else those that are over or cancelled */
+  listUserSchedules: UserSchedules;
   memberCares: MemberCareList;
   memberCaresPaginated: MemberCarePage;
   memberMedication: MemberMedicationList;
@@ -2204,6 +2253,19 @@ export type Query = {
   richSearch: RichSearch;
   /** What an address of the brand's site stands for */
   routes?: Maybe<Route>;
+  scheduleGetAvailableDays: Array<AvailableDay>;
+  /** Whether several people can be booked at once */
+  scheduleGetFeatureFlagMulti: Scalars['Boolean']['output'];
+  scheduleGetFeatureFlagNeighborhoodSearch: Scalars['Boolean']['output'];
+  scheduleGetHomeBanner: Array<ScheduleBannerCard>;
+  scheduleGetMaxDaysToSchedule: ServiceScheduleWindow;
+  /** The most people that one booking may hold */
+  scheduleGetMaxMulti: Scalars['Int']['output'];
+  scheduleGetServices?: Maybe<ScheduleServices>;
+  scheduleGetServicesByCategories: Array<ScheduleCategory>;
+  scheduleGetStoresCities: Array<RegionOption>;
+  scheduleGetStoresDistricts: Array<RegionOption>;
+  scheduleGetStoresStates: Array<RegionOption>;
   search?: Maybe<SearchResult>;
   searchComboById?: Maybe<Combo>;
   sellerDetail?: Maybe<SellerDetail>;
@@ -2485,6 +2547,11 @@ export type QueryListAddressArgs = {
 };
 
 
+export type QueryListAvailableSchedulesV2Args = {
+  storeId: Scalars['String']['input'];
+};
+
+
 export type QueryListBannersArgs = {
   userId?: InputMaybe<Scalars['String']['input']>;
 };
@@ -2631,12 +2698,26 @@ export type QueryListStoreFlyersArgs = {
 };
 
 
+export type QueryListStoresByFilterArgs = {
+  filter: ScheduleStoresInput;
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
 export type QueryListSubscriptionsArgs = {
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
 
 export type QueryListSubscriptionsMonorepoArgs = {
+  token?: InputMaybe<Scalars['String']['input']>;
+};
+
+
+export type QueryListUserSchedulesArgs = {
+  futureSchedules: Scalars['Boolean']['input'];
+  pagination?: InputMaybe<PaginationInput>;
+  timezoneOffset?: InputMaybe<Scalars['Int']['input']>;
   token?: InputMaybe<Scalars['String']['input']>;
 };
 
@@ -2740,6 +2821,34 @@ export type QueryRichSearchArgs = {
 
 export type QueryRoutesArgs = {
   url: Scalars['String']['input'];
+};
+
+
+export type QueryScheduleGetAvailableDaysArgs = {
+  period: SchedulePeriodInput;
+};
+
+
+export type QueryScheduleGetMaxDaysToScheduleArgs = {
+  serviceId: Scalars['String']['input'];
+};
+
+
+export type QueryScheduleGetStoresCitiesArgs = {
+  serviceId: Scalars['String']['input'];
+  state: Scalars['String']['input'];
+};
+
+
+export type QueryScheduleGetStoresDistrictsArgs = {
+  city: Scalars['String']['input'];
+  serviceId: Scalars['String']['input'];
+  state: Scalars['String']['input'];
+};
+
+
+export type QueryScheduleGetStoresStatesArgs = {
+  serviceId: Scalars['String']['input'];
 };
 
 
@@ -2849,6 +2958,11 @@ export type RecoverPasswordResult = {
   /** Where the code went, masked */
   contact?: Maybe<Scalars['String']['output']>;
   success: Scalars['Boolean']['output'];
+};
+
+export type RegionOption = {
+  label: Scalars['String']['output'];
+  value: Scalars['String']['output'];
 };
 
 export type RegisterCaregiverInput = {
@@ -3049,6 +3163,45 @@ export type Route = {
   url?: Maybe<Scalars['String']['output']>;
 };
 
+export type ScheduleBannerCard = {
+  analyticsLabel?: Maybe<Scalars['String']['output']>;
+  color: Scalars['String']['output'];
+  description: Scalars['String']['output'];
+  imageUrl: Scalars['String']['output'];
+  linkTitle: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+  /** An address outside the app, `dashboard`, or a type of services */
+  url: Scalars['String']['output'];
+};
+
+/** Services of one type, as the feature package lists them */
+export type ScheduleCategory = {
+  active?: Maybe<Scalars['String']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  message?: Maybe<Scalars['String']['output']>;
+  name: Scalars['String']['output'];
+  services: Array<ScheduleCategoryService>;
+  type: Scalars['String']['output'];
+};
+
+export type ScheduleCategoryService = {
+  description?: Maybe<Scalars['String']['output']>;
+  disable_foreign?: Maybe<Scalars['Boolean']['output']>;
+  formatTime?: Maybe<Scalars['String']['output']>;
+  formatValue?: Maybe<Scalars['String']['output']>;
+  id: Scalars['Int']['output'];
+  name: Scalars['String']['output'];
+  /** In minutes */
+  time?: Maybe<Scalars['Int']['output']>;
+  /** In reais */
+  value?: Maybe<Scalars['Float']['output']>;
+};
+
+export type ScheduleHour = {
+  hour: Scalars['Int']['output'];
+  minute: Scalars['Int']['output'];
+};
+
 export type ScheduleInput = {
   date?: InputMaybe<Scalars['String']['input']>;
   hour?: InputMaybe<Scalars['String']['input']>;
@@ -3066,10 +3219,150 @@ export type ScheduleOptions = {
   availableHours: Array<Scalars['String']['output']>;
 };
 
+export type SchedulePeriodInput = {
+  date?: InputMaybe<Scalars['String']['input']>;
+  /** For how many people */
+  multi?: InputMaybe<Scalars['Int']['input']>;
+  serviceId?: InputMaybe<Scalars['String']['input']>;
+  storeId: Scalars['String']['input'];
+};
+
+export type SchedulePersonHourInput = {
+  hour: Scalars['String']['input'];
+  mainHour?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type SchedulePersonInput = {
+  cpf: Scalars['String']['input'];
+  email?: InputMaybe<Scalars['String']['input']>;
+  hour: SchedulePersonHourInput;
+  name: Scalars['String']['input'];
+  phone?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ScheduleQuestion = {
+  body: Scalars['String']['output'];
+  title: Scalars['String']['output'];
+};
+
+export type ScheduleResponsibleInput = {
+  cpf: Scalars['String']['input'];
+  email?: InputMaybe<Scalars['String']['input']>;
+  name: Scalars['String']['input'];
+  phone?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** A health service that stores offer by appointment */
+export type ScheduleService = {
+  /** Only those that are `active` can be booked */
+  active: Scalars['String']['output'];
+  code?: Maybe<Scalars['Int']['output']>;
+  description?: Maybe<Scalars['String']['output']>;
+  /** Not offered everywhere */
+  disableForeign?: Maybe<Scalars['Boolean']['output']>;
+  id: Scalars['ID']['output'];
+  name: Scalars['String']['output'];
+  serviceDetails?: Maybe<ScheduleServiceDetails>;
+  /** covid_test, rapid_test, vacine, service or combo */
+  type: Scalars['String']['output'];
+};
+
+export type ScheduleServiceDetails = {
+  /** Told to whoever chooses the service */
+  alert?: Maybe<Scalars['String']['output']>;
+  code?: Maybe<Scalars['String']['output']>;
+  longDescription?: Maybe<Scalars['String']['output']>;
+  /** A warning beside the long description */
+  message?: Maybe<Scalars['String']['output']>;
+  name?: Maybe<Scalars['String']['output']>;
+  shortDescription?: Maybe<Scalars['String']['output']>;
+  tags?: Maybe<Array<Scalars['String']['output']>>;
+};
+
+export type ScheduleServices = {
+  services: Array<ScheduleService>;
+};
+
+export type ScheduleSlot = {
+  available: Scalars['Boolean']['output'];
+  hour: Scalars['String']['output'];
+  /** The full hour that the slot belongs to */
+  mainHour: Scalars['String']['output'];
+};
+
+/** A store as bookings show it. Coordinates may have a decimal comma. */
+export type ScheduleStore = {
+  address?: Maybe<StoreAddress>;
+  /** "0" where customers can book for somebody else */
+  flag_version_api?: Maybe<Scalars['String']['output']>;
+  fullTime?: Maybe<Scalars['Boolean']['output']>;
+  id: Scalars['ID']['output'];
+  isStoreNotSelectable?: Maybe<Scalars['Boolean']['output']>;
+  location?: Maybe<StoreLocation>;
+  name: Scalars['String']['output'];
+  schedule?: Maybe<StoreSchedule>;
+};
+
+/** By text, by position, by postal code, or the customer's own recent ones */
+export type ScheduleStoresInput = {
+  date?: InputMaybe<Scalars['String']['input']>;
+  lat?: InputMaybe<Scalars['Float']['input']>;
+  lon?: InputMaybe<Scalars['Float']['input']>;
+  /** The customer whose recent stores are wanted; only their own are told */
+  mainID?: InputMaybe<Scalars['ID']['input']>;
+  serviceId?: InputMaybe<Scalars['ID']['input']>;
+  textStore?: InputMaybe<Scalars['String']['input']>;
+  userCep?: InputMaybe<Scalars['String']['input']>;
+};
+
+export type ScheduleWindow = {
+  /** Until when today can still be chosen */
+  latestHour: ScheduleHour;
+  maxDaysToSchedule: Scalars['Int']['output'];
+};
+
 export type ScheduledMedicationInput = {
   care_id?: InputMaybe<Scalars['ID']['input']>;
   repurchase_date?: InputMaybe<Scalars['String']['input']>;
   repurchase_frequency_type?: InputMaybe<Scalars['String']['input']>;
+};
+
+/** One person's appointment */
+export type ScheduledService = {
+  id: Scalars['ID']['output'];
+  scheduleCustomerEmail?: Maybe<Scalars['String']['output']>;
+  scheduleCustomerName?: Maybe<Scalars['String']['output']>;
+  scheduleCustomerPhone?: Maybe<Scalars['String']['output']>;
+  scheduleCustomerPhoneDdd?: Maybe<Scalars['String']['output']>;
+  /** YYYY-MM-DD */
+  scheduleDate: Scalars['String']['output'];
+  /** HH:mm */
+  scheduleHour: Scalars['String']['output'];
+  /** The person's own slot, where several were booked together */
+  scheduleHourMulti?: Maybe<Scalars['String']['output']>;
+  service?: Maybe<ScheduleService>;
+  serviceName?: Maybe<Scalars['String']['output']>;
+  /** Missing when the store has closed for good */
+  subsidiary?: Maybe<ScheduleStore>;
+};
+
+export type SchedulingInput = {
+  customerIdMerfo?: InputMaybe<Scalars['String']['input']>;
+  scheduleCustomerCpf: Scalars['String']['input'];
+  scheduleCustomerEmail?: InputMaybe<Scalars['String']['input']>;
+  scheduleCustomerName: Scalars['String']['input'];
+  scheduleCustomerPhone?: InputMaybe<Scalars['String']['input']>;
+  scheduleCustomerPhoneDdd?: InputMaybe<Scalars['String']['input']>;
+  scheduleDate: Scalars['String']['input'];
+  scheduleHour: Scalars['String']['input'];
+  serviceId: Scalars['ID']['input'];
+  storeId: Scalars['ID']['input'];
+};
+
+/** A refusal says why in its message */
+export type SchedulingResult = {
+  message?: Maybe<Scalars['String']['output']>;
+  success: Scalars['Boolean']['output'];
 };
 
 export type SearchCustomData = {
@@ -3130,6 +3423,12 @@ export type SellerDetail = {
   address: SellerAddress;
   cnpj: Scalars['String']['output'];
   legalName: Scalars['String']['output'];
+};
+
+export type ServiceScheduleWindow = {
+  daysToSchedule: Array<DayToSchedule>;
+  latestHour: ScheduleHour;
+  maxDaysToSchedule: Scalars['Int']['output'];
 };
 
 export type Session = {
@@ -3608,6 +3907,11 @@ export type User = {
   phoneResidential?: Maybe<Scalars['String']['output']>;
   subscriber?: Maybe<Scalars['Boolean']['output']>;
   vucCode?: Maybe<Scalars['String']['output']>;
+};
+
+export type UserSchedules = {
+  pagination: Pagination;
+  scheduledServices: Array<ScheduledService>;
 };
 
 export type ValidateCaregiverTokenInput = {

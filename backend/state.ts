@@ -12,6 +12,7 @@ import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
 import type { ProgrammeDiscount } from './programmeDiscounts.ts';
+import { createAppointments } from './scheduling/appointments.ts';
 import type { BenviraDebit, FeedbackInput, Shipping, SubscriptionCartItemInput } from './schema.generated.ts';
 
 export interface RecordedOperation {
@@ -72,6 +73,10 @@ export class State {
     loyaltyCheck: 'none' as 'none' | 'code' | 'fraud',
     /** Switches of the loyalty programme that differ from its own, by key */
     loyaltyFeatures: {} as Record<string, boolean>,
+    /** Whether several people can be booked for a health service at once */
+    multiScheduling: true,
+    /** Whether stores for it are found by state, city and district */
+    neighborhoodSearch: true,
   };
   remoteConfig = { ...initialRemoteConfig };
   events = new Map<string, object[]>();
@@ -109,6 +114,8 @@ export class State {
   /** Who looks after whose treatments */
   caregivers = createCaregivers();
   reminders = createReminders();
+  /** At stores, for health services */
+  appointments = createAppointments();
   feedback: FeedbackInput[] = [];
   /** Chats in which a person has taken over, by their token */
   attendedChats = new Set<string>();

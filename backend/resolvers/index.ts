@@ -22,6 +22,7 @@ import { paymentQueries } from './payments.ts';
 import { prescriptionMutations } from './prescriptions.ts';
 import { programmeMutations, programmeQueries } from './programmes.ts';
 import { reminderMutations, reminderQueries } from './reminders.ts';
+import { schedulingMutations, schedulingQueries } from './scheduling.ts';
 import { searchQueries } from './search.ts';
 import { sessionMutations, sessionQueries } from './sessions.ts';
 import { storeLocatorQueries } from './storeLocator.ts';
@@ -51,6 +52,7 @@ export const queries: Resolvers<Query> = {
   ...paymentQueries,
   ...programmeQueries,
   ...reminderQueries,
+  ...schedulingQueries,
   ...searchQueries,
   ...sessionQueries,
   ...storeLocatorQueries,
@@ -78,6 +80,7 @@ export const mutations: Resolvers<Mutation> = {
   ...prescriptionMutations,
   ...programmeMutations,
   ...reminderMutations,
+  ...schedulingMutations,
   ...sessionMutations,
   ...subscriptionCartMutations,
   ...subscriptionMutations,

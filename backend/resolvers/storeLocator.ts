@@ -75,7 +75,7 @@ function toStore(store: Store, from: Position): StoreRecord {
 }
 
 /** Every word that the customer typed stands somewhere in the store's name or address. */
-function matches({ name, street, district, city, zipCode }: Store, words: string[]): boolean {
+export function matches({ name, street, district, city, zipCode }: Store, words: string[]): boolean {
   const text = ` ${normalize([name, street, district, city.name, city.state, zipCode].join(' '))}`;
   return words.every(word => text.includes(` ${word}`));
 }

@@ -30,6 +30,7 @@ import { BuyAndPickUpNavigation } from '~/app/pickup/pages';
 import { ControlledNavigation } from '~/app/prescription/pages';
 import { ProductNavigation } from '~/app/product/pages';
 import { ReminderNavigation } from '~/app/reminders/pages';
+import { ScheduleNavigation } from '~/app/scheduling/pages';
 import { StoreNavigation, TabloidViewerNavigation } from '~/app/stores/pages';
 import { SubscriptionNavigation } from '~/app/subscriptions/pages';
 import { OnboardPageNavigation } from './onboarding/pages';
@@ -63,6 +64,7 @@ const pageLists: PageList[] = [
   PbmNavigation,
   ProductNavigation,
   ReminderNavigation,
+  ScheduleNavigation,
   StoreNavigation,
   SubscriptionNavigation,
   TabloidViewerNavigation,

@@ -9,6 +9,7 @@ export const remoteConfigDefaults = {
   enable_micro_adherence: false,
   enable_micro_benefit: false,
   enable_micro_coupon: false,
+  enable_micro_healthhub: false,
   enable_micro_offer: false,
   enable_micro_prime: true,
   enable_micro_4x_store: false,

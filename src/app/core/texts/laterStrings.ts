@@ -46,6 +46,7 @@ import {
 import { benvira, pbm, pbmShowCase } from './groups/programmes';
 import { reminder } from './groups/reminder';
 import { schedule } from './groups/schedule';
+import { scheduleFlow } from './groups/scheduleFlow';
 import { commercialConditions } from './groups/subscriptionHelp';
 import { subscriptions } from './groups/subscriptions';
 import { zolt } from './groups/zolt';
@@ -99,6 +100,7 @@ export const laterStrings = {
   ratings,
   reminder,
   schedule,
+  scheduleFlow,
   signUp,
   storesList,
   subscriptions,

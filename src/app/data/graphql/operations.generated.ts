@@ -410,6 +410,46 @@ export type ScheduleNotificationTreatmentInput = {
   schedule_info: DoseScheduleInput;
 };
 
+export type SchedulePeriodInput = {
+  date?: string | null | undefined;
+  /** For how many people */
+  multi?: number | null | undefined;
+  serviceId?: string | null | undefined;
+  storeId: string;
+};
+
+export type SchedulePersonHourInput = {
+  hour: string;
+  mainHour?: string | null | undefined;
+};
+
+export type SchedulePersonInput = {
+  cpf: string;
+  email?: string | null | undefined;
+  hour: SchedulePersonHourInput;
+  name: string;
+  phone?: string | null | undefined;
+};
+
+export type ScheduleResponsibleInput = {
+  cpf: string;
+  email?: string | null | undefined;
+  name: string;
+  phone?: string | null | undefined;
+};
+
+/** By text, by position, by postal code, or the customer's own recent ones */
+export type ScheduleStoresInput = {
+  date?: string | null | undefined;
+  lat?: number | null | undefined;
+  lon?: number | null | undefined;
+  /** The customer whose recent stores are wanted; only their own are told */
+  mainID?: string | number | null | undefined;
+  serviceId?: string | number | null | undefined;
+  textStore?: string | null | undefined;
+  userCep?: string | null | undefined;
+};
+
 export type ScheduledMedicationInput = {
   care_id?: string | number | null | undefined;
   repurchase_date?: string | null | undefined;
@@ -593,6 +633,8 @@ export type ReminderFragment = { reminderId: number, productId: number | null, p
 
 export type SavedCreditCardFragment = { id: number, idString: string, type: string, lastNumbers: string, ownerName: string, isDefault: boolean, gatewayId: string | null, isCardMarketplace: boolean, isInActiveSubscription: boolean };
 
+export type ScheduleServiceFragment = { id: string, name: string, description: string | null, type: string, active: string, disableForeign: boolean | null, code: number | null, serviceDetails: { code: string | null, name: string | null, shortDescription: string | null, longDescription: string | null, tags: Array<string> | null, alert: string | null, message: string | null } | null };
+
 export type SellerFragment = { id: string, name: string, zqLog: boolean };
 
 export type SessionFragment = { token: string, retoken: string, zoltToken: string | null, expirationTime: number, user: UserFragment };
@@ -754,6 +796,14 @@ export type CancelOrderMutationVariables = Exact<{
 
 
 export type CancelOrderMutation = { cancelOrder: { statusCode: number } };
+
+export type CancelSchedulingMutationVariables = Exact<{
+  scheduleId: string | number;
+  token?: string | null | undefined;
+}>;
+
+
+export type CancelSchedulingMutation = { cancelScheduling: { success: boolean, message: string | null } | null };
 
 export type ChangeDefaultCreditCardMutationVariables = Exact<{
   creditCardIdString: string;
@@ -1088,6 +1138,35 @@ export type RemoveTreatmentMutationVariables = Exact<{
 
 
 export type RemoveTreatmentMutation = { removeTreatment: { message: string | null } };
+
+export type SaveMultiSchedulingMutationVariables = Exact<{
+  infoPersonResponsible: ScheduleResponsibleInput;
+  schedules: Array<SchedulePersonInput> | SchedulePersonInput;
+  scheduleDate: string;
+  serviceId: string | number;
+  storeId: string | number;
+  token?: string | null | undefined;
+}>;
+
+
+export type SaveMultiSchedulingMutation = { saveScheduling: { success: boolean, message: string | null } | null };
+
+export type SaveSchedulingMutationVariables = Exact<{
+  scheduleCustomerCpf: string;
+  scheduleCustomerEmail?: string | null | undefined;
+  scheduleCustomerName: string;
+  scheduleCustomerPhone?: string | null | undefined;
+  scheduleCustomerPhoneDdd?: string | null | undefined;
+  scheduleDate: string;
+  scheduleHour: string;
+  serviceId: string | number;
+  storeId: string | number;
+  customerIdMerfo?: string | null | undefined;
+  token?: string | null | undefined;
+}>;
+
+
+export type SaveSchedulingMutation = { saveScheduling: { success: boolean, message: string | null } | null };
 
 export type SaveSubscriptionCartMutationVariables = Exact<{
   items: Array<SubscriptionCartItemInput> | SubscriptionCartItemInput;
@@ -1463,6 +1542,16 @@ export type GetDoctorRegisterQueryVariables = Exact<{
 
 export type GetDoctorRegisterQuery = { getDoctorRegister: { doctorName: string | null } };
 
+export type GetFaqQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetFaqQuery = { getFaq: Array<{ title: string, body: string }> };
+
+export type GetMaxDaysToScheduleQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetMaxDaysToScheduleQuery = { getMaxDaysToSchedule: { maxDaysToSchedule: number, latestHour: { hour: number, minute: number } } };
+
 export type GetMundiPaggTokenQueryVariables = Exact<{
   token?: string | null | undefined;
 }>;
@@ -1569,6 +1658,13 @@ export type ListActivatePbmSkusQueryVariables = Exact<{
 
 export type ListActivatePbmSkusQuery = { listActivatePbmSkus: Array<string> };
 
+export type ListAvailableSchedulesV2QueryVariables = Exact<{
+  storeId: string;
+}>;
+
+
+export type ListAvailableSchedulesV2Query = { listAvailableSchedulesV2: Array<{ date: string, timeSchedule: Array<{ hour: string, available: boolean }> | null }> | null };
+
 export type ListBannerQueryVariables = Exact<{
   userId?: string | null | undefined;
 }>;
@@ -1670,6 +1766,11 @@ export type ListReminderQueryVariables = Exact<{
 
 export type ListReminderQuery = { listReminder: Array<ReminderFragment> };
 
+export type ListServicesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ListServicesQuery = { listServices: { services: Array<ScheduleServiceFragment> } | null };
+
 export type ListShippingQueryVariables = Exact<{
   products: Array<SimpleProductInput> | SimpleProductInput;
   zipCode: string;
@@ -1712,6 +1813,14 @@ export type ListStoreQueryVariables = Exact<{
 
 export type ListStoreQuery = { listStore: { stores: Array<StoreFragment>, pagination: { page: number, total: number, totalPages: number } } };
 
+export type ListStoresByFilterQueryVariables = Exact<{
+  filter: ScheduleStoresInput;
+  token?: string | null | undefined;
+}>;
+
+
+export type ListStoresByFilterQuery = { listStoresByFilter: Array<{ id: string, name: string, fullTime: boolean | null, flag_version_api: string | null, address: { street: string, number: string, district: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null }> };
+
 export type ListSubscriptionQueryVariables = Exact<{
   token?: string | null | undefined;
 }>;
@@ -1728,6 +1837,16 @@ export type ListTradeSlotQueryVariables = Exact<{
 
 
 export type ListTradeSlotQuery = { tradeSlots: Array<TradeSlotFragment> };
+
+export type ListUserSchedulesQueryVariables = Exact<{
+  token?: string | null | undefined;
+  futureSchedules: boolean;
+  pagination?: PaginationInput | null | undefined;
+  timezoneOffset?: number | null | undefined;
+}>;
+
+
+export type ListUserSchedulesQuery = { listUserSchedules: { scheduledServices: Array<{ id: string, serviceName: string | null, scheduleDate: string, scheduleHour: string, scheduleHourMulti: string | null, scheduleCustomerName: string | null, subsidiary: { id: string, name: string, fullTime: boolean | null, address: { street: string, number: string } | null, location: { latitude: string, longitude: string } | null, schedule: { mondayFridayStart: string | null, mondayFridayEnd: string | null, saturdayStart: string | null, saturdayEnd: string | null, sundayStart: string | null, sundayEnd: string | null } | null } | null, service: { id: string, type: string } | null }>, pagination: { page: number, hasNextPage: boolean } } };
 
 export type ListZivoQueryVariables = Exact<{
   token?: string | null | undefined;
@@ -1857,6 +1976,69 @@ export type RichSearchQueryVariables = Exact<{
 
 export type RichSearchQuery = { richSearch: { autoCompleteSuggestions: Array<string>, autoComplete: Array<{ query: string, link: string | null }>, productSuggestion: Array<{ sku: number, skuString: string, title: string, image: string, marca: string, price: PriceFragment, oldPrice: PriceFragment | null, savingPercentage: PercentageFragment | null, lmpm: BulkOfferFragment | null }> } };
 
+export type ScheduleGetAvailableDaysQueryVariables = Exact<{
+  period: SchedulePeriodInput;
+}>;
+
+
+export type ScheduleGetAvailableDaysQuery = { scheduleGetAvailableDays: Array<{ date: string, timeSchedule: Array<{ hour: string, available: boolean, mainHour: string }> | null }> };
+
+export type ScheduleGetFeatureFlagMultiQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ScheduleGetFeatureFlagMultiQuery = { scheduleGetFeatureFlagMulti: boolean };
+
+export type ScheduleGetFeatureFlagNeighborhoodSearchQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ScheduleGetFeatureFlagNeighborhoodSearchQuery = { scheduleGetFeatureFlagNeighborhoodSearch: boolean };
+
+export type ScheduleGetHomeBannerQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ScheduleGetHomeBannerQuery = { scheduleGetHomeBanner: Array<{ title: string, description: string, imageUrl: string, color: string, linkTitle: string, url: string, analyticsLabel: string | null }> };
+
+export type ScheduleGetMaxDaysToScheduleQueryVariables = Exact<{
+  serviceId: string;
+}>;
+
+
+export type ScheduleGetMaxDaysToScheduleQuery = { scheduleGetMaxDaysToSchedule: { daysToSchedule: Array<{ date: string, dateFormat: string }> } };
+
+export type ScheduleGetMaxMultiQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ScheduleGetMaxMultiQuery = { scheduleGetMaxMulti: number };
+
+export type ScheduleGetServicesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ScheduleGetServicesQuery = { scheduleGetServices: { services: Array<ScheduleServiceFragment> } | null };
+
+export type ScheduleGetStoresCitiesQueryVariables = Exact<{
+  serviceId: string;
+  state: string;
+}>;
+
+
+export type ScheduleGetStoresCitiesQuery = { scheduleGetStoresCities: Array<{ label: string, value: string }> };
+
+export type ScheduleGetStoresDistrictsQueryVariables = Exact<{
+  serviceId: string;
+  state: string;
+  city: string;
+}>;
+
+
+export type ScheduleGetStoresDistrictsQuery = { scheduleGetStoresDistricts: Array<{ label: string, value: string }> };
+
+export type ScheduleGetStoresStatesQueryVariables = Exact<{
+  serviceId: string;
+}>;
+
+
+export type ScheduleGetStoresStatesQuery = { scheduleGetStoresStates: Array<{ label: string, value: string }> };
+
 export type SearchComboByIdQueryVariables = Exact<{
   id: string | number;
 }>;
@@ -1973,6 +2155,8 @@ export type Reminder = ReminderFragment;
 
 export type SavedCreditCard = SavedCreditCardFragment;
 
+export type ScheduleService = ScheduleServiceFragment;
+
 export type Seller = SellerFragment;
 
 export type Session = SessionFragment;
@@ -2017,6 +2201,8 @@ export type QueryOperations = {
   'get-benvira-user-infos': { variables: GetBenviraUserInfosQueryVariables; data: GetBenviraUserInfosQuery };
   'get-collection-result': { variables: GetCollectionResultQueryVariables; data: GetCollectionResultQuery };
   'get-doctor-register': { variables: GetDoctorRegisterQueryVariables; data: GetDoctorRegisterQuery };
+  'get-faq': { variables: GetFaqQueryVariables; data: GetFaqQuery };
+  'get-max-days-to-schedule': { variables: GetMaxDaysToScheduleQueryVariables; data: GetMaxDaysToScheduleQuery };
   'get-mundipagg-token': { variables: GetMundiPaggTokenQueryVariables; data: GetMundiPaggTokenQuery };
   'get-products-by-skus': { variables: GetProductsBySkusQueryVariables; data: GetProductsBySkusQuery };
   'get-seller-detail': { variables: GetSellerDetailQueryVariables; data: GetSellerDetailQuery };
@@ -2032,6 +2218,7 @@ export type QueryOperations = {
   'last-product-opinion': { variables: LastProductOpinionQueryVariables; data: LastProductOpinionQuery };
   'lgpd': { variables: LgpdQueryVariables; data: LgpdQuery };
   'list-activate-pbm-skus': { variables: ListActivatePbmSkusQueryVariables; data: ListActivatePbmSkusQuery };
+  'list-available-schedules-v2': { variables: ListAvailableSchedulesV2QueryVariables; data: ListAvailableSchedulesV2Query };
   'list-banner': { variables: ListBannerQueryVariables; data: ListBannerQuery };
   'list-category-banner': { variables: ListCategoryBannerQueryVariables; data: ListCategoryBannerQuery };
   'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
@@ -2045,12 +2232,15 @@ export type QueryOperations = {
   'list-pbm': { variables: ListPbmQueryVariables; data: ListPbmQuery };
   'list-product-opinions': { variables: ListProductOpinionsQueryVariables; data: ListProductOpinionsQuery };
   'list-reminder': { variables: ListReminderQueryVariables; data: ListReminderQuery };
+  'list-services': { variables: ListServicesQueryVariables; data: ListServicesQuery };
   'list-shipping': { variables: ListShippingQueryVariables; data: ListShippingQuery };
   'list-showcase': { variables: ListShowcaseQueryVariables; data: ListShowcaseQuery };
   'list-store-with-flyers': { variables: ListStoreWithFlyersQueryVariables; data: ListStoreWithFlyersQuery };
   'list-store': { variables: ListStoreQueryVariables; data: ListStoreQuery };
+  'list-stores-by-filter': { variables: ListStoresByFilterQueryVariables; data: ListStoresByFilterQuery };
   'list-subscription': { variables: ListSubscriptionQueryVariables; data: ListSubscriptionQuery };
   'list-trade-slot': { variables: ListTradeSlotQueryVariables; data: ListTradeSlotQuery };
+  'list-user-schedules': { variables: ListUserSchedulesQueryVariables; data: ListUserSchedulesQuery };
   'list-zivo': { variables: ListZivoQueryVariables; data: ListZivoQuery };
   'member-medication': { variables: MemberMedicationQueryVariables; data: MemberMedicationQuery };
   'nearest-stores': { variables: NearestStoresQueryVariables; data: NearestStoresQuery };
@@ -2066,6 +2256,16 @@ export type QueryOperations = {
   'reminder-rebuy-date': { variables: ReminderRebuyDateQueryVariables; data: ReminderRebuyDateQuery };
   'reminder-suggestion': { variables: ReminderSuggestionQueryVariables; data: ReminderSuggestionQuery };
   'rich-search': { variables: RichSearchQueryVariables; data: RichSearchQuery };
+  'schedule-get-available-days': { variables: ScheduleGetAvailableDaysQueryVariables; data: ScheduleGetAvailableDaysQuery };
+  'schedule-get-feature-flag-multi': { variables: ScheduleGetFeatureFlagMultiQueryVariables; data: ScheduleGetFeatureFlagMultiQuery };
+  'schedule-get-feature-flag-neighborhood-search': { variables: ScheduleGetFeatureFlagNeighborhoodSearchQueryVariables; data: ScheduleGetFeatureFlagNeighborhoodSearchQuery };
+  'schedule-get-home-banner': { variables: ScheduleGetHomeBannerQueryVariables; data: ScheduleGetHomeBannerQuery };
+  'schedule-get-max-days-to-schedule': { variables: ScheduleGetMaxDaysToScheduleQueryVariables; data: ScheduleGetMaxDaysToScheduleQuery };
+  'schedule-get-max-multi': { variables: ScheduleGetMaxMultiQueryVariables; data: ScheduleGetMaxMultiQuery };
+  'schedule-get-services': { variables: ScheduleGetServicesQueryVariables; data: ScheduleGetServicesQuery };
+  'schedule-get-stores-cities': { variables: ScheduleGetStoresCitiesQueryVariables; data: ScheduleGetStoresCitiesQuery };
+  'schedule-get-stores-districts': { variables: ScheduleGetStoresDistrictsQueryVariables; data: ScheduleGetStoresDistrictsQuery };
+  'schedule-get-stores-states': { variables: ScheduleGetStoresStatesQueryVariables; data: ScheduleGetStoresStatesQuery };
   'search-combo-by-id': { variables: SearchComboByIdQueryVariables; data: SearchComboByIdQuery };
   'search-products-by-collection': { variables: SearchProductsByCollectionQueryVariables; data: SearchProductsByCollectionQuery };
   'search': { variables: SearchQueryVariables; data: SearchQuery };
@@ -2095,6 +2295,7 @@ export type MutationOperations = {
   'benvira-debit': { variables: BenviraDebitMutationVariables; data: BenviraDebitMutation };
   'cancel-debit': { variables: CancelDebitMutationVariables; data: CancelDebitMutation };
   'cancel-order': { variables: CancelOrderMutationVariables; data: CancelOrderMutation };
+  'cancel-scheduling': { variables: CancelSchedulingMutationVariables; data: CancelSchedulingMutation };
   'change-default-credit-card': { variables: ChangeDefaultCreditCardMutationVariables; data: ChangeDefaultCreditCardMutation };
   'change-password': { variables: ChangePasswordMutationVariables; data: ChangePasswordMutation };
   'clean-zivo-cache': { variables: CleanZivoCacheMutationVariables; data: CleanZivoCacheMutation };
@@ -2133,6 +2334,8 @@ export type MutationOperations = {
   'remove-repurchase': { variables: RemoveRepurchaseMutationVariables; data: RemoveRepurchaseMutation };
   'remove-schedule': { variables: RemoveScheduleMutationVariables; data: RemoveScheduleMutation };
   'remove-treatment': { variables: RemoveTreatmentMutationVariables; data: RemoveTreatmentMutation };
+  'save-multi-scheduling': { variables: SaveMultiSchedulingMutationVariables; data: SaveMultiSchedulingMutation };
+  'save-scheduling': { variables: SaveSchedulingMutationVariables; data: SaveSchedulingMutation };
   'save-subscription-cart': { variables: SaveSubscriptionCartMutationVariables; data: SaveSubscriptionCartMutation };
   'schedule-notification-treatment': { variables: ScheduleNotificationTreatmentMutationVariables; data: ScheduleNotificationTreatmentMutation };
   'send-prescription': { variables: SendPrescriptionMutationVariables; data: SendPrescriptionMutation };

@@ -1,8 +1,10 @@
 import type { ComponentType } from 'react';
 import { BuyMyBenefits } from '~/app/benefits';
 import { Showcases } from '~/app/catalogue/shared';
+import { useCustomer } from '~/app/core/session';
 import { HomeLgpd } from '~/app/offers';
 import { HomeZivo } from '~/app/offers/shared';
+import { HomeScheduleBanner, SCHEDULE_BANNER_HEIGHT } from '~/app/scheduling/shared';
 import { BannerHero } from '../banners/BannerHero';
 import { HomePageTopFlashOfferBanner } from '../banners/HomePageTopFlashOfferBanner';
 import { HomePageFooterBanner, HomePageTopBanner } from '../banners/homeBanners';
@@ -24,6 +26,8 @@ interface HomePart {
   atOnce?: true;
 }
 
+const ScheduleSection = () => <HomeScheduleBanner isLogged={Boolean(useCustomer())} />;
+
 /** What each section shows. A feature that has something for the home page adds it here. */
 export const homeSections: Partial<Record<SectionType, HomePart>> = {
   STORIES: { Section: Stories, height: 112 },
@@ -35,6 +39,7 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   DISCOUNT_COMBOS: { Section: ListBannerSQAComponent, height: 380 },
   ZIVO: { Section: HomeZivo, height: 480 },
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
+  BANNER_SCHEDULE: { Section: ScheduleSection, height: SCHEDULE_BANNER_HEIGHT },
   CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
   ADHERENCE_CARD: { Section: MedicineSection, height: 0 },
   BUY_PBM: { Section: BuyPbm, height: BUY_PBM_HEIGHT },

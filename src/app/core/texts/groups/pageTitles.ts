@@ -5,6 +5,7 @@ export const pageTitles = {
   cancellationOrder: 'Cancelar pedido',
   chat: 'Assistente virtual',
   contact: 'Central de relacionamento',
+  health: 'Saúde',
   forgotPassword: 'Redefinir senha',
   newReminder: 'Novo lembrete',
   orderList: 'Meus pedidos',

@@ -1,0 +1,76 @@
+import { chance } from '../data/chance.ts';
+import { isHoliday } from '../data/openingHours.ts';
+import type { DayToSchedule } from '../schema.generated.ts';
+
+export const MOST_DAYS = 15;
+export const LATEST_HOUR = { hour: 17, minute: 0 };
+
+const DAY = 86_400_000;
+const weekdays = [
+  'domingo',
+  'segunda-feira',
+  'terça-feira',
+  'quarta-feira',
+  'quinta-feira',
+  'sexta-feira',
+  'sábado',
+];
+const weekdaysEN = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** What the clocks in São Paulo show: "2027-01-04 14:30" */
+export const nowInStores = (): string =>
+  new Date().toLocaleString('sv-SE', { timeZone: 'America/Sao_Paulo' }).slice(0, 16);
+
+/** A day so many days after another one, or before it; both are written "YYYY-MM-DD". */
+export const addDays = (date: string, days: number): string =>
+  new Date(Date.parse(`${date}T12:00:00Z`) + days * DAY).toISOString().slice(0, 10);
+
+export const today = (): string => nowInStores().slice(0, 10);
+
+const weekdayOf = (date: string) => new Date(`${date}T12:00:00Z`).getUTCDay();
+
+/** On Sundays and holidays nobody is there for it. */
+const isWorkday = (date: string) => weekdayOf(date) > 0 && !isHoliday(date);
+
+export interface Slot {
+  hour: string;
+  /** The full hour that it belongs to */
+  mainHour: string;
+}
+
+const slots: Slot[] = Array.from({ length: 10 }, (_, index) => {
+  const hour = String(index + 8).padStart(2, '0');
+  return ['00', '20', '40'].map(minutes => ({ hour: `${hour}:${minutes}`, mainHour: `${hour}:00` }));
+}).flat();
+
+/** Saturdays end at noon. */
+export const slotsOn = (date: string): Slot[] =>
+  isWorkday(date) ? slots.filter(({ hour }) => weekdayOf(date) < 6 || hour < '12') : [];
+
+/** Somebody else always takes it first; see README.md. */
+export const CONTESTED = '10:20';
+
+/** Whether somebody had booked it before the server started */
+export const isTakenFromTheStart = (storeId: string, date: string, hour: string): boolean =>
+  hour !== CONTESTED && chance(storeId, date, hour) < 0.3;
+
+/** From today, or from tomorrow when it is too late for today */
+export function daysAhead(): string[] {
+  const { hour, minute } = LATEST_HOUR;
+  const [date = '', time = ''] = nowInStores().split(' ');
+  const latest = [hour, minute].map(part => String(part).padStart(2, '0')).join(':');
+  return Array.from({ length: MOST_DAYS }, (_, index) => addDays(date, index)).slice(time > latest ? 1 : 0);
+}
+
+export const daysToSchedule = (): DayToSchedule[] =>
+  daysAhead()
+    .filter(isWorkday)
+    .map(date => {
+      const [year, month, day] = date.split('-');
+      const weekday = weekdayOf(date);
+      return {
+        date,
+        dateFormat: `${day}/${month}/${year} (${weekdays[weekday]})`,
+        dateFormatEN: `${month}/${day}/${year} (${weekdaysEN[weekday]})`,
+      };
+    });

@@ -1,0 +1,133 @@
+const count = (number: number, one: string, many: string) => `${number} ${number === 1 ? one : many}`;
+
+/** The booking of a health service for several people */
+export const scheduleFlow = {
+  stepOne: {
+    circleHeaderTitle: (firstName?: string) => (firstName ? `Olá, ${firstName}!` : 'Olá!'),
+    circleHeaderSubTitle: 'Agende para você e quem mais quiser.',
+    title: 'Escolha o serviço',
+    empty: 'Não há serviços deste tipo para agendar agora.',
+    failed: 'Não foi possível carregar os serviços.',
+  },
+  stepTwo: { circleHeaderTitle: 'Quantidade de pessoas', title: 'Para quantas pessoas é o agendamento?' },
+  stepThree: {
+    circleHeaderTitle: 'Data',
+    title: 'Escolha o dia',
+    failed: 'Não foi possível carregar os dias disponíveis.',
+  },
+  stepFour: {
+    circleHeaderTitle: 'Loja e horário',
+    title: 'Como você quer encontrar a loja?',
+    date: 'Data escolhida',
+    storesTitle: 'Escolha a loja',
+    searchPlaceholder: 'Rua, bairro ou cidade',
+    search: 'Buscar lojas',
+    clear: 'Limpar busca',
+    byRegion: 'Ou escolha a região',
+    state: 'Estado',
+    city: 'Cidade',
+    district: 'Bairro',
+    allDistricts: 'Todos os bairros',
+    noStores: 'Nenhuma loja com este serviço foi encontrada. Tente outra busca.',
+    noRecentStores: 'Você ainda não agendou este serviço em nenhuma loja.',
+    storesFailed: 'Não foi possível carregar as lojas.',
+    hoursFailed: 'Não foi possível carregar os horários.',
+  },
+  stepFive: {
+    circleHeaderTitle: 'Dados das pessoas',
+    circleHeaderSubTitle: 'Preencha os dados de quem será atendido.',
+    title: 'Quem vai em cada horário?',
+  },
+  privacyNotice: {
+    title: 'Aviso de privacidade',
+    disclaimer: {
+      part1:
+        'Usamos os dados informados para confirmar o agendamento, atender cada pessoa na loja e guardar o registro do serviço. ',
+      part2: 'Leia o aviso completo.',
+    },
+    form: { agreed: { field: 'agreed' } },
+    agreed: 'Li e concordo com o uso dos dados de todas as pessoas deste agendamento.',
+    genericError: 'Não foi possível concluir o agendamento. Tente novamente.',
+  },
+  success: {
+    title: 'Agendamento realizado com sucesso!',
+    refused: 'O agendamento não foi feito',
+    service: 'Serviço',
+    date: 'Data',
+    store: 'Loja',
+    people: 'Pessoas',
+    responsible: 'Responsável',
+    reminders: 'Para o dia da visita',
+    reminderList: [
+      'Leve um documento com foto de cada pessoa.',
+      'Chegue 10 minutos antes do horário.',
+      'O valor é informado e pago na loja.',
+    ],
+    continue: 'Ver meus agendamentos',
+    back: 'Voltar',
+    otherHours: 'Escolher outro horário',
+  },
+  components: {
+    scheduleCardService: { disableForeign: 'Este serviço não está disponível em todas as regiões.' },
+    scheduleStepAction: { btnNext: 'Continuar', btnCancel: 'Cancelar' },
+    scheduleCancelStep: {
+      giveUpscheduling: 'Desistir do agendamento?',
+      descriptionPartOne: 'Você ainda não terminou.',
+      descriptionPartTwo: 'Se sair agora, o que você escolheu até aqui será perdido.',
+      giveUpBack: 'Desistir',
+      continueScheduling: 'Continuar agendando',
+    },
+    scheduleNumberOfSelected: { empty: 'Não é possível agendar este serviço agora.' },
+    scheduleDateSelected: { empty: 'Não há dias disponíveis para este serviço.' },
+    scheduleLocationAddress: {
+      useLocation: 'Usar minha localização',
+      permission: 'Permita o acesso para ver as lojas mais próximas.',
+    },
+    scheduleCardAddress: {
+      searchCardAddress: { label: 'Endereço cadastrado', type: 'registeredAddress' },
+      searchCardGeoLocation: { label: 'Minha localização', type: 'geoLocation' },
+      searchCardSearch: { label: 'Buscar loja', type: 'search' },
+      searchCardRecents: { label: 'Lojas recentes', type: 'recent' },
+      distance: (distance: string) => distance,
+      seeMap: 'Ver no mapa',
+      noTimeAvailable: 'Não há horários neste dia',
+      availableSchedules: (number: number) => count(number, 'horário', 'horários'),
+      selectedSchedules: (picked: number, wanted: number) =>
+        `${picked} de ${count(wanted, 'horário escolhido', 'horários escolhidos')}`,
+      infoSchedule: 'Escolha um horário para cada pessoa.',
+    },
+    scheduleCardUserData: {
+      scheduleFor: (position: number, hour: string) => `Pessoa ${position + 1} • ${hour}`,
+      name: 'Nome',
+      cpf: 'CPF',
+      insertData: 'Preencher os dados',
+    },
+    scheduleUserForm: {
+      personTitle: 'Quem será atendido?',
+      responsibleTitle: 'Quem é o responsável?',
+      responsibleDescription: 'Nenhuma das pessoas foi marcada como responsável.',
+      responsibleDetail: 'Diga com quem a loja pode falar sobre o agendamento.',
+      useMyData: 'Usar os meus dados',
+      isResponsible: 'É a pessoa responsável pelo agendamento',
+      disclaimer: 'Os dados são usados apenas para este agendamento.',
+      name: 'Nome completo',
+      cpf: 'CPF',
+      email: 'E-mail',
+      phone: 'Celular',
+      save: 'Salvar',
+      next: 'Continuar',
+    },
+  },
+  modals: {
+    privacyNoticeModal: {
+      title: 'Privacidade dos seus dados',
+      part1:
+        'Nome, CPF, e-mail e celular servem para identificar cada pessoa, confirmar o horário e avisar sobre mudanças. Registros de serviços de saúde são guardados pelo prazo que a lei exige e só são vistos pela equipe que faz o atendimento. Você pode pedir a correção ou a exclusão dos seus dados. Saiba mais na ',
+      part2: 'política de privacidade',
+      part3: '.',
+      link: (brandName: string) =>
+        `https://www.${brandName.toLowerCase().replace(/\s/g, '')}.example/politica-de-privacidade`,
+      button: { close: 'Entendi' },
+    },
+  },
+};

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { HorizontalCarousel } from '~/app/catalogue/shared';
+import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { openLogin } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import type { ScheduleBannerCard } from '../state/records';
+import { ScheduleProvider } from '../state/ScheduleProvider';
+import { openCard } from './openCard';
+import { ScheduleHomeCard } from './ScheduleHomeCard';
+
+export const SCHEDULE_BANNER_HEIGHT = 346;
+
+async function loadCards(): Promise<readonly ScheduleBannerCard[]> {
+  const provider = Container.get(ScheduleProvider);
+  await provider.fetchFeatureFlag();
+  return (await provider.getHomeBanner())?.scheduleGetHomeBanner ?? [];
+}
+
+function seeMore(isLogged: boolean): void {
+  if (!isLogged) {
+    openLogin();
+    return;
+  }
+  const { EVENT, EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } =
+    ANALYTICS_STRINGS.SCHEDULE.HOME_APP.BTN_VER_MAIS;
+  const event = { eventCategory: EVENT_CATEGORY, eventAction: EVENT_ACTION, eventLabel: EVENT_LABEL };
+  Container.get(AnalyticsService).sendEvent(EVENT, event, PriorityLevelEvent.LEVEL_SCHEDULING);
+  Navigation.showModal('ScheduleHomePage');
+}
+
+/** The health services that stores offer, as a row of cards. */
+export function HomeScheduleBanner({ isLogged, ...frame }: ViewProps & { isLogged: boolean }) {
+  const [cards, setCards] = useState<readonly ScheduleBannerCard[]>([]);
+  useEffect(() => void loadCards().then(setCards, captureException), []);
+  if (cards.length === 0) return null;
+
+  const { title, seeMore: linkText } = Localized.strings.schedule.components.homeScheduleBanner;
+  return (
+    <View {...frame} style={[{ minHeight: SCHEDULE_BANNER_HEIGHT }, frame.style]}>
+      <HorizontalCarousel
+        data={cards}
+        widthSeparatorSize={16}
+        removeClippedSubviews
+        title={{ text: title, linkText, onTap: () => seeMore(isLogged) }}
+        renderItem={({ item }) => (
+          <ScheduleHomeCard
+            title={item.title}
+            description={item.description}
+            image={item.imageUrl}
+            color={item.color}
+            onPressLabel={item.linkTitle}
+            onPress={() => openCard(item, isLogged)}
+          />
+        )}
+      />
+    </View>
+  );
+}

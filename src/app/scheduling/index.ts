@@ -1,0 +1,2 @@
+export { AddressProvider } from './state/AddressProvider';
+export { ScheduleProvider } from './state/ScheduleProvider';

@@ -1,0 +1,23 @@
+import { Navigation } from '~/app/core/navigation';
+
+const steps = [
+  'ScheduleStepOnePage',
+  'ScheduleStepTwoPage',
+  'ScheduleStepThreePage',
+  'ScheduleStepFourPage',
+  'ScheduleStepFivePage',
+  'ScheduleUserFormModalPage',
+  'SchedulePrivacyNoticePage',
+  'ScheduleCancelStepModalPage',
+];
+
+/** Gives up the booking: its steps give way to the dashboard. */
+export function leaveToDashboard(): void {
+  if (!Navigation.endFlow(steps, 'ScheduleDashboardPage')) Navigation.navigate('ScheduleDashboardPage');
+}
+
+/** After a booking no way leads back to a step that would book again. */
+export function showNewBooking(): void {
+  Navigation.popToRoot();
+  Navigation.navigate('ScheduleDashboardPage', { hasUpdateSchedules: { isOK: true } });
+}
