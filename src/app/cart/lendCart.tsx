@@ -4,12 +4,18 @@ import { headerParts } from '~/app/components/header';
 import { later } from '~/app/components/later';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
 
 const AddCartComplete = later(
   () => import('./add-to-cart').then(module => module.AddCartComplete),
   // As high as the button that comes.
   <View style={{ height: 48 }} />,
 );
+
+/** It lends itself as soon as it knows whether regional products are switched on. */
+const loadAvailability = () => {
+  import('./region').then(module => Container.get(module.AccessAvailabilityProvider)).catch(captureException);
+};
 
 const getCart = () => Container.get(CartProvider);
 
@@ -24,5 +30,5 @@ export function lendCart(): void {
       loadLocalSimpleProductList: () => getCart().loadLocalSimpleProductList(),
     },
   });
-  catalogueParts.setState({ AddCartComplete });
+  catalogueParts.setState({ AddCartComplete, loadAvailability });
 }

@@ -33,6 +33,8 @@ export interface AddToCartProps {
 
 interface Parts {
   AddCartComplete?: ComponentType<AddToCartProps>;
+  /** Fetches `availability`; gone once that is here. Until then nobody may say that a product can't be had. */
+  loadAvailability?: () => void;
   /** Products that only some regions can get. */
   availability: {
     state: { zipcode: string };

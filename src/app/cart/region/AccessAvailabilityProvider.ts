@@ -96,7 +96,10 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     this.followPlace('zipcode', noAnswers);
     this.init()
       .catch(captureException)
-      .finally(() => this.setState({ isReady: true }));
+      .finally(() => {
+        this.setState({ isReady: true });
+        catalogueParts.setState({ availability: this, loadAvailability: undefined });
+      });
   }
 
   getZipcode = async (): Promise<string> => this.state.zipcode;
@@ -240,6 +243,5 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     const accessAvailabilityEnabled = Container.get(RemoteConfigService).getBoolean('access_availability');
     await Container.get(GlobalAddressProvider).restored;
     this.setState({ accessAvailabilityEnabled });
-    catalogueParts.setState({ availability: this });
   }
 }

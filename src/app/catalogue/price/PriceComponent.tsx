@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { later } from '~/app/components/later';
 import { VSeparator } from '~/app/components/layout';
@@ -23,12 +24,18 @@ interface PriceComponentProps {
   screenName?: string;
 }
 
+function PricePending({ load }: { load: () => void }) {
+  useEffect(load, [load]);
+  return <View style={{ height: 80 }} />;
+}
+
 const hasDiscount = ({ lmpm, pbm, savingPercentage }: Product) =>
   Boolean((lmpm?.savingPercentage ?? pbm?.savingPercentage ?? savingPercentage)?.value);
 
 /** What a card says about the price: the price, the one before, or that the product can't be had. */
 export function PriceComponent({ product, isZivo, hidePrice, screenName, ...props }: PriceComponentProps) {
   const availability = useContainer(catalogueParts, state => state.availability);
+  const loadAvailability = useContainer(catalogueParts, state => state.loadAvailability);
   const { price, oldPrice, lmpm, pbm } = product;
   const struckPrice = oldPrice && !hidePrice && hasDiscount(product) && (
     <PriceDiscount oldPrice={oldPrice.label} />
@@ -37,6 +44,7 @@ export function PriceComponent({ product, isZivo, hidePrice, screenName, ...prop
   if (availability.isProductEligible(product)) {
     return <PriceCheckAvailability key={idOf(product)} product={product} />;
   }
+  if (loadAvailability && !isSellable(product)) return <PricePending load={loadAvailability} />;
   if (!price || !isSellable(product)) {
     // Lists use their rows again: a request for one product must not show with the next.
     return <PriceNotSellable key={idOf(product)} product={product} screenName={screenName} />;
