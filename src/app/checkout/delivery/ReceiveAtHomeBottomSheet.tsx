@@ -32,7 +32,7 @@ export interface ReceiveAtHomeParams {
 }
 
 const SCREEN = '/opcoes_entrega/checkout/detalhes';
-const NOWHERE = 'Não encontramos nehuma forma de entrega para o seu endereço.';
+const NOWHERE = 'Não encontramos nenhuma forma de entrega para o seu endereço.';
 
 const toEventItem = ({ title, price, deadline, deadlineText }: ShippingOption, index: number) => ({
   item_name: title,

@@ -133,6 +133,8 @@ export const lgpdInfoDetail = {
   zivo: { list_items: ['Com o seu histórico de compras, escolhemos ofertas que combinam com você.'] },
   communication: { list_items: ['Usamos seus contatos para avisar de ofertas, novidades e serviços.'] },
   pbm: {
-    list_items: ['Para dar o desconto, o laboratório precisa do seu CPF e dos medicamentos que você compra.'],
+    list_items: [
+      'Para dar o desconto, o laboratório precisa saber seu CPF e quais medicamentos você compra.',
+    ],
   },
 };
