@@ -15,6 +15,7 @@ import { matchRoute, type Route } from './http/Route.ts';
 import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
 import { loyaltyRoutes } from './loyalty/index.ts';
 import { b2cRoutes } from './pages/b2c.ts';
+import { loyaltyPageRoutes } from './pages/loyalty.ts';
 import { paperRoutes } from './pages/papers.ts';
 import { programmeRoutes } from './pages/programmes.ts';
 import { recaptchaRoutes } from './pages/recaptcha.ts';
@@ -31,6 +32,7 @@ const routes: Route[] = [
   ...documentRoutes,
   ...gatewayRoutes,
   ...geocodingRoutes,
+  ...loyaltyPageRoutes,
   ...loyaltyRoutes,
   ...mapTileRoutes,
   ...outsideServiceRoutes,

@@ -1,6 +1,7 @@
 import { createBenefitAccounts } from './data/benefits.ts';
 import { createCaregivers } from './data/caregivers.ts';
 import { type Customer, createCustomers } from './data/customers.ts';
+import type { LoyaltyAccount } from './data/loyalty/accounts.ts';
 import { firstMembers } from './data/programmes.ts';
 import type { Region } from './data/regions.ts';
 import { createReminders } from './data/reminders.ts';
@@ -10,6 +11,7 @@ import { createSubscriptions } from './data/subscriptions.ts';
 import { createMemberships, createTreatments } from './data/treatments.ts';
 import type { Misbehaviour } from './http/misbehaviour.ts';
 import type { RemoteDocument } from './http/remoteDocuments.ts';
+import type { CodeCheck } from './loyalty/codeCheck.ts';
 import type { OrderRecord } from './orders/toOrder.ts';
 import type { ProgrammeDiscount } from './programmeDiscounts.ts';
 import { createAppointments } from './scheduling/appointments.ts';
@@ -71,6 +73,9 @@ export class State {
     daysAhead: 0,
     /** What the loyalty programme asks before it spends points: nothing, a code, or it refuses */
     loyaltyCheck: 'none' as 'none' | 'code' | 'fraud',
+    /** What rewards cost from now on, in points, and of which none are left, by sku */
+    newLoyaltyPrices: {} as Record<string, number>,
+    goneRewards: [] as string[],
     /** Switches of the loyalty programme that differ from its own, by key */
     loyaltyFeatures: {} as Record<string, boolean>,
     /** Whether several people can be booked for a health service at once */
@@ -116,6 +121,12 @@ export class State {
   reminders = createReminders();
   /** At stores, for health services */
   appointments = createAppointments();
+  /** What the loyalty programme keeps of its members, by customer id */
+  loyaltyAccounts = new Map<number, LoyaltyAccount>();
+  /** Whom the programme has sent a code, by CPF */
+  loyaltyCodes = new Map<string, CodeCheck>();
+  /** What it has answered to requests that may come twice */
+  loyaltyAnswers = new Map<string, unknown>();
   feedback: FeedbackInput[] = [];
   /** Chats in which a person has taken over, by their token */
   attendedChats = new Set<string>();

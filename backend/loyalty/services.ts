@@ -26,7 +26,7 @@ export function findCaller({ state, request }: Call): Customer | undefined {
   return state.customers.find(({ user }) => user.id === id);
 }
 
-function toRoutes<C extends Call>(
+export function toRoutes<C extends Call>(
   base: string,
   services: Services<C>,
   enter: (call: Call, answer: (call: C) => unknown) => unknown,
@@ -53,3 +53,36 @@ export const forEverybody = (services: Services<Call>): Route[] => [
   ...toRoutes(VISITORS, services, (call, answer) => answer(call)),
   ...forMembers(services),
 ];
+
+/** A list's page, as "offset" and "limit" ask for it */
+export function toPage<T>(
+  { searchParams }: URL,
+  all: readonly T[],
+  size: number,
+  toRecord: (one: T) => object,
+) {
+  const offset = Number(searchParams.get('offset') ?? 0);
+  const limit = Number(searchParams.get('limit') ?? size);
+  const items = all.slice(offset, offset + limit).map(toRecord);
+  return {
+    items,
+    count: items.length,
+    totalResults: all.length,
+    hasMore: offset + items.length < all.length,
+    limit,
+    offset,
+  };
+}
+
+/**
+ * Whoever hears no answer may ask again with the same "requestId": what has been done isn't done twice, and the
+ * answer is the same. What was refused may be tried again.
+ */
+export async function answerOnce({ state, request, customer }: MemberCall, answer: () => unknown) {
+  const id = request.headers.get('requestId');
+  const key = id && `${customer.user.id} ${id}`;
+  if (key && state.loyaltyAnswers.has(key)) return state.loyaltyAnswers.get(key);
+  const result = await answer();
+  if (key && !(result instanceof Response)) state.loyaltyAnswers.set(key, result);
+  return result;
+}

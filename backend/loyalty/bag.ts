@@ -1,0 +1,131 @@
+import type { Customer } from '../data/customers.ts';
+import type { BagItem } from '../data/loyalty/accounts.ts';
+import { findRewardSku, pointsFor } from '../data/loyalty/rewards.ts';
+import type { Route } from '../http/Route.ts';
+import type { State } from '../state.ts';
+import { tokenSubject } from '../tokens.ts';
+import { accountOf } from './accounts.ts';
+import { json, MEMBERS, type MemberCall, refuse, toRoutes } from './services.ts';
+import { rewardPicture } from './toProduct.ts';
+
+/** What a reward costs now and whether it can still be had */
+export function offerOf(state: State, skuId: string) {
+  const { newLoyaltyPrices, goneRewards } = state.settings;
+  const found = findRewardSku(skuId);
+  const points = found && (newLoyaltyPrices[skuId] ?? pointsFor(found.sku));
+  if (!found || points === undefined) return undefined;
+  return { ...found, points, isAvailable: found.sku.isAvailable && !goneRewards.includes(skuId) };
+}
+
+export function toBag(state: State, customer: Customer) {
+  const { bag } = accountOf(state, customer);
+  const items = bag.flatMap(({ id, sku: skuId, quantity, phone }) => {
+    const offer = offerOf(state, skuId);
+    if (!offer) return [];
+    const { reward, sku, points, isAvailable } = offer;
+    const variant = reward.options.map(({ name }, index) => ({
+      optionName: name,
+      optionValue: sku.values[index],
+    }));
+    return {
+      commerceItemId: id,
+      productId: reward.id,
+      catRefId: skuId,
+      displayName: reward.name,
+      partnerName: sku.partner,
+      primaryThumbImageURL: rewardPicture(reward),
+      quantity,
+      unitPrice: points,
+      amount: points * quantity,
+      available: isAvailable,
+      variant: [{ optionName: 'Navegue por parceiros', optionValue: sku.partner }, ...variant],
+      variantText: variant
+        .filter(({ optionName }) => optionName !== 'Bônus Celular')
+        .map(({ optionName, optionValue }) => `${optionName}: ${optionValue}`)
+        .join(', '),
+      additionalInfo: phone ? { phone } : null,
+    };
+  });
+  return {
+    items,
+    zoltSaleAmount: items.reduce((sum, { amount }) => sum + amount, 0),
+    numberOfItems: items.length,
+  };
+}
+
+interface NewItem {
+  productId: string;
+  catRefId: string;
+  quantity: string | number;
+  phone?: string | null;
+}
+
+function add(
+  { state, customer }: MemberCall,
+  { productId, catRefId, quantity, phone }: NewItem,
+): Response | undefined {
+  const offer = offerOf(state, catRefId);
+  if (offer && offer.reward.id !== productId) return refuse(400, 'ZL0036', 'Este item não é deste prêmio');
+  if (!offer?.isAvailable) return refuse(409, 'ZL0033', 'Este prêmio não está mais disponível');
+  if (offer.reward.marks.has('celular') && !phone)
+    return refuse(400, 'ZL0034', 'Informe o número do celular');
+  const { bag } = accountOf(state, customer);
+  const known = phone ? undefined : bag.find(({ sku }) => sku === catRefId);
+  if (known) known.quantity = Math.min(15, known.quantity + Number(quantity));
+  else {
+    const item: BagItem = { id: `ci${state.nextId()}`, sku: catRefId, quantity: Number(quantity) };
+    bag.push(phone ? { ...item, phone } : item);
+  }
+  return undefined;
+}
+
+/** The bag is the shop system's matter and knows its own token alone, which "occtoken" gives. */
+export const bagRoutes: Route[] = toRoutes<MemberCall>(
+  MEMBERS,
+  {
+    'GET cart/getCart': ({ state, customer }) => toBag(state, customer),
+
+    'POST cart/addItem': async call => {
+      const { items }: { items: NewItem[] } = await call.request.json();
+      for (const item of items) {
+        const refusal = add(call, item);
+        if (refusal) return refusal;
+      }
+      return toBag(call.state, call.customer);
+    },
+
+    'POST cart/updateItem': async ({ state, customer, request }) => {
+      const { item }: { item: { quantity: number; commerceItemId: string } } = await request.json();
+      const found = accountOf(state, customer).bag.find(({ id }) => id === item.commerceItemId);
+      if (!found) return refuse(404, 'ZL0404', 'Este item não está na sacola');
+      found.quantity = Math.min(15, Math.max(1, Math.floor(item.quantity)));
+      return toBag(state, customer);
+    },
+
+    'DELETE cart/:id': ({ state, customer, parameters }) => {
+      const account = accountOf(state, customer);
+      if (!account.bag.some(({ id }) => id === parameters.id))
+        return refuse(404, 'ZL0404', 'Este item não está na sacola');
+      account.bag = account.bag.filter(({ id }) => id !== parameters.id);
+      return toBag(state, customer);
+    },
+
+    'GET cart/payment/options': ({ state, customer }) => {
+      const { zoltSaleAmount } = toBag(state, customer);
+      const missing = Math.max(0, zoltSaleAmount - (customer.loyalty?.points ?? 0));
+      const inReais = Math.ceil(missing / 100);
+      const options = [1, 2, 3].map(installments => ({
+        installments,
+        value: Math.round((inReais * 100) / installments) / 100,
+        total: inReais,
+      }));
+      return { options: missing > 0 ? options : [], minimumPurchaseValue: 50, difference: inReais };
+    },
+  },
+  (call, answer) => {
+    const [, token = ''] = (call.request.headers.get('authorization') ?? '').split('Bearer ');
+    const id = Number(tokenSubject('commerce', token));
+    const customer = call.state.customers.find(({ user }) => user.id === id);
+    return customer ? answer({ ...call, customer }) : json({ message: 'Token expirado' }, 401);
+  },
+);

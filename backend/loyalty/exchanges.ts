@@ -1,0 +1,210 @@
+import type { Exchange, ExchangedItem, ItemState } from '../data/loyalty/accounts.ts';
+import type { Route } from '../http/Route.ts';
+import { accountOf, movePoints } from './accounts.ts';
+import { offerOf, toBag } from './bag.ts';
+import { type Proof, refuseUntrusted } from './codeCheck.ts';
+import { answerOnce, forMembers, type MemberCall, refuse, toPage } from './services.ts';
+import { rewardPicture, toProduct, toSku } from './toProduct.ts';
+
+const labels: Record<ItemState, { order: string; voucher: string; text: string }> = {
+  new: { order: 'DELIVERY_IN_PROGRESS', voucher: 'ORA_VOUC_STATUS_AVLBL', text: 'Disponível para retirada' },
+  used: { order: 'COMPLETED_SHIPMENT', voucher: 'ORA_VOUC_STATUS_USED', text: 'Retirado' },
+  expired: { order: 'EXPIRED_VOUCHER', voucher: 'ORA_VOUC_STATUS_EXPR', text: 'Expirado' },
+  cancelled: { order: 'CANCELLED_SUBORDER_CLIENT', voucher: 'ORA_VOUC_STATUS_CANC', text: 'Cancelado' },
+};
+
+const isRecent = ({ items }: Exchange) => items.some(({ state }) => state === 'new');
+
+/** What an item looks like in lists of orders and of vouchers alike */
+function toItem(
+  { voucherNumber, reward, sku, points, state, phone }: ExchangedItem,
+  exchange: Exchange,
+  origin: string,
+) {
+  const picture = rewardPicture(reward);
+  return {
+    VoucherNumber: voucherNumber,
+    Description: reward.name,
+    LongDescription: toProduct(reward, origin).longDescription,
+    VoucherCustomStatus: labels[state].text,
+    CreationDate: new Date(exchange.at).toISOString(),
+    ProductNumber: reward.id,
+    productNumber: reward.id,
+    SkuId: sku.id,
+    PartnerName: sku.partner,
+    VoucherImage: picture && origin + picture,
+    VoucherImage_c: picture && origin + picture,
+    TransactionPartnerID: `TP${voucherNumber}`,
+    TransactionPartnerID_c: `TP${voucherNumber}`,
+    CurrencyAmount: points,
+    AlreadyRequestedCancellation: state === 'cancelled',
+    Phone: phone ?? null,
+  };
+}
+
+const toOrderItem = (item: ExchangedItem, exchange: Exchange, origin: string) => ({
+  ...toItem(item, exchange, origin),
+  StatusCode: labels[item.state].order,
+});
+
+const toVoucher = (item: ExchangedItem, exchange: Exchange, origin: string) => ({
+  ...toItem(item, exchange, origin),
+  StatusCode: labels[item.state].voucher,
+  /** The partner's own number, which is at the same time the code to show there */
+  VoucherPartnerID_c: item.reward.category.name === 'Solidariedade' ? null : `${item.voucherNumber}-ZLT`,
+  SerialNumber_c: item.reward.brand === 'Hostra' ? `6036 0000 ${item.voucherNumber.slice(3)}` : null,
+  ExpirationDate: new Date(exchange.at + 90 * 86_400_000).toISOString(),
+});
+
+const toOrder = (exchange: Exchange, origin: string) => ({
+  OrderNumber: exchange.orderNumber,
+  occOrderId: `o${exchange.orderNumber.slice(2)}`,
+  CreationDate: new Date(exchange.at).toISOString(),
+  totalItems: exchange.items.length,
+  totalCurrencyAmount: exchange.items.reduce((sum, { points }) => sum + points, 0),
+  Items: exchange.items.map(item => toOrderItem(item, exchange, origin)),
+});
+
+interface Wanted {
+  sku: string;
+  phone?: string;
+}
+
+/** Gives rewards for points: all of them, or none. */
+function exchange({ state, customer, url }: MemberCall, wanted: Wanted[], seenTotal: unknown) {
+  const offers = wanted.map(({ sku, phone }) => ({ phone, offer: offerOf(state, sku) }));
+  const items = offers.flatMap(({ phone, offer }) => (offer?.isAvailable ? [{ ...offer, phone }] : []));
+  if (items.length < wanted.length)
+    return refuse(409, 'ZL0033', 'Um dos prêmios não está mais disponível. Seus pontos continuam com você.');
+  const total = items.reduce((sum, { points }) => sum + points, 0);
+  if (seenTotal !== undefined && Number(seenTotal) !== total)
+    return refuse(409, 'ZL0032', 'O preço mudou. Confira o novo total antes de trocar.');
+  if (total > (customer.loyalty?.points ?? 0))
+    return refuse(400, 'ZL0031', 'Você não tem pontos suficientes para esta troca.');
+
+  const account = accountOf(state, customer);
+  const done: Exchange = {
+    orderNumber: `ZL${state.nextId()}`,
+    at: Date.now(),
+    items: items.map(({ reward, sku, points, phone }) => ({
+      voucherNumber: `VCH${state.nextId()}`,
+      reward,
+      sku,
+      points,
+      state: 'new',
+      ...(phone && { phone }),
+    })),
+  };
+  account.exchanges.unshift(done);
+  for (const { reward, sku, points } of done.items)
+    movePoints(state, customer, {
+      points: -points,
+      partner: sku.partner,
+      title: `Troca: ${reward.name}`,
+      description: `Pedido ${done.orderNumber}`,
+    });
+  return {
+    voucherNumber: done.items[0]?.voucherNumber,
+    ...toOrder(done, url.origin),
+  };
+}
+
+interface Cancellation extends Proof {
+  VoucherNumber: string;
+}
+
+function cancel({ state, customer }: MemberCall, { VoucherNumber }: Cancellation) {
+  const items = accountOf(state, customer).exchanges.flatMap(({ items }) => items);
+  const item = items.find(({ voucherNumber }) => voucherNumber === VoucherNumber);
+  if (!item) return refuse(404, 'ZL0404', 'Troca não encontrada');
+  if (item.state !== 'new' || item.reward.category.name === 'Solidariedade')
+    return refuse(400, 'ZL0041', 'Esta troca não pode mais ser cancelada');
+  item.state = 'cancelled';
+  movePoints(state, customer, {
+    points: item.points,
+    partner: item.sku.partner,
+    title: `Estorno: ${item.reward.name}`,
+  });
+  return { VoucherNumber, CurrencyAmount: item.points };
+}
+
+export const exchangeRoutes: Route[] = forMembers({
+  'GET member/:number/orders': ({ state, customer, url }) => {
+    const wantsRecent = url.searchParams.get('status') === 'RECENT';
+    const found = accountOf(state, customer).exchanges.filter(one => isRecent(one) === wantsRecent);
+    return toPage(url, found, 10, one => toOrder(one, url.origin));
+  },
+
+  'GET member/:number/orders/quantity': ({ state, customer }) => ({
+    quantity: accountOf(state, customer).exchanges.filter(isRecent).length,
+  }),
+
+  'POST member/:number/orders': async call => {
+    const { state, customer, request } = call;
+    const body: Proof & { Points?: number } = await request.json();
+    return answerOnce(call, () => {
+      const { items } = toBag(state, customer);
+      if (items.length === 0) return refuse(400, 'ZL0035', 'Sua sacola está vazia');
+      const refusal = refuseUntrusted(state, customer.user.cpf, body);
+      if (refusal) return refusal;
+      const wanted = items.flatMap(({ catRefId, quantity, additionalInfo }) =>
+        Array.from({ length: quantity }, () => ({ sku: catRefId, ...additionalInfo })),
+      );
+      const answer = exchange(call, wanted, body.Points);
+      if (!(answer instanceof Response)) accountOf(state, customer).bag = [];
+      return answer;
+    });
+  },
+
+  'GET members/:number/voucher': ({ state, customer, url }) => {
+    const status = /^StatusCode=(.*)$/.exec(url.searchParams.get('q') ?? '')?.[1];
+    const found = accountOf(state, customer)
+      .exchanges.flatMap(one => one.items.map(item => toVoucher(item, one, url.origin)))
+      .filter(({ StatusCode }) => !status || StatusCode === status);
+    return toPage(url, found, 20, voucher => voucher);
+  },
+
+  'GET members/:number/voucher/:id': ({ state, customer, url, parameters }) => {
+    for (const one of accountOf(state, customer).exchanges) {
+      const item = one.items.find(({ voucherNumber }) => voucherNumber === parameters.id);
+      if (!item) continue;
+      const { reward, sku } = item;
+      return {
+        voucher: toVoucher(item, one, url.origin),
+        skuDetails: {
+          ...toSku(reward, sku, url.origin),
+          productVariantOptions: reward.options.map(({ name }, index) => ({
+            optionName: name,
+            optionValue: sku.values[index],
+          })),
+        },
+        transactionDetailsSet: {
+          TransactionNumber: `TP${item.voucherNumber}`,
+          TransactionDate: new Date(one.at).toISOString(),
+          StatusCode: item.state === 'cancelled' ? 'ORA_TXN_STAT_CNCL' : 'ORA_TXN_STAT_PROCESSED',
+          TypeCode: 'ORA_TXN_RED',
+          Points: item.points,
+        },
+      };
+    }
+    return refuse(404, 'ZL0404', 'Troca não encontrada');
+  },
+
+  'POST members/:number/voucher': async call => {
+    const body: Proof & { SkuId: string; Phone?: string; Points?: number } = await call.request.json();
+    return answerOnce(
+      call,
+      () =>
+        refuseUntrusted(call.state, call.customer.user.cpf, body) ??
+        exchange(call, [{ sku: body.SkuId, phone: body.Phone }], body.Points),
+    );
+  },
+
+  'POST members/:number/voucher/cancel': async call => {
+    const body: Cancellation = await call.request.json();
+    return answerOnce(
+      call,
+      () => refuseUntrusted(call.state, call.customer.user.cpf, body) ?? cancel(call, body),
+    );
+  },
+});
