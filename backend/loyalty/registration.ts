@@ -61,7 +61,9 @@ async function join(call: Call) {
   const refusal = refuseUntrusted(state, cpf, member, asks);
   if (refusal) return refusal;
   const customer = known ?? createCustomer(state, member);
-  customer.loyalty = { isMember: true, oneClickCode: null, points: customer.loyalty?.points ?? 0 };
+  const { points = 0, hasOptedIn } = customer.loyalty ?? {};
+  const missions = { isStarted: false, spent: 0 };
+  customer.loyalty = { isMember: true, oneClickCode: null, points, hasOptedIn, missions };
   return json({ MemberNumber: cpf, StatusCode: statusOf(customer) }, 201);
 }
 

@@ -2,6 +2,7 @@ import type { Customer, Loyalty } from '../data/customers.ts';
 import { accelerators } from '../data/loyalty/accelerators.ts';
 import { faqs } from '../data/loyalty/faqs.ts';
 import { businessError } from '../errors.ts';
+import { accountOf } from '../loyalty/accounts.ts';
 import type {
   MutationUpdateZoltFlagArgs,
   MutationUpdateZoltOneClickArgs,
@@ -70,7 +71,7 @@ function getZoltCustomerData(asked: QueryGetZoltCustomerDataArgs, context: Conte
 }
 
 function getPinCode(asked: QueryGetPinCodeArgs, context: Context): ZoltPinCode {
-  return { pinCode: requireCustomer(asked, context).loyalty?.isMember ? '2580' : null };
+  return { pinCode: accountOf(context.state, requireCustomer(asked, context)).pin ?? null };
 }
 
 const checkCpf = ({ cpf }: QueryCheckCpfArgs, { state }: Context): boolean =>
