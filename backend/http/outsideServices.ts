@@ -6,9 +6,20 @@ const attributionLinks: Record<string, string> = {
   '/dor-e-febre': 'searchresults?term=dor',
 };
 
+const describeLoyaltyBanner = (origin: string) =>
+  JSON.stringify({
+    image: `${origin}/pictures/banners/503-328x164.svg`,
+    link: 'Mechanic2A',
+    origin: 'internal',
+  });
+
 /** Remote config, the card scanner, and the vendors' services that only take events in. */
 export const outsideServiceRoutes: Route[] = [
-  { method: 'GET', path: '/remote-config', answer: ({ state }) => state.remoteConfig },
+  {
+    method: 'GET',
+    path: '/remote-config',
+    answer: ({ state, url }) => ({ banner_zolt: describeLoyaltyBanner(url.origin), ...state.remoteConfig }),
+  },
   {
     method: 'PUT',
     path: '/remote-config',

@@ -5,9 +5,9 @@ import { PushNotificationService } from '~/app/core/push';
 import { renderApp } from '~/testing';
 
 const messages = [
-  [{ flag: 'zolt' }, 'OneClickPage'],
+  [{ flag: 'zolt' }, 'loyalty/home'],
   [{ url: 'home-adherence' }, 'OnboardingWelcome'],
-  [{ url: 'home/zolt/embedded/extract' }, 'OneClickPage'],
+  [{ url: 'home/zolt/embedded/extract' }, 'loyalty/home'],
   [{ orderId: '90002' }, 'OrderDetailPage'],
 ] as const;
 

@@ -198,4 +198,5 @@ export const remoteConfigDefaults = {
   hide_save_card_checkbox: false,
   enable_tag_new_menu_adherence: false,
   enable_tag_new_menu_zolt: true,
+  banner_zolt: '',
 };

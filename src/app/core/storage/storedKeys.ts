@@ -19,6 +19,7 @@ const owners = {
   'last-app-version': 'phone',
   'notices-exactTimesAsked': 'phone',
   'notices-scheduled': 'customer',
+  'missionStore-visible': 'customer',
   searchProductKey: 'customer',
   'sessionStore-alreadyForcedLogoutVersion4_20_x': 'phone',
   'sessionStore-benviraData': 'customer',

@@ -713,6 +713,14 @@ export type ActiveBenviraCardMutationVariables = Exact<{
 
 export type ActiveBenviraCardMutation = { activeBenviraCard: { activeCard: { clientId: number, cardNumber: number } } | null };
 
+export type ActiveZoltMissionMutationVariables = Exact<{
+  ids: Array<number> | number;
+  token?: string | null | undefined;
+}>;
+
+
+export type ActiveZoltMissionMutation = { activateMission: { isActive: boolean } };
+
 export type AddCartCouponNewMutationVariables = Exact<{
   cartCoupon: CartCouponInput;
   vucCode?: string | null | undefined;
@@ -1608,6 +1616,20 @@ export type GetZoltFaqQueryVariables = Exact<{
 
 export type GetZoltFaqQuery = { getZoltFaqs: Array<{ id: number, question: string, answer: string }> };
 
+export type GetZoltMissionsQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetZoltMissionsQuery = { getZoltMissions: { status: number | null, zoltMissionInfo: { isStarted: boolean | null, daysToEnd: number | null } | null, zoltMissions: Array<{ id: number, status: string | null, amountPoints: number | null, purchaseValue: number | null, remainingAmount: number | null, percent: number | null }> | null } };
+
+export type GetZoltNewAcceleratorsQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetZoltNewAcceleratorsQuery = { getNewAccelerators: Array<{ id: number | null, type: string | null, title: string | null, subtitle: string | null, points: number | null, amountValue: number | null, validityEndDate: string | null, backgroundBlackFridayUrl: string | null, complementaryText: string | null, productBrandId: string | null, brandId: string | null, categoryId: string | null, grmId: string | null, groupId: string | null, hierarchyId: string | null, subCategoryId: string | null, subGroupId: string | null, productIds: Array<string> | null, image: Array<{ url: string | null }> | null }> };
+
 export type GetZoltPinCodeQueryVariables = Exact<{
   token?: string | null | undefined;
 }>;
@@ -2211,6 +2233,8 @@ export type QueryOperations = {
   'get-zolt-balance': { variables: GetZoltBalanceQueryVariables; data: GetZoltBalanceQuery };
   'get-zolt-customer-data': { variables: GetZoltCustomerDataQueryVariables; data: GetZoltCustomerDataQuery };
   'get-zolt-faq': { variables: GetZoltFaqQueryVariables; data: GetZoltFaqQuery };
+  'get-zolt-missions': { variables: GetZoltMissionsQueryVariables; data: GetZoltMissionsQuery };
+  'get-zolt-new-accelerators': { variables: GetZoltNewAcceleratorsQueryVariables; data: GetZoltNewAcceleratorsQuery };
   'get-zolt-pin-code': { variables: GetZoltPinCodeQueryVariables; data: GetZoltPinCodeQuery };
   'get-zolt-tag-product': { variables: GetZoltTagProductQueryVariables; data: GetZoltTagProductQuery };
   'has-access-availability-allowed': { variables: HasAccessAvailabilityAllowedQueryVariables; data: HasAccessAvailabilityAllowedQuery };
@@ -2286,6 +2310,7 @@ export type MutationOperations = {
   'activate-pbm': { variables: ActivatePbmMutationVariables; data: ActivatePbmMutation };
   'activate-zivo': { variables: ActivateZivoMutationVariables; data: ActivateZivoMutation };
   'active-benvira-card': { variables: ActiveBenviraCardMutationVariables; data: ActiveBenviraCardMutation };
+  'active-zolt-mission': { variables: ActiveZoltMissionMutationVariables; data: ActiveZoltMissionMutation };
   'add-cart-coupon-new': { variables: AddCartCouponNewMutationVariables; data: AddCartCouponNewMutation };
   'add-cart-coupon': { variables: AddCartCouponMutationVariables; data: AddCartCouponMutation };
   'add-cart-products': { variables: AddCartProductsMutationVariables; data: AddCartProductsMutation };

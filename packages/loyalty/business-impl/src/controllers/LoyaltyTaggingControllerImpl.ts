@@ -27,6 +27,22 @@ export class LoyaltyTaggingControllerImpl implements LoyaltyTaggingController {
     this.sendRegistration(await this.getFlag(), origin);
   }
 
+  taggingYourPointsIsNotRegistered(): void {
+    this.sendFromHome('home_seus_pontos', 'onboarding_zolt', 'logado_sem_cadastro');
+  }
+
+  taggingYourPointsIsRegistered(): void {
+    this.sendFromHome('home_seus_pontos', 'onboarding_zolt', 'logado_com_cadastro');
+  }
+
+  taggingChangePoints(): void {
+    this.sendFromHome('zolt_home_trocar_pontos', 'fidelizacao', 'zolt_trocar_pontos');
+  }
+
+  taggingGoToZolt(): void {
+    this.sendFromHome('area_zolt_entrar', 'fidelizacao', 'area_zolt');
+  }
+
   private async getFlag(): Promise<LoyaltyStatusFlag | null> {
     const { token } = await this.users.getCurrentUser();
     return this.flags.getStatusFlag(token);
@@ -43,5 +59,10 @@ export class LoyaltyTaggingControllerImpl implements LoyaltyTaggingController {
       eventAction: 'clicou',
       eventLabel: 'participar_programa',
     });
+  }
+
+  private sendFromHome(name: string, eventCategory: string, eventLabel: string): void {
+    const event = { screenName: '/home', eventCategory, eventAction: 'clicou', eventLabel };
+    void this.analytics.logEvent(name, event);
   }
 }

@@ -1,20 +1,25 @@
-import { CustomerError, NotFoundError } from '@zq-bc/ports';
+import { NotFoundError } from '@zq-bc/ports';
+import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type { BalanceRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
+import { reword } from './reword';
 
 const BAD_REQUEST = '400';
 
 export class BalanceRepositoryImpl implements BalanceRepository {
-  constructor(private readonly operations: Operations) {}
+  constructor(
+    private readonly operations: Operations,
+    private readonly users: UserRepository,
+  ) {}
 
-  async getBalance(): Promise<string | number | undefined> {
+  async getBalance(): Promise<string | undefined> {
     try {
-      const { getZoltBalance } = await this.operations.run('BalanceRepository.getBalance');
+      const { token } = await this.users.getCurrentUser();
+      const { getZoltBalance } = await this.operations.run('BalanceRepository.getBalance', { token });
       return getZoltBalance.score.toLocaleString('pt-BR');
     } catch (error) {
-      if (error instanceof NotFoundError)
-        throw new CustomerError('Ocorreu um erro ao resgatar o saldo de pontos.');
-      return /\d+/.exec((error as Error).message)?.[0] === BAD_REQUEST ? undefined : 0;
+      if (/\d+/.exec((error as Error).message)?.[0] === BAD_REQUEST) return undefined;
+      return reword(NotFoundError, 'Ocorreu um erro ao resgatar o saldo de pontos.')(error);
     }
   }
 }

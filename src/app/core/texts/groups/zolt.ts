@@ -30,6 +30,7 @@ export const zolt = {
     completeRegistration: 'Completar cadastro',
     errorTile: 'Não conseguimos carregar seu saldo.',
     errorDescription: 'Tente novamente em instantes.',
+    tryAgain: 'Tentar novamente',
     goToZoltArea: 'Ver minha área',
     modal: {
       description: 'Zolt é um programa de pontos aceito por várias empresas parceiras.',
@@ -51,11 +52,13 @@ export const zolt = {
     missionsMonth: 'Missões do mês',
     missionWarn: 'Os pontos entram no seu saldo em até 5 dias.',
     startMissionOf: 'Começar missões de',
-    endsToday: ['As missões terminam ', 'hoje'],
+    endsToday: ['Último dia', 'para completar as missões'],
     missing: ['Falta', 'Faltam'],
     days: ['dia', 'dias'],
     toCompleteMissions: 'para completar as missões',
-    newsMissionsIn: 'Novas missões em',
+    newsMissionsIn: 'Novas missões',
+    missionsFailed: 'Não conseguimos carregar suas missões.',
+    acceleratorsFailed: 'Não conseguimos carregar as promoções de pontos.',
     errorActiveMission: 'Não foi possível começar as missões. Tente novamente.',
     youConcludedMission: 'Você completou a missão',
     descriptionMissionConcluded: [

@@ -1,5 +1,4 @@
 import type { DIContainerImpl } from '@zq-bc/ports';
-import { Navigation } from '~/app/core/navigation';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 import { AcceleratorsNavigationImpl } from './AcceleratorsNavigationImpl';
 import { BannerNavigationImpl } from './BannerNavigationImpl';
@@ -10,9 +9,6 @@ export class LoyaltyWrappersProvider extends AbstractModuleWrappersProvider {
     container
       .single('AcceleratorsNavigation', () => new AcceleratorsNavigationImpl())
       .single('EmbeddedNavigation', () => new EmbeddedNavigationImpl())
-      .single('BannerNavigation', () => new BannerNavigationImpl())
-      .single('GetStatusFlagController', () => ({
-        navigateToLoyalty: () => Navigation.navigate('OneClickPage'),
-      }));
+      .single('BannerNavigation', () => new BannerNavigationImpl());
   }
 }

@@ -1,0 +1,93 @@
+import type { Analytics, FeatureFlag, Navigator } from '@zq-bc/ports';
+import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
+import {
+  type EmbeddedNavigation,
+  type GetUserInfoRepository,
+  type LoyaltyStatusFlag,
+  type OneClickController,
+  type OneClickRepository,
+  OneClickStatus,
+  type TermsObserver,
+} from '../../contracts';
+import { canJoinWithOneTap, readMember } from '../oneClick';
+import { ObserverSlot } from './ObserverSlot';
+
+/** Gives way to what the customer has come to. */
+const entry = ['loyalty/oneclick'] as const;
+
+const closingEvents = new Map<number | null, [name: string, label: string]>([
+  [OneClickStatus.RECEIVED, ['zolt_oneClick_aguardando_sair', 'oneClick_aguardando_sair']],
+  [OneClickStatus.CONCLUDED, ['zolt_oneClick_sair', 'oneClick_sair']],
+  [OneClickStatus.ERROR, ['zolt_oneClick_error_sair', 'zolt_oneClick_error_sair']],
+  [null, ['zolt_optin_oneClick_sair_home', 'cadastrar_oneClick']],
+]);
+
+export class OneClickControllerImpl implements OneClickController {
+  private readonly observer = new ObserverSlot<TermsObserver>();
+
+  constructor(
+    private readonly navigator: Navigator,
+    private readonly users: UserRepository,
+    private readonly customers: GetUserInfoRepository,
+    private readonly embedded: EmbeddedNavigation,
+    private readonly repository: OneClickRepository,
+    private readonly analytics: Analytics,
+    private readonly flags: FeatureFlag,
+  ) {}
+
+  subscribeTerms = (observer: TermsObserver) => this.observer.set(observer);
+  unsubscribeReducer = () => this.observer.set();
+
+  async resolveNavigate(flag: LoyaltyStatusFlag | null): Promise<void> {
+    if (flag?.optInFlag && flag.zoltFlag) {
+      this.navigator.endFlow(entry, 'loyalty/home');
+      return;
+    }
+    const member = await readMember(await this.users.getCurrentUser(), this.customers);
+    const isOn = this.flags.get('enable_one_click').asBoolean;
+    if (isOn && canJoinWithOneTap(member)) this.oneClickNavigate(flag);
+    else this.withoutOneClickNavigate(flag);
+  }
+
+  oneClickNavigate(flag: LoyaltyStatusFlag | null): void {
+    const oneclickStatusCode = flag?.oneclickStatusCode ?? null;
+    this.navigator.endFlow(entry, 'loyalty/oneclick-feedback', { oneclickStatusCode });
+  }
+
+  /** Who has opted in goes on in the programme's own app. */
+  withoutOneClickNavigate(flag: LoyaltyStatusFlag | null): void {
+    if (flag?.optInFlag) this.embedded.navigateToZoltEmbedded(entry);
+    else this.navigator.endFlow(entry, 'loyalty/old-register');
+  }
+
+  goBackOneClick(): void {
+    this.navigator.goBack();
+  }
+
+  goBackTagOneClick(code: number | null): void {
+    this.goBackOneClick();
+    this.pressButtonClose(code);
+  }
+
+  pressButtonClose(code: number | null): void {
+    const event = closingEvents.get(code);
+    if (event) this.analyticsButtonClose(...event);
+  }
+
+  analyticsButtonClose(name: string, eventLabel: string): void {
+    void this.analytics.logEvent(name, {
+      screenName: '/home',
+      eventCategory: 'fidelizacao',
+      eventAction: 'clicou',
+      eventLabel,
+    });
+  }
+
+  async terms(): Promise<void> {
+    await this.observer.ask(
+      () => this.repository.terms(),
+      (observer, text) => observer.onTermsSuccess(text),
+      observer => observer.onTermsError(''),
+    );
+  }
+}

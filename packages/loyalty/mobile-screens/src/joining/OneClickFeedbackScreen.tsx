@@ -1,0 +1,126 @@
+import { Button, ListItem } from '@zq-bc/design-system';
+import {
+  Frame,
+  Loaded,
+  Message,
+  type Routes,
+  type ScreenProps,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
+import { OneClickStatus } from '@zq-bc-loyalty/business-impl/contracts';
+import { useState } from 'react';
+import { Linking, StyleSheet, View } from 'react-native';
+import { answerOf } from '../answerOf';
+import { MarkedText } from '../MarkedText';
+
+/** What joining means, and the request to do so. */
+function Terms() {
+  const controller = useRefInject('OneClickController');
+  const registration = useRefInject('RegisterOneClickController');
+  const [isAccepted, setAccepted] = useState(false);
+  const [isSending, submit] = useSubmission();
+  const load = () =>
+    answerOf<string>((onTermsSuccess, onTermsError) => {
+      controller.subscribeTerms({ onTermsSuccess, onTermsError });
+      return controller.terms();
+    });
+  const join = (
+    <Button
+      fullWidth
+      label="Concluir cadastro"
+      disabled={!isAccepted}
+      loading={isSending}
+      onPress={() => void submit(() => registration.registerUserOneClick())}
+    />
+  );
+  return (
+    <Frame title="Participe do programa Zolt" footer={join}>
+      <Loaded load={load} failure="Não conseguimos carregar os termos do programa.">
+        {terms => (
+          <>
+            <MarkedText html={terms} />
+            <View style={styles.list}>
+              <ListItem
+                label="Li e aceito os termos do programa."
+                checkboxProps={{ checked: isAccepted, onChange: setAccepted }}
+                onPress={() => setAccepted(!isAccepted)}
+              />
+            </View>
+          </>
+        )}
+      </Loaded>
+    </Frame>
+  );
+}
+
+function Received() {
+  const controller = useRefInject('OneClickController');
+  const close = () => controller.goBackTagOneClick(OneClickStatus.RECEIVED);
+  return (
+    <Frame footer={<Button fullWidth label="Entendi" onPress={close} />}>
+      <Message
+        symbol="zqicon-coin-outline"
+        sign="zqicon-clock"
+        title="Recebemos seus dados"
+        text="Seu cadastro no programa Zolt fica pronto em até 2 dias úteis."
+      />
+    </Frame>
+  );
+}
+
+function Concluded() {
+  const navigator = useRefInject('Navigator');
+  const open = () => navigator.endFlow(['loyalty/oneclick-feedback'], 'loyalty/home');
+  return (
+    <Frame footer={<Button fullWidth label="Ver meus pontos" onPress={open} />}>
+      <Message
+        symbol="zqicon-coin-outline"
+        sign="zqicon-checkmark"
+        title="Cadastro concluído!"
+        text="Suas compras já valem pontos Zolt."
+      />
+    </Frame>
+  );
+}
+
+function Refused({ onRetry }: { onRetry: () => void }) {
+  const embedded = useRefInject('EmbeddedNavigation');
+  const phone = useRefInject('ContactLoyaltyController').getPhone();
+  // The programme's own app can ask for what was missing.
+  const retry = () =>
+    embedded.isThere() ? embedded.navigateToZoltEmbedded(['loyalty/oneclick-feedback']) : onRetry();
+  const footer = (
+    <>
+      <Button fullWidth label="Tentar novamente" onPress={retry} />
+      <Button
+        fullWidth
+        styleType="secondary"
+        label="Ligar para a central"
+        onPress={() => void Linking.openURL(`tel:${phone.replace(/\D/g, '')}`)}
+      />
+    </>
+  );
+  return (
+    <Frame footer={footer}>
+      <Message
+        symbol="zqicon-coin-outline"
+        sign="zqicon-warning"
+        title="Não conseguimos concluir seu cadastro"
+        text="Confira seus dados e tente de novo ou fale com a gente."
+      />
+    </Frame>
+  );
+}
+
+/** Lets customers join the programme with one tap, and tells how far their request has come. */
+export function OneClickFeedbackScreen({ route }: ScreenProps<Routes['loyalty/oneclick-feedback']>) {
+  const code = route.params.oneclickStatusCode;
+  const [isRetrying, setRetrying] = useState(false);
+  if (code === OneClickStatus.RECEIVED) return <Received />;
+  if (code === OneClickStatus.CONCLUDED) return <Concluded />;
+  if (code === OneClickStatus.ERROR && !isRetrying) return <Refused onRetry={() => setRetrying(true)} />;
+  return <Terms />;
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,0 +1,1 @@
+export { openAccelerator } from './openAccelerator';
