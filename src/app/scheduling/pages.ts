@@ -54,13 +54,16 @@ declare module '~/app/core/page' {
   }
 }
 
-const { Stack } = AppPageNavigationType;
+const { Overlay, Stack } = AppPageNavigationType;
 
 export const ScheduleNavigation: PageList = {
   register: () => [
     page(
       { name: 'ScheduleHomePage', navigation: Stack, topBar: { title: { text: pageTitles.health } } },
       () => import('./home/ScheduleHomePage').then(module => module.ScheduleHomePage),
+    ),
+    page({ name: 'ScheduleBottomSheetWithWarning', navigation: Overlay }, () =>
+      import('./parts/ScheduleBottomSheetWithWarning').then(module => module.ScheduleBottomSheetWithWarning),
     ),
   ],
 };

@@ -134,6 +134,7 @@ export function createColors(palette: Palette) {
     category: { grayIndependence: grey[700] },
     globalAddress: { blueGray: grey[500], gunmetalGrey: grey[900] },
     myCoupons: { title: grey[900] },
+    regionWarning: signal.warning500,
     schedule: { searchButtonBar: brand500 },
     buyAndPickUp: {
       bgButton: brand500,

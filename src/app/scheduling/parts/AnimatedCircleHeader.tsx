@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { styled } from '~/app/core/theme';
+import { AnimatedCircle, type AnimatedCircleProps } from './AnimatedCircle';
+
+interface AnimatedCircleHeaderProps extends AnimatedCircleProps {
+  title?: string;
+  subtitle?: string;
+}
+
+/** Says where in a booking the customer is. */
+export const AnimatedCircleHeader = memo(function AnimatedCircleHeader({
+  title,
+  subtitle,
+  ...circle
+}: AnimatedCircleHeaderProps) {
+  return (
+    <Row>
+      <AnimatedCircle {...circle} />
+      <Column>
+        {title ? (
+          <Title role="heading" aria-level={1}>
+            {title}
+          </Title>
+        ) : null}
+        {subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
+      </Column>
+    </Row>
+  );
+});
+
+const Row = styled(View)({
+  flexDirection: 'row',
+  alignItems: 'center',
+  marginTop: 26,
+  marginHorizontal: 16,
+  gap: 16,
+});
+
+const Column = styled(View)({ flex: 1 });
+
+const Title = styled(Text)(({ fontFamily }) => ({
+  color: '#363844',
+  fontFamily: fontFamily.primary.bold,
+  fontSize: 16,
+  lineHeight: 24,
+}));
+
+const Subtitle = styled(Text)(({ fontFamily }) => ({
+  color: '#71768e',
+  fontFamily: fontFamily.primary.regular,
+  fontSize: 14,
+  lineHeight: 20,
+}));

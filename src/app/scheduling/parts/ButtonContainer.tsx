@@ -1,0 +1,18 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useMessageFloor } from '~/app/components/flash-message';
+import { styled } from '~/app/core/theme';
+
+/** The bar at the foot of a step, with its buttons. Messages show above it. */
+export function ButtonContainer({ children }: { children: ReactNode }) {
+  const [height, setHeight] = useState(0);
+  useMessageFloor(height);
+  return <Bar onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</Bar>;
+}
+
+const Bar = styled(View)(({ color, spacing }) => ({
+  width: '100%',
+  padding: spacing.gutter,
+  backgroundColor: color.white,
+  boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.12)',
+}));

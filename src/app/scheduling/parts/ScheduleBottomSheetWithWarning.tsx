@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import {
+  BottomSheet,
+  ButtonContainer,
+  StyledText,
+  TextContainer,
+  WarnContainer,
+} from '~/app/components/bottom-sheet';
+import { Button } from '~/app/components/button';
+import { useClosePage } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import type { DetailsSheetParams } from './DetailsSheetParams';
+import { IconMessage } from './IconMessage';
+import { joinWords } from './normalizers';
+import { sendScreenView } from './scheduleEvents';
+import { withRecord } from './withRecord';
+
+/** Explains a service, or holds a term to read. */
+export const ScheduleBottomSheetWithWarning = withRecord(
+  'title',
+  function DetailsSheet(params: DetailsSheetParams) {
+    const { title, longDescription, warningText, analyticsScheduleType, fontSize, handleCloseBottomsheet } =
+      params;
+    useEffect(
+      () => sendScreenView(`/${analyticsScheduleType}/escolha_tipo/informacao_${joinWords(title)}`),
+      [analyticsScheduleType, title],
+    );
+    const closePage = useClosePage();
+    const close = () => {
+      if (closePage()) handleCloseBottomsheet?.();
+    };
+    return (
+      <BottomSheet title={title} centerTitle fromTerm={params.fromTerm} onClose={close}>
+        <View style={{ paddingHorizontal: 16 }}>
+          <ScrollView style={{ maxHeight: 300 }}>
+            <TextContainer selfAlign={params.selfAlign} mgVertical={params.mgVertical}>
+              <StyledText fontSize={fontSize}>{longDescription}</StyledText>
+            </TextContainer>
+            {warningText ? (
+              <WarnContainer>
+                <IconMessage bold icon="icon.custom.infoSchedule" type="regionWarning">
+                  {warningText}
+                </IconMessage>
+              </WarnContainer>
+            ) : null}
+          </ScrollView>
+          <ButtonContainer hasMargin="5px 0px 16px">
+            <Button.Bottomsheet
+              expanded
+              text={Localized.strings.schedule.dashboard.bottomSheet.buttonText}
+              onTap={close}
+            />
+          </ButtonContainer>
+        </View>
+      </BottomSheet>
+    );
+  },
+);

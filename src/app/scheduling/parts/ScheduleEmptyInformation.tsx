@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+
+interface ScheduleEmptyInformationProps {
+  info: ReactNode;
+  /** Another try, after a failure */
+  onRetry?: () => void;
+}
+
+/** Says that there is nothing to choose. */
+export const ScheduleEmptyInformation = ({ info, onRetry }: ScheduleEmptyInformationProps) => (
+  <Frame>
+    <Info role="status">{info}</Info>
+    {onRetry && <Button.Text text={Localized.strings.placeholder.error.button} onTap={onRetry} />}
+  </Frame>
+);
+
+const Frame = styled(View)(({ spacing }) => ({ alignItems: 'center', marginTop: 2 * spacing.xGutter }));
+
+const Info = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+  textAlign: 'center',
+  marginHorizontal: spacing.gutter,
+  color: color.black,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.medium,
+}));

@@ -1,0 +1,12 @@
+export { AnimatedCircle } from './AnimatedCircle';
+export { AnimatedCircleHeader } from './AnimatedCircleHeader';
+export { ButtonContainer } from './ButtonContainer';
+export type { DetailsSheetParams } from './DetailsSheetParams';
+export { IconInfoCard } from './IconInfoCard';
+export { IconMessage } from './IconMessage';
+export { dateNormalized, hourNormalized, nameNormalized, normalizeForAnalytics } from './normalizers';
+export { ScheduleEmptyInformation } from './ScheduleEmptyInformation';
+export { ScheduleShimmer } from './ScheduleShimmer';
+export { sendScheduleEvent, sendScreenView } from './scheduleEvents';
+export { getServiceTypeInfo } from './serviceTypes';
+export { withRecord } from './withRecord';
