@@ -1,4 +1,5 @@
-import type { AppTheme } from '~/app/core/theme';
+import type { ComponentProps } from 'react';
+import type { StyledText } from '~/app/components/bottom-sheet';
 
 /** What explains a service, or holds a term to read */
 export interface DetailsSheetParams {
@@ -9,7 +10,7 @@ export interface DetailsSheetParams {
   warningText?: string | null;
   handleCloseBottomsheet?: () => void;
   analyticsScheduleType: string;
-  fontSize?: keyof AppTheme['fontSize'];
+  fontSize?: ComponentProps<typeof StyledText>['fontSize'];
   fromTerm?: boolean;
   selfAlign?: boolean;
   mgVertical?: boolean;

@@ -8,5 +8,5 @@ export { dateNormalized, hourNormalized, nameNormalized, normalizeForAnalytics }
 export { ScheduleEmptyInformation } from './ScheduleEmptyInformation';
 export { ScheduleShimmer } from './ScheduleShimmer';
 export { sendScheduleEvent, sendScreenView } from './scheduleEvents';
-export { getServiceTypeInfo } from './serviceTypes';
+export { getServiceTypeInfo } from './getServiceTypeInfo';
 export { withRecord } from './withRecord';

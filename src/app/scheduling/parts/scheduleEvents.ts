@@ -3,9 +3,9 @@ import { Container } from '~/app/core/container';
 
 interface ScheduleEvent {
   screenName: string;
-  eventCategory: string;
-  eventAction: string;
-  eventLabel: string;
+  category: string;
+  action?: string;
+  label: string;
 }
 
 const send = (name: string, params: object) =>
@@ -15,6 +15,9 @@ export function sendScreenView(screenName: string): void {
   send('screenView', { screenName });
 }
 
-export function sendScheduleEvent(name: string, event: ScheduleEvent): void {
-  send(name, event);
+export function sendScheduleEvent(
+  name: string,
+  { screenName, category, action = 'clicou', label }: ScheduleEvent,
+): void {
+  send(name, { screenName, eventCategory: category, eventAction: action, eventLabel: label });
 }
