@@ -17,7 +17,6 @@ module.exports = {
     // There is no phone here, so tests take what a browser gives.
     '^~/platform/(connectivity|documentScanner|keychain|localNotifications|push|storage)$':
       '<rootDir>/src/platform/$1.web',
-    '^\\./storage$': '<rootDir>/src/platform/storage.web',
     '^~/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [

@@ -1,6 +1,6 @@
+import { openStore } from '~/platform/storage';
 import { getDeviceId } from './device';
 import { report } from './events';
-import { openStore } from './storage';
 
 const store = openStore('analytics');
 let isCollecting = store.get('collecting') !== 'false';

@@ -2,7 +2,7 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
-import { openStore } from './storage';
+import { openStore } from '~/platform/storage';
 
 export const appVersion = Constants.expoConfig?.version ?? '';
 export const bundleId = Constants.expoConfig?.ios?.bundleIdentifier ?? '';

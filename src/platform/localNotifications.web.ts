@@ -1,10 +1,10 @@
+import { openStore } from '~/platform/storage';
 import type {
   LocalNotification,
   NotificationChannel,
   NotificationPress,
   ScheduledNotification,
 } from './localNotifications';
-import { openStore } from './storage';
 
 /** The longest time that a browser's timer can wait. */
 const LONGEST_WAIT = 2 ** 31 - 1;

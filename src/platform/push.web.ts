@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
+import { openStore } from '~/platform/storage';
 import type { RemoteMessage } from './push';
-import { openStore } from './storage';
 
 export async function isPermitted(): Promise<boolean> {
   return 'Notification' in globalThis && Notification.permission === 'granted';

@@ -1,6 +1,6 @@
+import { openStore } from '~/platform/storage';
 import { buildEnvironment } from './buildEnvironment';
 import { askBackend } from './localBackend';
-import { openStore } from './storage';
 
 export type ConfigValue = string | number | boolean;
 
