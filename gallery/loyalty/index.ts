@@ -1,1 +1,3 @@
 export { buttons } from './buttons';
+export { cards } from './cards';
+export { lists } from './lists';

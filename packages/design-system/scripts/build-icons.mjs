@@ -229,7 +229,7 @@ const write = (file, content) =>
   writeFileSync(new URL(file, import.meta.url), `${JSON.stringify(content, null, 2)}\n`);
 
 write('../src/icon/icoMoonConfig.json', config);
-write(
-  '../../loyalty-app/src/kit/glyphs.json',
-  Object.fromEntries(Object.keys(loyaltyGlyphs).map(name => [name, pathIn(loyaltyGlyphs, name)])),
-);
+write('../../loyalty-app/src/kit/glyphs.json', {
+  ...Object.fromEntries(Object.keys(loyaltyGlyphs).map(name => [name, pathIn(loyaltyGlyphs, name)])),
+  spinner: 'M12 2a10 10 0 1 0 10 10h-3a7 7 0 1 1-7-7z',
+});

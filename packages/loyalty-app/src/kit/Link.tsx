@@ -32,11 +32,13 @@ export interface LinkProps extends Omit<PressableProps, 'children' | 'disabled' 
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Keyboards and screen readers press without a touch. What they send right after one belongs to it. */
+/** Keyboards and screen readers press without a touch; a press that comes right after one belongs to it. */
 function useTouchStart(onPress: LinkProps['onPress']) {
   const touchEnd = useRef(0);
   return {
     onPressIn: (event: GestureResponderEvent) => {
+      // A browser's keys begin a press too, and end it.
+      if ('key' in event.nativeEvent) return;
       touchEnd.current = Number.POSITIVE_INFINITY;
       onPress?.(event);
     },
