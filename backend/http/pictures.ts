@@ -5,6 +5,7 @@ import { drawBanner } from '../pictures/drawBanner.ts';
 import { drawLogo, drawProgramme } from '../pictures/drawLogo.ts';
 import { drawMedicine } from '../pictures/drawMedicine.ts';
 import { drawProduct } from '../pictures/drawProduct.ts';
+import { drawService } from '../pictures/drawService.ts';
 import type { Route } from './Route.ts';
 
 const svg = (drawing: string | undefined) =>
@@ -70,5 +71,10 @@ export const pictureRoutes: Route[] = [
     method: 'GET',
     path: '/pictures/medicines/:name',
     answer: ({ parameters: { name = '' } }) => svg(drawMedicine(name.replace('.svg', ''))),
+  },
+  {
+    method: 'GET',
+    path: '/pictures/services/:name',
+    answer: ({ parameters: { name = '' } }) => svg(drawService(name.replace('.svg', ''))),
   },
 ];

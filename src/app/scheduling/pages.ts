@@ -55,6 +55,7 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
+const linkParams = ['cardType', 'serviceId', 'deeplink'];
 
 export const ScheduleNavigation: PageList = {
   register: () => [
@@ -64,6 +65,27 @@ export const ScheduleNavigation: PageList = {
     ),
     page({ name: 'ScheduleBottomSheetWithWarning', navigation: Overlay }, () =>
       import('./parts/ScheduleBottomSheetWithWarning').then(module => module.ScheduleBottomSheetWithWarning),
+    ),
+    page(
+      {
+        name: 'ScheduleStepOnePage',
+        navigation: Stack,
+        topBar: { title: { text: pageTitles.scheduling } },
+        deeplinkingParams: linkParams,
+        deeplinkingRequiredParams: linkParams,
+        deeplinkingParse: Object.fromEntries(linkParams.map(name => [name, String])),
+        deeplinkingAuth: true,
+      },
+      () => import('./multi/service/ScheduleStepOnePage').then(module => module.ScheduleStepOnePage),
+    ),
+    page({ name: 'ScheduleStepTwoPage', navigation: Stack }, () =>
+      import('./multi/day/ScheduleStepTwoPage').then(module => module.ScheduleStepTwoPage),
+    ),
+    page({ name: 'ScheduleStepThreePage', navigation: Stack }, () =>
+      import('./multi/day/ScheduleStepThreePage').then(module => module.ScheduleStepThreePage),
+    ),
+    page({ name: 'ScheduleCancelStepModalPage', navigation: Overlay }, () =>
+      import('./multi/ScheduleCancelStepModalPage').then(module => module.ScheduleCancelStepModalPage),
     ),
   ],
 };

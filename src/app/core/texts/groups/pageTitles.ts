@@ -11,5 +11,6 @@ export const pageTitles = {
   orderList: 'Meus pedidos',
   reminder: 'Editar lembrete',
   reminders: 'Meus lembretes',
+  scheduling: 'Agendar serviço',
   signUp: 'Criar conta',
 };

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { useMessageFloor } from '~/app/components/flash-message';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { sendScheduleEvent } from '../parts';
+
+/** Least height of the bar, which grows with its text */
+export const SCHEDULE_STEP_ACTION_HEIGHT = 100;
+
+interface ScheduleStepActionProps {
+  onTapNext?: () => void;
+  onTapCancel?: () => void;
+  /** Runs when the customer gives up the booking. */
+  onExitSchedule?: () => void;
+  disabledNextBtn?: boolean;
+  disabledCancelBtn?: boolean;
+  onLoading?: boolean;
+  onlyNext?: boolean;
+}
+
+/** The bar at the foot of each step. */
+export function ScheduleStepAction(props: ScheduleStepActionProps) {
+  const { onTapNext, onTapCancel, onExitSchedule, disabledNextBtn, disabledCancelBtn, onLoading, onlyNext } =
+    props;
+  const { btnNext, btnCancel } = Localized.strings.scheduleFlow.components.scheduleStepAction;
+  useMessageFloor(SCHEDULE_STEP_ACTION_HEIGHT);
+  const cancel = () => {
+    Navigation.navigate('ScheduleCancelStepModalPage', { onExitSchedule });
+    onTapCancel?.();
+  };
+  return (
+    <Bar>
+      {!onlyNext && <Button.Text text={btnCancel} disabled={disabledCancelBtn} onTap={cancel} />}
+      <Button.Pure
+        text={btnNext}
+        expanded={onlyNext}
+        style={onlyNext && { flex: 1 }}
+        disabled={disabledNextBtn}
+        loading={onLoading}
+        onTap={onTapNext}
+      />
+    </Bar>
+  );
+}
+
+/** What every step's bar tells of an attempt to leave, and of leaving. */
+export const leavingEvents = (step: string) => ({
+  onTapCancel: () =>
+    sendScheduleEvent('tentativa_desistir_agendamento', {
+      screenName: `/${step}/tentativa_desistir`,
+      category: 'tentativa_desistir',
+      label: 'tentativa_desistir_agendamento',
+    }),
+  onExitSchedule: () =>
+    sendScheduleEvent('desistencia_agendamento', {
+      screenName: `/${step}/desistir`,
+      category: 'desistiu_agendamento',
+      label: 'desistir_agendamento',
+    }),
+});
+
+const Bar = styled(View)(({ color, spacing }) => ({
+  width: '100%',
+  minHeight: SCHEDULE_STEP_ACTION_HEIGHT,
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: spacing.small,
+  paddingHorizontal: spacing.xGutter,
+  paddingVertical: spacing.small,
+  backgroundColor: color.white,
+  boxShadow: '0px 12px 16px rgba(0, 0, 0, 0.58)',
+}));

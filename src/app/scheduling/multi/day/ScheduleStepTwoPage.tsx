@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { Root, Scroll } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { styled } from '~/app/core/theme';
+import { AnimatedCircleHeader, ScheduleHeaderTitle, sendScheduleEvent, withRecord } from '../../parts';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import type { ChosenService } from '../MultiBookingParams';
+import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
+import { ScheduleNumberOfSelected } from './ScheduleNumberOfSelected';
+
+const leaving = leavingEvents('schedulesteptwo');
+
+/** Step two: for how many people. The days load meanwhile. */
+export const ScheduleStepTwoPage = withRecord('service', function NumberStep(params: ChosenService) {
+  const { service, serviceName, maxMulti } = params;
+  const [number, setNumber] = useState(0);
+  const provider = Container.get(ScheduleProvider);
+  const texts = provider.getScheduleStrings.stepTwo;
+
+  // The next step says that they are missing, and asks again.
+  const loadDays = useEffectEvent(() => provider.getMaxDaysToScheduleMulti(service).catch(() => {}));
+  useEffect(() => void loadDays(), []);
+
+  const tell = (label: string) =>
+    sendScheduleEvent('quantidade_agendamentos', {
+      screenName: `/${serviceName}/qtd_agendamentos`,
+      category: 'selecao_quantidade',
+      action: 'selecionou',
+      label,
+    });
+  return (
+    <Root>
+      <Scroll>
+        <AnimatedCircleHeader title={texts.circleHeaderTitle} numberOfSteps={5} stepNumber={2} />
+        <StepBody>
+          <ScheduleHeaderTitle content={texts.title} />
+          <ScheduleNumberOfSelected
+            numberOfSchedule={maxMulti}
+            numberSelected={chosen => {
+              tell(`selecionou_${chosen}`);
+              setNumber(chosen);
+            }}
+          />
+        </StepBody>
+      </Scroll>
+      <ScheduleStepAction
+        disabledNextBtn={number === 0}
+        onTapNext={() => {
+          tell(`seleciona_${number}`);
+          Navigation.navigate('ScheduleStepThreePage', { ...params, numberOfSchedule: number });
+        }}
+        {...leaving}
+      />
+    </Root>
+  );
+});
+
+/** What a step asks, away from the page's edges. */
+export const StepBody = styled(View)(({ spacing }) => ({ padding: spacing.xLarge }));

@@ -1,0 +1,99 @@
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { FlatList } from 'react-native';
+import {
+  FlashMessageDuration,
+  FlashMessageLayoutType,
+  FlashMessageService,
+  FlashMessageType,
+} from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { normalizeForAnalytics, ScheduleFooterSpacing, sendScheduleEvent, TestCardOption } from '../../parts';
+import type { ScheduleService } from '../../state/records';
+
+interface ScheduleCardServiceProps {
+  data: readonly ScheduleService[];
+  /** The service that is chosen from the start */
+  defaultValue?: string;
+  serviceSelected: (id: string, name: string) => void;
+  /** Stands above the list, and in its place while it is empty. */
+  header: ReactElement;
+  placeholder: ReactElement;
+}
+
+const inform = (message: string) =>
+  FlashMessageService.show({
+    type: FlashMessageType.Info,
+    message,
+    messageDuration: FlashMessageDuration.Long,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+  });
+
+/** Tells what there is to know before somebody books the service. */
+function announce({ disableForeign, serviceDetails }: ScheduleService): void {
+  if (disableForeign) inform(Localized.strings.scheduleFlow.components.scheduleCardService.disableForeign);
+  if (serviceDetails?.alert) inform(serviceDetails.alert);
+}
+
+function openDetails({ name, description, type, serviceDetails }: ScheduleService): void {
+  const label = normalizeForAnalytics(name);
+  sendScheduleEvent('informacao_servico', {
+    screenName: `/${type}/escolha_tipo`,
+    category: 'informacao_tipo',
+    label,
+  });
+  Navigation.showOverlay('ScheduleBottomSheetWithWarning', {
+    title: name,
+    description,
+    longDescription: serviceDetails?.longDescription,
+    warningText: serviceDetails?.message,
+    analyticsScheduleType: type,
+  });
+}
+
+/** The services of which one is chosen. */
+export function ScheduleCardService(props: ScheduleCardServiceProps) {
+  const { data, defaultValue, serviceSelected, header, placeholder } = props;
+  const [selected, setSelected] = useState('');
+
+  const select = (service: ScheduleService) => {
+    const name = normalizeForAnalytics(service.name);
+    sendScheduleEvent('seleciona_servico', {
+      screenName: `/${service.type}/escolha_tipo`,
+      category: 'escolha_tipo',
+      action: 'selecionou',
+      label: `selecionar_${name}`,
+    });
+    setSelected(service.id);
+    serviceSelected(service.id, name);
+    announce(service);
+  };
+  const preselect = useEffectEvent((id: string) => {
+    setSelected(id);
+    serviceSelected(id, 'deeplink');
+  });
+  useEffect(() => {
+    if (defaultValue) preselect(defaultValue);
+  }, [defaultValue]);
+
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={header}
+      ListEmptyComponent={placeholder}
+      ListFooterComponent={ScheduleFooterSpacing}
+      renderItem={({ item }) => (
+        <TestCardOption
+          isFirstFeatured
+          type={item.name}
+          description={item.serviceDetails?.shortDescription}
+          tags={item.serviceDetails?.tags ?? []}
+          selected={item.id === selected}
+          onPressInfo={() => openDetails(item)}
+          onPressRadio={() => select(item)}
+        />
+      )}
+    />
+  );
+}

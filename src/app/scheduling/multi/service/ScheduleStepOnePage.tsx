@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Root, VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import type { PageOf, TopBarOptions } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { openLogin, UserProvider } from '~/app/core/session';
+import {
+  AnimatedCircleHeader,
+  getServiceTypeInfo,
+  ScheduleEmptyInformation,
+  ScheduleHeaderTitle,
+  ScheduleShimmer,
+  sendScheduleEvent,
+  sendScreenView,
+} from '../../parts';
+import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
+import { ScheduleCardService } from './ScheduleCardService';
+
+const leaving = leavingEvents('schedulestepone');
+
+/** What the entry has handed on, or else the services of the type as the back end knows them now. */
+function useServices(cardType: string, cardData?: readonly ScheduleService[]) {
+  const [found, setFound] = useState<readonly ScheduleService[]>([]);
+  const [isLoading, setLoading] = useState(!cardData);
+  const load = useEffectEvent(async () => {
+    if (cardData) return;
+    setLoading(true);
+    const provider = Container.get(ScheduleProvider);
+    const held = await provider.scheduleFilterServices(cardType);
+    if (held) setFound(held);
+    await provider.getServices();
+    const newest = await provider.scheduleFilterServices(cardType);
+    if (newest) setFound(newest);
+    setLoading(false);
+  });
+  const [tries, setTries] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew
+  useEffect(() => void load(), [tries]);
+  const services = (cardData ?? found).filter(({ active }) => active === 'active');
+  return { services, isLoading, retry: cardData ? undefined : () => setTries(tries + 1) };
+}
+
+/** Step one: which service is booked. */
+export const ScheduleStepOnePage: PageOf<'ScheduleStepOnePage'> = ({ route: { params } }) => (
+  <ServiceStep {...params} />
+);
+
+function ServiceStep(params: ScheduleEntryParams & { topBar?: TopBarOptions }) {
+  const { cardType = '', cardData, serviceId } = params;
+  const { services, isLoading, retry } = useServices(cardType, cardData);
+  const [service, setService] = useState('');
+  const [serviceName, setServiceName] = useState('');
+  const firstName = useContainer(UserProvider, () => Container.get(UserProvider).getUserFirstName());
+  const provider = Container.get(ScheduleProvider);
+  const texts = provider.getScheduleStrings.stepOne;
+  const screenName = `/${cardType}/escolha_tipo`;
+
+  const open = useEffectEvent(() => {
+    sendScreenView(screenName);
+    const text = getServiceTypeInfo(cardType)?.title;
+    if (!params.topBar && text) Navigation.mergeOptions({ topBar: { title: { text } } });
+    // Without an answer one person can be booked.
+    provider.getMaxMulti().catch(() => {});
+  });
+  useEffect(() => open(), []);
+
+  const goOn = () => {
+    sendScheduleEvent('seleciona_servico', {
+      screenName,
+      category: 'escolha_tipo',
+      action: 'selecionou',
+      label: `selecionar_${serviceName}`,
+    });
+    if (!Container.get(UserProvider).isLogged()) {
+      openLogin();
+      return;
+    }
+    Navigation.navigate('ScheduleStepTwoPage', {
+      ...params,
+      service,
+      serviceName,
+      cardType,
+      maxMulti: provider.state.maxMulti.data,
+      topBar: { title: { text: getServiceTypeInfo(cardType)?.title ?? '' } },
+    });
+  };
+
+  return (
+    <Root>
+      <ScheduleCardService
+        data={services}
+        defaultValue={serviceId}
+        serviceSelected={(id, name) => {
+          setService(id);
+          setServiceName(name);
+        }}
+        header={
+          <>
+            <AnimatedCircleHeader
+              title={texts.circleHeaderTitle(firstName)}
+              subtitle={texts.circleHeaderSubTitle}
+              numberOfSteps={5}
+              stepNumber={1}
+            />
+            <ScheduleHeaderTitle content={texts.title} isPadding />
+            <VSeparator />
+          </>
+        }
+        placeholder={
+          isLoading ? <ScheduleShimmer /> : <ScheduleEmptyInformation info={texts.empty} onRetry={retry} />
+        }
+      />
+      <ScheduleStepAction disabledNextBtn={!service} onTapNext={goOn} {...leaving} />
+    </Root>
+  );
+}
