@@ -85,6 +85,10 @@ const localSettings = (backend: string) => ({
   ZOLT_IDENTITY_URL: `${backend}/identity`,
   ZOLT_CONTENT_URL: `${backend}/`,
   ZOLT_TAX_RECEIPT_URL: `${backend}/tax-receipts/`,
+  /** As customers read it, and the three digits that are dialled before it. */
+  ZOLT_SERVICE_PHONE: '4004-0000',
+  ZOLT_SERVICE_DIAL_PREFIX: '011',
+  ZOLT_SERVICE_EMAIL: 'atendimento@zolt.example',
   ZOLT_ATTRIBUTION_KEY: 'localloyalty',
   ZOLT_GOOGLE_PLAY_URL: `${backend}/stores/android`,
   ZOLT_APP_STORE_URL: `${backend}/stores/ios`,

@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { InformationZoltNavigation } from './information/pages';
 import type { OneClickParams } from './OneClickPage';
 
 declare module '~/app/core/page' {
@@ -9,8 +10,10 @@ declare module '~/app/core/page' {
   }
 }
 
-export const OneClickNavigation: PageList = {
+/** All pages of the programme in the shop. */
+export const LoyaltyNavigation: PageList = {
   register: () => [
+    ...InformationZoltNavigation.register(),
     page(
       {
         name: 'OneClickPage',

@@ -15,7 +15,7 @@ import type { AppPageNavigationType, PageEntry, PageList } from '~/app/core/page
 import { HelpNavigation } from '~/app/help/pages';
 import { FrequentlyBuyNavigation, HotpageNavigation, homeTab } from '~/app/home/pages';
 import { BannerPbmNavigation, PbmNavigation } from '~/app/laboratory/pages';
-import { OneClickNavigation } from '~/app/loyalty/pages';
+import { LoyaltyNavigation } from '~/app/loyalty/pages';
 import { HomeCouponNavigation, LgpdNavigation, offersTab, ZivoNavigation } from '~/app/offers/pages';
 import {
   CancellationNavigation,
@@ -74,7 +74,7 @@ const pageLists: PageList[] = [
   LgpdNavigation,
   ZivoNavigation,
   OnboardPageNavigation,
-  OneClickNavigation,
+  LoyaltyNavigation,
   ForceUpdateNavigation,
   AppUnavailableNavigation,
 ];

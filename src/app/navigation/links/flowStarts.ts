@@ -63,6 +63,7 @@ export const flowStarts: Readonly<FlowStarts> = {
   IntervalBottomSheet: 'HomeAdherence',
   LgpdDonePage: 'LgpdPage',
   LgpdInfoDetailPage: 'LgpdPage',
+  Mechanic3: 'Mechanic2A',
   MotivationMedicationEdit: 'HomeAdherence',
   NeedHelpPage: 'MySubcriptionPage',
   NewPasswordPage: 'ForgotPasswordSelectorPage',

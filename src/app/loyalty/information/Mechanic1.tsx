@@ -1,0 +1,88 @@
+import { ScrollView, Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { Bold } from '~/app/components/typography';
+import { styled } from '~/app/core/theme';
+
+const variants = [
+  { variant: '15g', isDiscounted: true },
+  { variant: '1 unidade', isDiscounted: false },
+  { variant: '100ml', isDiscounted: true },
+  { variant: '200ml', isDiscounted: true },
+];
+const products = [...variants, ...variants].map((product, index) => ({ ...product, id: index }));
+
+/** A sample of how a promotion with points looks. */
+export const Mechanic1 = () => (
+  <Page stickyHeaderIndices={[0]}>
+    <Header>
+      <Bar />
+      <Rule>Ganhe 500 zolt a cada R$ 100 em tratamento de pele medicinais na mesma compra</Rule>
+    </Header>
+    <Grid>
+      {products.map(({ id, variant, isDiscounted }) => (
+        <Cell key={id}>
+          <AssetImage value="image.custom.zolt.carrousselDermo" style={{ width: '100%' }} />
+          <Words>Clareador para Olhos Kit de Tratamento</Words>
+          <Words>{variant}</Words>
+          <Offer>
+            {isDiscounted && (
+              <>
+                <OldPrice>R$ 129,99</OldPrice>
+                <Badge>-15%</Badge>
+              </>
+            )}
+          </Offer>
+          <Price>
+            <Bold>R$ 122,39</Bold>
+          </Price>
+          <Button.BuyAndPickup expanded text="Comprar" />
+        </Cell>
+      ))}
+    </Grid>
+  </Page>
+);
+
+const Page = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
+const Header = styled(View)(({ color, cssShadow }) => ({
+  minHeight: 90,
+  flexDirection: 'row',
+  alignItems: 'center',
+  backgroundColor: color.white,
+  ...cssShadow.default.both,
+}));
+const Bar = styled(View)({
+  width: 5,
+  height: 60,
+  borderTopRightRadius: 3,
+  borderBottomRightRadius: 3,
+  backgroundColor: '#EB0017',
+});
+const Words = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.zolt.neutral.dark,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.zolt.medium,
+}));
+const Rule = styled(Words)({ flex: 1, paddingHorizontal: 16, textAlign: 'center' });
+const Grid = styled(View)({ flexDirection: 'row', flexWrap: 'wrap' });
+const Cell = styled(View)({
+  width: '50%',
+  gap: 8,
+  padding: 16,
+  borderWidth: 0.5,
+  borderColor: '#EBEBEB',
+});
+const Offer = styled(View)({ minHeight: 20, flexDirection: 'row', alignItems: 'center', gap: 8 });
+const OldPrice = styled(Words)(({ fontSize }) => ({
+  fontSize: fontSize.zolt.small,
+  textDecorationLine: 'line-through',
+}));
+const Badge = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  paddingHorizontal: 4,
+  borderRadius: 4,
+  color: color.white,
+  backgroundColor: '#D3000F',
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.zolt.small,
+}));
+const Price = styled(Words)(({ fontSize }) => ({ fontSize: fontSize.zolt.large }));

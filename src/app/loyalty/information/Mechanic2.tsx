@@ -1,0 +1,49 @@
+import { AssetImage } from '~/app/components/asset-image';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Spinner } from '~/app/components/spinner';
+import { Navigation } from '~/app/core/navigation';
+import { useQuestion } from '~/app/core/question';
+import { useTheme } from '~/app/core/theme';
+import { tellClick, useScreenView } from './informationEvents';
+import { Content, InfoRow, InfoText, InfoTouchable } from './informationStyled';
+
+const SCREEN = '/seus_pontos/perguntas_frequentes';
+
+/** What members ask most. */
+export function Mechanic2() {
+  useScreenView(SCREEN);
+  const { color } = useTheme();
+  const { data, error, loading, retry } = useQuestion('get-zolt-faq');
+  const questions = data?.getZoltFaqs;
+  return (
+    <Content contentContainerStyle={{ flexGrow: 1 }}>
+      <LoadingState loading={loading} error={error} data={questions && questions.length > 0}>
+        <LoadingState.Shimmer>
+          <Spinner style={{ flex: 1 }} />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
+        </LoadingState.ErrorPlaceholder>
+        {questions?.map(item => (
+          <InfoTouchable
+            key={item.id}
+            onPress={() => {
+              tellClick('ver_pergunta', SCREEN, 'perguntas', item.question);
+              Navigation.push('Mechanic3', item);
+            }}
+          >
+            <InfoRow>
+              <InfoText>{item.question}</InfoText>
+              <AssetImage
+                value="icon.atomic.zolt.chevronZolt"
+                type={color.zolt.highlight.primary}
+                size="xxsmall"
+              />
+            </InfoRow>
+          </InfoTouchable>
+        ))}
+      </LoadingState>
+    </Content>
+  );
+}

@@ -1,0 +1,68 @@
+import { Linking, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { captureException } from '~/app/core/logging';
+import { styled, useTheme } from '~/app/core/theme';
+import { tellClick, useScreenView } from './informationEvents';
+import { Content, SacDescription, SacTitle } from './informationStyled';
+import { SacAction } from './SacAction';
+
+const SCREEN = '/seus_pontos/fale_com_a_gente';
+
+interface ContactProps {
+  image: string;
+  text: string;
+  label: string;
+  address: string;
+  event: [name: string, label: string];
+}
+
+function Contact({ image, text, label, address, event: [name, eventLabel] }: ContactProps) {
+  const { color } = useTheme();
+  const open = () => {
+    tellClick(name, SCREEN, 'atendimento', eventLabel);
+    Linking.openURL(address).catch(captureException);
+  };
+  return (
+    <Row>
+      <AssetImage value={`image.custom.zolt.${image}`} type={color.zolt.highlight.primary} size="semiSmall" />
+      <View style={{ flex: 1 }}>
+        <SacDescription>{text}</SacDescription>
+        <VSeparator />
+        <SacAction hAlign="flex-start" label={label} onPress={open} />
+      </View>
+    </Row>
+  );
+}
+
+/** How members reach the programme's customer service. */
+export function Mechanic2B() {
+  useScreenView(SCREEN);
+  const settings = Container.get(EnvironmentService);
+  const phone = settings.getString('ZOLT_SERVICE_PHONE');
+  const email = settings.getString('ZOLT_SERVICE_EMAIL');
+  return (
+    <Content contentContainerStyle={{ paddingTop: 24, paddingHorizontal: 16 }}>
+      <SacTitle role="heading">Nossos contatos</SacTitle>
+      <VSeparator />
+      <Contact
+        image="contactPhoneZolt"
+        text="O atendimento por telefone é realizado de segunda a sábado, das 08h às 21h."
+        label={phone}
+        address={`tel:${settings.getString('ZOLT_SERVICE_DIAL_PREFIX')}${phone}`}
+        event={['ligar_atendimento', 'telefone']}
+      />
+      <Contact
+        image="contactComputerZolt"
+        text="Em caso de dúvidas, você também pode enviar um e-mail para a gente."
+        label={email}
+        address={`mailto:${email}`}
+        event={['email_atendimento', 'email']}
+      />
+    </Content>
+  );
+}
+
+const Row = styled(View)({ flexDirection: 'row', alignItems: 'flex-start', gap: 16 });

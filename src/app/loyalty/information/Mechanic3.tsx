@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { VSeparator } from '~/app/components/layout';
+import { mutate } from '~/app/core/graphql';
+import type { PageParams, PageProps } from '~/app/core/page';
+import { tellClick, useScreenView } from './informationEvents';
+import { ContainerButtonsUseful, Content, Greetings, SacDescription, SacTitle } from './informationStyled';
+import { SacAction } from './SacAction';
+
+/** The answer to one question, and whether it helped. */
+export function Mechanic3({ route }: PageProps<PageParams<'Mechanic3'>>) {
+  const { id, question = '', answer } = route.params ?? {};
+  const screenName = `/perguntas_frequentes/${question}`;
+  useScreenView(screenName);
+  const [hasVoted, setVoted] = useState(false);
+
+  const vote = (isUseful: boolean) => () => {
+    const [event, label] = isUseful ? ['opiniao_util_positiva', 'sim'] : ['opiniao_util_negativa', 'nao'];
+    tellClick(event, screenName, 'opiniao_pergunta_util', label);
+    if (id !== undefined) {
+      const options = { isQuiet: true, whenLost: 'repeat' } as const;
+      void mutate('create-zolt-faq-useful', { faqUseful: { faqId: id, isUseful } }, options);
+    }
+    setVoted(true);
+  };
+  return (
+    <Content contentContainerStyle={{ paddingTop: 24, paddingHorizontal: 16, paddingBottom: 40 }}>
+      <SacTitle role="heading">{question}</SacTitle>
+      <SacDescription>{answer}</SacDescription>
+      <VSeparator height={32} />
+      {hasVoted ? (
+        <Greetings role="status">Agradecemos por nos ajudar!</Greetings>
+      ) : (
+        <>
+          <Greetings>Essa informação foi útil?</Greetings>
+          <VSeparator />
+          <ContainerButtonsUseful>
+            <SacAction label="Sim" onPress={vote(true)} />
+            <SacAction label="Não" onPress={vote(false)} />
+          </ContainerButtonsUseful>
+        </>
+      )}
+    </Content>
+  );
+}

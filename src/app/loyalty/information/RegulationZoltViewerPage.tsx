@@ -1,0 +1,30 @@
+import { HtmlText } from '@zq-bc/design-system';
+import { LoadingState } from '~/app/components/loading-state';
+import { Placeholder } from '~/app/components/placeholder';
+import { Spinner } from '~/app/components/spinner';
+import { useTheme } from '~/app/core/theme';
+import { Content } from './informationStyled';
+import { useLiveText } from './useLiveText';
+
+/** The programme's rules, as they are now. */
+export function RegulationZoltViewerPage() {
+  const { color, fontFamily } = useTheme();
+  const { text, isLate, retry } = useLiveText('regulation-zolt', 'regulation');
+  return (
+    <Content contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 40 }}>
+      <LoadingState loading={text === undefined && !isLate} error={text === undefined && isLate}>
+        <LoadingState.Shimmer>
+          <Spinner style={{ flex: 1 }} />
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={retry} />
+        </LoadingState.ErrorPlaceholder>
+        <HtmlText
+          html={text ?? ''}
+          style={{ color: color.zolt.neutral.dark, fontFamily: fontFamily.primary.regular, fontSize: 14 }}
+          boldStyle={{ fontFamily: fontFamily.primary.bold }}
+        />
+      </LoadingState>
+    </Content>
+  );
+}

@@ -1,0 +1,43 @@
+import { LoginGuard } from '~/app/components/login-guard';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    'Seleção de Produtos': undefined;
+    Mechanic2A: undefined;
+    Mechanic2B: undefined;
+    Mechanic3: { id: number; question: string; answer: string };
+    RegulationZoltViewerPage: undefined;
+  }
+}
+
+const navigation = AppPageNavigationType.Stack;
+const titled = (text: string) => ({ title: { text } });
+
+/** What there is to read about the programme. */
+export const InformationZoltNavigation: PageList = {
+  register: () => [
+    page({ name: 'Seleção de Produtos', navigation, topBar: titled('Seleção de Produtos') }, () =>
+      import('./Mechanic1').then(module => module.Mechanic1),
+    ),
+    page({ name: 'Mechanic2A', navigation, topBar: titled('Perguntas frequentes') }, () =>
+      import('./Mechanic2').then(module => module.Mechanic2),
+    ),
+    page({ name: 'Mechanic3', navigation, topBar: titled('Perguntas frequentes') }, () =>
+      import('./Mechanic3').then(module => module.Mechanic3),
+    ),
+    page({ name: 'Mechanic2B', navigation, topBar: titled('Fale com a gente') }, () =>
+      import('./Mechanic2B').then(module => module.Mechanic2B),
+    ),
+    page(
+      {
+        name: 'RegulationZoltViewerPage',
+        navigation,
+        topBar: titled('Regulamento'),
+        deeplinkingAuth: true,
+      },
+      () => import('./RegulationZoltViewerPage').then(module => module.RegulationZoltViewerPage),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
+  ],
+};
