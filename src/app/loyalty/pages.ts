@@ -1,5 +1,6 @@
 import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { EmbeddedZoltNavigation } from './embedded/pages';
 import { InformationZoltNavigation } from './information/pages';
 import type { OneClickParams } from './OneClickPage';
 
@@ -13,6 +14,7 @@ declare module '~/app/core/page' {
 /** All pages of the programme in the shop. */
 export const LoyaltyNavigation: PageList = {
   register: () => [
+    ...EmbeddedZoltNavigation.register(),
     ...InformationZoltNavigation.register(),
     page(
       {

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
-import type { NavigationRef } from '~/app/core/navigation';
+import { type NavigationRef, noteClosing, sinceClosing } from '~/app/core/navigation';
 
 /** The longest time between the two taps of a double tap, and how far they lie apart. */
 const DOUBLE_TAP = 300;
@@ -9,16 +9,11 @@ const FINGER = 24;
 /** Knows the second of two quick taps on one spot, of which the first has closed a page. */
 class Taps {
   private last = { x: 0, y: 0 };
-  private closedAt = 0;
-
-  noteClosing(): void {
-    this.closedAt = Date.now();
-  }
 
   isSecond(x: number, y: number): boolean {
     const isNear = Math.hypot(x - this.last.x, y - this.last.y) < FINGER;
     this.last = { x, y };
-    return isNear && Date.now() - this.closedAt < DOUBLE_TAP;
+    return isNear && sinceClosing() < DOUBLE_TAP;
   }
 }
 
@@ -31,10 +26,10 @@ export function SingleTaps({ navigation, children }: { navigation: NavigationRef
     () =>
       navigation.addListener('state', () => {
         const count = navigation.getRootState()?.routes.length ?? 0;
-        if (count < openPages.current) taps.noteClosing();
+        if (count < openPages.current) noteClosing();
         openPages.current = count;
       }),
-    [navigation, taps],
+    [navigation],
   );
 
   // Browsers press by clicks.

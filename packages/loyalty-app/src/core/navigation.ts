@@ -28,12 +28,16 @@ export function startNavigating(): void {
   for (const open of waiting.splice(0)) open();
 }
 
+/** Whether there is a screen of this name; a control that would lead to none isn't shown. */
+export const knowsRoute = (name: string): boolean =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes(name) === true;
+
 /**
  * Opens a screen, or goes back to it. While the programme opens, the call waits; when it is closed, nothing happens: the
  * shop's own requests for points end here too.
  */
 export function navigate(name: string, params?: object): void {
-  const open = () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  const open = () => navigationRef.dispatch(CommonActions.navigate(name, params));
   if (navigationRef.isReady()) open();
   else if (isReadyRef.current) waiting.push(open);
 }
@@ -46,6 +50,7 @@ export function reset(state: PartialState<NavigationState>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state));
 }
 
+/** One screen back, and from the first one to the host. */
 export function goBack(): void {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.goBack());
 }

@@ -1,4 +1,5 @@
 export { onAppLink, openAppLink } from './appLinks';
+export { noteClosing, sinceClosing } from './closings';
 export { Navigation, type NavigationOptions, type NavigationRef, type Route } from './Navigation';
 export { getNavigationRef, legacyNavigationRef, packageNavigationRef } from './navigationReferences';
 export type { Subscription, VisitedPage } from './PageVisits';

@@ -38,14 +38,11 @@ async function openLoyalty(): Promise<void> {
   prefer(true, toProgramme, toPage('OneClickPage'))?.();
 }
 
-/** The programme's own app isn't there yet. */
-const isComing = (page: string) => page === 'EmbeddedZolt' && !Navigation.knows(page);
-
 const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
   async bannerNotificationHandler({ data }) {
     const route = getRoute(String(data.url ?? ''), oneClickState);
     if (!route) return false;
-    if (route.page === 'loyalty/home' || isComing(route.page)) {
+    if (route.page === 'loyalty/home') {
       await openLoyalty();
       return true;
     }
@@ -67,8 +64,7 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
   },
   async zoltNotificationHandler({ data }) {
     if (data.flag !== 'zolt') return false;
-    if (isComing('EmbeddedZolt')) await openLoyalty();
-    else Navigation.navigate('EmbeddedZolt');
+    Navigation.navigate('EmbeddedZolt');
     return true;
   },
   async adherenceNotificationHandler({ data }) {

@@ -2,12 +2,14 @@ import { lendPlatform as lend, type TextStore } from '@zq-bc/loyalty-app/src/pla
 import { randomUUID } from 'expo-crypto';
 import { Container } from '~/app/core/container';
 import { captureException, logException } from '~/app/core/logging';
+import { Navigation, noteClosing } from '~/app/core/navigation';
 import { LocalDataSource, SecureStorageService } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { WebView } from '~/platform/WebView';
+import { ZoltProvider } from '../ZoltProvider';
 
 const plain = Container.get(LocalDataSource);
 const ciphered = Container.get(SecureStorageService);
@@ -31,10 +33,11 @@ export function lendPlatform(): void {
     store,
     secrets,
     WebView,
-    onBackButton,
+    onBackButton: listener => onBackButton(() => Navigation.isOnTop('EmbeddedZolt') && listener()),
+    onScreenClosed: noteClosing,
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,
-    onTokenRefused: () => {},
+    onTokenRefused: () => Container.get(ZoltProvider).refuseZoltToken(),
     reportAnalytics: record => report('loyalty', record),
     reportCrash: (message, data) => {
       logException({ errorName: 'loyalty', data });

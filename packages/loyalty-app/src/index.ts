@@ -1,0 +1,1 @@
+export { App as default, type AppProps } from './root/App';

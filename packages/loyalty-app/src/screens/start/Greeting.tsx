@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { knowsRoute } from '../../core/navigation';
+import { useParams } from '../../providers/ParamsProvider';
+import { useUser } from '../../providers/UserProvider';
+import type { ScreenProps } from '../../routes/family';
+import { Message } from '../../routes/Message';
+import { fromHost } from '../../routes/rules';
+import { Waiting } from '../../routes/Waiting';
+import { type Standing, standingOf } from './standing';
+
+const messages: Record<Exclude<Standing, 'member'>, { title: string; text: string }> = {
+  underWay: {
+    title: 'Recebemos seu pedido',
+    text: 'Seu cadastro na Zolt está em andamento. Em breve seus pontos aparecem aqui.',
+  },
+  new: {
+    title: 'Você ainda não participa da Zolt',
+    text: 'Cadastre-se pela loja para começar a juntar e trocar pontos.',
+  },
+  stopped: {
+    title: 'Seu cadastro não está ativo',
+    text: 'Para voltar a usar a Zolt, fale com a Central de Ajuda Zolt.',
+  },
+  unknown: {
+    title: 'Não foi possível carregar seus dados',
+    text: 'Verifique sua conexão e tente novamente.',
+  },
+};
+
+/** The first screen: looks up who has come, and leads on from there. */
+export function Greeting({ navigation }: ScreenProps) {
+  const { initialRoute, initialRouteParams, onGoBack } = useParams();
+  const { user, getUser } = useUser();
+  const [isLoading, setIsLoading] = useState(true);
+  const standing = isLoading ? undefined : standingOf(user);
+
+  const load = async () => {
+    setIsLoading(true);
+    await getUser();
+    setIsLoading(false);
+  };
+  const begin = useEffectEvent(load);
+  useEffect(() => void begin(), []);
+
+  const leadOn = useEffectEvent(() => {
+    const name = knowsRoute(initialRoute) ? initialRoute : 'Home';
+    if (standing === 'member') navigation.replace(name, { ...initialRouteParams, ...fromHost });
+    else if (standing === 'new' && knowsRoute('CodeVerification')) navigation.replace('CodeVerification');
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known who has come
+  useEffect(() => leadOn(), [standing]);
+
+  if (!standing || standing === 'member') return <Waiting />;
+  const back: [string, () => void] = ['Voltar para a loja', onGoBack];
+  return (
+    <Message
+      {...messages[standing]}
+      actions={standing === 'unknown' ? [['Tentar novamente', () => void load()], back] : [back]}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import App from '@zq-bc/loyalty-app';
+import { useEffect, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { Loading } from '~/app/components/loading';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { useClosePage } from '~/app/core/navigation';
+import type { PageProps } from '~/app/core/page';
+import { useCustomer } from '~/app/core/session';
+import { ZoltProvider } from '../ZoltProvider';
+import { lendPlatform } from './lendPlatform';
+
+lendPlatform();
+
+export interface EmbeddedZoltParams {
+  /** The programme's screen to begin with. */
+  initialRoute?: string;
+}
+
+const analytics = Container.get(AnalyticsService);
+const environment = Container.get(EnvironmentService);
+
+/** The loyalty programme's own app, inside the shop. */
+export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
+  const close = useClosePage();
+  const cpf = useCustomer()?.cpf;
+  const [token, setToken] = useState<string>();
+
+  useEffect(() => {
+    Container.get(ZoltProvider)
+      .getZoltToken()
+      .then(setToken, () => setToken(''));
+  }, []);
+
+  if (token === undefined) return <Loading />;
+  return (
+    <View style={{ flex: 1, marginTop: Platform.OS === 'ios' ? -40 : 0 }}>
+      <App
+        jwtToken={`Bearer ${token}`}
+        memberNumber={cpf?.replace(/\D/g, '')}
+        partner={environment.getString('APP_NAME') === 'CALMITOV' ? 'CT' : 'QU'}
+        environment={environment.getString('ENVIRONMENT')}
+        initialRoute={route.params?.initialRoute || 'Home'}
+        onGoBack={close}
+        onGoPartnerScreen={close}
+        onGoPartnerHome={close}
+        analyticsZQFunction={(name, params) => analytics.sendEvent(name, params as object)}
+        setUserPropertyZQFunction={(name, value) => analytics.setUserProperty(name, String(value))}
+        setLogPurchaseZQFunction={purchase => analytics.sendPurchase(purchase as never)}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { LoginGuard } from '~/app/components/login-guard';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import type { EmbeddedZoltParams } from './EmbeddedZolt';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    EmbeddedZolt: EmbeddedZoltParams | undefined;
+  }
+}
+
+export const EmbeddedZoltNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'EmbeddedZolt',
+        navigation: AppPageNavigationType.Stack,
+        showBottomBar: true,
+        topBar: { isVisible: false },
+        deeplinkingAuth: true,
+        deeplinkingParams: [],
+        // A swipe would leave the whole programme.
+        screenOptions: { gestureEnabled: false },
+      },
+      () => import('./EmbeddedZolt').then(module => module.EmbeddedZolt),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
+  ],
+};
