@@ -1,14 +1,13 @@
 import { calculateDistance } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import type { Position, Store } from '../Store';
+import { toMapPosition } from '../map/positions';
+import type { Position } from '../Store';
 
 /** How far a store is from the customer; nothing when either place isn't known. */
-export function distanceText(from?: Position | null, to?: Store['location']): string | undefined {
-  if (!from || !to) return undefined;
-  const places = [from.latitude, from.longitude, to.latitude, to.longitude];
-  const [latitude1, longitude1, latitude2, longitude2] = places.map(degrees =>
-    degrees === '' ? Number.NaN : Number(degrees),
-  ) as [number, number, number, number];
-  const metres = calculateDistance(latitude1, longitude1, latitude2, longitude2);
-  return Number.isNaN(metres) ? undefined : Localized.strings.storesList.distance(metres);
+export function distanceText(from?: Position | null, to?: Position | null): string | undefined {
+  const start = toMapPosition(from);
+  const end = toMapPosition(to);
+  if (!start || !end) return undefined;
+  const metres = calculateDistance(start.latitude, start.longitude, end.latitude, end.longitude);
+  return Localized.strings.storesList.distance(metres);
 }
