@@ -21,6 +21,7 @@ import type {
   SingleService,
   SingleStore,
 } from './single/SingleBookingParams';
+import { showNewBooking } from './state/dashboardWays';
 import type { ScheduleEntryParams } from './state/records';
 
 declare module '~/app/core/page' {
@@ -57,12 +58,70 @@ declare module '~/app/core/page' {
 const { Overlay, Stack } = AppPageNavigationType;
 const linkParams = ['cardType', 'serviceId', 'deeplink'];
 
+const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
+
+/** The bookings, and the steps of a booking for one person */
+const singlePages = [
+  page({ ...titled(pageTitles.schedules), name: 'ScheduleDashboardPage', deeplinkingAuth: true }, () =>
+    import('./dashboard/ScheduleDashboardPage').then(module => module.ScheduleDashboardPage),
+  ),
+  page({ name: 'ScheduleBottomSheet', navigation: Overlay }, () =>
+    import('./dashboard/ScheduleBottomSheet').then(module => module.ScheduleBottomSheet),
+  ),
+  page({ name: 'ScheduleDetails', navigation: Overlay }, () =>
+    import('./details/ScheduleDetails').then(module => module.ScheduleDetails),
+  ),
+  page(
+    {
+      name: 'ScheduleRegisterStep1',
+      navigation: Stack,
+      deeplinkingParams: ['deeplink'],
+      deeplinkingRequiredParams: ['deeplink'],
+    },
+    () =>
+      import('./single/service/ScheduleRegisterStep1Page').then(module => module.ScheduleRegisterStep1Page),
+  ),
+  page({ name: 'ScheduleRegisterStep2Page', navigation: Stack }, () =>
+    import('./single/store/ScheduleRegisterStep2Page').then(module => module.ScheduleRegisterStep2Page),
+  ),
+  page({ name: 'ScheduleRegisterMapPage', navigation: Stack }, () =>
+    import('./single/map/ScheduleRegisterMapPage').then(module => module.ScheduleRegisterMapPage),
+  ),
+  page({ name: 'ScheduleRegisterStep3Page', navigation: Stack }, () =>
+    import('./single/day/ScheduleRegisterStep3Page').then(module => module.ScheduleRegisterStep3Page),
+  ),
+  page({ name: 'ScheduleRegisterStep4Page', navigation: Stack }, () =>
+    import('./single/person/ScheduleRegisterStep4Page').then(module => module.ScheduleRegisterStep4Page),
+  ),
+  page({ name: 'ScheduleRegisterStep4Modal', navigation: Stack }, () =>
+    import('./single/person/ScheduleRegisterStep4Modal').then(module => module.ScheduleRegisterStep4Modal),
+  ),
+  page({ name: 'ScheduleRegisterStep5Modal', navigation: Stack }, () =>
+    import('./single/terms/ScheduleRegisterStep5ModalPage').then(
+      module => module.ScheduleRegisterStep5ModalPage,
+    ),
+  ),
+  page(
+    {
+      name: 'ScheduleRegisterSuccessPage',
+      navigation: Stack,
+      topBar: { leftButtons: [{ id: '0', icon: 'icon.atomic.close', onTap: showNewBooking }] },
+      screenOptions: { gestureEnabled: false },
+    },
+    () =>
+      import('./single/success/ScheduleRegisterSuccessPage').then(
+        module => module.ScheduleRegisterSuccessPage,
+      ),
+  ),
+];
+
 export const ScheduleNavigation: PageList = {
   register: () => [
     page(
       { name: 'ScheduleHomePage', navigation: Stack, topBar: { title: { text: pageTitles.health } } },
       () => import('./home/ScheduleHomePage').then(module => module.ScheduleHomePage),
     ),
+    ...singlePages,
     page({ name: 'ScheduleBottomSheetWithWarning', navigation: Overlay }, () =>
       import('./parts/ScheduleBottomSheetWithWarning').then(module => module.ScheduleBottomSheetWithWarning),
     ),

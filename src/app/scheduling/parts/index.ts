@@ -12,4 +12,5 @@ export { ScheduleHeaderTitle } from './ScheduleHeaderTitle';
 export { ScheduleShimmer } from './ScheduleShimmer';
 export { sendScheduleEvent, sendScreenView } from './scheduleEvents';
 export { TestCardOption } from './TestCardOption';
+export { useStepVisit } from './useStepVisit';
 export { withRecord } from './withRecord';

@@ -12,5 +12,6 @@ export const pageTitles = {
   reminder: 'Editar lembrete',
   reminders: 'Meus lembretes',
   scheduling: 'Agendar serviço',
+  schedules: 'Agendamentos',
   signUp: 'Criar conta',
 };

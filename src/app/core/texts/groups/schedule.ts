@@ -1,12 +1,12 @@
 export const schedule = {
   components: { homeScheduleBanner: { title: 'Serviços de saúde', seeMore: 'Ver todos' } },
   registerStep1: {
-    presentationForUser: (firstName: string) => `Olá, ${firstName}!`,
+    presentationForUser: (firstName?: string) => (firstName ? `Olá, ${firstName}!` : 'Olá!'),
     scheduleYourTest: 'Agende seu exame ou vacina',
-    subtitle1: 'Escolha o serviço',
-    subtitle2: 'Testes e exames',
-    subtitle3: 'Vacinas',
-    subtitle4: 'Outros serviços',
+    subtitle1: 'Escolha o teste',
+    subtitle2: 'Escolha a vacina',
+    subtitle3: 'Escolha o serviço',
+    subtitle4: 'Escolha o pacote',
   },
   registerStep2: {
     subtitle1: 'Escolha a loja',

@@ -1,0 +1,60 @@
+import { useSubmission } from '@zq-bc/ports';
+import { Navigation } from '~/app/core/navigation';
+import { distanceText } from '~/app/stores/shared';
+import { type CardMoment, formatAddressToCard, formatMoment } from '../details/bookingTexts';
+import { findPositionSoon } from '../details/findPositionSoon';
+import { sendScheduleEvent } from '../parts';
+import type { ScheduledService } from '../state/records';
+import { InformationCard } from './InformationCard';
+import type { Cancellation } from './useCancellation';
+
+interface BookingCardProps {
+  booking: ScheduledService;
+  cardMoment: CardMoment;
+  /** The part of the dashboard on which it stands */
+  screenName: string;
+  /** Only for those to come */
+  cancellation?: Cancellation;
+}
+
+/** One of the customer's bookings. */
+export function BookingCard({ booking, cardMoment, screenName, cancellation }: BookingCardProps) {
+  const [, submit] = useSubmission();
+  const { id, serviceName, subsidiary, service } = booking;
+  const handleCancel = () => cancellation?.handleScheduleCancel(id);
+
+  async function goToDetails() {
+    const isStillThere = Navigation.watchTop();
+    const position = await findPositionSoon();
+    if (!isStillThere()) return;
+    Navigation.push('ScheduleDetails', {
+      data: booking,
+      cardMoment,
+      storeDistance: distanceText(position, subsidiary?.location),
+      withCancelOption: cardMoment === 'future',
+      handleCancel,
+      currentScreenName: screenName,
+      analyticsScheduleType: service?.type === 'vacine' ? 'vacinas' : 'testes_covid',
+    });
+  }
+
+  return (
+    <InformationCard
+      title={serviceName ?? ''}
+      cardMoment={cardMoment}
+      date={formatMoment(booking)}
+      local={subsidiary?.name}
+      address={formatAddressToCard(subsidiary?.address)}
+      onPressMore={() => void submit(goToDetails)}
+      onPressCancel={() => {
+        sendScheduleEvent('cancelar_agendamento', {
+          screenName,
+          category: 'agendamento_servico',
+          label: 'cancelar',
+        });
+        handleCancel();
+      }}
+      isCancelling={cancellation?.cancelling.includes(id)}
+    />
+  );
+}

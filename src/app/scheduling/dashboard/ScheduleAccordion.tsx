@@ -1,0 +1,32 @@
+import { Text } from 'react-native';
+import { Accordion, AccordionGroup } from '~/app/components/accordion';
+import { Navigation } from '~/app/core/navigation';
+import { styled } from '~/app/core/theme';
+import { nameNormalized, sendScreenView } from '../parts';
+
+interface ScheduleAccordionProps {
+  data: readonly { id: string; title: string; body: string }[];
+}
+
+const Question = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.small,
+  color: color.black,
+}));
+
+/** What customers ask about the services. The answers open in a sheet. */
+export const ScheduleAccordion = ({ data }: ScheduleAccordionProps) => (
+  <AccordionGroup isSchedule hasDivisor>
+    {data.map(({ id, title, body }) => (
+      <Accordion
+        key={id}
+        hasDivisor
+        header={() => <Question>{title}</Question>}
+        onHeaderTap={() => {
+          sendScreenView(`/central_agendamento/informacao_${nameNormalized(title)}`);
+          Navigation.showOverlay('ScheduleBottomSheet', { title, description: body });
+        }}
+      />
+    ))}
+  </AccordionGroup>
+);

@@ -1,0 +1,113 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { RefreshControl } from 'react-native';
+import { Root, Scroll } from '~/app/components/layout';
+import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
+import { Container } from '~/app/core/container';
+import type { PageOf } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
+import { AuthProvider, useCustomer } from '~/app/core/session';
+import { useTheme } from '~/app/core/theme';
+import { sendScheduleEvent, useStepVisit } from '../parts';
+import { ScheduleProvider } from '../state/ScheduleProvider';
+import { FutureSection } from './FutureSection';
+import { PastSection } from './PastSection';
+import { ScheduleTabSectionList } from './ScheduleTabSectionList';
+import { useCancellation } from './useCancellation';
+import { firstPage, isCloseToBottom, usePastPages } from './usePastPages';
+
+/** The customer's bookings, and all that can be booked. */
+export const ScheduleDashboardPage: PageOf<'ScheduleDashboardPage'> = () => {
+  const customer = useCustomer();
+  if (customer) return <Dashboard key={customer.id} />;
+  return (
+    <Root>
+      {customer === undefined ? (
+        <Loading />
+      ) : (
+        <Placeholder
+          type={Placeholder.Type.EmptyOrder}
+          title="Entre para ver seus agendamentos"
+          buttonText="Entrar"
+          onTap={() => Container.get(AuthProvider).navigateToLogin()}
+        />
+      )}
+    </Root>
+  );
+};
+
+type Tab = 'agendados' | 'anteriores';
+
+const screenNameOf = (tab: Tab) => `/central_agendamento/${tab}`;
+
+/** What was booked or cancelled elsewhere shows when the customer comes back; the rest is asked for once. */
+function loadDashboard(): void {
+  const provider = Container.get(ScheduleProvider);
+  const { userPreviousSchedules, services, faqs } = provider.state;
+  void provider.fetchUserSchedules(true);
+  if (!userPreviousSchedules) void provider.fetchUserSchedules(false, firstPage);
+  if (!services) void provider.fetchScheduleServices();
+  if (!faqs) void provider.fetchFaqs();
+}
+
+function Dashboard() {
+  const [tab, setTab] = useState<Tab>('agendados');
+  const [isRefreshing, setRefreshing] = useState(false);
+  const hasBookings = useContainer(ScheduleProvider, ({ userFutureSchedules }) =>
+    Boolean(userFutureSchedules?.listUserSchedules.scheduledServices.length),
+  );
+  const { isLoadingMore, loadMore, followScroll } = usePastPages();
+  const { color, spacing } = useTheme();
+  const screenName = screenNameOf(tab);
+  const cancellation = useCancellation(screenName);
+  useStepVisit(screenName);
+  useFocusEffect(useCallback(loadDashboard, []));
+
+  async function refreshUserSchedules() {
+    setRefreshing(true);
+    const provider = Container.get(ScheduleProvider);
+    await (tab === 'agendados'
+      ? provider.fetchUserSchedules(true)
+      : provider.fetchUserSchedules(false, firstPage));
+    setRefreshing(false);
+  }
+  const choose = (chosen: Tab) => () => {
+    setTab(chosen);
+    const name = `selecao_${chosen}`;
+    sendScheduleEvent(name, { screenName: screenNameOf(chosen), category: name, label: chosen });
+  };
+
+  return (
+    <Root bgColor>
+      <Scroll
+        contentContainerStyle={{ paddingTop: spacing.large, paddingHorizontal: spacing.gutter }}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={() => void refreshUserSchedules()}
+            colors={[color.primary]}
+            tintColor={color.primary}
+          />
+        }
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          if (tab === 'anteriores' && isCloseToBottom(nativeEvent)) followScroll();
+        }}
+      >
+        <ScheduleTabSectionList
+          leftSectionName="Agendados"
+          rightSectionName="Anteriores"
+          leftSectionDescription="Serviços ainda não realizados."
+          rightSectionDescription="Agendamentos expirados ou cancelados."
+          hasLeftInfoTab={hasBookings}
+          hasRightInfoTab
+          onPressLeftTouchable={choose('agendados')}
+          onPressRightTouchable={choose('anteriores')}
+          renderLeftSection={() => <FutureSection {...{ screenName, cancellation }} />}
+          renderRightSection={() => <PastSection {...{ screenName, isLoadingMore, loadMore }} />}
+        />
+      </Scroll>
+    </Root>
+  );
+}

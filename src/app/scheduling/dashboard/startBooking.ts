@@ -1,0 +1,34 @@
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { getServiceTypeInfo, sendScheduleEvent } from '../parts';
+import type { ScheduleService } from '../state/records';
+import { ScheduleProvider } from '../state/ScheduleProvider';
+import type { OfferedType } from './parseDataToScheduleCard';
+
+const slugs: Record<OfferedType, string> = {
+  vacine: 'vacinas',
+  covid_test: 'covid',
+  rapid_test: 'testeslaboratoriais',
+  service: 'servicosfarmaceuticos',
+  combo: 'pacotes',
+};
+
+/** Opens the first step of a booking, for several people where the back end has that switched on. */
+export function startBooking(
+  cardType: OfferedType,
+  cardData: ScheduleService[] | undefined,
+  screenName: string,
+) {
+  const label = `agendar_${slugs[cardType]}`;
+  sendScheduleEvent(label, { screenName, category: 'agendamento_servico', label });
+  const { scheduleFeatureFlagMulti } = Container.get(ScheduleProvider).state;
+  const firstStep = scheduleFeatureFlagMulti?.scheduleGetFeatureFlagMulti
+    ? 'ScheduleStepOnePage'
+    : 'ScheduleRegisterStep1';
+  Navigation.push(firstStep, {
+    cardType,
+    cardData,
+    analyticsScheduleType: cardType === 'vacine' ? 'vacinas' : 'covid_test',
+    topBar: { title: { text: getServiceTypeInfo(cardType)?.title ?? 'Selecione o teste' } },
+  });
+}

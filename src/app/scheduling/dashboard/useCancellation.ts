@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { systemAlert } from '~/platform/systemAlert';
+import { nameNormalized, sendScheduleEvent } from '../parts';
+import { ScheduleProvider } from '../state/ScheduleProvider';
+
+const CONFIRM = 'Confirmar';
+
+/** Cancels the booking. False when it stands. */
+async function cancelScheduling(scheduleId: string): Promise<boolean> {
+  const answer = await mutate(
+    'cancel-scheduling',
+    { scheduleId },
+    {
+      async whenLost(ask) {
+        const { listUserSchedules } = await ask('list-user-schedules', { futureSchedules: true });
+        const isStillThere = listUserSchedules.scheduledServices.some(({ id }) => id === scheduleId);
+        return isStillThere ? undefined : { cancelScheduling: { success: true, message: null } };
+      },
+    },
+  );
+  if (answer?.cancelScheduling?.success === false) {
+    const message = answer.cancelScheduling.message ?? undefined;
+    FlashMessageService.show({ type: FlashMessageType.Error, message });
+    return false;
+  }
+  return answer !== undefined;
+}
+
+export type Cancellation = ReturnType<typeof useCancellation>;
+
+/** Asks whether a booking is to be cancelled, and does it. Several may be on their way at once. */
+export function useCancellation(screenName: string) {
+  const [cancelling, setCancelling] = useState<readonly string[]>([]);
+
+  async function handleConfirm(scheduleId: string) {
+    const label = nameNormalized(CONFIRM);
+    sendScheduleEvent(`${label}_cancelamento_agendamento`, {
+      screenName,
+      category: 'cancelar_agendamento',
+      label,
+    });
+    setCancelling(ids => [...ids, scheduleId]);
+    const isCancelled = await cancelScheduling(scheduleId);
+    setCancelling(ids => ids.filter(id => id !== scheduleId));
+    if (!isCancelled) return;
+    Container.get(ScheduleProvider).removeUserFutureSchedule(scheduleId);
+    FlashMessageService.show({
+      type: FlashMessageType.Success,
+      message: 'Cancelamento efetuado com sucesso',
+      offsetHeight: 0,
+    });
+  }
+
+  function handleScheduleCancel(scheduleId: string) {
+    const { title, description } = Localized.strings.schedule.dashboard.cancelAlert;
+    systemAlert(title, description, [
+      { text: CONFIRM, style: 'destructive', onPress: () => void handleConfirm(scheduleId) },
+      { text: 'Sair', style: 'cancel' },
+    ]);
+  }
+
+  return { cancelling, handleScheduleCancel };
+}

@@ -1,0 +1,63 @@
+import { BottomSheet } from '~/app/components/bottom-sheet';
+import { Button } from '~/app/components/button';
+import { VBox } from '~/app/components/layout';
+import { Navigation, useClosePage } from '~/app/core/navigation';
+import type { PageParams } from '~/app/core/page';
+import { sendScheduleEvent, withRecord } from '../parts';
+import { formatAddressToCard, formatMoment } from './bookingTexts';
+import { DetailText, ScheduleDetailItem } from './ScheduleDetailItem';
+import { StoreDetailCard } from './StoreDetailCard';
+
+/** One of the customer's bookings, over the dashboard. */
+export const ScheduleDetails = withRecord('data', Details);
+
+function Details(props: PageParams<'ScheduleDetails'>) {
+  const { data, cardMoment, storeDistance, withCancelOption, handleCancel, currentScreenName } = props;
+  const { serviceName, subsidiary, scheduleCustomerName } = data;
+  const closePage = useClosePage();
+
+  const handleRoutesTap = () =>
+    subsidiary &&
+    Navigation.replace('ScheduleRegisterMapPage', {
+      stores: [subsidiary],
+      currentScreenName,
+      analyticsScheduleType: props.analyticsScheduleType,
+      topBar: { title: { text: serviceName ?? undefined } },
+    });
+  const onTap = () => {
+    const category = 'cancelar_agendamento';
+    const screenName = `${currentScreenName}/detalhes_agendamento`;
+    sendScheduleEvent('detalhes_cancelar_agendamento', { screenName, category, label: category });
+    closePage();
+    handleCancel();
+  };
+
+  return (
+    <BottomSheet centerTitle title="Detalhes do agendamento" onClose={closePage}>
+      <VBox style={{ gap: 20, paddingVertical: 16 }}>
+        <ScheduleDetailItem title="Serviço" icon="icon.custom.schedule.taskList">
+          <DetailText>{serviceName}</DetailText>
+        </ScheduleDetailItem>
+        {scheduleCustomerName && (
+          <ScheduleDetailItem title="Agendado para" icon="icon.custom.schedule.profileUser">
+            <DetailText>{scheduleCustomerName}</DetailText>
+          </ScheduleDetailItem>
+        )}
+        <ScheduleDetailItem title="Data e horário" icon="icon.custom.schedule.calendarScheduleDetail">
+          <DetailText isMoment={cardMoment === 'future'}>{formatMoment(data)}</DetailText>
+        </ScheduleDetailItem>
+        {subsidiary && (
+          <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
+            <StoreDetailCard
+              address={[formatAddressToCard(subsidiary.address), storeDistance].filter(Boolean).join(' • ')}
+              neighborhood={subsidiary.name}
+              onMapPress={handleRoutesTap}
+              onCardPress={handleRoutesTap}
+            />
+          </ScheduleDetailItem>
+        )}
+        {withCancelOption && <Button.Bottomsheet expanded text="Cancelar agendamento" onTap={onTap} />}
+      </VBox>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,62 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Touchable } from '~/app/components/touchable';
+import { Body, BodyBold } from '~/app/components/typography';
+import { styled } from '~/app/core/theme';
+
+interface StoreDetailCardProps {
+  address: string;
+  /** The large text: the store's name. */
+  neighborhood?: string | null;
+  onMapPress: () => void;
+  onCardPress: () => void;
+  selected?: boolean;
+}
+
+const Frame = styled(Touchable)<{ selected?: boolean }>(({ border, color, spacing }, { selected }) => ({
+  marginTop: spacing.small,
+  padding: spacing.regular,
+  paddingBottom: 0,
+  borderWidth: border.width,
+  borderRadius: 4,
+  borderColor: selected ? color.brand.pure : '#CFD0D8',
+  backgroundColor: color.white,
+}));
+
+const Address = styled(View)(({ spacing }) => ({ flexDirection: 'row', gap: spacing.small }));
+const Indented = styled(View)({ marginLeft: 32, alignItems: 'flex-start' });
+
+const MapLink = styled(Touchable)({ minHeight: 44, minWidth: 44, justifyContent: 'center' });
+const MapLinkText = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  color: color.brand.pure,
+  fontFamily: fontFamily.OpenSans.bold,
+  fontSize: fontSize.small,
+}));
+
+/** A store with the way to its place on the map. */
+export const StoreDetailCard = memo(function StoreDetailCard(props: StoreDetailCardProps) {
+  const { address, neighborhood, onMapPress, onCardPress, selected } = props;
+  return (
+    <Frame selected={selected} accessibilityRole="none" onPress={onCardPress}>
+      <Address>
+        <AssetImage value="icon.schedule.logo" size="xsmall" />
+        <Body noGutter type="gray" style={{ flex: 1 }}>
+          {address}
+        </Body>
+      </Address>
+      <Indented>
+        <BodyBold noGutter style={{ marginTop: 4, fontSize: 16, lineHeight: 22 }}>
+          {neighborhood}
+        </BodyBold>
+        <SeeOnMap onPress={onMapPress} />
+      </Indented>
+    </Frame>
+  );
+});
+
+export const SeeOnMap = ({ onPress }: { onPress: () => void }) => (
+  <MapLink accessibilityRole="link" onPress={onPress}>
+    <MapLinkText>Ver no mapa</MapLinkText>
+  </MapLink>
+);

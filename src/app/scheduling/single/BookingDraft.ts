@@ -1,0 +1,39 @@
+import { CustomerContainer } from '~/app/core/customerState';
+
+export interface TypedPerson {
+  name: string;
+  cpf: string;
+  email: string;
+  phone: string;
+}
+
+interface BookingDraftState {
+  forMe?: TypedPerson;
+  forOther?: TypedPerson;
+  /** How often the booking was refused. Each time the hours have changed. */
+  refusals: number;
+}
+
+const keyOf = (forMe: boolean) => (forMe ? 'forMe' : 'forOther');
+
+/** What outlives the pages of a booking, so that nobody types it again after choosing another hour. */
+export class BookingDraft extends CustomerContainer<BookingDraftState> {
+  state: BookingDraftState = { refusals: 0 };
+
+  personFor(forMe: boolean): TypedPerson | undefined {
+    return this.state[keyOf(forMe)];
+  }
+
+  keepPerson(forMe: boolean, person: TypedPerson): void {
+    this.setState({ [keyOf(forMe)]: person });
+  }
+
+  handleRefusal(): void {
+    this.setState(({ refusals }) => ({ refusals: refusals + 1 }));
+  }
+
+  /** Another booking begins. */
+  clear(): void {
+    this.resetState();
+  }
+}

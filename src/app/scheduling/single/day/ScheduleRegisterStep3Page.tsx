@@ -1,0 +1,139 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { WarnContainer } from '~/app/components/bottom-sheet';
+import { Button } from '~/app/components/button';
+import { Root, Scroll } from '~/app/components/layout';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation } from '~/app/core/navigation';
+import type { PageParams } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import {
+  AnimatedCircleHeader,
+  ButtonContainer,
+  dateNormalized,
+  hourNormalized,
+  IconMessage,
+  ScheduleEmptyInformation,
+  ScheduleShimmer,
+  sendScheduleEvent,
+  useStepVisit,
+  withRecord,
+} from '../../parts';
+import { getHoursAvailableToSchedule, type SingleDay } from './getHoursAvailableToSchedule';
+import { ScheduleCalendar } from './ScheduleCalendar';
+import { ScheduleHours } from './ScheduleHours';
+import { useStoreDays } from './useStoreDays';
+
+const STORE_UNAVAILABLE =
+  'Ops! Parece que esta farmácia não está disponível neste dia, verifique outro dia disponível.';
+const TIME_UNAVAILABLE =
+  'Ops! Parece que o último horário deste dia acaba de ser agendado, verifique outro dia disponível.';
+
+const Section = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.medium }));
+
+/** Says why nothing can be chosen on the day that the customer had in mind. */
+function tellFullDay(days: readonly SingleDay[], day: string): void {
+  const hours = getHoursAvailableToSchedule(days, day);
+  if (hours.some(({ available }) => available)) return;
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message: hours.length > 0 ? TIME_UNAVAILABLE : STORE_UNAVAILABLE,
+    messageDuration: 8000,
+    offsetHeight: 80,
+  });
+}
+
+/** Chooses the day and the hour. */
+export const ScheduleRegisterStep3Page = withRecord('store', DayStep);
+
+function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
+  const { store, datePreSelected, minDate, analyticsScheduleType } = params;
+  const [day, setDay] = useState(datePreSelected);
+  const [chosenHour, setChosenHour] = useState<string>();
+  const { days, isLoading, retry } = useStoreDays(store.id, found => tellFullDay(found, day));
+  const hours = getHoursAvailableToSchedule(days, day);
+  // An hour that somebody else has taken meanwhile is no choice any more.
+  const hour = hours.find(entry => entry.available && entry.hour === chosenHour)?.hour;
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const hoursTop = useRef(0);
+  const screenName = `/${analyticsScheduleType}/escolha_data_hora`;
+  const { REGISTER } = ANALYTICS_STRINGS.SCHEDULE;
+  useStepVisit(screenName, isBack => REGISTER(isBack, analyticsScheduleType).STEP_3.EVENT_NAME);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the hours of another day come into view
+  useEffect(() => {
+    const timer = setTimeout(() => page.current?.scrollTo({ y: hoursTop.current, animated: true }), 100);
+    return () => clearTimeout(timer);
+  }, [day, days]);
+
+  const tell = (name: string, label: string) =>
+    sendScheduleEvent(name, { screenName, category: 'selecao_data_hora', label });
+  const handleScheduleCalendarSelection = (pressed: string) => {
+    setDay(pressed);
+    setChosenHour(undefined);
+    tell(`selecao_${dateNormalized(pressed)}`, dateNormalized(pressed));
+  };
+  const handleScheduleHourSelection = (pressed: string) => {
+    setChosenHour(pressed);
+    tell(`selecao_${hourNormalized(pressed)}`, hourNormalized(pressed));
+  };
+  const navigateToNextStep = () => {
+    if (!hour) return;
+    tell(`confirmacao_${dateNormalized(day)}_${hourNormalized(hour)}`, 'continuar');
+    Navigation.push('ScheduleRegisterStep4Page', { ...params, scheduleDate: day, scheduleHour: hour });
+  };
+
+  const { registerStep3, dashboard } = Localized.strings.schedule;
+  return (
+    <Root>
+      <Scroll ref={page}>
+        <AnimatedCircleHeader title="Data e horário" stepNumber={3} numberOfSteps={4} />
+        {!days && !isLoading && (
+          <ScheduleEmptyInformation
+            info="Não foi possível carregar os horários desta loja."
+            onRetry={retry}
+          />
+        )}
+        {!days && isLoading && <ScheduleShimmer />}
+        {days && (
+          <>
+            <Section>
+              <ScheduleCalendar
+                availableDaysList={days}
+                selected={day}
+                minDate={minDate}
+                onChange={handleScheduleCalendarSelection}
+              />
+            </Section>
+            <Section
+              onLayout={({ nativeEvent }) => {
+                hoursTop.current = nativeEvent.layout.y;
+              }}
+            >
+              {hours.some(({ available }) => available) ? (
+                <ScheduleHours schedules={hours} selectedHour={hour} onChange={handleScheduleHourSelection} />
+              ) : (
+                <ScheduleEmptyInformation info="Não há horários livres neste dia. Escolha outro." />
+              )}
+              <WarnContainer>
+                <IconMessage icon="icon.custom.infoSchedule" type="regionWarning" bold>
+                  {registerStep3.calendar.warnText}
+                </IconMessage>
+              </WarnContainer>
+            </Section>
+          </>
+        )}
+      </Scroll>
+      <ButtonContainer>
+        <Button.Pure
+          expanded
+          text={dashboard.unavailableRegionSchedule.continue}
+          disabled={!hour}
+          onTap={navigateToNextStep}
+        />
+      </ButtonContainer>
+    </Root>
+  );
+}

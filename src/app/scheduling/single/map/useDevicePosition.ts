@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { Container } from '~/app/core/container';
+import { type DeviceLocation, LocationProvider } from '~/app/core/location';
+
+/**
+ * Where the phone is: `null` when it may not or can't say, and nothing until that is known. It is asked again when the
+ * customer comes back to the app, perhaps from the phone's settings.
+ */
+export function useDevicePosition() {
+  const [position, setPosition] = useState<DeviceLocation['location'] | null>();
+  useEffect(() => {
+    const look = () => void findPosition(false).then(setPosition);
+    look();
+    const subscription = AppState.addEventListener('change', state => state === 'active' && look());
+    return () => subscription.remove();
+  }, []);
+  return { position, ask: () => void findPosition(true).then(setPosition) };
+}
+
+const findPosition = (mayAsk: boolean) =>
+  Container.get(LocationProvider)
+    .getLocation(mayAsk, 6)
+    .then(({ location }) => location ?? null)
+    .catch(() => null);

@@ -1,0 +1,74 @@
+import { Button } from '~/app/components/button';
+import { Form, type FormSubmitResult } from '~/app/components/form';
+import { Root } from '~/app/components/layout';
+import { Body, H1 } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { formatCpf, formatPhone } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import type { PageParams } from '~/app/core/page';
+import { useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { ButtonContainer, nameNormalized, sendScheduleEvent, withRecord } from '../../parts';
+import { BookingDraft, type TypedPerson } from '../BookingDraft';
+import { PersonFields } from './PersonFields';
+
+/** Asks for the data of who will be attended. */
+export const ScheduleRegisterStep4Modal = withRecord('scheduleHour', PersonForm);
+
+function PersonForm(params: PageParams<'ScheduleRegisterStep4Modal'>) {
+  const { forMe = false, analyticsScheduleType } = params;
+  const customer = useCustomer();
+  const draft = Container.get(BookingDraft);
+  const own = {
+    name: customer?.name,
+    cpf: formatCpf(customer?.cpf),
+    email: customer?.email,
+    phone: formatPhone(customer?.phoneMobile) ?? undefined,
+  };
+
+  const tellFocus = (fieldLabel: string) => {
+    const label = nameNormalized(fieldLabel);
+    const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento`;
+    if (forMe) {
+      const event = { screenName: `${screenName}/pessoal`, category: 'dado_usuario', label };
+      sendScheduleEvent(`preencher_dado_${label}`, event);
+    } else {
+      const event = { screenName: `${screenName}/terceiros`, category: 'dado_terceiros', label };
+      sendScheduleEvent(`edicao_${label}`, event);
+    }
+  };
+  const handleSubmit = ({ data, error }: FormSubmitResult<TypedPerson>) => {
+    if (Object.keys(error).length > 0) return;
+    draft.keepPerson(forMe, data);
+    Navigation.push('ScheduleRegisterStep5Modal', {
+      ...params,
+      nameState: data.name,
+      cpfState: data.cpf,
+      emailState: data.email,
+      phoneState: data.phone,
+    });
+  };
+
+  return (
+    <Root>
+      <Form onSubmit={handleSubmit}>
+        <Form.Scroll keyboardAware contentContainerStyle={{ padding: 16 }}>
+          <H1>{forMe ? 'Confira seus dados' : 'Quem será atendido?'}</H1>
+          <Body type="gray" style={{ marginBottom: 16 }}>
+            A loja usa estes dados para o atendimento e para avisar sobre o agendamento.
+          </Body>
+          <PersonFields
+            initial={draft.personFor(forMe) ?? (forMe ? own : {})}
+            isOwn={forMe}
+            onFocus={tellFocus}
+          />
+        </Form.Scroll>
+        <ButtonContainer>
+          <Form.Submit>
+            <Button.Pure expanded text={Localized.strings.general.continue} />
+          </Form.Submit>
+        </ButtonContainer>
+      </Form>
+    </Root>
+  );
+}

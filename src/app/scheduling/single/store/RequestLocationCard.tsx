@@ -1,0 +1,48 @@
+import { useSubmission } from '@zq-bc/ports';
+import { View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Spinner } from '~/app/components/spinner';
+import { Touchable, type TouchableProps } from '~/app/components/touchable';
+import { Container } from '~/app/core/container';
+import { type DeviceLocation, LocationProvider } from '~/app/core/location';
+import { captureException } from '~/app/core/logging';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
+
+interface RequestLocationCardProps
+  extends Pick<TouchableProps, 'accessible' | 'accessibilityLabel' | 'testID'> {
+  onPress: (result: DeviceLocation) => void;
+}
+
+const Row = styled(Touchable)(({ spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.small,
+  marginTop: spacing.medium,
+  paddingHorizontal: spacing.medium,
+}));
+
+/** Looks up where the customer is, asking for the permission when it is missing. */
+export function RequestLocationCard({ onPress, ...access }: RequestLocationCardProps) {
+  const [isLocating, submit] = useSubmission();
+  const { title, description } = Localized.strings.schedule.registerStep2.detailItem;
+  const locate = async () => {
+    const result = await Container.get(LocationProvider).getLocation(true, 6).catch(captureException);
+    if (result) onPress(result);
+  };
+  return (
+    <Row {...access} onPress={() => void submit(locate)}>
+      <View style={{ flex: 1 }}>
+        <ScheduleDetailItem title={title} icon="icon.custom.schedule.positionTarget">
+          <DetailText>{description}</DetailText>
+        </ScheduleDetailItem>
+      </View>
+      {isLocating ? (
+        <Spinner />
+      ) : (
+        <AssetImage value="icon.custom.schedule.chevronSchedulesCard" size="xsmall" />
+      )}
+    </Row>
+  );
+}

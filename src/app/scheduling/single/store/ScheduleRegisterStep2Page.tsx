@@ -1,0 +1,187 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import { Keyboard, type TextInput, View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Form, Validators } from '~/app/components/form';
+import { Root, Scroll } from '~/app/components/layout';
+import { PickerField } from '~/app/components/picker-field';
+import { Shimmer } from '~/app/components/shimmer';
+import { ANALYTICS_STRINGS } from '~/app/core/analytics';
+import { addTestId, formatDate } from '~/app/core/format';
+import type { DeviceLocation } from '~/app/core/location';
+import { Navigation } from '~/app/core/navigation';
+import type { PageParams } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { distanceText } from '~/app/stores/shared';
+import { HeaderTitle } from '../../dashboard/HeaderTitle';
+import { formatAddressToCard } from '../../details/bookingTexts';
+import {
+  AnimatedCircleHeader,
+  ButtonContainer,
+  nameNormalized,
+  ScheduleEmptyInformation,
+  sendScheduleEvent,
+  useStepVisit,
+  withRecord,
+} from '../../parts';
+import type { ScheduleStore } from '../../state/records';
+import { RequestLocationCard } from './RequestLocationCard';
+import { SearchBar } from './SearchBar';
+import { StoreDetailCardOption } from './StoreDetailCardOption';
+import { useBookableDays } from './useBookableDays';
+import { useStoreSearch } from './useStoreSearch';
+
+/** Chooses the store, and the day that the customer has in mind. */
+export const ScheduleRegisterStep2Page = withRecord('service', StoreStep);
+
+function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
+  const { service, cardType, analyticsScheduleType } = params;
+  const { day, ...dates } = useBookableDays();
+  const search = useStoreSearch({ serviceId: service.id, cardType, day });
+  const [text, setText] = useState('');
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const screenName = `/${analyticsScheduleType}/escolha_loja_localizacao`;
+  const { REGISTER } = ANALYTICS_STRINGS.SCHEDULE;
+  useStepVisit(screenName, isBack => REGISTER(isBack, analyticsScheduleType).STEP_2.EVENT_NAME);
+
+  const handleSearchSubmit = (wanted: string) => {
+    search.searchText(wanted);
+    const label = 'buscar_localizacao';
+    sendScheduleEvent(label, { screenName, category: 'busca_localizacao', label });
+  };
+  const handleLocation = ({ location }: DeviceLocation) => {
+    if (!location) return;
+    search.searchNear(location);
+    setText('');
+    field.current?.blur();
+    Keyboard.dismiss();
+    const label = 'usar_localizacao';
+    sendScheduleEvent(label, { screenName, category: label, label });
+  };
+  const radioSelection = (store: ScheduleStore) => {
+    const label = `selecionou_${nameNormalized(store.name)}`;
+    sendScheduleEvent(label, { screenName, category: 'selecionar_loja', action: 'selecionou', label });
+    search.choose(store);
+  };
+  const nextStep = (store: ScheduleStore) => ({
+    ...params,
+    store,
+    datePreSelected: day ?? '',
+    minDate: dates.days[0] ?? '',
+  });
+  const navigateToNextStep = () => {
+    if (!search.store) return;
+    const name = `selecao_${nameNormalized(search.store.name)}`;
+    sendScheduleEvent(name, { screenName, category: 'selecao_loja', label: 'continuar' });
+    Navigation.push('ScheduleRegisterStep3Page', nextStep(search.store));
+  };
+  const navigateToMap = (stores: readonly ScheduleStore[], cardIndex: number) =>
+    Navigation.push('ScheduleRegisterMapPage', {
+      stores,
+      cardIndex,
+      analyticsScheduleType,
+      topBar: params.topBar,
+      onStoreSelect({ id }) {
+        const store = stores.find(other => other.id === id);
+        if (!store) return;
+        search.choose(store);
+        Navigation.replace('ScheduleRegisterStep3Page', nextStep(store));
+      },
+    });
+
+  const { schedule, form, general, automationTestId } = Localized.strings;
+  const testIds = automationTestId.scheduling;
+  return (
+    <Root>
+      <Scroll>
+        <AnimatedCircleHeader title="Escolha uma loja" stepNumber={2} numberOfSteps={4} />
+        <View style={{ margin: 16 }}>
+          {dates.days.length > 0 ? (
+            <Form.Field
+              name="dates"
+              label={schedule.registerStep3.calendar.dateSubtitle}
+              initialValue={day}
+              validators={[Validators.Required(form.schedule.date.required)]}
+            >
+              <PickerField
+                {...addTestId(testIds.stepTwo.buttonSelectDate)}
+                borderWidth={1}
+                items={dates.days.map(value => ({ value, label: formatDate(value) }))}
+                onValueChange={value => dates.chooseDay(String(value))}
+              />
+            </Form.Field>
+          ) : dates.isLoading ? (
+            <Shimmer>
+              <Shimmer.Separator />
+              <Shimmer.Separator />
+              <Shimmer.Text width={100} />
+            </Shimmer>
+          ) : (
+            <ScheduleEmptyInformation info="Não foi possível carregar as datas." onRetry={dates.retry} />
+          )}
+        </View>
+        <SearchBar
+          {...addTestId(testIds.stepTwo.searchStoreInput)}
+          placeholder={schedule.registerStep2.searchBar.placeholder}
+          textInputRef={field}
+          value={text}
+          onValueChange={value => {
+            setText(value);
+            if (!value && text) handleSearchSubmit('');
+          }}
+          onSubmitEditing={value => value && handleSearchSubmit(value)}
+        />
+        <RequestLocationCard {...addTestId(testIds.stepTwo.buttonUseMyLocation)} onPress={handleLocation} />
+        <HeaderTitle isInset>{schedule.registerStep2.subtitle1}</HeaderTitle>
+        <StoreOptions search={search} onChoose={radioSelection} onMapPress={navigateToMap} />
+      </Scroll>
+      <ButtonContainer>
+        <Button.Pure
+          expanded
+          text={schedule.dashboard.unavailableRegionSchedule.continue}
+          disabled={!search.store}
+          onTap={navigateToNextStep}
+          {...addTestId(testIds.buttonStepsSchedule(general.continue))}
+        />
+      </ButtonContainer>
+    </Root>
+  );
+}
+
+interface StoreOptionsProps {
+  search: ReturnType<typeof useStoreSearch>;
+  onChoose: (store: ScheduleStore) => void;
+  onMapPress: (stores: readonly ScheduleStore[], index: number) => void;
+}
+
+function StoreOptions({ search, onChoose, onMapPress }: StoreOptionsProps) {
+  const { stores, isLoading, position } = search;
+  if (isLoading) {
+    return (
+      <Shimmer style={{ gap: 16, padding: 16 }}>
+        <Shimmer.Text />
+        <Shimmer.Text />
+        <Shimmer.Text />
+      </Shimmer>
+    );
+  }
+  if (search.isLost)
+    return (
+      <ScheduleEmptyInformation info="Busque por um endereço ou use sua localização para ver as lojas." />
+    );
+  if (search.hasFailed)
+    return <ScheduleEmptyInformation info="Não foi possível buscar as lojas." onRetry={search.retry} />;
+  if (stores?.length === 0)
+    return <ScheduleEmptyInformation info="Nenhuma loja encontrada. Tente outro endereço ou outra data." />;
+  return stores?.map((store, index) => (
+    <StoreDetailCardOption
+      key={store.id}
+      address={[formatAddressToCard(store.address), distanceText(position, store.location)]
+        .filter(Boolean)
+        .join(' • ')}
+      name={store.name}
+      selected={store.id === search.store?.id}
+      onPressRadio={() => onChoose(store)}
+      onMapPress={() => onMapPress(stores, index)}
+    />
+  ));
+}

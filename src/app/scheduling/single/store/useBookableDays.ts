@@ -1,0 +1,19 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { bookableDays } from './bookableDays';
+
+/** The days that can be booked, and the one that the customer has in mind: the first while they haven't chosen. */
+export function useBookableDays() {
+  const answer = useContainer(ScheduleProvider, state => state.maxDaysToSchedule);
+  const isLoading = useContainer(ScheduleProvider, state => state.isLoadingMaxDaysToSchedule);
+  const [chosen, chooseDay] = useState<string>();
+  // Whoever comes back to the page may come on another day.
+  const retry = useCallback(() => void Container.get(ScheduleProvider).getMaxDaysToSchedule(), []);
+  useFocusEffect(retry);
+  const days = answer ? bookableDays(answer.getMaxDaysToSchedule) : [];
+  const day = chosen && days.includes(chosen) ? chosen : days[0];
+  return { days, day, chooseDay, isLoading: isLoading && !answer, retry };
+}

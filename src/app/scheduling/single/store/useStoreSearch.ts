@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Container } from '~/app/core/container';
+import type { DeviceLocation } from '~/app/core/location';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import { AddressProvider } from '../../state/AddressProvider';
+import type { ScheduleStore, ScheduleStoreFilter } from '../../state/records';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+
+const wantedThings: Record<string, string> = {
+  covid_test: 'esse teste',
+  vacine: 'essa vacina',
+  service: 'esse serviço',
+  rapid_test: 'esse teste',
+  combo: 'esse pacote',
+};
+
+function handleEmptyStoreSearch(cardType: string): void {
+  const thing = wantedThings[cardType] ?? 'esse serviço';
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message: `Não encontramos nenhuma farmácia próxima a você que oferece ${thing}. Tente fazer uma nova busca.`,
+    messageDuration: 8000,
+    offsetHeight: 80,
+  });
+}
+
+/** What the customer wants to search by; without either it is their address. */
+interface Wish {
+  text?: string;
+  position?: DeviceLocation['location'];
+  /** Each search counts, also one for the same. */
+  count: number;
+}
+
+function placeOf({ text, position }: Wish, zipCode?: string | null): ScheduleStoreFilter | undefined {
+  if (text) return { textStore: text };
+  if (position) return { lat: Number(position.latitude), lon: Number(position.longitude) };
+  return zipCode ? { userCep: zipCode } : undefined;
+}
+
+interface SearchedService {
+  serviceId: string;
+  cardType: string;
+  /** Nothing is looked for while none can be booked. */
+  day?: string;
+}
+
+/** The stores that do a service on a day. A store is chosen for the search that found it. */
+export function useStoreSearch({ serviceId, cardType, day }: SearchedService) {
+  const [wish, setWish] = useState<Wish>({ count: 0 });
+  const [isAddressKnown, setAddressKnown] = useState(false);
+  const [asked, setAsked] = useState<string>();
+  const [choice, setChoice] = useState<{ store: ScheduleStore; search?: string }>();
+  const zipCode = useContainer(UserProvider, state => state.defaultAddress?.zipCode);
+  const answer = useContainer(ScheduleProvider, state => state.listStoresByFilter);
+  const isAsking = useContainer(ScheduleProvider, state => state.isLoadinglistStoresByFilter);
+
+  useEffect(() => {
+    const address = Container.get(AddressProvider).getAddressDefault(true);
+    void address.finally(() => setAddressKnown(true));
+  }, []);
+
+  const place = placeOf(wish, zipCode);
+  const filter = day && place && (isAddressKnown || !place.userCep) && { date: day, serviceId, ...place };
+  const search = filter ? JSON.stringify([filter, wish.count]) : undefined;
+
+  const fetchListStoresByFilter = useEffectEvent(async () => {
+    if (!filter) return;
+    setAsked(search);
+    const provider = Container.get(ScheduleProvider);
+    await provider.fetchListStoreByFilter({ filter });
+    if (provider.state.listStoresByFilter?.listStoresByFilter.length === 0) handleEmptyStoreSearch(cardType);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search is another question
+  useEffect(() => void fetchListStoresByFilter(), [search]);
+
+  const isAnswered = search !== undefined && asked === search && !isAsking;
+  return {
+    /** Missing when nothing was asked, or the last question failed */
+    stores: isAnswered ? answer?.listStoresByFilter : undefined,
+    isLoading: search !== undefined ? !isAnswered : !isAddressKnown,
+    hasFailed: isAnswered && !answer,
+    /** There is nothing to search by. */
+    isLost: isAddressKnown && !place,
+    position: wish.position,
+    store: choice?.search === search ? choice?.store : undefined,
+    choose: (store: ScheduleStore) => setChoice({ store, search }),
+    searchText: (text: string) =>
+      setWish(({ count }) => ({ text: text.trim().replace(/\s+/g, ' '), count: count + 1 })),
+    searchNear: (position: Wish['position']) => setWish(({ count }) => ({ position, count: count + 1 })),
+    retry: () => setWish(last => ({ ...last, count: last.count + 1 })),
+  };
+}

@@ -1,0 +1,125 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { DividerGray, Root, Scroll } from '~/app/components/layout';
+import { BodyBold } from '~/app/components/typography';
+import { formatDateTimeToCard } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { formatAddressToCard } from '../../details/bookingTexts';
+import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';
+import { StoreDetailCard } from '../../details/StoreDetailCard';
+import {
+  AnimatedCircleHeader,
+  ButtonContainer,
+  IconInfoCard,
+  sendScheduleEvent,
+  sendScreenView,
+} from '../../parts';
+import type { ScheduleStore } from '../../state/records';
+
+interface ScheduleDetailsProps {
+  /** Of the booking's pages */
+  title?: string;
+  /** Who is expected */
+  name: string;
+  phone: string;
+  description: string;
+  /** "2024-05-10" and "09:30" */
+  date: string;
+  hour: string;
+  store: ScheduleStore;
+  storeDistance?: string;
+  analyticsScheduleType: string;
+  resetStackPages?: () => void;
+}
+
+const ground = { backgroundColor: '#F4F4F6', hasPadding: '8px 16px' };
+const half = { assetWidth: '55%', assetHeight: '55%' } as const;
+
+/** What was just booked, and what to think of for the visit. */
+export function ScheduleDetails(props: ScheduleDetailsProps) {
+  const { name, phone, description, date, hour, store, storeDistance, analyticsScheduleType } = props;
+  const screenName = `/${analyticsScheduleType}/confirmacao_agendamento`;
+
+  useEffect(() => sendScreenView(screenName), [screenName]);
+
+  const handleRoutesTap = () =>
+    Navigation.push('ScheduleRegisterMapPage', {
+      stores: [store],
+      fromConfirmationPage: true,
+      analyticsScheduleType,
+      topBar: { title: { text: props.title } },
+    });
+  const handleContinue = () => {
+    props.resetStackPages?.();
+    const name = 'confirmar_agendamento';
+    sendScheduleEvent(name, { screenName, category: name, label: 'continuar' });
+  };
+  return (
+    <Root>
+      <AnimatedCircleHeader
+        title="Agendamento realizado com sucesso!"
+        hasFinished
+        icon="icon.custom.schedule.checkSucess"
+        stepNumber={4}
+        numberOfSteps={4}
+      />
+      <View style={{ height: 16 }} />
+      <DividerGray />
+      <Scroll contentContainerStyle={{ padding: 16, gap: 16 }}>
+        <ScheduleDetailItem title="Agendado para" icon="icon.custom.schedule.profileUser">
+          <DetailText>{name}</DetailText>
+        </ScheduleDetailItem>
+        <ScheduleDetailItem title="Telefone celular" icon="icon.custom.schedule.smartphone">
+          <DetailText>{phone.replace(/[()]/g, '')}</DetailText>
+        </ScheduleDetailItem>
+        <ScheduleDetailItem title="Detalhes do agendamento" icon="icon.custom.schedule.taskList">
+          <DetailText>{description}</DetailText>
+        </ScheduleDetailItem>
+        <ScheduleDetailItem title="Data e horário" icon="icon.custom.schedule.calendarScheduleDetail">
+          <DetailText isMoment>{formatDateTimeToCard(date, hour)}</DetailText>
+          <DetailText>Duração em torno de 20 minutos</DetailText>
+        </ScheduleDetailItem>
+        <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
+          <StoreDetailCard
+            address={[formatAddressToCard(store.address), storeDistance].filter(Boolean).join(' • ')}
+            neighborhood={store.name}
+            onMapPress={handleRoutesTap}
+            onCardPress={handleRoutesTap}
+          />
+        </ScheduleDetailItem>
+        <ScheduleDetailItem title="Valor" icon="icon.custom.schedule.money">
+          <DetailText>Será informado no momento de sua visita</DetailText>
+        </ScheduleDetailItem>
+        <DividerGray />
+        <BodyBold noGutter>Para realização do seu teste, lembre-se</BodyBold>
+        <View>
+          <IconInfoCard
+            {...ground}
+            text="Usar mascará em todo o momento da realização do teste"
+            iconPath="icon.schedule.mask"
+            hasMargin="8px 0px 16px"
+            assetWidth="100%"
+            assetHeight="100%"
+          />
+          <IconInfoCard
+            {...ground}
+            {...half}
+            text="Levar documento com foto, de quem for realizar o exame"
+            iconPath="icon.schedule.document"
+          />
+          <IconInfoCard
+            {...ground}
+            {...half}
+            text="Comparecer com 10 minutos de atencedência. Um e-mail de confirmação será enviado."
+            iconPath="icon.schedule.clock"
+            hasMargin="16px 0px 16px"
+          />
+        </View>
+      </Scroll>
+      <ButtonContainer>
+        <Button.Pure expanded text="Continuar" onTap={handleContinue} />
+      </ButtonContainer>
+    </Root>
+  );
+}

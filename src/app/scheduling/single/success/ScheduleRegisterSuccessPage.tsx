@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { type DeviceLocation, LocationProvider } from '~/app/core/location';
+import type { PageParams } from '~/app/core/page';
+import { distanceText } from '~/app/stores/shared';
+import { onBackButton } from '~/platform/backButton';
+import { getServiceTypeInfo, useStepVisit, withRecord } from '../../parts';
+import { showNewBooking } from '../../state/dashboardWays';
+import { ScheduleDetails } from './ScheduleDetails';
+
+/** Shows a new booking. Every way on leads to the dashboard, and none back into the steps. */
+export const ScheduleRegisterSuccessPage = withRecord('scheduleName', Success);
+
+function Success(params: PageParams<'ScheduleRegisterSuccessPage'>) {
+  const { cardType, service, store, analyticsScheduleType } = params;
+  const [position, setPosition] = useState<DeviceLocation['location']>();
+  useStepVisit(`/${analyticsScheduleType}/confirmacao_agendamento`);
+
+  useEffect(() => {
+    const found = Container.get(LocationProvider).getLocation(false, 6);
+    found.then(({ location }) => setPosition(location)).catch(() => {}); // The distance is no news worth a failure.
+  }, []);
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          showNewBooking();
+          return true;
+        }),
+      [],
+    ),
+  );
+  return (
+    <ScheduleDetails
+      title={params.topBar?.title?.text}
+      name={params.scheduleName}
+      phone={params.schedulePhone}
+      description={[getServiceTypeInfo(cardType)?.title2, service.name].filter(Boolean).join(' - ')}
+      date={params.scheduleDate}
+      hour={params.scheduleHour}
+      store={store}
+      storeDistance={distanceText(position, store.location)}
+      analyticsScheduleType={analyticsScheduleType}
+      resetStackPages={showNewBooking}
+    />
+  );
+}

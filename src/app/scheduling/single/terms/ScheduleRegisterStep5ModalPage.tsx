@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Root, Scroll } from '~/app/components/layout';
+import { H1 } from '~/app/components/typography';
+import { useClosePage } from '~/app/core/navigation';
+import type { PageParams } from '~/app/core/page';
+import { Localized } from '~/app/core/texts';
+import { ButtonContainer, sendScheduleEvent, useStepVisit, withRecord } from '../../parts';
+import { TermRow } from './TermRow';
+import { useBooking } from './useBooking';
+
+/** Asks for the customer's consent, and books. */
+export const ScheduleRegisterStep5ModalPage = withRecord('phoneState', Terms);
+
+function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
+  const { forMe, analyticsScheduleType } = params;
+  const [isPolicyAccepted, setPolicyAccepted] = useState(false);
+  const [areTermsAccepted, setTermsAccepted] = useState(false);
+  const { isSending, book } = useBooking(params);
+  const closePage = useClosePage();
+  const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento/${forMe ? 'pessoal' : 'terceiros'}`;
+  useStepVisit(screenName);
+
+  const cancel = () => {
+    const category = forMe ? 'voltar_etapa' : 'dado_terceiros';
+    sendScheduleEvent('voltar_etapa_anterior', { screenName, category, label: 'cancelar' });
+    closePage();
+  };
+  const confirm = () => {
+    const name = forMe ? 'confirma_dados_usuario' : 'confirma_dados_terceiro';
+    const category = forMe ? 'selecao_dados' : 'dado_terceiros';
+    sendScheduleEvent(name, { screenName, category, label: 'continuar' });
+    if (isPolicyAccepted && areTermsAccepted) book();
+  };
+
+  const { terms, general } = Localized.strings;
+  return (
+    <Root>
+      <Scroll contentContainerStyle={{ padding: 16, gap: 8 }}>
+        <H1>{terms.modalStrings.modalTitle}</H1>
+        <TermRow
+          text={terms.modalStrings.readPolicyTerms}
+          term={terms.politicTerms}
+          isAccepted={isPolicyAccepted}
+          onChange={setPolicyAccepted}
+          analyticsScheduleType={analyticsScheduleType}
+        />
+        <TermRow
+          text={terms.modalStrings.readUseTerms}
+          term={terms.generalTerms}
+          isAccepted={areTermsAccepted}
+          onChange={setTermsAccepted}
+          analyticsScheduleType={analyticsScheduleType}
+          mgVertical
+        />
+      </Scroll>
+      <ButtonContainer>
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          <View style={{ flex: 1 }}>
+            <Button.BlackInWhite onlyText expanded text={general.cancel} onTap={cancel} />
+          </View>
+          <View style={{ flex: 1 }}>
+            <Button.Pure
+              expanded
+              text={general.continue}
+              loading={isSending}
+              disabled={!isPolicyAccepted || !areTermsAccepted}
+              onTap={confirm}
+            />
+          </View>
+        </View>
+      </ButtonContainer>
+    </Root>
+  );
+}
