@@ -110,10 +110,12 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   /** Leads to the step of the programme that the customer has come to. */
   navigateZolt(): void {
     const isHere = Navigation.watchTop();
+    this.setState({ fromZoltCard: false });
     const lead = async () => {
       if (this.state.zoltAppFlag === null) await this.FlagZoltAppResponse();
       // That page shows by itself how the customer stands.
-      if (isHere() && !Navigation.isOnTop('OneClickPage')) toProgramme()?.();
+      if (!isHere() || Navigation.isOnTop('OneClickPage')) return;
+      if (!Navigation.endFlow(['ZoltTermsPage'], 'OneClickPage')) toProgramme()?.();
     };
     lead().catch(captureException);
   }
@@ -121,7 +123,8 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
   async getZoltUser(): Promise<void> {
     this.setState({ zoltUser: null });
     const answer = await this.people.ask();
-    if (answer) this.setState({ zoltUser: answer.data?.getZoltCustomerData ?? null });
+    if (!answer) return;
+    this.setState({ zoltUser: answer.data?.getZoltCustomerData ?? null, zoltError: Boolean(answer.error) });
   }
 
   /** Asks to join, with what the programme knows of the customer already. */

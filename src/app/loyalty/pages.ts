@@ -1,31 +1,24 @@
-import { LoginGuard } from '~/app/components/login-guard';
-import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { Container } from '~/app/core/container';
+import type { PageList } from '~/app/core/page';
+import { provideOneClickState } from '~/app/core/push';
 import { EmbeddedZoltNavigation } from './embedded/pages';
 import { InformationZoltNavigation } from './information/pages';
-import type { OneClickParams } from './OneClickPage';
+import { OneClickNavigation } from './joining/pages';
+import { ZoltProvider } from './ZoltProvider';
 
 declare module '~/app/core/page' {
   interface Pages {
-    OneClickPage: OneClickParams | undefined;
     HomePageZolt: undefined;
   }
 }
+
+provideOneClickState({ setState: change => Container.get(ZoltProvider).setState(change) });
 
 /** All pages of the programme in the shop. */
 export const LoyaltyNavigation: PageList = {
   register: () => [
     ...EmbeddedZoltNavigation.register(),
+    ...OneClickNavigation.register(),
     ...InformationZoltNavigation.register(),
-    page(
-      {
-        name: 'OneClickPage',
-        navigation: AppPageNavigationType.Stack,
-        topBar: { title: { text: 'Programa Zolt' } },
-        deeplinkingAuth: true,
-        deeplinkingParams: [],
-      },
-      () => import('./OneClickPage').then(module => module.OneClickPage),
-      LoginGuard({ popOnUnauthorized: true }),
-    ),
   ],
 };

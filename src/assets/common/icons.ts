@@ -1,5 +1,5 @@
 import { glyphs as g } from '../glyphs';
-import { disc, filledIcon, icon } from '../picture';
+import { disc, filledIcon, icon, scene } from '../picture';
 import { cardBrands } from './cardBrands';
 import { partners, stars, storePins, whatsapp } from './marks';
 
@@ -235,10 +235,10 @@ const groups = {
     countZolt: g.coins,
     giftStamp: g.gift,
     messageBubbleQuestion: g.messageCircleQuestionMark,
-    rocketCoins: disc(g.rocket, '#6A2BD9'),
-    sucessReceiveDataOneClick: disc(g.check, 'positive'),
+    rocketCoins: scene(g.rocket, g.coins, '#6A2BD9'),
+    sucessReceiveDataOneClick: scene(g.idCard, g.check, 'positive'),
     tellmark: g.megaphone,
-    tryAgain: g.refreshCw,
+    tryAgain: scene(g.idCard, g.refreshCw, 'negative'),
     walletZolt: g.wallet,
   },
 };

@@ -92,8 +92,11 @@ const zolt = {
   carrousselDermo: banner(g.sparkles),
   contactComputerZolt: g.monitor,
   contactPhoneZolt: g.phone,
+  exchange: disc(g.gift, '#6A2BD9'),
+  get: disc(g.coins, '#6A2BD9'),
   iconTimeMission: g.clock,
   info: g.info,
+  participate: disc(g.userRoundCheck, '#6A2BD9'),
   robotError: scene(g.bot, g.x, 'negative'),
   zoltNavbarLogo: zoltLogo,
 };

@@ -2,12 +2,12 @@ interface NotificationRoute {
   url: string;
   /** The page's route name. */
   page: string;
-  params?: { initialRoute?: string; oneclickStatusCode?: number | null };
+  params?: { initialRoute?: string; oneclickStatusCode?: 61 | 62 | null };
 }
 
 /** What the loyalty programme's container is told when a notification opens its one-tap sign-up. */
 export interface OneClickState {
-  setState(change: { statusOneClick: number | null; pushOneClick: boolean }): void;
+  setState(change: { statusOneClick: 61 | 62 | null; pushOneClick: boolean }): void;
 }
 
 /** The screens that notifications open by URL. */

@@ -1,6 +1,7 @@
 import type { Analytics, FeatureFlag, Navigator } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import {
+  canJoinWithOneTap,
   type EmbeddedNavigation,
   type GetUserInfoRepository,
   type LoyaltyStatusFlag,
@@ -9,7 +10,7 @@ import {
   OneClickStatus,
   type TermsObserver,
 } from '../../contracts';
-import { canJoinWithOneTap, readMember } from '../oneClick';
+import { readMember } from '../oneClick';
 import { ObserverSlot } from './ObserverSlot';
 
 /** Gives way to what the customer has come to. */

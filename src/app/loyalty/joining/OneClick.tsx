@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { Linking, Platform, View } from 'react-native';
+import { Placeholder } from '~/app/components/placeholder';
+import { Spinner } from '~/app/components/spinner';
+import { Container } from '~/app/core/container';
+import { EnvironmentService } from '~/app/core/environment';
+import { captureException } from '~/app/core/logging';
+import { Navigation, useClosePage } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ZoltOneClickType } from '../codes';
+import { ZoltProvider } from '../ZoltProvider';
+import { findStep } from './findStep';
+import { tellClosed, tellJoining } from './joiningEvents';
+import { leadOn } from './leadOn';
+import { OneClickModal } from './OneClickModal';
+import { ZoltTerms } from './ZoltTerms';
+
+/** For the header's button. */
+export function closeOneClick(pageKey: string): void {
+  if (Navigation.close(pageKey)) tellClosed();
+}
+
+async function callProgramme(): Promise<void> {
+  tellJoining('oneClick_ligar_central');
+  const phone = Container.get(EnvironmentService).getString('ZOLT_SERVICE_PHONE');
+  const address = `${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${phone}`;
+  if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+}
+
+function retryInProgramme(): void {
+  tellJoining('oneClick_tentar_novamente');
+  const zolt = Container.get(ZoltProvider);
+  // Without the programme's own app, the customer can only ask once more.
+  if (Navigation.knows('EmbeddedZolt')) {
+    zolt.setState({ statusCode: null });
+    leadOn('EmbeddedZolt');
+  } else zolt.setState({ statusOneClick: ZoltOneClickType.REGISTER });
+}
+
+/** Lets customers join the programme with one tap, and tells what came of it. Members get to their points. */
+export function OneClick() {
+  const closePage = useClosePage();
+  const status = useContainer(ZoltProvider, state => state.statusOneClick);
+  const [state, setState] = useState<'loading' | 'failed' | 'status'>('loading');
+  const load = async () => {
+    setState('loading');
+    const step = await findStep();
+    if (step && step !== 'status') leadOn(step);
+    else setState(step ?? 'failed');
+  };
+  const start = () => {
+    load().catch(error => {
+      captureException(error);
+      setState('failed');
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(start, []);
+
+  if (state === 'loading') {
+    return (
+      <Ground>
+        <Spinner style={{ flex: 1 }} />
+      </Ground>
+    );
+  }
+  if (state === 'failed') return <Placeholder type={Placeholder.Type.Generic} onTap={start} />;
+  const { completed_registration, information_received, try_again_registration } =
+    Localized.strings.zolt.one_click;
+  const ids = Localized.strings.automationTestId.zolt;
+  switch (status) {
+    case ZoltOneClickType.ERROR:
+      return (
+        <OneClickModal
+          isError
+          image="icon.custom.zolt.tryAgain"
+          text={try_again_registration.title}
+          textDescription={try_again_registration.description}
+          buttonText={try_again_registration.buttonText}
+          buttonTestId={ids.buttonOnClickTryAgain}
+          onPress={retryInProgramme}
+          onPressCall={() => void callProgramme().catch(captureException)}
+        />
+      );
+    case ZoltOneClickType.RECEIVED:
+      return (
+        <OneClickModal
+          image="icon.custom.zolt.sucessReceiveDataOneClick"
+          text={information_received.title}
+          textDescription={information_received.description}
+          buttonText={information_received.buttonText}
+          buttonTestId={ids.buttonCloseInformationReceivedZolt}
+          onPress={() => {
+            closePage();
+            tellJoining('zolt_oneClick_aguardando_home', 'oneClick_aguardando_home');
+          }}
+        />
+      );
+    case ZoltOneClickType.CONCLUDED:
+      return (
+        <OneClickModal
+          image="icon.custom.zolt.rocketCoins"
+          text={completed_registration.title}
+          textDescription={completed_registration.description}
+          buttonText={completed_registration.buttonText}
+          buttonTestId={ids.buttonCloseCompletedRegistrationZolt}
+          onPress={() => {
+            leadOn('HomePageZolt');
+            tellJoining('zolt_oneClick_areazolt', 'oneClick_areazolt');
+          }}
+        />
+      );
+    default:
+      return <ZoltTerms />;
+  }
+}
+
+const Ground = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));

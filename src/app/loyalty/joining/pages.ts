@@ -1,0 +1,43 @@
+import { LoginGuard } from '~/app/components/login-guard';
+import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
+import { commonTheme } from '~/app/core/theme';
+
+declare module '~/app/core/page' {
+  interface Pages {
+    OneClickPage: undefined;
+    ZoltModalPage: undefined;
+    ZoltTermsPage: undefined;
+  }
+}
+
+const navigation = AppPageNavigationType.Stack;
+const title = { text: 'Programa Zolt' };
+
+const closeButton = {
+  id: 'close',
+  icon: commonTheme.asset.navBar.close,
+  onTap: (pageKey: string) => void import('./OneClick').then(module => module.closeOneClick(pageKey)),
+};
+
+/** Joining the programme, with one tap or without. */
+export const OneClickNavigation: PageList = {
+  register: () => [
+    page(
+      {
+        name: 'OneClickPage',
+        navigation,
+        topBar: { title, rightButtons: [closeButton] },
+        deeplinkingAuth: true,
+      },
+      () => import('./OneClick').then(module => module.OneClick),
+      LoginGuard({ popOnUnauthorized: true }),
+    ),
+    page({ name: 'ZoltTermsPage', navigation, topBar: { title }, deeplinkingAuth: true }, () =>
+      import('./ZoltTerms').then(module => module.ZoltTerms),
+    ),
+    page(
+      { name: 'ZoltModalPage', navigation, topBar: { title, disableShadow: true }, deeplinkingAuth: true },
+      () => import('./ZoltModalPage').then(module => module.ZoltModalPage),
+    ),
+  ],
+};
