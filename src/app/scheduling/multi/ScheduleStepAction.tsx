@@ -66,6 +66,7 @@ const Bar = styled(View)(({ color, spacing }) => ({
   minHeight: SCHEDULE_STEP_ACTION_HEIGHT,
   flexDirection: 'row',
   flexWrap: 'wrap',
+  alignContent: 'center',
   alignItems: 'center',
   justifyContent: 'center',
   gap: spacing.small,

@@ -59,6 +59,7 @@ const Row = styled(Touchable)<{ isSelected: boolean }>(
     minHeight: buttonHeight.default,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: spacing.small,
     marginHorizontal: spacing.xLarge,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Root, VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import type { PageOf, TopBarOptions } from '~/app/core/page';
+import type { PageOf } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider } from '~/app/core/session';
 import {
@@ -48,7 +48,7 @@ export const ScheduleStepOnePage: PageOf<'ScheduleStepOnePage'> = ({ route: { pa
   <ServiceStep {...params} />
 );
 
-function ServiceStep(params: ScheduleEntryParams & { topBar?: TopBarOptions }) {
+function ServiceStep(params: ScheduleEntryParams) {
   const { cardType = '', cardData, serviceId } = params;
   const { services, isLoading, retry } = useServices(cardType, cardData);
   const [service, setService] = useState('');
@@ -60,8 +60,6 @@ function ServiceStep(params: ScheduleEntryParams & { topBar?: TopBarOptions }) {
 
   const open = useEffectEvent(() => {
     sendScreenView(screenName);
-    const text = getServiceTypeInfo(cardType)?.title;
-    if (!params.topBar && text) Navigation.mergeOptions({ topBar: { title: { text } } });
     // Without an answer one person can be booked.
     provider.getMaxMulti().catch(() => {});
   });
