@@ -80,6 +80,7 @@ const localSettings = (backend: string) => ({
   ZOLT_CRYPTO_URL: `${backend}/`,
   ZOLT_CRYPTO_API_KEY: '123456789abcdef0123456789abcdef0',
   ZOLT_PIN_API_KEY: '23456789abcdef0123456789abcdef01',
+  ZOLT_AFFILIATES_API_KEY: '3456789abcdef0123456789abcdef012',
   ZOLT_CARD_GATEWAY_URL: `${backend}/`,
   ZOLT_CARD_GATEWAY_PUBLIC_KEY: 'local-loyalty-card-gateway-key',
   ZOLT_IDENTITY_URL: `${backend}/identity`,
@@ -92,6 +93,8 @@ const localSettings = (backend: string) => ({
   ZOLT_ATTRIBUTION_KEY: 'localloyalty',
   ZOLT_GOOGLE_PLAY_URL: `${backend}/stores/android`,
   ZOLT_APP_STORE_URL: `${backend}/stores/ios`,
+  ZOLT_ANDROID_PACKAGE: 'br.exemplo.zolt',
+  ZOLT_APPLE_ID: '1000000001',
 });
 
 const calmiquor = {

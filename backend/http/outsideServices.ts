@@ -28,6 +28,8 @@ export const outsideServiceRoutes: Route[] = [
       return state.remoteConfig;
     },
   },
+  // The one that the documentation of networks uses for examples
+  { method: 'GET', path: '/network-address', answer: () => ({ ip: '192.0.2.10' }) },
   {
     method: 'POST',
     path: '/card-scanner',

@@ -29,6 +29,7 @@ export interface LoyaltySettings {
   ZOLT_CRYPTO_URL: string;
   ZOLT_CRYPTO_API_KEY: string;
   ZOLT_PIN_API_KEY: string;
+  ZOLT_AFFILIATES_API_KEY: string;
   ZOLT_CARD_GATEWAY_URL: string;
   ZOLT_CARD_GATEWAY_PUBLIC_KEY: string;
   ZOLT_IDENTITY_URL: string;
@@ -37,6 +38,8 @@ export interface LoyaltySettings {
   /** The programme's own app in the stores. */
   ZOLT_GOOGLE_PLAY_URL: string;
   ZOLT_APP_STORE_URL: string;
+  ZOLT_ANDROID_PACKAGE: string;
+  ZOLT_APPLE_ID: string;
   ZOLT_TAX_RECEIPT_URL: string;
 }
 
@@ -54,6 +57,8 @@ export interface Platform {
   /** What tells this device from others for the checks against fraud. */
   getFingerprint(secretKey: string): Promise<string>;
   createId(): string;
+  /** The device's own in its network */
+  getIpAddress(): Promise<string>;
   /** Told when the programme no longer takes the token that the host has handed in. */
   onTokenRefused(): void;
   reportAnalytics(record: object): void;

@@ -19,13 +19,18 @@ async function request(): Promise<void> {
   for (let failures = 0; failures < TRIES && isSameMember(); failures++) {
     try {
       const { data } = await apiClient.get<{ access_token: string }>('occtoken');
-      if (isSameMember()) cartClient.defaults.headers.Authorization = `Bearer ${data.access_token}`;
+      if (isSameMember()) takeCommerceToken(data.access_token);
       return;
     } catch {
       // Asked again, a few times.
     }
   }
   throw new Error('API limit exceeded');
+}
+
+/** The bag's requests go out with it from now on. */
+export function takeCommerceToken(token: string): void {
+  cartClient.defaults.headers.Authorization = `Bearer ${token}`;
 }
 
 export function forgetCommerceToken(): void {

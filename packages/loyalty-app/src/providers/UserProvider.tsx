@@ -1,8 +1,17 @@
-import { useState } from 'react';
+import { callRightNow } from '../core/callRightNow';
 import { apiClient } from '../core/clients';
-import { memberNumberStorage } from '../core/session';
+import { answerOf } from '../core/failures';
+import { goBack, navigate, reset } from '../core/navigation';
+import { type CodeProof, toFraudInfo, type Verdict } from '../core/protectedRequest';
+import { dnaStorage, memberNumberStorage } from '../core/session';
+import { isStandAlone } from '../core/settings';
+import { platform } from '../platform';
+import { useApiConfig } from './ApiConfigProvider';
+import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
-import { useMain } from './MainProvider';
+import { useParams } from './ParamsProvider';
+import type { ProviderState } from './ProviderState';
+import { useProviderState } from './useProviderState';
 
 /** What the app reads of the programme's record of a member. */
 export interface Member {
@@ -18,6 +27,7 @@ export interface Member {
   Phone_c: string;
   PostalCode: string;
   Gender_c: string;
+  AcceptFacebookPolicy_c: string;
   OptIn_WQ_c: string;
   OptIn_KX_c: string;
   OptIn_QU_c: string;
@@ -28,27 +38,196 @@ export interface Member {
   PotentialFraudulent_c: boolean;
 }
 
-function useUserValue() {
-  const { memberNumberContext } = useMain();
-  const [user, replaceUser] = useState<Partial<Member>>({});
+export const RedirectErrorTypes = {
+  Fraud: 'PotentialFraudulent',
+  IncompleteMember: 'IncompleteMember',
+} as const;
+
+export interface SignInRedirect {
+  urlRedirect: string;
+  RedirectError?: string;
+  Application: string;
+  BaseURL: string;
+  SecAuthorizeFlow: string;
+}
+
+const initial = { user: {} as Partial<Member>, isLoadingUser: false };
+
+interface Inputs {
+  rightNowUrl: string;
+  partner: string;
+  jwtToken: string;
+  isLogged?: boolean;
+  logout(callback?: () => void): Promise<void>;
+}
+
+/** The empty text takes something back, so it goes along; what isn't given doesn't. */
+const given = <Fields extends object>(fields: Fields): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
+  ) as Partial<Fields>;
+
+const digitsOf = (cpf: string) => cpf.replace(/\D/g, '');
+
+function createOperations(self: ProviderState<typeof initial, Inputs>) {
+  const findMemberNumber = async () => self.memberNumber || (await memberNumberStorage.getItem());
+
+  /** Gives an empty text, or what went wrong; the record is then the programme's answer. */
+  async function getUser(): Promise<unknown> {
+    const { answer, failure } = await self.load<Member>({
+      what: 'member',
+      flag: 'isLoadingUser',
+      send: async () => apiClient.get(`members/${await findMemberNumber()}`),
+      done: ({ data }) => ({ user: data }),
+      failed: reason => ({ user: reason as Partial<Member> }),
+    });
+    return answer ? '' : failure;
+  }
+
+  function askForCode(verdict: Verdict, updateMemberData: object): 'newMFA' {
+    navigate('Mfa', { fraudInfo: toFraudInfo('updateMember', verdict), updateMemberData });
+    return 'newMFA';
+  }
+
+  /** In the programme's own app the way on is the help centre, and back is out. */
+  function showFraud(): void {
+    const { rightNowUrl, isLogged, partner, jwtToken, logout } = self.inputs;
+    const { MemberNumber } = self.read().user;
+    const goHome = () => reset({ index: 0, routes: [{ name: 'Home' }] });
+    const isOwnApp = isStandAlone();
+    navigate('ErrorStatus', {
+      headerVisible: true,
+      subtitle: isOwnApp
+        ? 'Para continuar a usar a Zolt será necessário confirmar alguns dados com a Central de Ajuda da Zolt.'
+        : null,
+      buttonText: isOwnApp ? 'Abrir Central de Ajuda' : null,
+      redirect: isOwnApp
+        ? () =>
+            callRightNow(
+              rightNowUrl,
+              isLogged,
+              platform().settings.DIST,
+              partner,
+              MemberNumber,
+              { navigate },
+              jwtToken,
+            )
+        : null,
+      goBack: isOwnApp ? () => logout().then(goHome, goHome) : null,
+    });
+  }
+
+  function onRefused(failure: unknown, hasCode: boolean, changes: object): 'newMFA' | false | undefined {
+    const { status, data } = answerOf(failure) ?? {};
+    const verdict: Verdict = Object(data);
+    if (status !== 403) return undefined;
+    if (hasCode) {
+      if (verdict.Authorized !== false) return undefined;
+      return 'Phone_c' in changes && askForCode(verdict, changes);
+    }
+    if (verdict.Fraud === true) showFraud();
+    else if (verdict.Fraud === false && verdict.Authorized === false) {
+      goBack();
+      askForCode(verdict, changes);
+    }
+    return undefined;
+  }
 
   return {
-    user,
-    /** Gives an empty text, or what went wrong; the record is then the programme's answer. */
-    async getUser(): Promise<unknown> {
+    getUser,
+    setUser: (change: Partial<Member>) => self.change({ user: { ...self.read().user, ...change } }),
+    cleanUser: () => self.change({ user: {} }),
+
+    /**
+     * Changes what is given. True: changed; "newMFA": the code screen is open; false: refused; nothing: it failed, or
+     * another screen has taken over.
+     */
+    async updateUser(
+      postalCode?: string | null,
+      email?: string | null,
+      phone?: string | null,
+      gender?: string | null,
+      facebookPolicy?: string | boolean | null,
+      optInWQ?: string | null,
+      optInKX?: string | null,
+      optInQU?: string | null,
+      optInCT?: string | null,
+      code?: string | null,
+      token?: string | null,
+      transactionID?: string | null,
+      capability?: string | null,
+    ): Promise<true | 'newMFA' | false | undefined> {
+      const changes = given({
+        PostalCode: postalCode,
+        Email_c: email,
+        Phone_c: phone,
+        Gender_c: gender,
+        AcceptFacebookPolicy_c: facebookPolicy,
+        OptIn_WQ_c: optInWQ,
+        OptIn_KX_c: optInKX,
+        OptIn_QU_c: optInQU,
+        OptIn_CT_c: optInCT,
+      });
+      const hasCode = Boolean(code || token || transactionID);
+      const proof: CodeProof = {
+        ...(hasCode && given({ MFA_Token: token, MFA_TransactionID: transactionID, MFA_Code: code })),
+        ...(capability && { Capability: capability }),
+      } as CodeProof;
       try {
-        const memberNumber = memberNumberContext || (await memberNumberStorage.getItem());
-        const { data } = await apiClient.get<Member>(`members/${memberNumber}`);
-        replaceUser(data);
-        return '';
+        if (!self.read().user.PartyNumber) await getUser();
+        const { PartyNumber } = self.read().user;
+        if (!PartyNumber) return undefined;
+        const trust = hasCode ? proof : { ...proof, Dna: (await dnaStorage.getItem()) ?? null };
+        const { status, data } = await apiClient.post<{ data?: Verdict }>(
+          `members/${await findMemberNumber()}/${PartyNumber}`,
+          { ...changes, ...trust },
+        );
+        if (status !== 200) return undefined;
+        if (data.data?.Authorized === false) {
+          goBack();
+          return askForCode(data.data, changes);
+        }
+        await getUser();
+        return true;
       } catch (failure) {
-        replaceUser(failure as Partial<Member>);
-        return failure;
+        return onRefused(failure, hasCode, changes);
       }
     },
-    setUser: (change: Partial<Member>) => replaceUser(held => ({ ...held, ...change })),
-    cleanUser: () => replaceUser({}),
+
+    /** Asks for somebody who isn't signed in; an empty status comes with `error`. */
+    async getMemberStatus(recaptcha: string, cpf: string): Promise<{ StatusCode: string; error?: boolean }> {
+      try {
+        const path = `app/members/${digitsOf(cpf)}/status`;
+        return (await apiClient.get<{ StatusCode: string }>(path, { headers: { recaptcha } })).data;
+      } catch {
+        return { error: true, StatusCode: '' };
+      }
+    },
+
+    /** Where this member signs in. Without an answer nobody does. */
+    async getMemberRedirect(cpf: string, recaptcha: string): Promise<SignInRedirect> {
+      try {
+        const path = `members/path-redirect?memberNumber=${digitsOf(cpf)}`;
+        return (await apiClient.get<SignInRedirect>(path, { headers: { recaptcha } })).data;
+      } catch {
+        return {
+          urlRedirect: '',
+          RedirectError: RedirectErrorTypes.Fraud,
+          Application: '',
+          BaseURL: '',
+          SecAuthorizeFlow: '',
+        };
+      }
+    },
   };
 }
 
+function useUserValue() {
+  const { rightNowUrl } = useApiConfig().config;
+  const { partner, jwtToken } = useParams();
+  const { isLogged, logout } = useAuth();
+  return useProviderState(initial, createOperations, { rightNowUrl, partner, jwtToken, isLogged, logout });
+}
+
+/** The programme's record of the member */
 export const [UserProvider, useUser] = createProvider(useUserValue);

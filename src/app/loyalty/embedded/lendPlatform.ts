@@ -6,6 +6,7 @@ import { Navigation, noteClosing } from '~/app/core/navigation';
 import { LocalDataSource, SecureStorageService } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
+import { getIpAddress } from '~/platform/connectivity';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { WebView } from '~/platform/WebView';
@@ -37,6 +38,7 @@ export function lendPlatform(): void {
     onScreenClosed: noteClosing,
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,
+    getIpAddress,
     onTokenRefused: () => Container.get(ZoltProvider).refuseZoltToken(),
     reportAnalytics: record => report('loyalty', record),
     reportCrash: (message, data) => {

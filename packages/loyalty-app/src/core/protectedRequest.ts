@@ -1,0 +1,138 @@
+import { platform } from '../platform';
+import { apiClient } from './clients';
+import { answerOf } from './failures';
+import { watchMember } from './member';
+import { navigate } from './navigation';
+import type { Answer } from './RestClient';
+import { dnaStorage } from './session';
+import { parseJson, secretStorage } from './storage';
+
+/** What stands in place of the device's fingerprint once the member has typed a code */
+export interface CodeProof {
+  MFA_Code?: string;
+  MFA_Token?: string;
+  MFA_TransactionID?: string;
+  Capability?: string;
+}
+
+/** What the programme answers when it doesn't trust a request yet */
+export interface Verdict {
+  Fraud?: boolean;
+  Authorized?: boolean;
+  Token?: string;
+  TransactionID?: string;
+  passcode_attempts_left?: number | string;
+  unlock_in?: number;
+}
+
+export type Outcome<Data = unknown> =
+  | { kind: 'done'; status: number; data: Data }
+  /** A code is on its way to the member. */
+  | { kind: 'code'; verdict: Verdict; answer: Answer }
+  | { kind: 'fraud'; answer: Answer }
+  /** Without an answer nobody knows whether it was done: the same request, asked again, finds out. */
+  | { kind: 'failed'; answer?: Answer; failure: unknown };
+
+/** Outlives a reload: the same request, asked again within this time, isn't done twice. */
+const unansweredStorage = secretStorage('@unansweredRequest');
+const TEN_MINUTES = 600_000;
+
+async function findRequestId(asked: string): Promise<string> {
+  const earlier = Object(parseJson(await unansweredStorage.getItem()));
+  if (earlier.asked === asked && earlier.at > Date.now() - TEN_MINUTES) return earlier.requestId;
+  const requestId = platform().createId();
+  await unansweredStorage.setItem(JSON.stringify({ asked, requestId, at: Date.now() }));
+  return requestId;
+}
+
+async function post<Data>(path: string, body: object, proof: CodeProof): Promise<Outcome<Data>> {
+  const hasCode = Boolean(proof.MFA_Code || proof.MFA_Token || proof.MFA_TransactionID);
+  const trust = hasCode ? proof : { ...proof, Dna: (await dnaStorage.getItem()) ?? null };
+  const requestId = await findRequestId(JSON.stringify([path, body]));
+  const send = () => apiClient.post<Data>(path, { ...body, ...trust }, { headers: { requestId } });
+  const isSameMember = watchMember();
+  try {
+    const { status, data } = await send().catch(failure => {
+      if (answerOf(failure) || !isSameMember()) throw failure;
+      return send();
+    });
+    await unansweredStorage.remove();
+    return { kind: 'done', status, data };
+  } catch (failure) {
+    const answer = answerOf(failure);
+    // After an error of the server's nobody knows either.
+    if (answer && answer.status < 500) await unansweredStorage.remove();
+    const verdict: Verdict = Object(answer?.data);
+    if (answer?.status === 403 && verdict.Fraud === true) return { kind: 'fraud', answer };
+    if (answer?.status === 403 && verdict.Fraud === false && verdict.Authorized === false)
+      return { kind: 'code', verdict, answer };
+    return { kind: 'failed', answer, failure };
+  }
+}
+
+let running: { asked: string; outcome: Promise<unknown> } | undefined;
+
+/** One after the other. Who asks for what is being asked already gets the same answer. */
+export function lock<Result>(asked: string, send: () => Promise<Result>): Promise<Result> {
+  if (running?.asked === asked) return running.outcome as Promise<Result>;
+  const before = running?.outcome.catch(() => {}) ?? Promise.resolve();
+  const mine = { asked, outcome: before.then(send) };
+  running = mine;
+  const free = () => {
+    if (running === mine) running = undefined;
+  };
+  mine.outcome.then(free, free);
+  return mine.outcome;
+}
+
+/** For requests that spend points or give them back: two taps, a lost answer and a reload do it once. */
+export const sendProtected = <Data>(
+  path: string,
+  body: object,
+  proof: CodeProof = {},
+): Promise<Outcome<Data>> =>
+  lock(JSON.stringify([path, body, proof.MFA_Code]), () => post<Data>(path, body, proof));
+
+/** What the code screen gets, beside the origin. */
+export interface FraudInfo {
+  fraudValidationOrigin: string;
+  token?: string;
+  transactionID?: string;
+  passcodeAttemptsLeft?: number | string;
+  unlockIn?: number;
+  /** Sends what was held back once more, with the code. "code" means that it was wrong; anything else leads on. */
+  repeat?(proof: CodeProof): Promise<Outcome>;
+}
+
+export const toFraudInfo = (origin: string, verdict: Verdict): FraudInfo => ({
+  fraudValidationOrigin: origin,
+  token: verdict.Token,
+  transactionID: verdict.TransactionID,
+  passcodeAttemptsLeft: verdict.passcode_attempts_left,
+  unlockIn: verdict.unlock_in,
+});
+
+/**
+ * Sends a protected request and, when the programme wants a code, opens the screen that asks for it. `onEnd` hears how it
+ * ended, with a code in between or without.
+ */
+export async function sendWithCode<Data>(
+  path: string,
+  body: object,
+  onEnd: (outcome: Exclude<Outcome<Data>, { kind: 'code' }>) => void,
+): Promise<void> {
+  const outcome = await sendProtected<Data>(path, body);
+  if (outcome.kind !== 'code') {
+    onEnd(outcome);
+    return;
+  }
+  const fraudInfo: FraudInfo = {
+    ...toFraudInfo('redemption', outcome.verdict),
+    async repeat(proof) {
+      const repeated = await sendProtected<Data>(path, body, proof);
+      if (repeated.kind !== 'code') onEnd(repeated);
+      return repeated;
+    },
+  };
+  navigate('Mfa', { fraudInfo });
+}
