@@ -85,13 +85,14 @@ export function lock<Result>(asked: string, send: () => Promise<Result>): Promis
   return mine.outcome;
 }
 
+const keyOf = (path: string, body: object, proof: CodeProof) => JSON.stringify([path, body, proof.MFA_Code]);
+
 /** For requests that spend points or give them back: two taps, a lost answer and a reload do it once. */
 export const sendProtected = <Data>(
   path: string,
   body: object,
   proof: CodeProof = {},
-): Promise<Outcome<Data>> =>
-  lock(JSON.stringify([path, body, proof.MFA_Code]), () => post<Data>(path, body, proof));
+): Promise<Outcome<Data>> => lock(keyOf(path, body, proof), () => post<Data>(path, body, proof));
 
 /** What the code screen gets, beside the origin. */
 export interface FraudInfo {
@@ -112,27 +113,26 @@ export const toFraudInfo = (origin: string, verdict: Verdict): FraudInfo => ({
   unlockIn: verdict.unlock_in,
 });
 
+type Ended<Data> = Exclude<Outcome<Data>, { kind: 'code' }>;
+
 /**
  * Sends a protected request and, when the programme wants a code, opens the screen that asks for it. `onEnd` hears how it
- * ended, with a code in between or without.
+ * ended, with a code in between or without; a second tap and another member hear nothing.
  */
 export async function sendWithCode<Data>(
   path: string,
   body: object,
-  onEnd: (outcome: Exclude<Outcome<Data>, { kind: 'code' }>) => void,
+  onEnd: (outcome: Ended<Data>) => void,
 ): Promise<void> {
-  const outcome = await sendProtected<Data>(path, body);
-  if (outcome.kind !== 'code') {
-    onEnd(outcome);
-    return;
-  }
-  const fraudInfo: FraudInfo = {
-    ...toFraudInfo('redemption', outcome.verdict),
-    async repeat(proof) {
-      const repeated = await sendProtected<Data>(path, body, proof);
-      if (repeated.kind !== 'code') onEnd(repeated);
-      return repeated;
-    },
+  if (running?.asked === keyOf(path, body, {})) return;
+  const isSameMember = watchMember();
+  const send = async (proof?: CodeProof) => {
+    const outcome = await sendProtected<Data>(path, body, proof);
+    if (outcome.kind !== 'code' && isSameMember()) onEnd(outcome);
+    return outcome;
   };
+  const outcome = await send();
+  if (outcome.kind !== 'code' || !isSameMember()) return;
+  const fraudInfo: FraudInfo = { ...toFraudInfo('redemption', outcome.verdict), repeat: send };
   navigate('Mfa', { fraudInfo });
 }

@@ -33,6 +33,7 @@ const initial = {
 
 function createOperations(self: ProviderState<typeof initial>) {
   async function exchange(path: string, body: object, exchangedItems: CartItem[], onEnd: OnEnd) {
+    if (self.read().isExchanging) return;
     self.change({ isExchanging: true });
     try {
       await sendWithCode<ExchangeConfirmation>(path, body, outcome => {
