@@ -1,12 +1,4 @@
+import { zoltArtwork } from '@zq-bc/design-system';
 import type { Picture } from './picture';
 
-/** The loyalty programme's wordmark. */
-export const zoltLogo: Picture = {
-  box: [87, 48],
-  layers: [
-    {
-      fill: '#6A2BD9',
-      d: 'M22.3 36h-22.3v-5.4l11.8-13.5h-11.7v-6.5h21.8v5.4l-11.9 13.5h12.3v6.5M37.8 36.5v0q-3.9 0-7-1.8-3.2-1.7-5-4.7-1.8-3-1.8-6.7v0q0-3.7 1.8-6.7 1.8-3 5-4.7 3.1-1.8 7-1.8v0q3.9 0 7 1.8 3.1 1.7 4.9 4.7 1.9 3 1.9 6.7v0q0 3.7-1.9 6.7-1.8 3-4.9 4.7-3.1 1.8-7 1.8M37.8 29.8v0q1.8 0 3.1-.9 1.4-.9 2.3-2.3 .8-1.5.8-3.3v0q0-1.8-.8-3.3-.9-1.4-2.3-2.3-1.4-.9-3.1-.9v0q-1.8 0-3.2.9-1.4.9-2.2 2.3-.8 1.5-.8 3.3v0q0 1.8.8 3.3 .8 1.4 2.2 2.3 1.4.9 3.2.9M63 36h-7.8v-33.6l7.8-1.2v34.8M80.6 36.3v0q-4.6 0-6.9-2-2.3-2-2.3-6v0-11.2h-5.2v-6.5h5.2v-6.5l7.8-1.7v8.2h7.1v6.5h-7.1v9.6q0 1.7.7 2.4 .7.7 2.6.7v0q1 0 1.8-.1 .8-.1 1.7-.4v0 6.3q-1 .3-2.7.5-1.6.2-2.7.2',
-    },
-  ],
-};
+export const zoltLogo: Picture = { box: zoltArtwork.box, layers: zoltArtwork.shapes as Picture['layers'] };

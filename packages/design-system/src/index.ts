@@ -35,6 +35,7 @@ export {
 export { CalmiQuorRebrand, type CalmiQuorRebrandProps } from './logo/CalmiQuorRebrand';
 export { type LogoArtwork, type LogoName, logoArtwork } from './logo/logoArtwork';
 export * from './logo/logoSizes';
+export { zoltArtwork } from './logo/zoltArtwork';
 export { applyMask } from './mask/mask';
 export type { MaskChangeConfig, MaskRules } from './mask/maskRules';
 export * as masks from './mask/maskRules';

@@ -19,6 +19,7 @@ export function HtmlView({ html, title }: HtmlViewProps) {
           style={{
             width: width / scale,
             height: height / scale,
+            flexShrink: 0,
             border: 'none',
             transform: `scale(${scale})`,
             transformOrigin: '0 0',

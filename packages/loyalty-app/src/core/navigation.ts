@@ -42,8 +42,8 @@ export function navigate(name: string, params?: object): void {
   else if (isReadyRef.current) waiting.push(open);
 }
 
-export function push(name: string): void {
-  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name));
+export function push(name: string, params?: object): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export function reset(state: PartialState<NavigationState>): void {

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { StatusBarProvider } from '../kit/StatusBarProvider';
 import { ThemeProvider } from '../kit/theme';
 import { persistor } from '../store/store';
 import { AnalyticsProvider } from './AnalyticsProvider';
@@ -44,6 +45,7 @@ interface Props {
 const providers = [
   AuthProvider,
   AuthOccProvider,
+  StatusBarProvider,
   ParamsProvider,
   MainProvider,
   ApiConfigProvider,

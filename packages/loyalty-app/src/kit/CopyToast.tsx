@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { KitIcon } from './KitIcon';
+import { Text } from './Text';
+import { styled, useThemeContext } from './theme';
+
+/** Says that something was copied, over whatever it stands in, for as long as its caller shows it. */
+export function CopyToast() {
+  const { status } = useThemeContext().theme.colorsZolt;
+  return (
+    <Layer role="status" aria-live="polite">
+      <Box>
+        <KitIcon source="check-circle" size={50} color={status.success} />
+        <Text colorName="grey5" style={{ marginTop: 14, fontSize: 18, lineHeight: 24 }}>
+          Copiado
+        </Text>
+      </Box>
+    </Layer>
+  );
+}
+
+const Layer = styled(View)({
+  position: 'absolute',
+  top: '70%',
+  left: 0,
+  width: '100%',
+  alignItems: 'center',
+  pointerEvents: 'none',
+});
+const Box = styled(View)(theme => ({
+  width: 184,
+  height: 184,
+  alignItems: 'center',
+  paddingTop: 67,
+  borderRadius: 8,
+  backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
+}));
