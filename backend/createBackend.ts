@@ -16,6 +16,7 @@ import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/rem
 import { loyaltyRoutes } from './loyalty/index.ts';
 import { b2cRoutes } from './pages/b2c.ts';
 import { loyaltyPageRoutes } from './pages/loyalty.ts';
+import { loyaltyIdentityRoutes } from './pages/loyaltyIdentity.ts';
 import { paperRoutes } from './pages/papers.ts';
 import { programmeRoutes } from './pages/programmes.ts';
 import { recaptchaRoutes } from './pages/recaptcha.ts';
@@ -32,6 +33,7 @@ const routes: Route[] = [
   ...documentRoutes,
   ...gatewayRoutes,
   ...geocodingRoutes,
+  ...loyaltyIdentityRoutes,
   ...loyaltyPageRoutes,
   ...loyaltyRoutes,
   ...mapTileRoutes,

@@ -125,6 +125,10 @@ export class State {
   loyaltyAccounts = new Map<number, LoyaltyAccount>();
   /** Whom the programme has sent a code, by CPF */
   loyaltyCodes = new Map<string, CodeCheck>();
+  /** Who has signed in at its identity service and not fetched the tokens yet, by code */
+  loyaltySignIns = new Map<string, { customerId: number; challenge: string }>();
+  /** Tokens of the programme that have been given back */
+  revokedTokens = new Set<string>();
   /** What it has answered to requests that may come twice */
   loyaltyAnswers = new Map<string, unknown>();
   feedback: FeedbackInput[] = [];

@@ -4,14 +4,23 @@ import { createHmac } from 'node:crypto';
 const SECRET = 'local-back-end';
 
 export type TokenKind =
-  'session' | 'benefit' | 'renewal' | 'loyalty' | 'commerce' | 'gateway' | 'confirmation' | 'b2c' | 'chat';
+  | 'session'
+  | 'benefit'
+  | 'renewal'
+  | 'loyalty'
+  | 'loyalty-renewal'
+  | 'commerce'
+  | 'gateway'
+  | 'confirmation'
+  | 'b2c'
+  | 'chat';
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string) => createHmac('sha256', SECRET).update(text).digest('base64url');
 
-export function issueToken(kind: TokenKind, subject: string, lifetime: number): string {
+export function issueToken(kind: TokenKind, subject: string, lifetime: number, more: object = {}): string {
   const now = Date.now();
-  const claims = { kind, sub: subject, iat: Math.floor(now / 1000), exp: (now + lifetime) / 1000 };
+  const claims = { kind, sub: subject, iat: Math.floor(now / 1000), exp: (now + lifetime) / 1000, ...more };
   const text = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
   return `${text}.${sign(text)}`;
 }

@@ -1,6 +1,6 @@
 import type { Route } from '../http/Route.ts';
 import { accountOf } from './accounts.ts';
-import { askForCode, isCodeRight, toVerdict } from './codeCheck.ts';
+import { askForCode, type CodeCheck, isCodeRight, toVerdict } from './codeCheck.ts';
 import { forMembers, json, type MemberCall } from './services.ts';
 
 interface Analysis {
@@ -44,6 +44,34 @@ async function save(call: MemberCall) {
   return json({}, 201);
 }
 
+/** What the programme's PIN card asks with: the device is known, or a code goes out. */
+const toChallenge = ({ customer }: MemberCall, check: CodeCheck) => ({
+  transactionId: check.transaction,
+  codeExpirationTime: 60,
+  maskedPhone: `(**) *****-${customer.user.phoneMobile?.slice(-4)}`,
+});
+
+const deviceServices: Record<string, (call: MemberCall) => unknown> = {
+  'POST device/dna': call => {
+    const { state, customer } = call;
+    if (state.settings.loyaltyCheck === 'none') return { pin: accountOf(state, customer).pin };
+    if (state.settings.loyaltyCheck === 'fraud') return json({}, 403);
+    const check = askForCode(state, customer.user.cpf);
+    const { unlock_in } = toVerdict(check);
+    return unlock_in > 0 ? json({ retryAfter: unlock_in }, 429) : json(toChallenge(call, check), 401);
+  },
+  'POST device/code': async ({ state, customer, request }) => {
+    const { code, transactionId }: { code: string; transactionId: string } = await request.json();
+    const { cpf } = customer.user;
+    const known = state.loyaltyCodes.get(cpf);
+    if (isCodeRight(state, cpf, code, known?.token, transactionId))
+      return { pin: accountOf(state, customer).pin };
+    const { unlock_in } = toVerdict(known ?? askForCode(state, cpf));
+    return unlock_in > 0 ? json({ retryAfter: unlock_in }, 429) : json({}, 400);
+  },
+  'POST device/incident': ({ state }) => json({ lookupname: `2026-${state.nextId()}` }, 201),
+};
+
 /** The PIN for partners' tills */
 export const pinRoutes: Route[] = forMembers(
   {
@@ -57,6 +85,7 @@ export const pinRoutes: Route[] = forMembers(
       const { fraudAnalysisData }: { fraudAnalysisData?: Analysis } = await call.request.json();
       return refuseUntrusted(call, fraudAnalysisData) ?? json(pin);
     },
+    ...deviceServices,
   },
   '/app/v3/pin/v1/',
 );

@@ -153,6 +153,21 @@ export const registrationRoutes: Route[] = [
       return StatusCode ? { StatusCode } : refuse(404, 'ZL0404', 'Membro não encontrado');
     },
 
+    // Who is half registered or was refused can't sign in; of strangers nothing is said.
+    'GET members/path-redirect': ({ state, request, url }) => {
+      if (!request.headers.get('recaptcha')) return refuse(400, 'ZL0400', 'Confirme que não é um robô');
+      const customer = findByCpf(state, url.searchParams.get('memberNumber'));
+      const isMember = customer?.loyalty?.isMember;
+      const isIncomplete = customer?.loyalty?.isPreRegistered;
+      return {
+        urlRedirect: isMember ? `${url.origin}/identity/authorize` : '',
+        ...(!isMember && { RedirectError: isIncomplete ? 'IncompleteMember' : 'PotentialFraudulent' }),
+        Application: 'zolt',
+        BaseURL: `${url.origin}/identity`,
+        SecAuthorizeFlow: 'signin',
+      };
+    },
+
     'POST fraud/analyse': async ({ state, request }) => {
       const { CPF_c }: Analysis = await request.json();
       if (state.settings.loyaltyCheck === 'fraud')

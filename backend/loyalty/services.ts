@@ -22,7 +22,7 @@ export const refuse = (status: number, code: string, message: string) =>
 /** Whom the token belongs to that the shop got with the session */
 export function findCaller({ state, request }: Call): Customer | undefined {
   const [, token = ''] = (request.headers.get('authorization') ?? '').split('Bearer ');
-  const id = Number(tokenSubject('loyalty', token));
+  const id = state.revokedTokens.has(token) ? Number.NaN : Number(tokenSubject('loyalty', token));
   return state.customers.find(({ user }) => user.id === id);
 }
 

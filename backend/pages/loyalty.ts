@@ -40,6 +40,19 @@ export const loyaltyPageRoutes: Route[] = [
         `<h1>${escapeHtml(name)}</h1><p>Você está comprando com a Zolt. Seus pontos aparecem no extrato.</p>`,
       ),
   },
+  ...['/tax-receipts/:member', '/tax-receipts/:action/:member'].map(
+    (path): Route => ({
+      method: 'GET',
+      path,
+      answer: () =>
+        htmlPage('Cupom fiscal', '<h1>Cupom fiscal</h1><p>Aponte a câmera para o QR code do seu cupom.</p>'),
+    }),
+  ),
+  {
+    method: 'GET',
+    path: '/stores/:name',
+    answer: () => htmlPage('Zolt', '<h1>Zolt</h1><p>O aplicativo do programa de pontos.</p>'),
+  },
   {
     method: 'GET',
     path: '/loyalty/files/:name',
