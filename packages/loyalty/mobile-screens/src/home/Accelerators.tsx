@@ -54,7 +54,12 @@ export function Accelerators() {
         empty="Novas promoções aparecem aqui."
       >
         {items => (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.edges}
+            contentContainerStyle={styles.row}
+          >
             {items.map((item, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: some have no id, and none has a state
               <Accelerator key={index} item={item} />
@@ -67,7 +72,8 @@ export function Accelerators() {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 12 },
+  edges: { marginHorizontal: -16 },
+  row: { gap: 12, paddingHorizontal: 16 },
   card: { width: 232, padding: 12, gap: 12, borderWidth: 1, borderRadius: 8 },
   frame: { height: 120, borderRadius: 4, overflow: 'hidden' },
   text: { flexGrow: 1, gap: 4 },
