@@ -13,7 +13,7 @@ export const isMaintenance = (status: number): boolean =>
 
 const channel = () => (isStandAlone() ? 'zolt-app' : 'zolt-embedded');
 
-async function memberHeaders(): Promise<Record<string, string>> {
+export async function memberHeaders(): Promise<Record<string, string>> {
   const [member, token] = await Promise.all([
     memberNumberStorage.getItem(),
     isStandAlone() ? accessTokenStorage.getItem() : undefined,

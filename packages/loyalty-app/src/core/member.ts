@@ -1,13 +1,13 @@
 let current: string | undefined;
 let changes = 0;
 
-/** Notes whose programme this is from now on; true when it was somebody else's before. */
+/** Notes whose programme this is from now on; nobody's without a number. True when that is a change. */
 export function changeMember(memberNumber: string | undefined): boolean {
-  if (!memberNumber || memberNumber === current) return false;
-  const isOther = current !== undefined;
-  current = memberNumber;
+  const next = memberNumber || undefined;
+  if (next === current) return false;
+  current = next;
   changes += 1;
-  return isOther;
+  return true;
 }
 
 /** What it gives tells whether it is still the same member, for answers that take their time. */

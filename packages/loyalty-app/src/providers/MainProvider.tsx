@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { apiClient, cardGatewayClient, cartClient, cryptoCatalogClient, cryptoClient } from '../core/clients';
-import { forgetCommerceToken } from '../core/commerceToken';
-import { changeMember } from '../core/member';
 import {
   BASE_URL,
   BASE_URL_KEP_CATALOG,
@@ -13,18 +11,9 @@ import {
   toBearer,
 } from '../core/settings';
 import { platform } from '../platform';
-import { clearCart } from '../store/bag';
-import { clearBalance } from '../store/balance';
-import { dispatch } from '../store/store';
+import { setMember } from '../store/setMember';
 import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
-
-/** Nothing of an earlier member is left for the next one. */
-function forgetMember(): void {
-  forgetCommerceToken();
-  dispatch(clearCart());
-  dispatch(clearBalance());
-}
 
 function useMainValue() {
   const { memberNumber, accessTokenSec4u, isLogged } = useAuth();
@@ -34,7 +23,7 @@ function useMainValue() {
   function applyConfig(jwtToken = '', partner = '', environment = '', member = ''): void {
     const isOwnApp = partner === partnerInitials.ZOLT;
     const current = isOwnApp ? memberNumber : member;
-    if (changeMember(current)) forgetMember();
+    setMember(current);
     setMemberNumberContext(current);
 
     const isVisitor = isOwnApp && (!accessTokenSec4u || isLogged === false);

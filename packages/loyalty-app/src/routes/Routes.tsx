@@ -6,7 +6,7 @@ import { routes } from './table';
 
 const Stack = createStackNavigator();
 
-const screenOptions: StackNavigationOptions = {
+export const screenOptions: StackNavigationOptions = {
   headerShown: false,
   gestureEnabled: false,
   // As high as the page, so that a screen's own list scrolls.

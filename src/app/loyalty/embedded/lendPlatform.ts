@@ -1,9 +1,11 @@
 import { lendPlatform as lend, type TextStore } from '@zq-bc/loyalty-app/src/platform';
+import { setMember } from '@zq-bc/loyalty-app/src/services';
 import { randomUUID } from 'expo-crypto';
 import { Container } from '~/app/core/container';
+import { resetWithCustomer } from '~/app/core/customerState';
 import { captureException, logException } from '~/app/core/logging';
 import { Navigation, noteClosing } from '~/app/core/navigation';
-import { LocalDataSource, SecureStorageService } from '~/app/core/storage';
+import { CryptoService, LocalDataSource } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { getIpAddress } from '~/platform/connectivity';
@@ -13,22 +15,35 @@ import { WebView } from '~/platform/WebView';
 import { ZoltProvider } from '../ZoltProvider';
 
 const plain = Container.get(LocalDataSource);
-const ciphered = Container.get(SecureStorageService);
+const cipher = Container.get(CryptoService);
+
+const toKey = (key: string) => `loyalty:${key}` as const;
 
 const store: TextStore = {
-  get: async key => (await plain.get<string>(`loyalty:${key}`)) ?? undefined,
-  set: async (key, text) => void (await plain.set(`loyalty:${key}`, text)),
-  remove: key => plain.remove(`loyalty:${key}`),
+  get: async key => (await plain.get<string>(toKey(key))) ?? undefined,
+  set: async (key, text) => void (await plain.set(toKey(key), text)),
+  remove: key => plain.remove(toKey(key)),
 };
 
+/** Ciphered like the session, and gone with it. */
 const secrets: TextStore = {
-  get: async key => ciphered.getString(`loyalty:${key}`),
-  set: async (key, text) => ciphered.setKeyValuePair(`loyalty:${key}`, text),
-  remove: async key => ciphered.remove(`loyalty:${key}`),
+  ...store,
+  async get(key) {
+    try {
+      return cipher.decryptTokenData(await store.get(key)) ?? undefined;
+    } catch {
+      // Ciphered with a key that is gone: as good as not there.
+      return undefined;
+    }
+  },
+  set: (key, text) => store.set(key, cipher.encryptTokenData(text)),
 };
+
+const forgetMember = () => setMember(undefined);
 
 /** Gives the loyalty programme's app what it needs of this one. Call it before anything else of the programme. */
 export function lendPlatform(): void {
+  resetWithCustomer(forgetMember);
   lend({
     settings: buildEnvironment,
     store,

@@ -1,5 +1,4 @@
 import { apiClient, BASE_URL, getSubscriptionKey } from '@zq-bc/loyalty-app/src/services';
-import { resetWithCustomer } from '~/app/core/customerState';
 import { lendPlatform } from '../embedded/lendPlatform';
 
 /** Who asks: the digits of the CPF, the environment's name, and the brand's code with the programme. */
@@ -11,9 +10,6 @@ const names = ['CPF inválido', 'Ambiente inválido', 'Parceiro inválido'];
 export class ProgrammeClient {
   constructor() {
     lendPlatform();
-    resetWithCustomer(() => {
-      apiClient.defaults.headers = {};
-    });
   }
 
   async ask<Data>(authorization: string, member: Member, findPath: (cpf: string) => string): Promise<Data> {
