@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { createBackend } from '../../../backend/createBackend';
 import { issueToken } from '../../../backend/tokens';
+import { readBuildEnvironment } from '../../../environment';
 import App from '../src';
 import { lendPlatform, type Platform, type TextStore } from '../src/platform';
 import { screenOptions } from '../src/routes/Routes';
@@ -53,30 +54,18 @@ async function send(config: InternalAxiosRequestConfig) {
   const answer = await backend.fetch(url + query, { method, headers: headers as never, body });
   const data = await answer.text();
   const isJson = answer.headers.get('content-type')?.includes('json');
-  return { status: answer.status, statusText: '', data: isJson ? JSON.parse(data) : data, headers: {}, config };
+  return {
+    status: answer.status,
+    statusText: '',
+    data: isJson ? JSON.parse(data) : data,
+    headers: {},
+    config,
+  };
 }
-
-const address = 'http://localhost:4000/';
 
 export function lendTestPlatform(changes: Partial<Platform> = {}): void {
   lendPlatform({
-    settings: {
-      DIST: '',
-      ENV: 'staging',
-      ZOLT_API_URL: address,
-      ZOLT_API_KEY: 'programme-key',
-      ZOLT_CRYPTO_URL: address,
-      ZOLT_CRYPTO_API_KEY: 'crypto-key',
-      ZOLT_PIN_API_KEY: 'pin-key',
-      ZOLT_CARD_GATEWAY_URL: address,
-      ZOLT_CARD_GATEWAY_PUBLIC_KEY: 'card-key',
-      ZOLT_IDENTITY_URL: address,
-      ZOLT_ATTRIBUTION_KEY: 'attribution',
-      ZOLT_CONTENT_URL: address,
-      ZOLT_GOOGLE_PLAY_URL: address,
-      ZOLT_APP_STORE_URL: address,
-      ZOLT_TAX_RECEIPT_URL: address,
-    },
+    settings: readBuildEnvironment({}),
     store,
     secrets,
     WebView: () => null,
@@ -87,6 +76,7 @@ export function lendTestPlatform(changes: Partial<Platform> = {}): void {
     onScreenClosed() {},
     getFingerprint: async () => 'device',
     createId: () => 'install',
+    getIpAddress: async () => '10.0.0.1',
     ...host,
     ...changes,
   });

@@ -3,7 +3,12 @@ import { platform } from '../platform';
 import { apiClient, cardGatewayClient, cartClient, expiredNoticeStorage } from './clients';
 import { statusOf } from './failures';
 import * as navigation from './navigation';
-import { accessTokenStorage, appAuthConfigStorage, memberNumberStorage, refreshTokenStorage } from './session';
+import {
+  accessTokenStorage,
+  appAuthConfigStorage,
+  memberNumberStorage,
+  refreshTokenStorage,
+} from './session';
 import { getBaseURL } from './settings';
 
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
@@ -36,7 +41,10 @@ test.each([
 test("the host's token that has run out is told of once, and the host hears each time", async () => {
   await expiredNoticeStorage.setItem('false');
   refuse(401, 2);
-  const failures = [await apiClient.get('config').catch(statusOf), await apiClient.get('config').catch(statusOf)];
+  const failures = [
+    await apiClient.get('config').catch(statusOf),
+    await apiClient.get('config').catch(statusOf),
+  ];
   expect(failures).toEqual([401, 401]);
   expect(opened()).toEqual(['ErrorStatus']);
   expect(host.onTokenRefused).toHaveBeenCalledTimes(2);
@@ -44,14 +52,18 @@ test("the host's token that has run out is told of once, and the host hears each
 
 test('a crash report holds nothing of what was sent', async () => {
   refuse(503);
-  await apiClient.post('pin', { pin: '2580' }, { headers: { Authorization: 'Bearer secret' } }).catch(() => {});
+  await apiClient
+    .post('pin', { pin: '2580' }, { headers: { Authorization: 'Bearer secret' } })
+    .catch(() => {});
   expect(host.reportCrash).toHaveBeenCalledTimes(1);
   expect(JSON.stringify(host.reportCrash.mock.calls)).not.toMatch(/2580|secret/);
 });
 
 test("the bag's client hands on each refusal, and cards go out without any header of ours", async () => {
   refuse(503, 2);
-  expect(await cartClient.get('cart/getCart').catch((answer: unknown) => answer)).toMatchObject({ status: 503 });
+  expect(await cartClient.get('cart/getCart').catch((answer: unknown) => answer)).toMatchObject({
+    status: 503,
+  });
   expect(opened()).toEqual(['Maintenance']);
   await cardGatewayClient.post('tokens?appId=card-key', { type: 'card' }).catch(() => {});
   expect(Object.keys(requests.at(-1)?.headers ?? {}).sort()).toEqual(['Accept', 'Content-Type']);
@@ -80,7 +92,8 @@ describe("the programme's own app", () => {
     fetch.mockImplementation(async (url, init) => {
       const json = (body: object, status = 200) =>
         new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
-      if (String(url).endsWith('/token')) return json({ access_token: tokenFor('27'), refresh_token: 'next' });
+      if (String(url).endsWith('/token'))
+        return json({ access_token: tokenFor('27'), refresh_token: 'next' });
       return json({}, new Headers(init?.headers).get('Authorization') === 'Bearer old' ? 401 : 200);
     });
     const answers = await Promise.all([apiClient.get('config'), apiClient.get('members/1')]);

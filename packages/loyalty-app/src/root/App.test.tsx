@@ -13,7 +13,11 @@ test('a member is greeted, sees their points, and goes back to the shop', async 
   // The settings, too, are asked for in the member's name.
   expect(requests.map(({ asked }) => asked)).toContain('GET config');
   for (const { headers } of requests) {
-    expect(headers).toMatchObject({ OriginApp: 'CT', channel: 'zolt-embedded', Authorization: expect.stringMatching(/^Bearer ./) });
+    expect(headers).toMatchObject({
+      OriginApp: 'CT',
+      channel: 'zolt-embedded',
+      Authorization: expect.stringMatching(/^Bearer ./),
+    });
   }
 
   await act(pressBack);

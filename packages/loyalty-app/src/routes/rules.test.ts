@@ -11,15 +11,15 @@ function lead(open: [name: string, params?: object][], action: NavigationAction)
   const routes = open.map(([name, params]) => ({ name, params }));
   const state = router.getRehydratedState({ routes, index: routes.length - 1 }, options);
   const next = router.getStateForAction(state, action as never, options);
-  return next && next.routes.map(({ name }) => name).join(' ');
+  return next?.routes.map(({ name }) => name).join(' ');
 }
 
 const back = CommonActions.goBack();
 
-test.each<[string, [string, object?][], NavigationAction, string | null]>([
+test.each<[string, [string, object?][], NavigationAction, string | undefined]>([
   ['one screen back', [['Home'], ['Extract']], back, 'Home'],
-  ['from the home to the shop', [['Home']], back, null],
-  ['from the screen that the shop asked for to the shop', [['Extract', fromHost]], back, null],
+  ['from the home to the shop', [['Home']], back, undefined],
+  ['from the screen that the shop asked for to the shop', [['Extract', fromHost]], back, undefined],
   ['from what a finished flow left alone to the home', [['P2PSuccess']], back, 'Home'],
   [
     'back to a screen that is open already',

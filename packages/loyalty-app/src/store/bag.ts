@@ -10,7 +10,7 @@ export interface CartItem {
   unitPrice: number;
   available: boolean;
   variantText: string;
-  additionalInfo?: { phone?: string };
+  additionalInfo?: { phone?: string } | null;
 }
 
 export interface Cart {

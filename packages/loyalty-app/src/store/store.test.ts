@@ -1,8 +1,89 @@
-import { backend, requests } from '../../testing';
 import { issueToken } from '../../../../backend/tokens';
+import { backend, lendTestPlatform, requests } from '../../testing';
 import { apiClient, cartClient } from '../core/clients';
 import { getBaseURL } from '../core/settings';
-import { addItemToCart, type Cart, loadItemsBag, updateItemsFromCart } from './bag';
-import { loadConfigFeature, loadConfigFeatureSuccess } from './configFeature';
+import { platform } from '../platform';
+import { addItemToCart, updateItemsFromCart } from './bag';
+import { loadConfigFeatureSuccess } from './configFeature';
 import { setMember } from './setMember';
 import { dispatch, getState } from './store';
+
+const caetano = '27182818205';
+const reward = (id: number) => ({
+  productId: `zlt${id}`,
+  catRefId: `sku${id}000`,
+  quantity: '1',
+  phone: null,
+});
+
+/** Until nothing runs any more. */
+async function settled() {
+  const { loading, isUpdating } = getState().bag;
+  if (!loading && !isUpdating) return;
+  await new Promise(resolve => setTimeout(resolve, 5));
+  await settled();
+}
+
+const askedFor = (path: string) => requests.filter(({ asked }) => asked.includes(path)).length;
+
+beforeEach(() => {
+  setMember(undefined);
+  setMember(caetano);
+  apiClient.defaults.baseURL = getBaseURL('staging') ?? '';
+  cartClient.defaults.baseURL = getBaseURL('staging') ?? '';
+  apiClient.defaults.headers.Authorization = `Bearer ${issueToken('loyalty', '1004', 60_000)}`;
+});
+
+test('two rewards added at once are both in the bag, the latest first', async () => {
+  dispatch(addItemToCart(reward(1011)));
+  dispatch(addItemToCart(reward(1012)));
+  await settled();
+  await settled();
+  expect(getState().bag.data.map(({ commerceItemId }) => commerceItemId)).toHaveLength(2);
+  expect(getState().bag).toMatchObject({ numbersOfItems: 2, error: false });
+  // The first request of all finds that there is no token yet.
+  expect([askedFor('occtoken'), askedFor('addItem')]).toEqual([1, 3]);
+});
+
+test('a quantity that could not be changed is the old one again, and nothing stays busy', async () => {
+  dispatch(addItemToCart(reward(1011)));
+  await settled();
+  const id = getState().bag.data[0]?.commerceItemId ?? '';
+  backend.misbehave({ operation: '/app/v3/zolt/cart/updateItem', kind: 'http', status: 500 });
+  dispatch(updateItemsFromCart({ id, quantity: 5 }));
+  expect(getState().bag).toMatchObject({ isUpdating: true, idItemUpdated: id });
+  await settled();
+  expect(getState().bag).toMatchObject({ isUpdating: false, data: [{ quantity: 1 }] });
+});
+
+test('a bag that no token opens fails after a few tries', async () => {
+  backend.misbehave({ operation: '/app/v3/zolt/cart/', kind: 'http', status: 401, times: 99 });
+  dispatch(addItemToCart(reward(1011)));
+  await settled();
+  expect(getState().bag).toMatchObject({ error: true, data: [] });
+  expect(askedFor('addItem')).toBe(3);
+});
+
+test('the next member finds nothing of the one before, not even a late answer', async () => {
+  dispatch(addItemToCart(reward(1011)));
+  await settled();
+  dispatch(addItemToCart(reward(1012)));
+  setMember('31622776631');
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(getState().bag).toMatchObject({ data: [], numbersOfItems: 0, loading: false });
+  expect(cartClient.defaults.headers.Authorization).toBeUndefined();
+});
+
+test.each([
+  ['', { cripto: true, pin4digits: true, multItens: true }],
+  ['app', { cripto: false, pin4digits: false, multItens: true }],
+])('the switches of the build "%s" are its own', (DIST, expected) => {
+  lendTestPlatform({ settings: { ...platform().settings, DIST } });
+  const config = [
+    { key: 'cripto', value: false },
+    { key: 'cripto-embedded', value: true },
+    { key: 'pin4digits-embedded', value: true },
+  ];
+  dispatch(loadConfigFeatureSuccess({ config }));
+  expect(getState().configFeatureReducer.configFeature).toMatchObject(expected);
+});
