@@ -177,7 +177,7 @@ const slides = [
   ['Ofertas da semana em zolt', 'headphones', 'ManualProductRecommendation::ofertas'],
   ['Presentes até 3.000 zolt', 'bear', 'ManualProductRecommendation::ate-3000'],
   ['Junte zolt em cada compra', 'card', 'JoinZolt'],
-  ['Café especial por menos pontos', 'glass', 'ProductDetail::zlt1155'],
+  ['Vinhos por menos pontos', 'glass', 'ProductDetail::zlt1150'],
   ['Seus pontos também ajudam', 'hand', ''],
 ];
 

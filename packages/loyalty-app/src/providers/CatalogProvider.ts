@@ -1,10 +1,9 @@
 import { apiClient } from '../core/clients';
 import { answerOf } from '../core/failures';
-import { sanitize } from '../core/sanitize';
-import { isStandAlone } from '../core/settings';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 import type { ProviderState } from './ProviderState';
+import { type CatalogInputs, toSearchPath } from './searchPath';
 import { useUser } from './UserProvider';
 import { useProviderState } from './useProviderState';
 
@@ -70,32 +69,6 @@ const initial = {
   filterCount: 0,
 };
 
-export interface CatalogInputs {
-  partner: string;
-  tier?: string;
-}
-
-const tierOf = (tier: string | undefined) =>
-  tier ? `&partnerCatalogByCpf=${encodeURIComponent(tier.toUpperCase())}` : '';
-
-function toPath(
-  url: string,
-  offset: number,
-  limit: number,
-  orderBy: string | undefined,
-  searchTerm: string | undefined,
-  { partner, tier }: CatalogInputs,
-): string {
-  const start = url === 'search' ? '?offset=' : url.endsWith('?') ? 'offset=' : '&offset=';
-  let path = `${url}${start}${offset}&limit=${limit}`;
-  if (searchTerm) {
-    const key = path.includes('N') ? 'Ntt' : 'searchExpression';
-    path += `${path.includes('?') ? '&' : '?&'}${key}=${encodeURIComponent(sanitize(searchTerm))}`;
-  }
-  if (!isStandAlone()) path += `&catalog=${partner}Catalog${tierOf(tier)}`;
-  return orderBy === undefined ? path : `${path}&orderBy=${encodeURIComponent(orderBy)}`;
-}
-
 const isPriced = ({ minActivePrice, maxActivePrice }: CatalogProduct) =>
   (minActivePrice ?? maxActivePrice ?? null) !== null;
 
@@ -113,7 +86,7 @@ const createOperations = (self: ProviderState<typeof initial, CatalogInputs>) =>
     await self.load<SearchAnswer>({
       what: 'rewards',
       flag: 'isLoadingCatalog',
-      send: () => apiClient.get(toPath(url, offset, limit, orderBy, searchTerm, self.inputs)),
+      send: () => apiClient.get(toSearchPath(url, offset, limit, orderBy, searchTerm, self.inputs)),
       done({ status, data }, state) {
         if (status !== 200) return { apiCatalogStatus: status, catalogData: [] };
         const { Products, Navigations } = data;

@@ -116,7 +116,7 @@ function createOperations(self: ProviderState<typeof initial>) {
       await self.load<Details>({
         what: 'details',
         flag: 'isLoadingVoucherDetail',
-        send: () => apiClient.get(`members/${self.memberNumber}/voucher/${id}`),
+        send: () => apiClient.get(`members/${self.memberNumber}/voucher/${encodeURIComponent(id)}`),
         done: ({ data }) => ({
           voucherDetails: data.voucher,
           skuDetails: data.skuDetails ?? {},

@@ -43,7 +43,7 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
     void self.load<ProductDetail>({
       what: 'reward',
       flag: 'loading',
-      send: () => apiClient.get(`product/detail/${productId}`),
+      send: () => apiClient.get(`product/detail/${encodeURIComponent(productId)}`),
       done: ({ data }) => ({
         productDetail: data,
         productDetailFormated: groupByPartner(data, selectedSkuId),

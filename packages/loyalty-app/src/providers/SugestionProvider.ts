@@ -2,6 +2,7 @@ import { apiClient } from '../core/clients';
 import type { CatalogProduct } from './CatalogProvider';
 import { createProvider } from './createProvider';
 import type { ProviderState } from './ProviderState';
+import { tierOf } from './searchPath';
 import { useUser } from './UserProvider';
 import { useProviderState } from './useProviderState';
 
@@ -15,13 +16,13 @@ const initial = { sugestions: [] as Sugestion[], isLoadingSugestions: false };
 
 const createOperations = (self: ProviderState<typeof initial, { tier?: string }>) => ({
   async getSugestion(term: string): Promise<void> {
-    const { tier } = self.inputs;
-    const ofTier = tier ? `&partnerCatalogByCpf=${encodeURIComponent(tier.toUpperCase())}` : '';
     await self.load<{ resultsList: { records: Sugestion[] } }>({
       what: 'sugestions',
       flag: 'isLoadingSugestions',
       send: () =>
-        apiClient.get(`search/typehead?searchExpression=${encodeURIComponent(term)}&limit=${MOST}${ofTier}`),
+        apiClient.get(
+          `search/typehead?searchExpression=${encodeURIComponent(term)}&limit=${MOST}${tierOf(self.inputs.tier)}`,
+        ),
       done: ({ data }) => ({ sugestions: data.resultsList.records.slice(0, MOST) }),
       failed: () => ({ sugestions: [] }),
     });
