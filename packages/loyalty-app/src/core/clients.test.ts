@@ -1,5 +1,5 @@
-import { backend, host, lendTestPlatform, requests } from '../../testing';
 import { platform } from '../platform';
+import { backend, host, lendTestPlatform, requests } from '../testing/programme';
 import { apiClient, cardGatewayClient, cartClient, expiredNoticeStorage } from './clients';
 import { statusOf } from './failures';
 import * as navigation from './navigation';
@@ -14,7 +14,7 @@ import { getBaseURL } from './settings';
 const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
 
 beforeEach(() => {
-  jest.clearAllMocks();
+  navigate.mockClear();
   for (const client of [apiClient, cartClient, cardGatewayClient]) {
     client.defaults.baseURL = getBaseURL('staging') ?? '';
   }

@@ -1,13 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { backend, host, openProgramme, pressBack, requests } from '../../testing';
 import { navigationRef } from '../core/navigation';
-
-beforeEach(() => jest.clearAllMocks());
+import { backend, host, openProgramme, pressBack, requests } from '../testing/programme';
 
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 test('a member is greeted, sees their points, and goes back to the shop', async () => {
-  await openProgramme('caetano@exemplo.com');
+  await openProgramme();
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
   expect(openScreens()).toEqual(['Home']);
   // The settings, too, are asked for in the member's name.
@@ -25,7 +23,7 @@ test('a member is greeted, sees their points, and goes back to the shop', async 
 });
 
 test('who is no member reads so', async () => {
-  await openProgramme('lia@exemplo.com');
+  await openProgramme('16180339805');
   expect(await screen.findByText('Você ainda não participa da Zolt')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Voltar para a loja'));
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
@@ -33,7 +31,7 @@ test('who is no member reads so', async () => {
 
 test('who could not be looked up can try again', async () => {
   backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status: 500 });
-  await openProgramme('caetano@exemplo.com');
+  await openProgramme();
   await fireEvent.press(await screen.findByText('Tentar novamente'));
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
 });

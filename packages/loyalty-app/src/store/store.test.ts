@@ -1,14 +1,13 @@
 import { issueToken } from '../../../../backend/tokens';
-import { backend, lendTestPlatform, requests } from '../../testing';
 import { apiClient, cartClient } from '../core/clients';
 import { getBaseURL } from '../core/settings';
 import { platform } from '../platform';
+import { backend, caetano, lendTestPlatform, requests, teodoro } from '../testing/programme';
 import { addItemToCart, updateItemsFromCart } from './bag';
 import { loadConfigFeatureSuccess } from './configFeature';
 import { setMember } from './setMember';
 import { dispatch, getState } from './store';
 
-const caetano = '27182818205';
 const reward = (id: number) => ({
   productId: `zlt${id}`,
   catRefId: `sku${id}000`,
@@ -68,7 +67,7 @@ test('the next member finds nothing of the one before, not even a late answer', 
   dispatch(addItemToCart(reward(1011)));
   await settled();
   dispatch(addItemToCart(reward(1012)));
-  setMember('31622776631');
+  setMember(teodoro);
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(getState().bag).toMatchObject({ data: [], numbersOfItems: 0, loading: false });
   expect(cartClient.defaults.headers.Authorization).toBeUndefined();

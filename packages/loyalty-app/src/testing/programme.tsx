@@ -1,11 +1,17 @@
 import { render } from '@testing-library/react-native';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { type Backend, createBackend } from '../../../../backend/createBackend';
 import { issueToken } from '../../../../backend/tokens';
 import { readBuildEnvironment } from '../../../../environment';
-import { lendPlatform, type TextStore } from '../platform';
+import { lendPlatform, type Platform, type TextStore } from '../platform';
 import { AppProvider } from '../providers/AppProvider';
+import { App } from '../root/App';
 import { ParamsController } from '../root/ParamsController';
+import { screenOptions } from '../routes/Routes';
+
+// Else screens would still be moving after their test.
+screenOptions.animation = 'none';
 
 /** The local back end, inside the test's own process. It starts anew before every test. */
 export const backend: Backend = createBackend();
@@ -20,36 +26,98 @@ const store: TextStore = {
   remove: async key => void texts.delete(key),
 };
 
-beforeEach(() => {
-  backend.reset();
-  texts.clear();
-  globalThis.fetch = backend.fetch as typeof fetch;
+const backListeners: (() => boolean)[] = [];
+
+/** What the programme has told whoever shows it. */
+export const host = {
+  onGoBack: jest.fn(),
+  onTokenRefused: jest.fn(),
+  reportAnalytics: jest.fn(),
+  reportCrash: jest.fn(),
+  analyticsZQFunction: jest.fn(),
+};
+
+/** Android's back button, or a browser's Escape key. */
+export const pressBack = () => backListeners.findLast(listener => listener());
+
+/** What the programme was asked, such as "GET members/27182818205", with the headers. */
+export const requests: { asked: string; headers: Record<string, unknown>; body?: unknown }[] = [];
+
+async function send(config: InternalAxiosRequestConfig) {
+  const { method = 'get', url = '', params, data: body } = config;
+  const headers = { ...config.headers };
+  requests.push({
+    asked: `${method.toUpperCase()} ${url.replace(/^.*?\/(zolt|v1|v5)\//, '')}`,
+    headers,
+    body,
+  });
+  const query = params ? `?${new URLSearchParams(params)}` : '';
+  const answer = await backend.fetch(url + query, { method, headers: headers as never, body });
+  const data = await answer.text();
+  const isJson = answer.headers.get('content-type')?.includes('json');
+  return {
+    status: answer.status,
+    statusText: '',
+    data: isJson ? JSON.parse(data) : data,
+    headers: {},
+    config,
+  };
+}
+
+export function lendTestPlatform(changes: Partial<Platform> = {}): void {
   lendPlatform({
     settings: readBuildEnvironment({}),
     store,
     secrets: store,
     WebView: () => null,
-    onBackButton: () => () => {},
+    onBackButton(listener) {
+      backListeners.push(listener);
+      return () => void backListeners.splice(backListeners.indexOf(listener), 1);
+    },
     onScreenClosed: () => {},
     getFingerprint: async () => 'fingerprint',
     createId: () => crypto.randomUUID(),
     getIpAddress: async () => '192.0.2.10',
-    onTokenRefused: () => {},
-    reportAnalytics: () => {},
-    reportCrash: () => {},
+    ...host,
+    ...changes,
   });
+}
+
+beforeEach(() => {
+  backend.reset();
+  texts.clear();
+  requests.length = 0;
+  for (const told of Object.values(host)) told.mockClear();
+  axios.defaults.adapter = send;
+  lendTestPlatform();
 });
 
-function inProgramme(children: ReactNode, cpf: string) {
+function tokenOf(cpf: string): string {
   const customer = backend.state.customers.find(({ user }) => user.cpf === cpf);
-  const token = issueToken('loyalty', String(customer?.user.id), 3_600_000);
-  return (
-    <AppProvider>
-      <ParamsController jwtToken={token} member={cpf} partner="CT" environment="staging" />
-      {children}
-    </AppProvider>
-  );
+  return issueToken('loyalty', String(customer?.user.id), 3_600_000);
 }
+
+/** Opens the programme as the shop does, at any of its screens. */
+export const openProgramme = (cpf = caetano, initialRoute?: string, initialRouteParams?: object) =>
+  render(
+    <App
+      jwtToken={`Bearer ${tokenOf(cpf)}`}
+      memberNumber={cpf}
+      partner="CT"
+      environment="staging"
+      onGoBack={host.onGoBack}
+      analyticsZQFunction={host.analyticsZQFunction}
+      initialRoute={initialRoute}
+      initialRouteParams={initialRouteParams}
+    />,
+  );
+
+const inProgramme = (children: ReactNode, cpf: string) => (
+  <AppProvider>
+    <ParamsController jwtToken={tokenOf(cpf)} member={cpf} partner="CT" environment="staging" />
+    {children}
+  </AppProvider>
+);
 
 /** Draws a part of the programme for a member, within all that its screens share. */
 export async function renderInProgramme(element: ReactNode, cpf = caetano) {
