@@ -3,6 +3,7 @@ export { buttons } from './buttons';
 export { cards } from './cards';
 export { choices } from './choices';
 export { contents } from './contents';
+export { fields } from './fields';
 export { lists } from './lists';
 export { overlays } from './overlays';
 export { progress } from './progress';

@@ -1,5 +1,5 @@
 import { applyMask, cursorInMask } from './mask';
-import { maskText, mobile, phone } from './maskRules';
+import { amount, maskFor, maskText, mobile, phone } from './maskRules';
 
 test.each([
   ['12345678', '99999-999', '12345-678'],
@@ -33,4 +33,20 @@ test.each([
 test('a mobile number never takes the look of a landline', () => {
   expect(maskText(mobile, '1133334444')).toBe('(11) 33334-444');
   expect(maskText(mobile, '+55 (11) 98888-7777')).toBe('(11) 98888-7777');
+});
+
+test.each([
+  ['1500', '1.500'],
+  ['1.5000', '15.000'],
+  ['1.50', '150'],
+  ['05', '5'],
+  ['0', '0'],
+  ['a', ''],
+])('the amount %s shows %s', (text, shown) => {
+  expect(maskText(amount, text)).toBe(shown);
+});
+
+test('a dot that goes with a digit of an amount moves the cursor by nothing', () => {
+  const edited = '1.00';
+  expect(cursorInMask(edited, 2, '100', maskFor(amount, edited) ?? '')).toBe(1);
 });

@@ -11,7 +11,7 @@ export interface MaskRules {
   /** "9" takes a digit, "A" a letter, "*" any character. */
   mask?: string;
   /** A mask that depends on how much was typed. */
-  type?: 'cel-phone';
+  type?: 'cel-phone' | 'amount';
   maskChangeConfig?: MaskChangeConfig;
 }
 
@@ -20,6 +20,7 @@ const LANDLINE = '(99) 9999-9999';
 const CPF = '999.999.999-99';
 
 const isDigit = (character?: string) => /\d/.test(character ?? '');
+const countDigits = (text: string) => [...text].filter(isDigit).length;
 
 function looksLikeCpf(text: string): boolean {
   const plain = text.replace(/[.-]/g, '');
@@ -41,21 +42,29 @@ export const emailOrCpfKeyboard = Platform.select<KeyboardTypeOptions>({
 export const cpf = { mask: CPF } satisfies MaskRules;
 export const phone = { type: 'cel-phone' } satisfies MaskRules;
 export const mobile = { mask: MOBILE } satisfies MaskRules;
+/** Whole numbers, with dots between the thousands. */
+export const amount = { type: 'amount' } satisfies MaskRules;
 export const day = { mask: '99/99/9999' } satisfies MaskRules;
+
+/** The last dot never shows; it says that dots are the pattern's, also where there is none yet. */
+const patternOfAmount = (digits: number) => `${'9'.repeat(digits).replace(/\B(?=(9{3})+$)/g, '.')}.`;
 
 /** The pattern for a text as the customer typed it. */
 export function maskFor({ mask, type, maskChangeConfig }: MaskRules, typed: string): string | undefined {
   if (type === 'cel-phone') return removeMask(typed, MOBILE).length > 10 ? MOBILE : LANDLINE;
+  if (type === 'amount') return patternOfAmount(countDigits(typed) || 1);
   return maskChangeConfig?.conditionFunction(typed) ? maskChangeConfig.alternativeMask : mask;
 }
 
 /** Phones fill a number in with the country's code, and copied ones have it too. */
 const withoutCountry = (typed: string) => typed.replace(/^\s*\+55/, '');
+const withoutZeros = (typed: string) => typed.replace(/^[0.]+(?=\d)/, '');
 
 /** The text as it is shown. A sign at its end stays where the text may still go on without the mask. */
 export function maskText(rules: MaskRules, given: string): string {
   const isPhone = rules.type === 'cel-phone' || rules.mask === MOBILE || rules.mask === LANDLINE;
-  const typed = isPhone ? withoutCountry(given) : given;
+  const trim = isPhone ? withoutCountry : rules.type === 'amount' ? withoutZeros : undefined;
+  const typed = trim?.(given) ?? given;
   const pattern = maskFor(rules, typed);
   if (!pattern) return typed;
   const shown = applyMask(typed, pattern);
@@ -66,8 +75,7 @@ export function maskText(rules: MaskRules, given: string): string {
 
 /** Where a place in the shown text is in the typed one, which lacks the signs that the mask has written. */
 function placeInTyped(place: number, shown: string, typed: string): number {
-  const before = [...shown.slice(0, place)];
-  let digits = before.filter(isDigit).length;
+  let digits = countDigits(shown.slice(0, place));
   let found = 0;
   while (digits > 0) {
     if (isDigit(typed[found])) digits -= 1;

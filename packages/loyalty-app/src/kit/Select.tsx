@@ -2,12 +2,13 @@ import { describedBy } from '@zq-bc/design-system';
 import { useId, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '../providers/AnalyticsProvider';
+import { BorderLabel } from './BorderLabel';
 import { FieldMessage } from './FieldMessage';
 import { KitIcon } from './KitIcon';
 import { SelectDialog } from './SelectDialog';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
-import { styled, useThemeContext } from './theme';
+import { useThemeContext } from './theme';
 
 interface Option<Value> {
   value: Value;
@@ -92,14 +93,7 @@ export function Select<Value extends string | number>({
           <KitIcon source="chevron-down" color={greys.grey5} />
         </View>
       </Touchable>
-      {!hideLabel && Boolean(label) && (
-        <OnBorder aria-hidden>
-          <BehindLabel style={{ backgroundColor: ground }} />
-          <Text bold colorName="grey6" style={{ fontSize: 12, lineHeight: 16 }}>
-            {label}
-          </Text>
-        </OnBorder>
-      )}
+      {!hideLabel && label ? <BorderLabel ground={ground}>{label}</BorderLabel> : null}
       {isWrong && <FieldMessage id={messageId} message={message} />}
       <SelectDialog
         hasHeader
@@ -123,15 +117,3 @@ export function Select<Value extends string | number>({
     </View>
   );
 }
-
-const OnBorder = styled(View)({
-  position: 'absolute',
-  top: 0,
-  left: 8,
-  paddingHorizontal: 4,
-  transform: [{ translateY: '-50%' }],
-  pointerEvents: 'none',
-});
-
-/** Hides the border behind the label. */
-const BehindLabel = styled(View)({ position: 'absolute', top: '50%', bottom: 0, left: 0, right: 0 });
