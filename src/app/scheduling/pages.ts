@@ -143,6 +143,34 @@ export const ScheduleNavigation: PageList = {
     page({ name: 'ScheduleStepThreePage', navigation: Stack }, () =>
       import('./multi/day/ScheduleStepThreePage').then(module => module.ScheduleStepThreePage),
     ),
+    page({ name: 'ScheduleStepFourPage', navigation: Stack }, () =>
+      import('./multi/store/ScheduleStepFourPage').then(module => module.ScheduleStepFourPage),
+    ),
+    page({ name: 'ScheduleStepFivePage', navigation: Stack }, () =>
+      import('./multi/people/ScheduleStepFivePage').then(module => module.ScheduleStepFivePage),
+    ),
+    page({ name: 'ScheduleUserFormModalPage', navigation: Overlay }, () =>
+      import('./multi/people/ScheduleUserFormModalPage').then(module => module.ScheduleUserFormModalPage),
+    ),
+    page({ name: 'SchedulePrivacyNoticePage', navigation: Stack }, () =>
+      import('./multi/ending/SchedulePrivacyNoticePage').then(module => module.SchedulePrivacyNoticePage),
+    ),
+    page({ name: 'SchedulePrivacyNoticeModalPage', navigation: Overlay }, () =>
+      import('./multi/ending/SchedulePrivacyNoticeModalPage').then(
+        module => module.SchedulePrivacyNoticeModalPage,
+      ),
+    ),
+    page(
+      {
+        name: 'ScheduleRegisterMultiSuccessPage',
+        navigation: Stack,
+        screenOptions: { gestureEnabled: false },
+      },
+      () =>
+        import('./multi/ending/ScheduleRegisterMultiSuccessPage').then(
+          module => module.ScheduleRegisterMultiSuccessPage,
+        ),
+    ),
     page({ name: 'ScheduleCancelStepModalPage', navigation: Overlay }, () =>
       import('./multi/ScheduleCancelStepModalPage').then(module => module.ScheduleCancelStepModalPage),
     ),

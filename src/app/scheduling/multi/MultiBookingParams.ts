@@ -1,13 +1,16 @@
+import type { TopBarOptions } from '~/app/core/page';
 import type {
   MultiScheduleRequest,
   ScheduleDayToSchedule,
   ScheduleEntryParams,
   ScheduleSlot,
+  ScheduleStore,
   SchedulingResult,
 } from '../state/records';
 
 /** What each step of a booking for several people adds to what it was opened with. */
 export interface ChosenService extends ScheduleEntryParams {
+  topBar?: TopBarOptions;
   service: string;
   /** Its name in the form that analytics take */
   serviceName: string;
@@ -24,6 +27,8 @@ export interface ChosenDay extends ChosenNumber {
 
 export interface ChosenHours extends ChosenDay {
   storeId: string;
+  /** To show at the end */
+  store?: ScheduleStore;
   slots: readonly ScheduleSlot[];
 }
 

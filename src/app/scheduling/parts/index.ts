@@ -3,6 +3,7 @@ export { AnimatedCircleHeader } from './AnimatedCircleHeader';
 export { ButtonContainer } from './ButtonContainer';
 export type { DetailsSheetParams } from './DetailsSheetParams';
 export { getServiceTypeInfo } from './getServiceTypeInfo';
+export { HourButton } from './HourButton';
 export { IconInfoCard } from './IconInfoCard';
 export { IconMessage } from './IconMessage';
 export { dateNormalized, hourNormalized, nameNormalized, normalizeForAnalytics } from './normalizers';

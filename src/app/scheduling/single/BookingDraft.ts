@@ -1,4 +1,6 @@
 import { CustomerContainer } from '~/app/core/customerState';
+import type { ResponsiblePerson } from '../multi/MultiBookingParams';
+import type { SchedulePerson } from '../multi/people/ScheduleUserFormParams';
 
 export interface TypedPerson {
   name: string;
@@ -10,6 +12,9 @@ export interface TypedPerson {
 interface BookingDraftState {
   forMe?: TypedPerson;
   forOther?: TypedPerson;
+  /** Of a refused booking for several people: who was to come when, and who stands for it */
+  people?: readonly SchedulePerson[];
+  responsible?: ResponsiblePerson;
   /** How often the booking was refused. Each time the hours have changed. */
   refusals: number;
 }
@@ -28,8 +33,8 @@ export class BookingDraft extends CustomerContainer<BookingDraftState> {
     this.setState({ [keyOf(forMe)]: person });
   }
 
-  handleRefusal(): void {
-    this.setState(({ refusals }) => ({ refusals: refusals + 1 }));
+  handleRefusal(people?: Pick<BookingDraftState, 'people' | 'responsible'>): void {
+    this.setState(({ refusals }) => ({ ...people, refusals: refusals + 1 }));
   }
 
   /** Another booking begins. */

@@ -1,6 +1,7 @@
 import { Navigation } from '~/app/core/navigation';
 
-const steps = [
+/** The steps of a booking for several people */
+export const multiSteps = [
   'ScheduleStepOnePage',
   'ScheduleStepTwoPage',
   'ScheduleStepThreePage',
@@ -13,7 +14,7 @@ const steps = [
 
 /** Gives up the booking: its steps give way to the dashboard. */
 export function leaveToDashboard(): void {
-  if (!Navigation.endFlow(steps, 'ScheduleDashboardPage')) Navigation.navigate('ScheduleDashboardPage');
+  if (!Navigation.endFlow(multiSteps, 'ScheduleDashboardPage')) Navigation.navigate('ScheduleDashboardPage');
 }
 
 /** After a booking no way leads back to a step that would book again. */

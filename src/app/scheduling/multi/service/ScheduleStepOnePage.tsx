@@ -14,6 +14,7 @@ import {
   sendScheduleEvent,
   sendScreenView,
 } from '../../parts';
+import { BookingDraft } from '../../single/BookingDraft';
 import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
@@ -59,6 +60,7 @@ function ServiceStep(params: ScheduleEntryParams) {
   const screenName = `/${cardType}/escolha_tipo`;
 
   const open = useEffectEvent(() => {
+    Container.get(BookingDraft).clear();
     sendScreenView(screenName);
     // Without an answer one person can be booked.
     provider.getMaxMulti().catch(() => {});

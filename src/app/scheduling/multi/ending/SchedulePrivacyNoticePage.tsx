@@ -1,0 +1,131 @@
+import { useSubmission } from '@zq-bc/ports';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { CheckboxField } from '~/app/components/checkbox-field';
+import { Form } from '~/app/components/form';
+import { Root, Scroll } from '~/app/components/layout';
+import { Link } from '~/app/components/typography';
+import { Container } from '~/app/core/container';
+import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { Navigation, usePageKey } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { ScheduleHeaderTitle, withRecord } from '../../parts';
+import { BookingDraft } from '../../single/BookingDraft';
+import { multiSteps, showNewBooking } from '../../state/dashboardWays';
+import type { SchedulingResult } from '../../state/records';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { StepBody } from '../day/ScheduleStepTwoPage';
+import type { AnsweredBooking, EnteredPeople } from '../MultiBookingParams';
+import { ScheduleStepAction } from '../ScheduleStepAction';
+
+const tellError = (message: string) =>
+  FlashMessageService.show({
+    type: FlashMessageType.Error,
+    message,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+  });
+
+/** Who chooses other hours after a refusal types nobody's data again. */
+function keepPeople({ schedules, infoPersonResponsible: responsible }: EnteredPeople): void {
+  const people = schedules.map(({ hour: { hour, mainHour }, ...person }) => ({
+    ...person,
+    hour,
+    mainHour: mainHour ?? hour,
+    responsible: person.cpf === responsible.cpf && person.name === responsible.name,
+    useUserLogginData: false,
+  }));
+  Container.get(BookingDraft).handleRefusal({ people, responsible });
+}
+
+/** The steps give way to the new booking. Whoever has left them meanwhile hears of it where they are. */
+function showBooked(booking: AnsweredBooking): void {
+  const leftButtons = [{ id: '0', icon: 'icon.atomic.close', onTap: showNewBooking }];
+  const topBar = { ...booking.topBar, leftButtons };
+  if (Navigation.endFlow(multiSteps, 'ScheduleRegisterMultiSuccessPage', { ...booking, topBar })) return;
+  const message = Localized.strings.scheduleFlow.success.title;
+  FlashMessageService.show({ type: FlashMessageType.Success, message });
+}
+
+/** Asks for the consent to use everybody's data, and books. */
+export const SchedulePrivacyNoticePage = withRecord('schedules', SchedulePrivacyNotice);
+
+function SchedulePrivacyNotice(params: EnteredPeople) {
+  const { schedules, infoPersonResponsible, dateSelected, service, storeId } = params;
+  const key = usePageKey();
+  const isOpen = () => key !== undefined && Navigation.isOpen(key);
+  const [agreed, setAgreed] = useState(false);
+  const [isSending, submit] = useSubmission();
+  const provider = Container.get(ScheduleProvider);
+  const texts = provider.getScheduleStrings.privacyNotice;
+
+  const showResult = (saveScheduling: SchedulingResult | undefined) => {
+    if (saveScheduling?.success) {
+      Container.get(BookingDraft).clear();
+      showBooked({ ...params, saveScheduling });
+      return;
+    }
+    keepPeople(params);
+    if (isOpen()) Navigation.navigate('ScheduleRegisterMultiSuccessPage', { ...params, saveScheduling });
+    else tellError(saveScheduling?.message || texts.genericError);
+  };
+  const book = async () => {
+    const request = {
+      infoPersonResponsible,
+      schedules,
+      scheduleDate: dateSelected.date,
+      serviceId: service,
+      storeId,
+    };
+    try {
+      await provider.createScheduleMulti(
+        request,
+        answer => showResult(answer.saveScheduling),
+        ({ message }) => tellError(message),
+      );
+    } catch {
+      tellError(texts.genericError);
+    }
+  };
+
+  const { field } = texts.form.agreed;
+  return (
+    <Root>
+      <Scroll>
+        <StepBody>
+          <ScheduleHeaderTitle content={texts.title} size="xLarge" />
+          <Notice>
+            {texts.disclaimer.part1}
+            <Link onPress={() => Navigation.showOverlay('SchedulePrivacyNoticeModalPage')}>
+              {texts.disclaimer.part2}
+            </Link>
+          </Notice>
+          <Form>
+            <Form.Field name={field}>
+              <CheckboxField
+                id={field}
+                radius="radiusXXLarge"
+                onValueChange={(_id, isTicked) => setAgreed(isTicked)}
+              >
+                {texts.agreed}
+              </CheckboxField>
+            </Form.Field>
+          </Form>
+        </StepBody>
+      </Scroll>
+      <ScheduleStepAction
+        disabledNextBtn={!agreed}
+        onLoading={isSending}
+        onTapNext={() => void submit(book)}
+      />
+    </Root>
+  );
+}
+
+const Notice = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+  marginVertical: spacing.gutter,
+  color: color.grayDark,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: fontSize.small,
+  lineHeight: 22,
+}));

@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { Button } from '~/app/components/button';
+import { DividerGray, Root, Scroll, VSeparator } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
+import { Navigation, useClosePage } from '~/app/core/navigation';
+import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
+import { onBackButton } from '~/platform/backButton';
+import { formatAddressToCard } from '../../details/bookingTexts';
+import { AnimatedCircleHeader, ButtonContainer, getServiceTypeInfo, withRecord } from '../../parts';
+import { showNewBooking } from '../../state/dashboardWays';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import type { AnsweredBooking } from '../MultiBookingParams';
+import { ScheduleSuccessDetailItem } from './ScheduleSuccessDetailItem';
+
+/** What came of the booking. */
+export const ScheduleRegisterMultiSuccessPage = withRecord('schedules', (params: AnsweredBooking) =>
+  params.saveScheduling?.success ? <Booked {...params} /> : <Refused {...params} />,
+);
+
+/** The hours have changed, so the way on leads back to them. */
+function Refused(params: AnsweredBooking) {
+  const { success: texts, privacyNotice } = Localized.strings.scheduleFlow;
+  const close = useClosePage();
+  return (
+    <Root>
+      <Placeholder
+        type={Placeholder.Type.Generic}
+        title={texts.refused}
+        description={params.saveScheduling?.message || privacyNotice.genericError}
+        buttonText={texts.otherHours}
+        onTap={() => Navigation.navigate('ScheduleStepFourPage', params)}
+        sencodaryButtonText={texts.back}
+        onTapSecondary={close}
+      />
+    </Root>
+  );
+}
+
+function Booked(params: AnsweredBooking) {
+  const { service, cardType, dateSelected, store, schedules, infoPersonResponsible } = params;
+  const { success: texts } = Localized.strings.scheduleFlow;
+  const services = useContainer(
+    ScheduleProvider,
+    state => state.scheduleServices?.scheduleGetServices?.services,
+  );
+  const name = services?.find(({ id }) => id === service)?.name;
+  const icons = 'icon.custom.schedule';
+
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackButton(() => {
+          showNewBooking();
+          return true;
+        }),
+      [],
+    ),
+  );
+  return (
+    <Root>
+      <Scroll>
+        <AnimatedCircleHeader
+          title={texts.title}
+          numberOfSteps={5}
+          stepNumber={5}
+          hasFinished
+          icon={`${icons}.checkSucess`}
+        />
+        <VSeparator />
+        <DividerGray />
+        <View style={{ padding: 16, gap: 24 }}>
+          <ScheduleSuccessDetailItem
+            title={texts.service}
+            icon={`${icons}.taskList`}
+            list={[[getServiceTypeInfo(cardType)?.title2, name].filter(Boolean).join(' - ')]}
+          />
+          <ScheduleSuccessDetailItem
+            title={texts.date}
+            icon={`${icons}.calendarScheduleDetail`}
+            brandColor
+            list={[dateSelected.dateFormat]}
+          />
+          {store && (
+            <ScheduleSuccessDetailItem
+              title={texts.store}
+              icon={`${icons}.shop`}
+              list={[store.name, formatAddressToCard(store.address)]}
+            />
+          )}
+          <ScheduleSuccessDetailItem
+            title={texts.people}
+            icon={`${icons}.profileUser`}
+            bullet
+            list={schedules.map(person => `${person.hour.hour} • ${person.name}`)}
+          />
+          <ScheduleSuccessDetailItem
+            title={texts.responsible}
+            icon={`${icons}.smartphone`}
+            list={[infoPersonResponsible.name, infoPersonResponsible.phone ?? ''].filter(Boolean)}
+          />
+          <ScheduleSuccessDetailItem
+            title={texts.reminders}
+            icon={`${icons}.clock`}
+            bullet
+            list={texts.reminderList}
+          />
+        </View>
+      </Scroll>
+      <ButtonContainer>
+        <Button.Pure expanded text={texts.continue} onTap={showNewBooking} />
+      </ButtonContainer>
+    </Root>
+  );
+}

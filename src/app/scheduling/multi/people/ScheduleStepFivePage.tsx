@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Root, Scroll } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { AnimatedCircleHeader, ScheduleHeaderTitle, sendScheduleEvent, withRecord } from '../../parts';
+import { BookingDraft } from '../../single/BookingDraft';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { StepBody } from '../day/ScheduleStepTwoPage';
+import type { ChosenHours, ResponsiblePerson } from '../MultiBookingParams';
+import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
+import { placePeople } from './placePeople';
+import { ScheduleCardUserData } from './ScheduleCardUserData';
+import type { SchedulePerson } from './ScheduleUserFormParams';
+
+const leaving = leavingEvents('schedulestepfive');
+
+export const toResponsible = ({ name, cpf, email, phone }: ResponsiblePerson): ResponsiblePerson => ({
+  name,
+  cpf,
+  email,
+  phone,
+});
+
+/** Step five: who comes at which hour. */
+export const ScheduleStepFivePage = withRecord('slots', function PeopleStep(params: ChosenHours) {
+  const { numberOfSchedule, slots, serviceName, topBar } = params;
+  const [users, setUsers] = useState<readonly SchedulePerson[]>(() =>
+    placePeople(Container.get(BookingDraft).state.people ?? [], slots),
+  );
+  const texts = Container.get(ScheduleProvider).getScheduleStrings.stepFive;
+
+  const goOn = () => {
+    sendScheduleEvent('confirmacao_dados', {
+      screenName: `/${serviceName}/dados_agendamento`,
+      category: 'selecao_dados',
+      label: 'continuar',
+    });
+    const schedules = users.map(({ hour, mainHour, ...person }) => ({
+      ...toResponsible(person),
+      hour: { mainHour, hour },
+    }));
+    const responsible = users.find(user => user.responsible);
+    if (responsible) {
+      const infoPersonResponsible = toResponsible(responsible);
+      Navigation.navigate('SchedulePrivacyNoticePage', { ...params, schedules, infoPersonResponsible });
+      return;
+    }
+    Navigation.navigate('ScheduleUserFormModalPage', {
+      ...params,
+      ...{ schedules, users },
+      onAddUser: setUsers,
+      responsibleForm: true,
+      serviceTitle: topBar?.title?.text,
+    });
+  };
+  return (
+    <Root>
+      <Scroll>
+        <AnimatedCircleHeader
+          title={texts.circleHeaderTitle}
+          subtitle={texts.circleHeaderSubTitle}
+          numberOfSteps={5}
+          stepNumber={5}
+        />
+        <StepBody>
+          <ScheduleHeaderTitle content={texts.title} />
+          <ScheduleCardUserData data={slots} users={users} onAddUser={setUsers} />
+        </StepBody>
+      </Scroll>
+      <ScheduleStepAction disabledNextBtn={users.length !== numberOfSchedule} onTapNext={goOn} {...leaving} />
+    </Root>
+  );
+});

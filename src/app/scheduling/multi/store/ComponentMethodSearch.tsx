@@ -1,0 +1,80 @@
+import { CardShape, Icon, ThemeProvider } from '@zq-bc/design-system';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { Touchable } from '~/app/components/touchable';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import type { SearchMethod } from './useStoreSearch';
+
+interface ComponentMethodSearchProps {
+  method?: SearchMethod;
+  onSelect: (method: SearchMethod) => void;
+}
+
+/** The ways to find a store. */
+export function ComponentMethodSearch({ method, onSelect }: ComponentMethodSearchProps) {
+  const texts = Localized.strings.scheduleFlow.components.scheduleCardAddress;
+  const cards = [
+    { icon: 'zqicon-map-variant', ...texts.searchCardAddress },
+    { icon: 'zqicon-location', ...texts.searchCardGeoLocation },
+    { icon: 'zqicon-search', ...texts.searchCardSearch },
+    { icon: 'zqicon-star-outline', ...texts.searchCardRecents },
+  ];
+  return (
+    <Cards role="radiogroup">
+      {cards.map(({ icon, label, type }) => (
+        <ScheduleSearchCard
+          key={type}
+          icon={icon}
+          label={label}
+          selected={type === method}
+          onPress={() => onSelect(type as SearchMethod)}
+        />
+      ))}
+    </Cards>
+  );
+}
+
+interface ScheduleSearchCardProps {
+  icon: string;
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+const ScheduleSearchCard = ({ icon, label, selected, onPress }: ScheduleSearchCardProps) => (
+  <Half accessibilityRole="radio" aria-checked={selected} accessibilityLabel={label} onPress={onPress}>
+    <ThemeProvider theme="calmiquor">
+      <CardShape type={selected ? 'selected' : 'elevated'}>
+        <Row style={{ minHeight: useWindowDimensions().width / 5 }}>
+          <Icon symbol={icon} size="large" colorName="colorBrandPure" />
+          <Label>{label}</Label>
+        </Row>
+      </CardShape>
+    </ThemeProvider>
+  </Half>
+);
+
+const Cards = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  gap: spacing.small,
+  paddingHorizontal: spacing.gutter,
+}));
+
+/** Two in a row, unless large letters need the whole width. */
+const Half = styled(Touchable)({ flexGrow: 1, flexBasis: 160 });
+
+const Row = styled(View)(({ spacing }) => ({
+  width: '100%',
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.small,
+  padding: spacing.small,
+}));
+
+const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  flex: 1,
+  color: color.grayXDark,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: fontSize.medium,
+}));

@@ -1,0 +1,89 @@
+import { LastQuestion } from '@zq-bc/ports';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { InputLabelOverField } from '~/app/components/field-label';
+import { PickerField } from '~/app/components/picker-field';
+import { Container } from '~/app/core/container';
+import { Localized } from '~/app/core/texts';
+import type { ScheduleRegionOption } from '../../state/records';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+
+interface RegionSearchProps {
+  serviceId: string;
+  onSearch: (text: string) => void;
+}
+
+type Options = readonly ScheduleRegionOption[];
+
+/** The options of one of the pickers. Only those that were asked for last count; without an answer there are none. */
+function useOptions() {
+  const [options, setOptions] = useState<Options>([]);
+  const [loading, setLoading] = useState(false);
+  const [last] = useState(() => new LastQuestion());
+  const load = async (asked: Promise<Options>) => {
+    const isLast = last.begin();
+    setOptions([]);
+    setLoading(true);
+    const found = await asked.catch(() => []);
+    if (!isLast()) return;
+    setOptions(found);
+    setLoading(false);
+  };
+  const empty = () => {
+    last.forget();
+    setOptions([]);
+    setLoading(false);
+  };
+  return { options, loading, load, empty };
+}
+
+/** Finds stores by their state, city and district, of those that have any. */
+export function RegionSearch({ serviceId, onSearch }: RegionSearchProps) {
+  const [chosen, setChosen] = useState({ state: '', city: '', district: '' });
+  const states = useOptions();
+  const cities = useOptions();
+  const districts = useOptions();
+  const provider = Container.get(ScheduleProvider);
+  const texts = Localized.strings.scheduleFlow.stepFour;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service stays the same
+  useEffect(() => void states.load(provider.getStoresStates(serviceId)), []);
+
+  const onPickerStateChange = (state: string) => {
+    setChosen({ state, city: '', district: '' });
+    districts.empty();
+    void cities.load(provider.getStoresCities(serviceId, state));
+  };
+  const onPickerCityChange = (city: string) => {
+    setChosen({ ...chosen, city, district: '' });
+    void districts.load(provider.getStoresDistricts(serviceId, chosen.state, city));
+    onSearch(`${city} ${chosen.state}`);
+  };
+  const onPickerDistrictChange = (district: string) => {
+    setChosen({ ...chosen, district });
+    onSearch(`${district} ${chosen.city} ${chosen.state}`);
+  };
+
+  const pickers = [
+    { label: texts.state, ...states, value: chosen.state, onValueChange: onPickerStateChange },
+    { label: texts.city, ...cities, value: chosen.city, onValueChange: onPickerCityChange },
+    { label: texts.district, ...districts, value: chosen.district, onValueChange: onPickerDistrictChange },
+  ];
+  return (
+    <View style={{ gap: 8, paddingHorizontal: 16 }}>
+      {pickers.map(({ label, options, loading, value, onValueChange }) => (
+        <InputLabelOverField key={label} label={label}>
+          <PickerField
+            borderWidth={1}
+            items={options}
+            loading={loading}
+            disabled={options.length === 0}
+            placeholder={texts.choose}
+            value={value || null}
+            onValueChange={picked => onValueChange(String(picked))}
+          />
+        </InputLabelOverField>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { useContainer } from '~/app/core/StateContainer';
+import { BookingDraft } from '../../single/BookingDraft';
+import type { ScheduleSlot } from '../../state/records';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import type { ChosenDay } from '../MultiBookingParams';
+import { addToSlot } from './addToSlot';
+
+/** The hours that the chosen store has on the chosen day, and those that are picked. */
+export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay) {
+  const [storeId, setStoreId] = useState<string>();
+  const [slots, setSlots] = useState<readonly ScheduleSlot[]>([]);
+  const { data, loading, error } = useContainer(ScheduleProvider, state => state.scheduleGetAvailableDays);
+  const refusals = useContainer(BookingDraft, state => state.refusals);
+
+  const load = async (id: string) => {
+    const period = { date: dateSelected.date, storeId: id, multi: numberOfSchedule, serviceId: service };
+    const days = await Container.get(ScheduleProvider)
+      .getAvailableDays(period)
+      .catch(() => undefined);
+    const hours = days?.find(({ date }) => date === dateSelected.date)?.timeSchedule ?? [];
+    const isFree = ({ hour }: ScheduleSlot) => hours.some(slot => slot.hour === hour && slot.available);
+    // What was picked may have been taken meanwhile.
+    if (days) setSlots(picked => picked.filter(isFree));
+  };
+  // After a refused booking the hours are others.
+  const reload = useEffectEvent(() => {
+    if (storeId) void load(storeId);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each refusal asks anew
+  useEffect(() => reload(), [refusals]);
+
+  return {
+    storeId,
+    /** `undefined`: none. Its hours are asked for, and none is picked yet. */
+    choose(id?: string) {
+      if (id === storeId) return;
+      setStoreId(id);
+      setSlots([]);
+      if (id) void load(id);
+    },
+    slots,
+    addToSlot: (slot: ScheduleSlot) => setSlots(picked => addToSlot(picked, slot, numberOfSchedule)),
+    hours: data?.find(({ date }) => date === dateSelected.date)?.timeSchedule ?? [],
+    isLoading: loading,
+    hasFailed: error !== undefined,
+    retry: () => storeId && void load(storeId),
+  };
+}
+
+export type Hours = ReturnType<typeof useHours>;

@@ -1,0 +1,83 @@
+import { LastQuestion } from '@zq-bc/ports';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { LocationProvider } from '~/app/core/location';
+import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
+import type { ScheduleStoreFilter } from '../../state/records';
+import { ScheduleProvider } from '../../state/ScheduleProvider';
+import type { ChosenDay } from '../MultiBookingParams';
+import { SCHEDULE_STEP_ACTION_HEIGHT } from '../ScheduleStepAction';
+
+export type SearchMethod = 'registeredAddress' | 'geoLocation' | 'search' | 'recent';
+
+const inform = (message: string) =>
+  FlashMessageService.show({
+    type: FlashMessageType.Info,
+    message,
+    typeOfLayout: FlashMessageLayoutType.MODERN,
+    offsetHeight: SCHEDULE_STEP_ACTION_HEIGHT,
+  });
+
+/** What a method looks for; nothing when it finds no place to begin with. */
+async function findChoice(method: SearchMethod): Promise<ScheduleStoreFilter | undefined> {
+  if (method === 'registeredAddress') {
+    const address = await Container.get(ScheduleProvider).getDefaultAddress();
+    if (!address) inform('Você não possui um endereço cadastrado');
+    return address && { userCep: address.zipCode };
+  }
+  if (method === 'geoLocation') {
+    const { location } = await Container.get(LocationProvider).getLocation(true, 6);
+    if (!location) inform('Você não possui permissão para acessar sua localização');
+    return location && { lat: Number(location.latitude), lon: Number(location.longitude) };
+  }
+  return method === 'recent' ? { mainID: Container.get(UserProvider).getCustomerId() } : undefined;
+}
+
+/** The stores that do the service, as the customer wants to find them. */
+export function useStoreSearch({ service, dateSelected }: ChosenDay) {
+  const [method, setMethod] = useState<SearchMethod>();
+  const [choice, setChoice] = useState<ScheduleStoreFilter>();
+  const [isLocating, setLocating] = useState(false);
+  const [lastMethod] = useState(() => new LastQuestion());
+  const { data, loading, error } = useContainer(ScheduleProvider, state => state.listStoresByFilterMulti);
+
+  const search = (wanted: ScheduleStoreFilter | undefined) => {
+    setChoice(wanted);
+    if (!wanted) return;
+    const filter = { date: dateSelected.date, serviceId: service, ...wanted };
+    Container.get(ScheduleProvider)
+      .getStoresByFilterMulti(filter)
+      .catch(() => {}); // The list says so, with another try.
+  };
+  const handleSelectMethod = async (chosen: SearchMethod) => {
+    const isLast = lastMethod.begin();
+    setMethod(chosen);
+    setChoice(undefined);
+    setLocating(true);
+    const found = await findChoice(chosen).catch(() => undefined);
+    if (!isLast()) return;
+    setLocating(false);
+    if (chosen !== 'search') search(found);
+  };
+
+  // Most customers want the stores around them.
+  const start = useEffectEvent(() => {
+    if (Container.get(UserProvider).state.defaultAddress) void handleSelectMethod('registeredAddress');
+  });
+  useEffect(() => start(), []);
+
+  return {
+    method,
+    handleSelectMethod,
+    searchText: (text: string) => search(text.trim() ? { textStore: text.trim() } : undefined),
+    retry: () => search(choice),
+    /** Missing while nothing is looked for */
+    stores: choice && !loading ? data?.listStoresByFilter : undefined,
+    isLoading: isLocating || (choice !== undefined && loading),
+    hasFailed: choice !== undefined && !loading && error !== undefined,
+    position:
+      choice?.lat && choice.lon ? { latitude: String(choice.lat), longitude: String(choice.lon) } : undefined,
+  };
+}
