@@ -1,8 +1,31 @@
 import { ThemeProvider } from '@zq-bc/loyalty-app/src/kit';
-import { lendPlatform } from '~/app/loyalty/embedded/lendPlatform';
+import { lendPlatform, type TextStore } from '@zq-bc/loyalty-app/src/platform';
+import { buildEnvironment } from '~/platform/buildEnvironment';
+import { WebView } from '~/platform/WebView';
 import type { Family } from '../families';
 
-lendPlatform();
+const texts = new Map<string, string>();
+const store: TextStore = {
+  get: async key => texts.get(key),
+  set: async (key, text) => void texts.set(key, text),
+  remove: async key => void texts.delete(key),
+};
+const noop = () => undefined;
+
+lendPlatform({
+  settings: buildEnvironment,
+  store,
+  secrets: store,
+  WebView,
+  onBackButton: () => noop,
+  onScreenClosed: noop,
+  getFingerprint: async () => '',
+  createId: () => '',
+  getIpAddress: async () => '',
+  onTokenRefused: noop,
+  reportAnalytics: noop,
+  reportCrash: noop,
+});
 
 /** Examples in the programme's own theme, which is the same in both brands. */
 export const inKit = (family: Family): Family =>

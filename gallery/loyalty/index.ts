@@ -7,3 +7,4 @@ export { fields } from './fields';
 export { lists } from './lists';
 export { overlays } from './overlays';
 export { progress } from './progress';
+export { rewards } from './rewards';
