@@ -78,9 +78,8 @@ const partnersWithFiles = ['KX', 'QU', 'CT', 'WQ', 'ZL'];
 
 /** The files stand on a site of their own, which is told nothing of the member. */
 async function readFile<Data>(url: string): Promise<Data> {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The file host answered ${answer.status}`);
-  return answer.json();
+  const { default: axios } = await import('axios');
+  return (await axios.get<Data>(url, { timeout: 30_000 })).data;
 }
 
 async function readCommerceFiles({ partner, bannersUrl }: Inputs) {
