@@ -1,1 +1,2 @@
+export { ZoltHomeBanner } from './banner/ZoltHomeBanner';
 export { openAccelerator } from './openAccelerator';

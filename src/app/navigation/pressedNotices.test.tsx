@@ -5,9 +5,10 @@ import { PushNotificationService } from '~/app/core/push';
 import { renderApp } from '~/testing';
 
 const messages = [
-  [{ flag: 'zolt' }, 'loyalty/home'],
+  [{ flag: 'zolt' }, 'EmbeddedZolt'],
   [{ url: 'home-adherence' }, 'OnboardingWelcome'],
-  [{ url: 'home/zolt/embedded/extract' }, 'loyalty/home'],
+  [{ url: 'home/zolt/embedded/extract' }, 'EmbeddedZolt'],
+  [{ url: 'home/zolt/one-click/error' }, 'OneClickPage'],
   [{ orderId: '90002' }, 'OrderDetailPage'],
 ] as const;
 

@@ -21,6 +21,12 @@ export class NewHomePageAnalytics {
     this.analytics.sendEvent('interaction', { screenName: '/home', ...press });
   }
 
+  /** The customer goes on from the loyalty programme's card to their points. */
+  handleToZoltHome(): void {
+    const press = { eventCategory: 'fidelizacao', eventAction: 'clicou', eventLabel: 'acessar_area_zolt' };
+    this.analytics.sendEvent('home_acessar_zolt', { screenName: '/home', ...press });
+  }
+
   handleViewItemModalMcp(record: CampaignRecord): void {
     this.analytics.sendEvent('view_item_list', record, PriorityLevelEvent.LEVEL_5);
   }

@@ -1,0 +1,135 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { LinkButton } from '~/app/components/link-button';
+import { Shimmer } from '~/app/components/shimmer';
+import { Touchable } from '~/app/components/touchable';
+import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
+import { useContainer } from '~/app/core/StateContainer';
+import { useCustomer } from '~/app/core/session';
+import { Localized } from '~/app/core/texts';
+import { commonTheme, styled } from '~/app/core/theme';
+import { ZoltOneClickType } from '../codes';
+import { ZoltProvider } from '../ZoltProvider';
+import { BannerFrame } from './BannerFrame';
+import { goToZoltArea, openPoints, tellStanding } from './bannerTaps';
+import { CardBanner } from './CardBanner';
+import { ZoltHomeBannerPreRegister } from './ZoltHomeBannerPreRegister';
+
+interface ZoltHomeBannerProps {
+  isBlackFriday: boolean;
+}
+
+/** The customer's points on the home page, or the way into the programme. */
+export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
+  const customer = useCustomer()?.id;
+  const zolt = Container.get(ZoltProvider);
+  const state = useContainer(ZoltProvider, all => all);
+  const load = useCallback(() => {
+    if (customer) zolt.loadBanner().catch(captureException);
+  }, [customer, zolt]);
+  useFocusEffect(load);
+
+  const isRegistered = Boolean(state.zoltAppFlag) && zolt.isMember();
+  const isKnown = state.zoltAppFlag !== null;
+  useEffect(() => {
+    if (isKnown) tellStanding(isRegistered);
+  }, [isKnown, isRegistered]);
+
+  if (!customer) return <ZoltHomeBannerPreRegister oneClick={ZoltOneClickType.REGISTER} />;
+  if (state.loadingBanner) {
+    return (
+      <BannerFrame isBlackFriday={isBlackFriday}>
+        <Loading />
+      </BannerFrame>
+    );
+  }
+  const isMember = zolt.hasBalance();
+  // Nobody is invited who may be a member.
+  if (isMember || (state.zoltError && !isKnown)) {
+    return (
+      <MemberCard
+        isMember={isMember}
+        isBlackFriday={isBlackFriday}
+        balance={state.balance}
+        errorZolt={state.zoltError}
+        onRetry={load}
+      />
+    );
+  }
+  return <ZoltHomeBannerPreRegister oneClick={state.statusOneClick} />;
+}
+
+interface MemberCardProps extends ZoltHomeBannerProps {
+  isMember: boolean;
+  balance: string;
+  errorZolt: boolean;
+  onRetry: () => void;
+}
+
+function MemberCard({ isMember, isBlackFriday, balance, errorZolt, onRetry }: MemberCardProps) {
+  const { automationTestId, zolt } = Localized.strings;
+  return (
+    <View>
+      {isMember && (
+        <ContainerHeader>
+          <Title role="heading">{zolt.home.cardTitle}</Title>
+          <ButtonContainer
+            {...addTestId(automationTestId.zolt.buttonToZolt)}
+            accessibilityLabel={zolt.home_zolt.accessibility.goToZolt}
+            onPress={goToZoltArea}
+          >
+            <ButtonText numberOfLines={1}>{zolt.home.goToZoltArea}</ButtonText>
+            <AssetImage
+              value="icon.atomic.chevronRight"
+              type={commonTheme.cardPbm.button.linkColor}
+              size="xxsmall"
+            />
+          </ButtonContainer>
+        </ContainerHeader>
+      )}
+      <BannerFrame isBlackFriday={isBlackFriday}>
+        <Touchable disabled={!isMember} onPress={openPoints}>
+          <CardBanner balance={balance} errorZolt={errorZolt} isLight={isBlackFriday} />
+        </Touchable>
+        {errorZolt && <LinkButton text={zolt.home.tryAgain} onTap={onRetry} />}
+      </BannerFrame>
+    </View>
+  );
+}
+
+const Loading = () => (
+  <Shimmer style={{ gap: 8 }}>
+    <Shimmer.Text maxWidth={90} />
+    <Shimmer.Text width={120} height={24} />
+  </Shimmer>
+);
+
+const ContainerHeader = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: 8,
+  paddingHorizontal: spacing.gutter,
+}));
+const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
+  flexShrink: 1,
+  color: color.zolt.neutral.dark,
+  fontFamily: fontFamily.zolt.highlight,
+  fontSize: fontSize.zolt.large,
+  fontWeight: 'bold',
+}));
+const ButtonContainer = styled(Touchable)({
+  minHeight: 44,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 4,
+});
+const ButtonText = styled(Text)(({ fontFamily, fontSize }) => ({
+  color: commonTheme.cardPbm.button.linkColor,
+  fontFamily: fontFamily.zolt.highlight,
+  fontSize: fontSize.zolt.medium,
+}));
