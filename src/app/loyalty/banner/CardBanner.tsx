@@ -40,7 +40,6 @@ const TitleBalance = styled(Text)<{ isLight?: boolean }>(({ color, fontFamily, f
 }));
 const Balance = styled(Text)<{ isLight?: boolean }>(({ color, fontFamily, fontSize }, { isLight }) => ({
   color: isLight ? color.white : color.zolt.highlight.primary,
-  fontFamily: fontFamily.zolt.highlight,
+  fontFamily: fontFamily.RedHatDisplay.bold,
   fontSize: fontSize.zolt.large,
-  fontWeight: 'bold',
 }));

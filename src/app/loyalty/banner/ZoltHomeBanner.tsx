@@ -118,9 +118,8 @@ const ContainerHeader = styled(View)(({ spacing }) => ({
 const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
   flexShrink: 1,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.zolt.highlight,
+  fontFamily: fontFamily.RedHatDisplay.bold,
   fontSize: fontSize.zolt.large,
-  fontWeight: 'bold',
 }));
 const ButtonContainer = styled(Touchable)({
   minHeight: 44,

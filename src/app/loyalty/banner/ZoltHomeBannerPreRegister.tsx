@@ -78,9 +78,8 @@ const ContainerHeaderTop = styled(View)({
 const TextTitle = styled(Text)(({ color, fontFamily, fontSize }) => ({
   flex: 1,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.zolt.highlight,
+  fontFamily: fontFamily.RedHatDisplay.bold,
   fontSize: fontSize.zolt.large,
-  fontWeight: 'bold',
 }));
 const ItemsContainer = styled(View)({ gap: 12 });
 const Line = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 12 });

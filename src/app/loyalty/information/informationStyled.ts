@@ -25,9 +25,8 @@ export const Content = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundC
 
 export const Greetings = styled(Text)(({ color, fontFamily, fontSize }) => ({
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.zolt.highlight,
+  fontFamily: fontFamily.RedHatDisplay.bold,
   fontSize: fontSize.zolt.medium,
-  fontWeight: 'bold',
   textAlign: 'center',
 }));
 
@@ -48,9 +47,8 @@ export const SacButton = styled(View)(({ color }) => ({
 
 export const SacText = styled(Text)(({ color, fontFamily, fontSize }) => ({
   color: color.zolt.highlight.secondary,
-  fontFamily: fontFamily.zolt.highlight,
+  fontFamily: fontFamily.RedHatDisplay.bold,
   fontSize: fontSize.zolt.medium,
-  fontWeight: 'bold',
 }));
 
 export const ContainerButtonsUseful = styled(View)({

@@ -111,9 +111,8 @@ const Words = styled(Text)(({ color, fontFamily, fontSize }) => ({
 const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
   flex: 1,
   color: color.zolt.highlight.primary,
-  fontFamily: fontFamily.zolt.highlight,
+  fontFamily: fontFamily.RedHatDisplay.bold,
   fontSize: fontSize.xLarge,
-  fontWeight: 'bold',
 }));
 const Description = Words;
 const Action = Words;
