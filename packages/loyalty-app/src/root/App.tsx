@@ -7,6 +7,7 @@ import {
 import { useEffect, useRef } from 'react';
 import { expiredNoticeStorage } from '../core/clients';
 import { goBack, navigationRef, openRoot, startNavigating } from '../core/navigation';
+import { Statusbar } from '../kit/Statusbar';
 import { platform } from '../platform';
 import { AppProvider } from '../providers/AppProvider';
 import type { HostParams } from '../providers/ParamsProvider';
@@ -54,6 +55,7 @@ export function App({
 
   return (
     <AppProvider>
+      <Statusbar />
       <NavigationIndependentTree>
         <NavigationContainer
           ref={navigationRef}

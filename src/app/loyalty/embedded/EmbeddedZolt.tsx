@@ -18,6 +18,9 @@ export interface EmbeddedZoltParams {
   initialRoute?: string;
 }
 
+/** What the programme leaves free for an iPhone's status bar. The shop has done so already. */
+const STATUS_ROOM = 40;
+
 const analytics = Container.get(AnalyticsService);
 const environment = Container.get(EnvironmentService);
 
@@ -35,7 +38,7 @@ export function EmbeddedZolt({ route }: PageProps<EmbeddedZoltParams>) {
 
   if (token === undefined) return <Loading />;
   return (
-    <View style={{ flex: 1, marginTop: Platform.OS === 'ios' ? -40 : 0 }}>
+    <View style={{ flex: 1, marginTop: Platform.OS === 'ios' ? -STATUS_ROOM : 0 }}>
       <App
         jwtToken={`Bearer ${token}`}
         memberNumber={cpf?.replace(/\D/g, '')}
