@@ -8,8 +8,8 @@ const attributionLinks: Record<string, string> = {
 
 const describeLoyaltyBanner = (origin: string) =>
   JSON.stringify({
-    image: `${origin}/pictures/banners/503-328x164.svg`,
-    link: 'Mechanic2A',
+    image: `${origin}/pictures/banners/506-328x164.svg`,
+    link: 'offer',
     origin: 'internal',
   });
 

@@ -2,15 +2,10 @@ import { Container } from '~/app/core/container';
 import type { PageList } from '~/app/core/page';
 import { provideOneClickState } from '~/app/core/push';
 import { EmbeddedZoltNavigation } from './embedded/pages';
+import { HomeZoltNavigation } from './home/pages';
 import { InformationZoltNavigation } from './information/pages';
 import { OneClickNavigation } from './joining/pages';
 import { ZoltProvider } from './ZoltProvider';
-
-declare module '~/app/core/page' {
-  interface Pages {
-    HomePageZolt: undefined;
-  }
-}
 
 provideOneClickState({ setState: change => Container.get(ZoltProvider).setState(change) });
 
@@ -18,6 +13,7 @@ provideOneClickState({ setState: change => Container.get(ZoltProvider).setState(
 export const LoyaltyNavigation: PageList = {
   register: () => [
     ...EmbeddedZoltNavigation.register(),
+    ...HomeZoltNavigation.register(),
     ...OneClickNavigation.register(),
     ...InformationZoltNavigation.register(),
   ],

@@ -237,7 +237,7 @@ const groups = {
     messageBubbleQuestion: g.messageCircleQuestionMark,
     rocketCoins: scene(g.rocket, g.coins, '#6A2BD9'),
     sucessReceiveDataOneClick: scene(g.idCard, g.check, 'positive'),
-    tellmark: g.megaphone,
+    tellmark: disc(g.megaphone, '#3B4A9E'),
     tryAgain: scene(g.idCard, g.refreshCw, 'negative'),
     walletZolt: g.wallet,
   },

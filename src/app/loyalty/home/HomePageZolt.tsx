@@ -1,0 +1,209 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { VSeparator } from '~/app/components/layout';
+import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
+import { useQuestion } from '~/app/core/question';
+import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import * as attribution from '~/platform/attribution';
+import { ZoltModal } from '../modal/ZoltModal';
+import { openAccelerator } from '../openAccelerator';
+import { type Accelerator, sortAccelerators } from './accelerators';
+import { HomeCardMissions } from './HomeCardMissions';
+import { homeEvents } from './homeEvents';
+import { ZoltHomeContainer } from './homeStyles';
+import { CATALOGUE, getInformationSheets } from './informationSheets';
+import { useMemberStanding } from './useMemberStanding';
+import { type ConcludedMission, useMissions } from './useMissions';
+import { ZoltHomeAcceleratorCarousel } from './ZoltHomeAcceleratorCarousel';
+import { ZoltHomeHeader } from './ZoltHomeHeader';
+import { ZoltHomeHowToWin } from './ZoltHomeHowToWin';
+import { type Information, ZoltHomeMoreInfo } from './ZoltHomeMoreInfo';
+import { ZoltHomeSuperiorTiles } from './ZoltHomeSuperiorTiles';
+
+const information = {
+  faq: ['visualizar_perguntas_frequentes', 'faq', 'Mechanic2A'],
+  contact: ['visualizar_fale_com_a_gente', 'contato', 'Mechanic2B'],
+  regulation: ['visualizar_regulamento_do_programa', 'regulamento', 'RegulationZoltViewerPage'],
+} as const;
+
+function openInformation(kind: Information): void {
+  const [event, label, page] = information[kind];
+  homeEvents.informationOpened(event, label);
+  Navigation.push(page);
+}
+
+function showProducts(accelerator: Accelerator, position: number): void {
+  homeEvents.acceleratorOpened(accelerator, position);
+  openAccelerator(accelerator);
+}
+
+async function tellAttribution(): Promise<void> {
+  const af_id = await Container.get(LocalDataSource).get<string>('appsFlyerUID');
+  await attribution.logEvent('af_zolt_ativo', { af_id });
+}
+
+/** The programme explained, by the tiles at the top. */
+function Explanations({ onCatalogue }: { onCatalogue: () => void }) {
+  const { color } = useTheme();
+  const [shown, setShown] = useState<number>();
+  const sheets = getInformationSheets();
+  const sheet = shown === undefined ? undefined : sheets[shown];
+  const close = () => setShown(undefined);
+  const hasCatalogue = Navigation.knows('EmbeddedZolt');
+  const open = (index: number) => {
+    const { event, tag } = sheets[index] ?? {};
+    if (event && tag) homeEvents.sheetOpened(event, tag);
+    setShown(index);
+  };
+  return (
+    <Tiles>
+      {sheets.map(({ title, icon, testId }, index) => (
+        <ZoltHomeSuperiorTiles
+          key={title}
+          text={title}
+          iconImg={icon}
+          iconColor={color.zolt.highlight.accessory}
+          index={index}
+          onTouch={open}
+          testID={testId}
+        />
+      ))}
+      {sheet && (
+        <ZoltModal
+          isVisible
+          title={sheet.title}
+          description={[sheet.description]}
+          hasImage={sheet.images.length > 0}
+          image={sheet.images}
+          buttonText={shown === CATALOGUE && !hasCatalogue ? 'Entendi' : sheet.buttonText}
+          index={shown}
+          onTouch={close}
+          onShowCatalog={
+            hasCatalogue
+              ? () => {
+                  close();
+                  onCatalogue();
+                }
+              : undefined
+          }
+          onClose={close}
+        />
+      )}
+    </Tiles>
+  );
+}
+
+function MissionConcluded({ mission, onClose }: { mission: ConcludedMission; onClose: () => void }) {
+  const texts = Localized.strings.zolt.home_zolt;
+  const [d0, d1, d2, d3] = texts.descriptionMissionConcluded;
+  const { index, zoltMission } = mission;
+  return (
+    <ZoltModal
+      isVisible
+      hasTopImage
+      title={`${texts.youConcludedMission} ${index + 1}!`}
+      description={[`${d0} `, `${d1} ${zoltMission.amountPoints} ${d2}`, `\n${d3}`]}
+      buttonText={texts.submit}
+      onTouch={() => {
+        homeEvents.missionRead(index);
+        onClose();
+      }}
+      onClose={onClose}
+    />
+  );
+}
+
+/** The programme's page in the shop: a member's points, and how to earn more. Each part loads, and fails, on its own. */
+export function HomePageZolt() {
+  const { color } = useTheme();
+  const standing = useMemberStanding();
+  const missions = useMissions();
+  const accelerators = useQuestion('get-zolt-new-accelerators');
+  const list = accelerators.data?.getNewAccelerators;
+  const wasLeft = useRef(false);
+  const isBalanceOld = useRef(false);
+
+  useEffect(() => {
+    if (list) homeEvents.acceleratorsSeen(list);
+  }, [list]);
+
+  const comeBack = useEffectEvent(() => {
+    void tellAttribution();
+    if (isBalanceOld.current || standing.hasFailed) void standing.load();
+    isBalanceOld.current = false;
+    if (missions.isError) missions.retry();
+    if (accelerators.error) void accelerators.retry();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      homeEvents.pageViewed();
+      if (wasLeft.current) comeBack();
+      return () => {
+        wasLeft.current = true;
+      };
+    }, []),
+  );
+
+  const openProgramme = () => {
+    Navigation.push('EmbeddedZolt');
+    isBalanceOld.current = true;
+  };
+  const openCatalogue = () => {
+    homeEvents.catalogueOpened();
+    openProgramme();
+  };
+
+  return (
+    <ZoltHomeContainer>
+      <ZoltHomeHeader
+        isLoading={standing.isLoading}
+        error={standing.hasFailed}
+        isActive={standing.isActive}
+        total={standing.balance}
+        onEmbeddedOpen={openProgramme}
+        onPressError={() => void standing.load()}
+      />
+      <ScrollView>
+        <VSeparator height={32} />
+        <Explanations onCatalogue={openCatalogue} />
+        <ZoltHomeHowToWin />
+        {!missions.isMissing && (
+          <>
+            <HomeCardMissions
+              data={missions.missions}
+              info={missions.info}
+              isLoading={missions.isLoading}
+              isError={missions.isError}
+              loadingButton={missions.isStarting}
+              onPressStartMission={ids => void missions.start(ids)}
+              onPressError={missions.retry}
+            />
+            <VSeparator />
+          </>
+        )}
+        <ZoltHomeAcceleratorCarousel
+          isLoading={accelerators.loading && !list}
+          isError={Boolean(accelerators.error)}
+          data={list && sortAccelerators(list)}
+          showProducts={showProducts}
+          onPressError={() => void accelerators.retry()}
+        />
+        <VSeparator height={32} />
+        <ZoltHomeMoreInfo tintColor={color.zolt.highlight.primary} handleMoreInfoTouch={openInformation} />
+      </ScrollView>
+      {missions.concluded && (
+        <MissionConcluded mission={missions.concluded} onClose={missions.closeConcluded} />
+      )}
+    </ZoltHomeContainer>
+  );
+}
+
+const Tiles = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  justifyContent: 'space-evenly',
+  marginBottom: spacing.medium,
+}));

@@ -1,0 +1,140 @@
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { Button } from '~/app/components/button';
+import { Shimmer } from '~/app/components/shimmer';
+import { addTestId } from '~/app/core/format';
+import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
+import { styled, useTheme } from '~/app/core/theme';
+import { homeEvents } from './homeEvents';
+import { AlmostBold } from './homeStyles';
+import { ZoltFlag } from './ZoltFlag';
+
+interface HeaderProps {
+  isLoading: boolean;
+  error: boolean;
+  isActive: boolean;
+  /** The member's points. */
+  total: string | number;
+  /** Opens the programme's own app. */
+  onEmbeddedOpen: () => void;
+  onPressError: () => void;
+}
+
+function Loading() {
+  return (
+    <Shimmer style={{ flex: 1, flexDirection: 'row', alignItems: 'center' }}>
+      <View style={{ flex: 1.5, gap: 8, paddingRight: 32 }}>
+        <Shimmer.Box height={10} />
+        <Shimmer.Box height={30} />
+      </View>
+      <View style={{ flex: 1 }}>
+        <Shimmer.Box height={30} />
+      </View>
+    </Shimmer>
+  );
+}
+
+/** A member's points and the way to use them, or what is left to do to get some. */
+export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }: HeaderProps) {
+  const { color } = useTheme();
+  const texts = Localized.strings.zolt.home;
+  const ids = Localized.strings.automationTestId.zolt;
+  const ground = { backgroundColor: color.zolt.highlight.accessory, borderColor: 'transparent' };
+  const lead = (tell: () => void) => () => {
+    tell();
+    actions.onEmbeddedOpen();
+  };
+  const hasProgramme = Navigation.knows('EmbeddedZolt');
+  const content = () => {
+    if (isLoading) return <Loading />;
+    if (error) {
+      return (
+        <>
+          <Message role="alert">
+            <AlmostBold>{texts.errorTile}</AlmostBold>
+            {`\n${texts.errorDescription}`}
+          </Message>
+          <Button.Secondary small noMinWidth text={texts.tryAgain} onTap={actions.onPressError} />
+          <AssetImage value="image.custom.zolt.robotError" size="medium" />
+        </>
+      );
+    }
+    if (isActive) {
+      return (
+        <>
+          <View style={{ flex: 1 }}>
+            <BalanceTitle>{texts.balanceTotal}</BalanceTitle>
+            <BalanceRow>
+              <Balance numberOfLines={1}>{total}</Balance>
+              <BalanceTitle numberOfLines={1}>{texts.accurateZolt}</BalanceTitle>
+            </BalanceRow>
+          </View>
+          {hasProgramme && (
+            <Button.Primary
+              {...addTestId(ids.buttonChangePoints)}
+              small
+              text={texts.changePoints}
+              style={ground}
+              onTap={lead(homeEvents.pointsExchanged)}
+            />
+          )}
+        </>
+      );
+    }
+    return (
+      <>
+        <Message>
+          {`${texts.thereIslittleToGo}\n${texts.together} `}
+          <AlmostBold>{texts.zoltPoints}</AlmostBold>
+        </Message>
+        {hasProgramme && (
+          <Button.Primary
+            {...addTestId(ids.buttonCompleteRegister)}
+            small
+            text={texts.completeRegistration}
+            style={ground}
+            onTap={lead(homeEvents.registrationFinished)}
+          />
+        )}
+      </>
+    );
+  };
+  return (
+    <Card>
+      <ZoltFlag />
+      {content()}
+    </Card>
+  );
+}
+
+const Card = styled(View)(({ color, cssShadow, spacing }) => ({
+  minHeight: 92,
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.small,
+  padding: spacing.gutter,
+  zIndex: 1,
+  backgroundColor: color.white,
+  ...cssShadow.default.both,
+}));
+const Message = styled(Text)(({ color, fontFamily }) => ({
+  flex: 1,
+  color: color.zolt.neutral.dark,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: 14,
+  lineHeight: 20,
+}));
+const BalanceTitle = styled(Text)(({ color, fontFamily }) => ({
+  color: color.zolt.neutral.dark,
+  fontFamily: fontFamily.primary.regular,
+  fontSize: 14,
+  lineHeight: 20,
+}));
+const BalanceRow = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 4 });
+const Balance = styled(Text)(({ color, fontFamily }) => ({
+  color: color.zolt.highlight.primary,
+  fontFamily: fontFamily.primary.bold,
+  fontSize: 24,
+  lineHeight: 32,
+}));

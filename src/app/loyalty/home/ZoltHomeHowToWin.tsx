@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Linking, View } from 'react-native';
+import { Image } from '~/app/components/image';
+import { Shimmer } from '~/app/components/shimmer';
+import { Touchable } from '~/app/components/touchable';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { captureException } from '~/app/core/logging';
+import { Navigation } from '~/app/core/navigation';
+import { RemoteConfigService } from '~/app/core/remote-config';
+import { filledText, or, record, text } from '~/platform/readers';
+
+const HEIGHT = 180;
+const MOST = 250;
+
+const readBanner = record({ image: filledText, link: or(text, ''), origin: or(text, '') });
+
+/** Read at each tap: it may lead elsewhere by now. Nothing where remote config has none. */
+function findBanner() {
+  try {
+    return Container.get(RemoteConfigService).getJSON('banner_zolt', readBanner);
+  } catch {
+    return undefined;
+  }
+}
+
+function openBanner(): void {
+  Container.get(AnalyticsService).sendEvent('acessar_banner_zolt', {
+    screenName: '/HomePageZolt',
+    eventCategory: 'fidelizacao',
+    eventAction: 'clicou',
+    eventLabel: 'banner_area_zolt',
+  });
+  const { link = '', origin } = findBanner() ?? {};
+  if (origin === 'internal') Navigation.navigate({ name: link, params: {} });
+  else if (origin === 'external') Linking.openURL(link).catch(captureException);
+}
+
+/** An advertisement for the programme. When its picture can't be loaded there is nothing. */
+export function ZoltHomeHowToWin() {
+  const [banner] = useState(findBanner);
+  const [ratio, setRatio] = useState<number>();
+  const [isBroken, setBroken] = useState(false);
+  if (!banner || isBroken) return null;
+  const picture = (
+    <View>
+      <Image
+        source={banner.image}
+        contentFit="contain"
+        style={{ width: '100%', maxHeight: MOST, ...(ratio ? { aspectRatio: ratio } : { height: HEIGHT }) }}
+        onLoad={({ source }) => setRatio(source.width / source.height)}
+        onError={() => setBroken(true)}
+      />
+      {!ratio && <Shimmer.Box height={HEIGHT} style={{ position: 'absolute' }} />}
+    </View>
+  );
+  if (!banner.link) return picture;
+  return (
+    <Touchable
+      accessibilityLabel="Promoção do programa Zolt"
+      style={{ marginHorizontal: 16 }}
+      onPress={openBanner}
+    >
+      {picture}
+    </Touchable>
+  );
+}

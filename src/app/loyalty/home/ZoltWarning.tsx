@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
+import { styled } from '~/app/core/theme';
+
+/** A strip that says what to bear in mind. */
+export const ZoltWarning = memo(function ZoltWarning({ children }: { children: string }) {
+  return (
+    <ContainerWarning>
+      <AssetImage value="image.custom.zolt.info" height={28} fixedWidth />
+      <TextWarning>{children}</TextWarning>
+    </ContainerWarning>
+  );
+});
+
+const ContainerWarning = styled(View)(({ spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: spacing.small,
+  marginHorizontal: spacing.large,
+  padding: spacing.regular,
+  borderRadius: spacing.small,
+  backgroundColor: '#F4F4F6',
+}));
+const TextWarning = styled(Text)(({ fontFamily }) => ({
+  flex: 1,
+  color: '#494B5B',
+  fontFamily: fontFamily.primary.medium,
+  fontSize: 14,
+  lineHeight: 20,
+}));

@@ -1,0 +1,54 @@
+import { LastQuestion } from '@zq-bc/ports';
+import { useCallback, useEffect, useState } from 'react';
+import { AnalyticsService } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { StatusCode } from '../codes';
+import { getStatusCode, getZoltBalance } from '../member/memberStatus';
+import { ZoltProvider } from '../ZoltProvider';
+
+const NOT_FOUND = 404;
+
+interface Standing {
+  isLoading: boolean;
+  hasFailed: boolean;
+  isActive: boolean;
+  balance: string | number;
+}
+
+/** Whether the customer is an active member, and with how many points, as the programme has it. */
+export function useMemberStanding(): Standing & { load: () => Promise<void> } {
+  const [question] = useState(() => new LastQuestion());
+  const [standing, setStanding] = useState<Standing>({
+    isLoading: true,
+    hasFailed: false,
+    isActive: false,
+    balance: 0,
+  });
+
+  const load = useCallback(async () => {
+    const isLast = question.begin();
+    const change = (next: Partial<Standing>) => {
+      if (isLast()) setStanding(held => ({ ...held, ...next }));
+    };
+    change({ isLoading: true, hasFailed: false });
+    const cpf = Container.get(UserProvider).state.user?.cpf ?? '';
+    try {
+      const token = await Container.get(ZoltProvider).getZoltToken();
+      const isActive = (await getStatusCode(token, cpf)) === StatusCode.ACTIVE;
+      Container.get(AnalyticsService).setUserProperty('cadastro_zolt', isActive ? 'ativo' : 'inativo');
+      const balance = isActive ? await getZoltBalance(token, cpf) : 0;
+      change({ isLoading: false, isActive, balance });
+    } catch (failure) {
+      // The programme doesn't know this customer yet.
+      change({ isLoading: false, hasFailed: failure !== NOT_FOUND });
+    }
+  }, [question]);
+
+  useEffect(() => {
+    void load();
+    return () => question.forget();
+  }, [load, question]);
+
+  return { ...standing, load };
+}

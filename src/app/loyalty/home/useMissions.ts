@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { Container } from '~/app/core/container';
+import { mutate } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useQuestion } from '~/app/core/question';
+import { LocalDataSource } from '~/app/core/storage';
+import { Localized } from '~/app/core/texts';
+import { homeEvents } from './homeEvents';
+import type { Mission } from './missions';
+
+/** Of the month's missions, by their place, which ones the member knows to be done. */
+const SEEN = 'missionStore-visible';
+const NOT_FOUND = 404;
+
+export interface ConcludedMission {
+  /** From 0. */
+  index: number;
+  zoltMission: Mission;
+}
+
+/** Gives the last of those that have been concluded since the member was here. */
+async function findNewlyConcluded(missions: readonly Mission[]): Promise<ConcludedMission | undefined> {
+  const storage = Container.get(LocalDataSource);
+  const seen = (await storage.get<boolean[]>(SEEN)) ?? [false, false];
+  const found = missions
+    .map((zoltMission, index) => ({ index, zoltMission }))
+    .filter(({ index, zoltMission }) => zoltMission.status === 'concluded' && !seen[index]);
+  for (const { index } of found) {
+    seen[index] = true;
+    homeEvents.missionConcluded(index);
+  }
+  if (found.length > 0) await storage.set(SEEN, seen);
+  return found.at(-1);
+}
+
+/** The month's missions, the start of them, and the one that has just been concluded. */
+export function useMissions() {
+  const { data, error, loading, retry } = useQuestion('get-zolt-missions', undefined, {
+    fetchPolicy: 'no-cache',
+  });
+  const answer = data?.getZoltMissions;
+  const [isStarting, setStarting] = useState(false);
+  const [concluded, setConcluded] = useState<ConcludedMission>();
+
+  useEffect(() => {
+    findNewlyConcluded(answer?.zoltMissions ?? []).then(
+      found => found && setConcluded(found),
+      captureException,
+    );
+  }, [answer]);
+
+  const start = async (ids: number[]) => {
+    homeEvents.missionsStarted();
+    setStarting(true);
+    const options = { isQuiet: true, whenLost: 'repeat' } as const;
+    if (await mutate('active-zolt-mission', { ids }, options)) {
+      await Container.get(LocalDataSource).set(SEEN, [false, false]);
+      void retry();
+    } else {
+      const message = Localized.strings.zolt.home_zolt.errorActiveMission;
+      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    }
+    setStarting(false);
+  };
+
+  return {
+    missions: answer?.zoltMissions ?? [],
+    info: answer?.zoltMissionInfo,
+    isLoading: loading && !data,
+    isError: Boolean(error),
+    /** The programme has none for this member. */
+    isMissing: answer?.status === NOT_FOUND,
+    retry: () => void retry(),
+    start,
+    isStarting,
+    concluded,
+    closeConcluded: () => setConcluded(undefined),
+  };
+}
