@@ -8,3 +8,4 @@ export { lists } from './lists';
 export { overlays } from './overlays';
 export { progress } from './progress';
 export { rewards } from './rewards';
+export { steps } from './steps';
