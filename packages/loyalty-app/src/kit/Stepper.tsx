@@ -61,7 +61,6 @@ export function Stepper({ array, currentStep, currentStatus, containerWidth, ...
 const Ahead = styled(View)(theme => ({
   width: 32,
   height: 32,
-  marginBottom: 3,
   borderRadius: 16,
   backgroundColor: theme.colorsZolt.greys.grey2,
 }));
