@@ -5,6 +5,7 @@ import { useAnalytics } from '../providers/AnalyticsProvider';
 import { BorderLabel } from './BorderLabel';
 import { FieldMessage } from './FieldMessage';
 import { KitIcon } from './KitIcon';
+import { listbox } from './listbox';
 import { SelectDialog } from './SelectDialog';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -102,17 +103,19 @@ export function Select<Value extends string | number>({
         onClose={() => setOpen(false)}
         onShow={onOpen}
       >
-        {options.map(option => (
-          <Touchable
-            key={option.value}
-            role="option"
-            aria-selected={option === chosen}
-            style={{ paddingVertical: 20 }}
-            onPress={() => choose(option)}
-          >
-            <Text type="h4">{option.label}</Text>
-          </Touchable>
-        ))}
+        <View {...listbox(label || 'Opções')}>
+          {options.map(option => (
+            <Touchable
+              key={option.value}
+              role="option"
+              aria-selected={option === chosen}
+              style={{ paddingVertical: 20 }}
+              onPress={() => choose(option)}
+            >
+              <Text type="h4">{option.label}</Text>
+            </Touchable>
+          ))}
+        </View>
       </SelectDialog>
     </View>
   );

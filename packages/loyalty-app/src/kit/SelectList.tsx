@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colors } from './colors';
 import { KitIcon } from './KitIcon';
+import { listbox } from './listbox';
 import { textScaling } from './Text';
 import { Touchable } from './Touchable';
 import { useThemeContext } from './theme';
@@ -61,7 +62,7 @@ export function SelectList<Option extends object>({
 
   return (
     <View style={style}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} {...listbox('Opções')}>
         {!disableSelectAll && (
           <View style={styleContainerEachItem}>
             <Choice
