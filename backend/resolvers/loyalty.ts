@@ -59,11 +59,12 @@ function getZoltBalance(asked: QueryGetZoltBalanceArgs, context: Context): ZoltB
 }
 
 function getZoltCustomerData(asked: QueryGetZoltCustomerDataArgs, context: Context): ZoltCustomer {
-  const { user, addresses } = requireCustomer(asked, context);
+  const { user, addresses, loyalty } = requireCustomer(asked, context);
   return {
     registerDate: '2024-02-10',
     email: user.email,
-    phone: user.phoneMobile || user.phoneResidential,
+    // Without a mobile phone, one tap isn't enough to join.
+    phone: loyalty?.isPreRegistered ? '1932345678' : user.phoneMobile,
     dateOfBirth: user.birthdate,
     zipcode: addresses[0]?.zipCode,
     idWeb: String(user.id),

@@ -89,7 +89,7 @@ const zivo = {
 const zolt = {
   calmiquorLogo: brandLogo('calmiquor'),
   calmitovLogo: brandLogo('calmitov'),
-  carrousselDermo: banner(g.sparkles),
+  carrousselDermo: scene(g.sparkles, g.eye),
   contactComputerZolt: g.monitor,
   contactPhoneZolt: g.phone,
   exchange: disc(g.gift, '#6A2BD9'),

@@ -36,13 +36,14 @@ export const Mechanic1 = () => (
           <Price>
             <Bold>R$ 122,39</Bold>
           </Price>
-          <Button.BuyAndPickup expanded text="Comprar" />
+          <Button.Primary expanded text="Comprar" style={blue} />
         </Cell>
       ))}
     </Grid>
   </Page>
 );
 
+const blue = { borderColor: '#0B6BCB', backgroundColor: '#0B6BCB' };
 const Page = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 const Header = styled(View)(({ color, cssShadow }) => ({
   minHeight: 90,

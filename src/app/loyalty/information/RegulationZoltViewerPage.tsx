@@ -21,7 +21,12 @@ export function RegulationZoltViewerPage() {
         </LoadingState.ErrorPlaceholder>
         <HtmlText
           html={text ?? ''}
-          style={{ color: color.zolt.neutral.dark, fontFamily: fontFamily.primary.regular, fontSize: 14 }}
+          style={{
+            color: color.zolt.neutral.dark,
+            fontFamily: fontFamily.primary.regular,
+            fontSize: 14,
+            lineHeight: 22,
+          }}
           boldStyle={{ fontFamily: fontFamily.primary.bold }}
         />
       </LoadingState>

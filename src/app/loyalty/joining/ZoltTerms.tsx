@@ -38,7 +38,12 @@ export function ZoltTerms() {
       <Terms nestedScrollEnabled>
         <HtmlText
           html={isComing ? '...' : (text ?? description)}
-          style={{ color: color.grayDark, fontFamily: fontFamily.primary.regular, fontSize: 14 }}
+          style={{
+            color: color.grayDark,
+            fontFamily: fontFamily.primary.regular,
+            fontSize: 14,
+            lineHeight: 22,
+          }}
           boldStyle={{ fontFamily: fontFamily.primary.bold }}
         />
       </Terms>
