@@ -41,7 +41,7 @@ export function BannerCarousel({ contentPage, banners, isLoading = false }: Bann
   const slot = contentPage === pages.HOME ? '4' : '1';
 
   const reportShown = useEffectEvent(() => {
-    const isHome = /^Home(Page)?$/.test(navigationRef.getCurrentRoute()?.name ?? '');
+    const isHome = /^Home(Page)?$/.test(navigationRef.current?.getCurrentRoute()?.name ?? '');
     const place = isHome ? 'home' : 'tocar-zolt';
     const promotions = given.map(({ id, title }) => ({
       item_id: id,

@@ -76,7 +76,11 @@ export function Header({
       )}
       {Boolean(titleCenter) && (
         <Middle>
-          <Title numberOfLines={numberOfTitleLines} ellipsizeMode="tail" style={titleCenterStyle}>
+          <Title
+            numberOfLines={numberOfTitleLines}
+            ellipsizeMode="tail"
+            style={[{ maxWidth: '100%' }, titleCenterStyle]}
+          >
             {titleCenter}
           </Title>
         </Middle>
@@ -131,6 +135,8 @@ const Bar = styled(View)(theme => ({
   minHeight: ValuePx(64),
   flexDirection: 'row',
   alignItems: 'center',
+  // The title in the middle keeps clear of the buttons.
+  paddingHorizontal: ValuePx(55),
   backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
 }));
 
@@ -147,7 +153,7 @@ const Layer = styled(View)({
 });
 
 const SecondLeft = styled(View)({ position: 'absolute', left: ValuePx(40), paddingLeft: ValuePx(16) });
-const Middle = styled(View)({ marginHorizontal: 'auto' });
+const Middle = styled(View)({ flexShrink: 1, maxWidth: ValuePx(250), marginHorizontal: 'auto' });
 const RightBlock = styled(View)({ position: 'absolute', right: ValuePx(16) });
 
 const TitleText = styled(Text)(theme => ({

@@ -24,9 +24,8 @@ export const HeaderFilter = ({
   filterOnPress,
   orderByOnPress,
 }: HeaderFilterProps) => (
-  <FiltersContainer>
+  <FiltersContainer style={{ columnGap: ValuePx(hasBackgroundLight(orderBy) ? 16 : 8) }}>
     <Choice text={filter} icon="filter" testID="btn Filtrar" minWidth={91} onPress={filterOnPress} />
-    <View style={{ width: ValuePx(hasBackgroundLight(orderBy) ? 16 : 8) }} />
     <Choice text={orderBy} icon="sort" testID="btn Ordenar" minWidth={106} onPress={orderByOnPress} />
   </FiltersContainer>
 );
@@ -67,7 +66,9 @@ function Choice({ text, icon, testID, minWidth, onPress }: ChoiceProps) {
 
 const FiltersContainer = styled(View)(theme => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   alignItems: 'center',
+  rowGap: 8,
   marginTop: 16,
   paddingHorizontal: 10,
   paddingBottom: 16,

@@ -35,7 +35,7 @@ export function PartnerCarousel({ partners, style }: PartnerCarouselProps) {
           </Text>
           {(isOnlineAvailable || isLumiroAvailable) && (
             <AvailableTag style={{ backgroundColor: isOnlineAvailable ? purple : pink }}>
-              <Text type="cap2" bold colorName="white">
+              <Text type="cap2" bold align="center" colorName="white">
                 disponível {isOnlineAvailable ? 'online' : 'Lumiro'}
               </Text>
             </AvailableTag>
@@ -58,7 +58,7 @@ const AvailableTag = styled(View)({
   top: 0,
   right: 0,
   width: '75%',
-  height: ValuePx(32),
+  minHeight: ValuePx(32),
   alignItems: 'center',
   justifyContent: 'center',
   borderTopRightRadius: ValuePx(8),

@@ -122,6 +122,8 @@ const Card = styled(Touchable)(theme => ({
   width: ValuePx(156),
   minHeight: ValuePx(248),
   overflow: 'hidden',
+  borderWidth: 1,
+  borderColor: theme.colorsZolt.greys.grey2,
   borderRadius: ValuePx(8),
   backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
 }));
