@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ComponentRef, type ReactElement, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
 import { Body } from '~/app/components/typography';
@@ -34,7 +34,11 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
   const hours = useHours(params);
   const texts = Container.get(ScheduleProvider).getScheduleStrings.stepFour;
   const { storeId, slots } = hours;
-  const { stores } = search;
+  // A store that was chosen on the map comes first.
+  const [onMap, setOnMap] = useState<ScheduleStore>();
+  const isFound = onMap && search.stores?.includes(onMap);
+  const stores = isFound ? [onMap, ...(search.stores ?? []).filter(store => store !== onMap)] : search.stores;
+  const list = useRef<ComponentRef<typeof FlatList>>(null);
 
   const select = (method: SearchMethod) => {
     hours.choose();
@@ -51,9 +55,11 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
       cardIndex: stores.findIndex(store => store.id === id),
       analyticsScheduleType: serviceName,
       topBar: params.topBar,
-      onStoreSelect: store => {
-        hours.choose(store.id);
-        Navigation.pop();
+      onStoreSelect: ({ id: chosen }) => {
+        hours.choose(chosen);
+        setOnMap(stores.find(store => store.id === chosen));
+        list.current?.scrollToIndex({ index: 0, animated: false });
+        Navigation.navigate('ScheduleStepFourPage', params);
       },
     });
   };
@@ -70,6 +76,7 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
   return (
     <Root>
       <FlatList
+        ref={list}
         data={stores}
         keyExtractor={({ id }) => id}
         keyboardShouldPersistTaps="handled"

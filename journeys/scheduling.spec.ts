@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { login, press } from './purchase';
+
+/** Chooses a service, for how many people, a day of next week and the nearest store. */
+async function chooseStore(page: Page, people: number) {
+  await page.goto('/schedulehome');
+  await press(page, 'Agendar: Vacinas');
+  await page.getByRole('radio', { name: 'Gripe tetravalente' }).click();
+  await press(page, 'Continuar');
+  await page.getByRole('radio', { name: String(people), exact: true }).click();
+  await press(page, 'Continuar');
+  await page
+    .getByRole('radio', { name: /segunda-feira|terça-feira/ })
+    .last()
+    .click();
+  await press(page, 'Continuar');
+  await page
+    .getByRole('radio', { name: /^Bela Vista/ })
+    .first()
+    .click();
+}
+
+const hours = (page: Page) => page.getByRole('checkbox', { name: /^\d\d:\d\d$/, disabled: false });
+
+test('two people are booked for a vaccine, also when somebody is faster, and one of them is cancelled', async ({
+  page,
+}) => {
+  await login(page);
+  await chooseStore(page, 2);
+  await hours(page).first().click();
+  await page.getByRole('checkbox', { name: '10:20' }).click();
+  await press(page, 'Continuar');
+
+  await page.getByRole('button', { name: /^Pessoa 1/ }).click();
+  await page.getByRole('checkbox', { name: 'Usar os meus dados' }).click();
+  await page.getByRole('checkbox', { name: /^É a pessoa responsável/ }).click();
+  await press(page, 'Salvar');
+  await page.getByRole('button', { name: /^Pessoa 2/ }).click();
+  await page.getByLabel('Nome completo').fill('Bento Teles');
+  await page.getByLabel('CPF', { exact: true }).fill('123.456.789-09');
+  await page.getByLabel('E-mail').fill('bento@exemplo.com');
+  await page.getByLabel('Celular').fill('11987654321');
+  await press(page, 'Salvar');
+  await press(page, 'Continuar');
+  await page.getByRole('checkbox', { name: /^Li e concordo/ }).click();
+  await press(page, 'Continuar');
+
+  // Somebody was faster. The people keep their data.
+  await expect(page.getByText(/10:20 acabou de ser reservado/)).toBeVisible();
+  await press(page, 'Escolher outro horário');
+  await expect(page.getByRole('checkbox', { name: '10:20' })).toBeDisabled();
+  await hours(page).last().click();
+  await press(page, 'Continuar');
+  await expect(page.getByRole('button', { name: /Bento Teles$/ })).toBeVisible();
+  await press(page, 'Continuar');
+  await page.getByRole('checkbox', { name: /^Li e concordo/ }).click();
+  await press(page, 'Continuar');
+  await expect(page.getByText('Agendamento realizado com sucesso!')).toBeVisible();
+  await expect(page.getByText(/• Bento Teles$/)).toBeVisible();
+
+  await press(page, 'Ver meus agendamentos');
+  const bookings = page.getByText('Gripe tetravalente');
+  await expect(bookings).toHaveCount(2);
+  page.on('dialog', dialog => void dialog.accept());
+  await press(page, 'Cancelar');
+  await expect(bookings).toHaveCount(1);
+
+  // No step of the booking is left behind.
+  await page.goBack();
+  await expect(page.getByRole('tab').first()).toBeVisible();
+});

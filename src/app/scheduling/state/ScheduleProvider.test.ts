@@ -1,0 +1,108 @@
+import { waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
+import { backend, startApp } from '~/testing';
+import { ScheduleProvider } from './ScheduleProvider';
+
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
+
+const fail = (error: Error) => {
+  throw error;
+};
+const provider = () => Container.get(ScheduleProvider);
+const bookings = () => provider().state.userFutureSchedules?.listUserSchedules.scheduledServices;
+
+/** A free hour of a store, and the request that books it. */
+async function makeRequest() {
+  const { scheduleGetMaxDaysToSchedule } = await provider().getMaxDaysToScheduleMulti('1');
+  const date = scheduleGetMaxDaysToSchedule.daysToSchedule[4]?.date ?? '';
+  const { listStoresByFilter } = await provider().getStoresByFilterMulti({
+    serviceId: '1',
+    userCep: '01310-100',
+  });
+  const storeId = listStoresByFilter[0]?.id ?? '';
+  const days = await provider().getAvailableDays({ date, storeId, multi: 1, serviceId: '1' });
+  const slot = days[0]?.timeSchedule?.find(({ available, hour }) => available && hour !== '10:20');
+  if (!slot) throw new Error('No hour is free');
+  const person = { name: 'Marina Teles', cpf: '52998224725' };
+  const { hour, mainHour } = slot;
+  return {
+    infoPersonResponsible: person,
+    schedules: [{ ...person, hour: { hour, mainHour } }],
+    scheduleDate: date,
+    serviceId: '1',
+    storeId,
+  };
+}
+
+test.each(['cut', 'twice'] as const)('a booking is made once when its request is "%s"', async kind => {
+  await startApp({ customer: marina });
+  const request = await makeRequest();
+  const onSuccess = jest.fn();
+  backend.misbehave({ operation: 'SaveMultiScheduling', kind });
+  await provider().createScheduleMulti(request, onSuccess, fail);
+  expect(onSuccess).toHaveBeenCalledWith({ saveScheduling: expect.objectContaining({ success: true }) });
+  const { appointments } = backend.state;
+  expect(
+    appointments.filter(({ date, serviceId }) => date === request.scheduleDate && serviceId === '1'),
+  ).toHaveLength(1);
+});
+
+test('a booking that was refused is not taken for made', async () => {
+  await startApp({ customer: marina });
+  const request = await makeRequest();
+  const [person] = request.schedules;
+  const onSuccess = jest.fn();
+  const hour = { hour: '10:20', mainHour: '10:00' };
+  await provider().createScheduleMulti(
+    { ...request, schedules: [{ ...person, name: 'Marina Teles', cpf: '52998224725', hour }] },
+    onSuccess,
+    fail,
+  );
+  expect(onSuccess).toHaveBeenCalledWith({
+    saveScheduling: expect.objectContaining({ success: false, message: expect.stringContaining('10:20') }),
+  });
+});
+
+test('pages of past bookings follow each other, and a cancelled booking stays away', async () => {
+  await startApp({ customer: marina });
+  const readPast = () => provider().state.userPreviousSchedules?.listUserSchedules;
+  await provider().fetchUserSchedules(false, { page: 0, window: 10 });
+  await provider().fetchUserSchedules(false, { page: 1, window: 10 }, true);
+  expect(readPast()?.scheduledServices).toHaveLength(20);
+  await provider().fetchUserSchedules(false, { page: 2, window: 10 }, true);
+  expect(readPast()?.pagination.hasNextPage).toBe(false);
+
+  await provider().fetchUserSchedules(true);
+  const [booking] = bookings() ?? [];
+  const refresh = provider().fetchUserSchedules(true);
+  provider().removeUserFutureSchedule(booking?.id ?? '');
+  await refresh;
+  expect(bookings()).toEqual([]);
+});
+
+test('the next customer finds nothing of the last one', async () => {
+  await startApp({ customer: marina });
+  await provider().fetchUserSchedules(true);
+  expect(bookings()).toHaveLength(1);
+  await Container.get(UserProvider).logout();
+  await waitFor(() => expect(bookings()).toBeUndefined());
+});
+
+test('only the hours that were asked for last count', async () => {
+  await startApp({ customer: marina });
+  const { storeId, scheduleDate: date } = await makeRequest();
+  const period = { date, storeId, multi: 1, serviceId: '1' };
+  backend.misbehave({ operation: 'ScheduleGetAvailableDays', kind: 'late', delay: 300, times: 1 });
+  const first = provider().getAvailableDays({ ...period, date: '2020-01-02' });
+  await provider().getAvailableDays(period);
+  await first;
+  expect(provider().state.scheduleGetAvailableDays.data?.[0]?.date).toBe(date);
+});
+
+test('a failed load leaves its fallback and says why', async () => {
+  await startApp();
+  backend.misbehave({ operation: 'ScheduleGetMaxMulti', kind: 'error' });
+  await expect(provider().getMaxMulti()).rejects.toBe(false);
+  expect(provider().state.maxMulti).toMatchObject({ data: 1, loading: false, error: expect.anything() });
+});
