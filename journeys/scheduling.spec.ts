@@ -62,8 +62,8 @@ test('two people are booked for a vaccine, also when somebody is faster, and one
   await press(page, 'Ver meus agendamentos');
   const bookings = page.getByText('Gripe tetravalente');
   await expect(bookings).toHaveCount(2);
-  page.on('dialog', dialog => void dialog.accept());
-  await press(page, 'Cancelar');
+  await page.getByRole('button', { name: 'Cancelar', exact: true }).first().click();
+  await press(page, 'Confirmar');
   await expect(bookings).toHaveCount(1);
 
   // No step of the booking is left behind.

@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
 import { Body } from '~/app/components/typography';
@@ -38,7 +38,7 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
   const [onMap, setOnMap] = useState<ScheduleStore>();
   const isFound = onMap && search.stores?.includes(onMap);
   const stores = isFound ? [onMap, ...(search.stores ?? []).filter(store => store !== onMap)] : search.stores;
-  const list = useRef<ComponentRef<typeof FlatList>>(null);
+  const list = useRef<FlatList<ScheduleStore>>(null);
 
   const select = (method: SearchMethod) => {
     hours.choose();
