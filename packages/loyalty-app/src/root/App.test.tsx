@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '../core/navigation';
-import { backend, host, openProgramme, pressBack, requests } from '../testing/programme';
+import { backend, caetano, host, openProgramme, pressBack, requests } from '../testing/programme';
 
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -22,9 +22,14 @@ test('a member is greeted, sees their points, and goes back to the shop', async 
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
 });
 
-test('who is no member reads so', async () => {
-  await openProgramme('16180339805');
-  expect(await screen.findByText('Você ainda não participa da Zolt')).toBeOnTheScreen();
+test.each([
+  ['who is no member', '16180339805', undefined, 'Você ainda não participa da Zolt'],
+  ['who has just asked to join', '22360679767', undefined, 'Recebemos seu pedido'],
+  ['whose token has run out', caetano, 401, 'Sua sessão na Zolt terminou'],
+])('%s reads so, and goes back to the shop', async (_, cpf, status, title) => {
+  if (status) backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status });
+  await openProgramme(cpf);
+  expect(await screen.findByText(title)).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Voltar para a loja'));
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
 });

@@ -21,6 +21,10 @@ const messages: Record<Exclude<Standing, 'member'>, { title: string; text: strin
     title: 'Seu cadastro não está ativo',
     text: 'Para voltar a usar a Zolt, fale com a Central de Ajuda Zolt.',
   },
+  refused: {
+    title: 'Sua sessão na Zolt terminou',
+    text: 'Volte para a loja e abra a Zolt novamente.',
+  },
   unknown: {
     title: 'Não foi possível carregar seus dados',
     text: 'Verifique sua conexão e tente novamente.',

@@ -1,8 +1,11 @@
 import { statusOf } from '../../core/failures';
 import type { Member } from '../../providers/UserProvider';
 
-/** What the programme knows of whoever has come; "unknown" when it didn't say. */
-export type Standing = 'member' | 'underWay' | 'new' | 'stopped' | 'unknown';
+/**
+ * What the programme knows of whoever has come: "refused" when the shop's token has run out, "unknown" when there was no
+ * answer.
+ */
+export type Standing = 'member' | 'underWay' | 'new' | 'stopped' | 'refused' | 'unknown';
 
 const standings: Record<string, Standing | undefined> = {
   ORA_MEM_STATUS_ACTIVE: 'member',
@@ -10,8 +13,10 @@ const standings: Record<string, Standing | undefined> = {
   CUSTOM_MEM_STATUS_PRECADASTRO: 'new',
 };
 
+const refusals: Record<number, Standing | undefined> = { 401: 'refused', 404: 'new' };
+
 /** The record is the member's, or the programme's refusal. */
 export function standingOf(user: Partial<Member>): Standing {
   if (user.StatusCode) return standings[user.StatusCode] ?? 'stopped';
-  return statusOf(user) === 404 ? 'new' : 'unknown';
+  return refusals[statusOf(user) ?? 0] ?? 'unknown';
 }
