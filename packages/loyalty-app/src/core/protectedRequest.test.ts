@@ -39,4 +39,7 @@ test('after a time without any answer the same exchange, asked again, is the one
 
   await act(exchange);
   expect(points()).toBe(12_480 - 4400);
+  const VoucherNumber = result.current.confirmation?.voucherNumber ?? '';
+  await act(() => result.current.cancelExchange({ VoucherNumber }, ({ kind }) => ends.push(kind)));
+  expect([ends.at(-1), points()]).toEqual(['done', 12_480 - 2200]);
 });

@@ -49,7 +49,9 @@ async function post<Data>(path: string, body: object, proof: CodeProof): Promise
   const hasCode = Boolean(proof.MFA_Code || proof.MFA_Token || proof.MFA_TransactionID);
   const trust = hasCode ? proof : { ...proof, Dna: (await dnaStorage.getItem()) ?? null };
   const requestId = await findRequestId(JSON.stringify([path, body]));
-  const send = () => apiClient.post<Data>(path, { ...body, ...trust }, { headers: { requestId } });
+  // A code takes the fingerprint's place, also where the caller has put that into the body.
+  const sent = { ...body, Dna: undefined, ...trust };
+  const send = () => apiClient.post<Data>(path, sent, { headers: { requestId } });
   const isSameMember = watchMember();
   try {
     const { status, data } = await send().catch(failure => {
@@ -113,7 +115,8 @@ export const toFraudInfo = (origin: string, verdict: Verdict): FraudInfo => ({
   unlockIn: verdict.unlock_in,
 });
 
-type Ended<Data> = Exclude<Outcome<Data>, { kind: 'code' }>;
+/** How it ended for the member, who may have typed a code in between */
+export type Ended<Data = unknown> = Exclude<Outcome<Data>, { kind: 'code' }>;
 
 /**
  * Sends a protected request and, when the programme wants a code, opens the screen that asks for it. `onEnd` hears how it

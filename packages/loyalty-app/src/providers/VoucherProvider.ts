@@ -1,4 +1,4 @@
-import { type Outcome, sendWithCode } from '../core/protectedRequest';
+import { type Ended, sendWithCode } from '../core/protectedRequest';
 import type { CartItem } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { dispatch, getState } from '../store/store';
@@ -12,7 +12,7 @@ export interface ExchangeConfirmation extends Order {
   voucherNumber: string;
 }
 
-export type ExchangeOutcome = Exclude<Outcome<ExchangeConfirmation>, { kind: 'code' }>;
+export type ExchangeOutcome = Ended<ExchangeConfirmation>;
 
 type OnEnd = (outcome: ExchangeOutcome) => void;
 
@@ -74,6 +74,14 @@ function createOperations(self: ProviderState<typeof initial>) {
         [],
         onEnd,
       );
+    },
+
+    /** Takes an exchange back, with the record of the cancellation. The points return at once. */
+    cancelExchange(cancellation: { VoucherNumber: string }, onEnd: (outcome: Ended) => void): Promise<void> {
+      return sendWithCode(`members/${self.memberNumber}/voucher/cancel`, cancellation, outcome => {
+        if (outcome.kind === 'done') dispatch(loadBalance(self.memberNumber));
+        onEnd(outcome);
+      });
     },
 
     clearVoucher: () => self.change(initial),
