@@ -1,3 +1,4 @@
+import { LoginGuard } from '~/app/components/login-guard';
 import { AppPageNavigationType, type PageList, page } from '~/app/core/page';
 import { pageTitles } from '~/app/core/texts';
 import type {
@@ -56,6 +57,8 @@ declare module '~/app/core/page' {
 }
 
 const { Overlay, Stack } = AppPageNavigationType;
+/** A session that ends takes nothing away that was chosen or typed. */
+const guard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 const linkParams = ['cardType', 'serviceId', 'deeplink'];
 
 const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
@@ -137,23 +140,34 @@ export const ScheduleNavigation: PageList = {
       },
       () => import('./multi/service/ScheduleStepOnePage').then(module => module.ScheduleStepOnePage),
     ),
-    page({ name: 'ScheduleStepTwoPage', navigation: Stack }, () =>
-      import('./multi/day/ScheduleStepTwoPage').then(module => module.ScheduleStepTwoPage),
+    page(
+      { name: 'ScheduleStepTwoPage', navigation: Stack },
+      () => import('./multi/day/ScheduleStepTwoPage').then(module => module.ScheduleStepTwoPage),
+      guard,
     ),
-    page({ name: 'ScheduleStepThreePage', navigation: Stack }, () =>
-      import('./multi/day/ScheduleStepThreePage').then(module => module.ScheduleStepThreePage),
+    page(
+      { name: 'ScheduleStepThreePage', navigation: Stack },
+      () => import('./multi/day/ScheduleStepThreePage').then(module => module.ScheduleStepThreePage),
+      guard,
     ),
-    page({ name: 'ScheduleStepFourPage', navigation: Stack }, () =>
-      import('./multi/store/ScheduleStepFourPage').then(module => module.ScheduleStepFourPage),
+    page(
+      { name: 'ScheduleStepFourPage', navigation: Stack },
+      () => import('./multi/store/ScheduleStepFourPage').then(module => module.ScheduleStepFourPage),
+      guard,
     ),
-    page({ name: 'ScheduleStepFivePage', navigation: Stack }, () =>
-      import('./multi/people/ScheduleStepFivePage').then(module => module.ScheduleStepFivePage),
+    page(
+      { name: 'ScheduleStepFivePage', navigation: Stack },
+      () => import('./multi/people/ScheduleStepFivePage').then(module => module.ScheduleStepFivePage),
+      guard,
     ),
     page({ name: 'ScheduleUserFormModalPage', navigation: Overlay }, () =>
       import('./multi/people/ScheduleUserFormModalPage').then(module => module.ScheduleUserFormModalPage),
     ),
-    page({ name: 'SchedulePrivacyNoticePage', navigation: Stack }, () =>
-      import('./multi/ending/SchedulePrivacyNoticePage').then(module => module.SchedulePrivacyNoticePage),
+    page(
+      { name: 'SchedulePrivacyNoticePage', navigation: Stack },
+      () =>
+        import('./multi/ending/SchedulePrivacyNoticePage').then(module => module.SchedulePrivacyNoticePage),
+      guard,
     ),
     page({ name: 'SchedulePrivacyNoticeModalPage', navigation: Overlay }, () =>
       import('./multi/ending/SchedulePrivacyNoticeModalPage').then(

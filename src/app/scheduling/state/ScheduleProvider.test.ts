@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, startApp } from '~/testing';
 import { ScheduleProvider } from './ScheduleProvider';
@@ -105,4 +106,31 @@ test('a failed load leaves its fallback and says why', async () => {
   backend.misbehave({ operation: 'ScheduleGetMaxMulti', kind: 'error' });
   await expect(provider().getMaxMulti()).rejects.toBe(false);
   expect(provider().state.maxMulti).toMatchObject({ data: 1, loading: false, error: expect.anything() });
+});
+
+const card = {
+  title: 'Vacinas',
+  description: '',
+  imageUrl: '',
+  color: '',
+  linkTitle: '',
+  analyticsLabel: null,
+};
+const yes = { scheduleGetFeatureFlagMulti: true };
+const no = { scheduleGetFeatureFlagMulti: false };
+
+test.each([
+  ['a card while several people can be booked', 'vacine', yes, 'ScheduleStepOnePage'],
+  ['a card while nobody knows whether they can', 'vacine', null, 'ScheduleStepOnePage'],
+  ['a card while only one can be booked', 'vacine', no, 'ScheduleRegisterStep1'],
+  ['a card before the switch was read', 'vacine', undefined, 'ScheduleRegisterStep1'],
+  ['the card of the bookings', 'dashboard', yes, 'ScheduleDashboardPage'],
+])('%s leads to its page, above the dashboard', async (_, url, scheduleFeatureFlagMulti, page) => {
+  await startApp({ customer: marina });
+  const navigate = jest.spyOn(Navigation, 'navigate').mockReturnValue();
+  provider().setState({ scheduleFeatureFlagMulti });
+  await provider().navigationSchedule({ data: { ...card, url }, isLogged: true });
+  const opened = navigate.mock.calls.map(([name]) => name);
+  expect(opened).toEqual([...new Set(['ScheduleDashboardPage', page])]);
+  navigate.mockRestore();
 });
