@@ -17,6 +17,8 @@ const silentOperations = new Set<string | undefined>([
   'getAccelerators',
   'GetBonusInfo',
   'GetZoltBalance',
+  'GetZoltMissions',
+  'GetZoltNewAccelerators',
   'GetZoltCustomerData',
   'NewCheckZoltFlag',
   'UpdateZoltOneClick',

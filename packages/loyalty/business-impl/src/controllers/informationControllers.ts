@@ -1,4 +1,4 @@
-import type { Navigator } from '@zq-bc/ports';
+import { type Navigator, NotFoundError } from '@zq-bc/ports';
 import type { UserRepository } from '@zq-bc-account/business-impl/contracts';
 import type {
   BannerController,
@@ -84,9 +84,9 @@ export class BannerControllerImpl implements BannerController {
   async getBanner(): Promise<void> {
     await this.observer.ask(
       async () => {
-        const { image, link, origin }: LoyaltyBanner = JSON.parse(
-          (await this.repository.loadBanner('banner_zolt')).asString,
-        );
+        const { asString } = await this.repository.loadBanner('banner_zolt');
+        if (!asString) throw new NotFoundError();
+        const { image, link, origin }: LoyaltyBanner = JSON.parse(asString);
         return { image, link, origin };
       },
       (observer, banner) => observer.onBannerSuccess(banner),
