@@ -48,11 +48,13 @@ export const loyaltyPageRoutes: Route[] = [
         htmlPage('Cupom fiscal', '<h1>Cupom fiscal</h1><p>Aponte a câmera para o QR code do seu cupom.</p>'),
     }),
   ),
-  {
-    method: 'GET',
-    path: '/stores/:name',
-    answer: () => htmlPage('Zolt', '<h1>Zolt</h1><p>O aplicativo do programa de pontos.</p>'),
-  },
+  ...['/stores/android', '/stores/ios'].map(
+    (path): Route => ({
+      method: 'GET',
+      path,
+      answer: () => htmlPage('Zolt', '<h1>Zolt</h1><p>O aplicativo do programa de pontos.</p>'),
+    }),
+  ),
   {
     method: 'GET',
     path: '/loyalty/files/:name',
