@@ -48,7 +48,7 @@ export function ZoltModalPage() {
   return (
     <Root contentContainerStyle={{ flexGrow: 1, paddingVertical: 16, paddingHorizontal: 16 }}>
       <Row>
-        <ImageIcon value={`image.custom.zolt.${isCalmitov ? 'calmitovLogo' : 'calmiquorLogo'}`} />
+        <ImageIcon value={`icon.custom.zolt.${isCalmitov ? 'calmiTovZolt' : 'calmiQuorZolt'}`} />
         <Title role="heading">{home.cardTitle}</Title>
       </Row>
       <Row>

@@ -72,4 +72,4 @@ export function ZoltTerms() {
 }
 
 const Page = styled(Scroll)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
-const Terms = styled(ScrollView)({ flexGrow: 1, flexShrink: 0, flexBasis: 240, maxHeight: 400 });
+const Terms = styled(ScrollView)({ flexGrow: 1, flexShrink: 0, flexBasis: 240 });
