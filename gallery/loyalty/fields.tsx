@@ -99,6 +99,7 @@ export const fields = inKit({
       <Field noField label="Quantos zolt?" type="money" value="1.500" icon="check-circle" />
       <Field
         noField
+        accessibilityLabel="Valor"
         type="money"
         value="99.000"
         status="error"

@@ -16,6 +16,7 @@ const SEGMENTS = Array.from({ length: 19 }, (_, place) => 10 - Math.abs(9 - plac
 export const ProgressIndicator = ({ values, indeterminate = false, style }: ProgressIndicatorProps) => (
   <Track
     role="progressbar"
+    aria-label={indeterminate ? 'Carregando' : 'Progresso'}
     aria-valuemin={0}
     aria-valuemax={values?.total}
     aria-valuenow={indeterminate ? undefined : values?.current}

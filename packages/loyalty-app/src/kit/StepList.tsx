@@ -37,7 +37,7 @@ export function StepList({
   const { width } = useWindowDimensions();
   const edge = ValuePx(isSmall ? (width - 48) / 2 : width - 160);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>
       {steps.map((step, index) => (
         <Card
           // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place in the order

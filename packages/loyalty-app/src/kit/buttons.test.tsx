@@ -2,6 +2,7 @@ import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Button, type ButtonProps } from './Button';
 import { Link } from './Link';
 import { waveOf } from './Loading';
+import { ProgressIndicator } from './ProgressIndicator';
 import { renderInKit } from './testing/renderInKit';
 import { ValuePx } from './theme';
 
@@ -37,4 +38,14 @@ test('each stick is at full length in its turn, and its wave begins anew without
   expect(waves.map(wave => wave.findIndex(factor => factor < 1e-9))).toEqual([38, 53, 68, 8, 23]);
   expect(waves.map(wave => wave.at(-1))).toEqual(waves.map(([first]) => first));
   expect(waves[0]?.[0]).toBe(1);
+});
+
+test('nothing moves any more once the waiting is over', async () => {
+  jest.useFakeTimers();
+  const { rerender } = await renderInKit(<ProgressIndicator indeterminate />);
+  expect(jest.getTimerCount()).toBeGreaterThan(0);
+  await rerender(<ProgressIndicator values={{ current: 1, total: 4 }} />);
+  jest.advanceTimersByTime(100);
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
 });
