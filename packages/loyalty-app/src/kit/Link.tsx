@@ -45,6 +45,8 @@ function useTouchStart(onPress: LinkProps['onPress']) {
     onPressOut: () => {
       touchEnd.current = Date.now();
     },
+    // Or a browser would go on to click what has opened beneath the finger.
+    onTouchEnd: (event: GestureResponderEvent) => event.preventDefault(),
     onPress: (event: GestureResponderEvent) => {
       if (Date.now() - touchEnd.current > 500) onPress?.(event);
     },
