@@ -4,7 +4,12 @@ import { login, press } from './purchase';
 
 /** Chooses a service, for how many people, a day of next week and the nearest store. */
 async function chooseStore(page: Page, people: number) {
+  // Until it is known that several people can be booked, a card leads to the steps for one.
+  const known = page.waitForResponse(
+    answer => answer.request().postData()?.includes('ScheduleGetFeatureFlagMulti') ?? false,
+  );
   await page.goto('/schedulehome');
+  await known;
   await press(page, 'Agendar: Vacinas');
   await page.getByRole('radio', { name: 'Gripe tetravalente' }).click();
   await press(page, 'Continuar');

@@ -26,13 +26,14 @@ const leaving = leavingEvents('schedulestepone');
 function useServices(cardType: string, cardData?: readonly ScheduleService[]) {
   const [found, setFound] = useState<readonly ScheduleService[]>([]);
   const [isLoading, setLoading] = useState(!cardData);
+  const [hasFailed, setFailed] = useState(false);
   const load = useEffectEvent(async () => {
     if (cardData) return;
     setLoading(true);
     const provider = Container.get(ScheduleProvider);
     const held = await provider.scheduleFilterServices(cardType);
     if (held) setFound(held);
-    await provider.getServices();
+    setFailed(!(await provider.getServices()));
     const newest = await provider.scheduleFilterServices(cardType);
     if (newest) setFound(newest);
     setLoading(false);
@@ -41,7 +42,7 @@ function useServices(cardType: string, cardData?: readonly ScheduleService[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew
   useEffect(() => void load(), [tries]);
   const services = (cardData ?? found).filter(({ active }) => active === 'active');
-  return { services, isLoading, retry: cardData ? undefined : () => setTries(tries + 1) };
+  return { services, isLoading, hasFailed, retry: () => setTries(tries + 1) };
 }
 
 /** Step one: which service is booked. */
@@ -51,7 +52,7 @@ export const ScheduleStepOnePage: PageOf<'ScheduleStepOnePage'> = ({ route: { pa
 
 function ServiceStep(params: ScheduleEntryParams) {
   const { cardType = '', cardData, serviceId } = params;
-  const { services, isLoading, retry } = useServices(cardType, cardData);
+  const { services, isLoading, hasFailed, retry } = useServices(cardType, cardData);
   const [service, setService] = useState('');
   const [serviceName, setServiceName] = useState('');
   const firstName = useContainer(UserProvider, () => Container.get(UserProvider).getUserFirstName());
@@ -110,7 +111,13 @@ function ServiceStep(params: ScheduleEntryParams) {
           </>
         }
         placeholder={
-          isLoading ? <ScheduleShimmer /> : <ScheduleEmptyInformation info={texts.empty} onRetry={retry} />
+          isLoading ? (
+            <ScheduleShimmer />
+          ) : hasFailed ? (
+            <ScheduleEmptyInformation info={texts.failed} onRetry={retry} />
+          ) : (
+            <ScheduleEmptyInformation info={texts.empty} />
+          )
         }
       />
       <ScheduleStepAction disabledNextBtn={!service} onTapNext={goOn} {...leaving} />
