@@ -4,11 +4,13 @@ import { type AppTheme, styled } from '~/app/core/theme';
 interface RadioLook {
   selected?: boolean;
   disabled?: boolean;
+  /** Its colour while it is chosen, where that isn't the usual one */
+  tint?: string;
 }
 
-const markColor = ({ color }: AppTheme, { selected, disabled }: RadioLook, unselected: string) => {
+const markColor = ({ color }: AppTheme, { selected, disabled, tint }: RadioLook, unselected: string) => {
   if (!selected) return unselected;
-  return disabled ? color.disabled : color.secondary;
+  return disabled ? color.disabled : (tint ?? color.secondary);
 };
 
 const Ring = styled(View)<RadioLook>((theme, look) => ({
@@ -30,10 +32,11 @@ const Dot = styled(View)<RadioLook>((theme, look) => ({
 }));
 
 /** A radio's bullet, also as a mark of a chosen card. */
-export function RadioFieldImage({ selected, disabled, ...props }: RadioLook & ViewProps) {
+export function RadioFieldImage({ selected, disabled, tint, ...props }: RadioLook & ViewProps) {
+  const look = { selected, disabled, tint };
   return (
-    <Ring selected={selected} disabled={disabled} {...props}>
-      <Dot selected={selected} disabled={disabled} />
+    <Ring {...look} {...props}>
+      <Dot {...look} />
     </Ring>
   );
 }

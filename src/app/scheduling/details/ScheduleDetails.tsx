@@ -33,7 +33,7 @@ function Details(props: PageParams<'ScheduleDetails'>) {
   };
 
   return (
-    <BottomSheet centerTitle title="Detalhes do agendamento" onClose={closePage}>
+    <BottomSheet centerTitle maxHeight={640} title="Detalhes do agendamento" onClose={closePage}>
       <VBox style={{ gap: 20, paddingVertical: 16 }}>
         <ScheduleDetailItem title="Serviço" icon="icon.custom.schedule.taskList">
           <DetailText>{serviceName}</DetailText>

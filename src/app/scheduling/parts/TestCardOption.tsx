@@ -5,7 +5,7 @@ import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 
 interface TestCardOptionProps {
   /** The service's name */
@@ -63,7 +63,7 @@ export function TestCardOption(props: TestCardOptionProps) {
         onPress={onPressRadio}
         {...addTestId(Localized.strings.automationTestId.scheduling.cardServiceType(type))}
       >
-        <RadioFieldImage selected={selected} />
+        <RadioFieldImage selected={selected} tint={useTheme().color.brand.pure} />
         <View style={{ flex: 1 }}>
           <BodyBold noGutter style={{ marginRight: 32 }}>
             {type}

@@ -40,7 +40,9 @@ export function MapCard({ store, userLocation, cardWidth, onPressSelect }: MapCa
         {place}
       </Body>
       <StoreIsOpen fullTime={fullTime} schedule={schedule} />
-      {onPressSelect && <Button.Pure expanded text="Escolher esta loja" onTap={onPressSelect} />}
+      {onPressSelect && (
+        <Button.Pure expanded text="Escolher esta loja" onTap={onPressSelect} style={{ marginTop: 8 }} />
+      )}
     </Frame>
   );
 }

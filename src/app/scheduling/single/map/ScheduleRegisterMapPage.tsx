@@ -58,7 +58,7 @@ function BookingMap(params: MapParams) {
     >
       {({ listHeight, moveToRegion }) =>
         listHeight > 0 && (
-          <View style={{ position: 'absolute', left: 0, bottom: listHeight + spacing.xLarge }}>
+          <View style={{ position: 'absolute', left: 0, bottom: listHeight + spacing.xxLarge }}>
             <CurrentLocation
               goToUserLocation={() =>
                 moveToRegion({

@@ -23,6 +23,7 @@ import {
   useStepVisit,
 } from '../../parts';
 import type { ScheduleEntryParams, ScheduleService } from '../../state/records';
+import { BookingDraft } from '../BookingDraft';
 import { announceService } from './announceService';
 import { readServiceLink } from './readServiceLink';
 import { useServices } from './useServices';
@@ -61,6 +62,9 @@ function ServiceStep(params: ScheduleEntryParams) {
     announceService(service, screenName);
     setSelected(service.id);
   };
+  // What was typed for the last booking is no concern of this one.
+  useEffect(() => Container.get(BookingDraft).clear(), []);
+
   const linked = useRef(serviceId);
   const selectLinked = useEffectEvent(() => {
     const service = services.find(({ id }) => id === linked.current);

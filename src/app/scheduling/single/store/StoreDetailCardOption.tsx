@@ -4,7 +4,7 @@ import { Touchable } from '~/app/components/touchable';
 import { Body, BodyBold } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { SeeOnMap } from '../../details/StoreDetailCard';
 
 interface StoreDetailCardOptionProps {
@@ -43,7 +43,7 @@ export function StoreDetailCardOption(props: StoreDetailCardOptionProps) {
         onPress={onPressRadio}
         {...addTestId(Localized.strings.automationTestId.scheduling.stepTwo.cardSelectStore)}
       >
-        <RadioFieldImage selected={selected} />
+        <RadioFieldImage selected={selected} tint={useTheme().color.brand.pure} />
         <View style={{ flex: 1 }}>
           <Body noGutter type="gray">
             {address}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
 import { H1 } from '~/app/components/typography';
-import { useClosePage } from '~/app/core/navigation';
+import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageParams } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { ButtonContainer, sendScheduleEvent, useStepVisit, withRecord } from '../../parts';
@@ -17,7 +17,7 @@ function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
   const { forMe, analyticsScheduleType } = params;
   const [isPolicyAccepted, setPolicyAccepted] = useState(false);
   const [areTermsAccepted, setTermsAccepted] = useState(false);
-  const { isSending, book } = useBooking(params);
+  const { isSending, isRefused, book } = useBooking(params);
   const closePage = useClosePage();
   const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento/${forMe ? 'pessoal' : 'terceiros'}`;
   useStepVisit(screenName);
@@ -54,6 +54,14 @@ function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
           analyticsScheduleType={analyticsScheduleType}
           mgVertical
         />
+        {isRefused && (
+          <Button.Lightest
+            expanded
+            text="Ver outros horários"
+            // That step is still open. Its hours have been asked for anew, and all that was typed is kept.
+            onTap={() => Navigation.navigate('ScheduleRegisterStep3Page', params)}
+          />
+        )}
       </Scroll>
       <ButtonContainer>
         <View style={{ flexDirection: 'row', gap: 8 }}>

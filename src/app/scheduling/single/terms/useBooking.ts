@@ -1,6 +1,7 @@
 import { useSubmission } from '@zq-bc/ports';
+import { useState } from 'react';
 import { Container } from '~/app/core/container';
-import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
 import type { ScheduleRequest, SchedulingResult } from '../../state/records';
@@ -15,18 +16,17 @@ const steps = ['ScheduleRegisterStep1', 'ScheduleRegisterStep5Modal'];
 export function useBooking(params: SinglePerson) {
   const customer = useCustomer();
   const [isSending, submit] = useSubmission();
+  const [isRefused, setRefused] = useState(false);
 
   function handleAnswer(answer: SchedulingResult | undefined, scheduleName: string) {
     if (!answer?.success) {
       Container.get(BookingDraft).handleRefusal();
+      setRefused(true);
       FlashMessageService.show({
         type: FlashMessageType.Error,
         message: answer?.message || 'Não foi possível fazer o agendamento.',
-        messageDuration: FlashMessageDuration.Indefinite,
+        messageDuration: 8000,
         offsetHeight: 70,
-        link: 'Ver outros horários',
-        // That step is still open, and its hours are asked for anew.
-        onLinkTap: () => Navigation.navigate('ScheduleRegisterStep3Page', params),
       });
       return;
     }
@@ -65,5 +65,5 @@ export function useBooking(params: SinglePerson) {
       ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
     );
   }
-  return { isSending, book: () => void submit(book) };
+  return { isSending, isRefused, book: () => void submit(book) };
 }
