@@ -1,17 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
+import * as alerts from '~/platform/systemAlert';
 import { backend, renderApp } from '~/testing';
-import { ScheduleProvider } from '../state/ScheduleProvider';
 // Loaded here, so that no test waits for the pages' code.
 import '../dashboard/ScheduleDashboardPage';
 import './day/ScheduleRegisterStep3Page';
 import './person/ScheduleRegisterStep4Modal';
 import './person/ScheduleRegisterStep4Page';
 import './service/ScheduleRegisterStep1Page';
-import './store/ScheduleRegisterStep2Page';
 import './success/ScheduleRegisterSuccessPage';
 import './terms/ScheduleRegisterStep5ModalPage';
 
@@ -19,31 +18,93 @@ const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const topPage = () => Navigation.ref?.getCurrentRoute()?.name;
 const press = async (name: string) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
-const choose = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('radio', { name }));
-const saved = () => backend.operations.filter(({ name }) => name === 'SaveScheduling');
+const sent = (operation: string) => backend.operations.filter(({ name }) => name === operation);
 
 beforeEach(() => {
-  for (const method of ['warn', 'log'] as const) jest.spyOn(console, method).mockImplementation();
+  for (const method of ['warn', 'log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   jest
     .spyOn(LocationProvider.prototype, 'getLocation')
     .mockResolvedValue({ hasChosenToActivateLocation: false });
 });
 
-/** Until the consent, for somebody else. The first free hours of the first working day after tomorrow are offered. */
-async function fillBooking() {
+/** Chooses the hour that somebody else always takes first, on a day that has hours. */
+async function openHours() {
   await renderApp({ customer: marina });
-  await act(async () => Navigation.push('ScheduleRegisterStep1', { deeplink: 'vacine_1' }));
-  await waitFor(() => expect(screen.getByRole('radio', { name: 'Gripe tetravalente' })).toBeChecked());
-  await press('Continuar');
-  await fireEvent.press((await screen.findAllByTestId('scheduling-cardSelectStore'))[0] as never);
+  const services = await query('list-services');
+  const service = services?.listServices?.services.find(({ id }) => id === '1');
+  const found = await query('list-stores-by-filter', { filter: { serviceId: '1', userCep: '01310-100' } });
+  const store = found?.listStoresByFilter.find(({ flag_version_api }) => flag_version_api === '0');
+  if (!service || !store) throw new Error('Nothing to book');
+  const days = await query('list-available-schedules-v2', { storeId: store.id });
+  const today = dayjs().format('YYYY-MM-DD');
+  const day = days?.listAvailableSchedulesV2?.find(
+    ({ date, timeSchedule }) => date > today && timeSchedule?.length,
+  );
+  if (!day) throw new Error('No day to book');
+  const flow = { service, store, cardType: 'vacine', analyticsScheduleType: 'vacine' };
+  await act(async () => {
+    Navigation.push('ScheduleRegisterStep1', { cardType: 'vacine', cardData: [service] });
+    Navigation.push('ScheduleRegisterStep3Page', { ...flow, datePreSelected: day.date, minDate: today });
+  });
+  return day.date;
+}
+
+async function consent() {
+  await waitFor(() => expect(topPage()).toBe('ScheduleRegisterStep5Modal'));
+  for (const name of ['Li e aceito a política de privacidade.', 'Li e aceito os termos de uso.'])
+    await fireEvent.press(await screen.findByText(name));
   await press('Continuar');
 }
 
-it('leads from a refused hour to the others without asking anything again, and books once', async () => {
-  await fillBooking();
-  expect(dayjs().isValid()).toBe(true);
-  expect(Container.get(ScheduleProvider)).toBeDefined();
-  expect(topPage()).toBe('x');
-  await choose('10:20');
-  expect(saved()).toHaveLength(1);
+it('leads from a refused hour to the others, keeps what was typed, and leaves no step behind', async () => {
+  const scheduleDate = await openHours();
+  await fireEvent.press(await screen.findByRole('radio', { name: '10:20' }));
+  await press('Continuar');
+  await fireEvent.press(await screen.findByText('Agendar para outra pessoa'));
+  const person = {
+    'Nome completo': 'João Souza',
+    CPF: '11144477735',
+    'E-mail': 'joao@exemplo.com',
+    Celular: '1133334444',
+  };
+  for (const [label, value] of Object.entries(person))
+    await fireEvent.changeText(await screen.findByLabelText(label), value);
+  await press('Continuar');
+  await consent();
+
+  await press('Ver outros horários');
+  expect(topPage()).toBe('ScheduleRegisterStep3Page');
+  await waitFor(() => expect(screen.queryByRole('radio', { name: '10:20' })).toBeNull());
+  const [hour] = screen.getAllByRole('radio', { name: /^\d\d:\d\d$/ });
+  await fireEvent.press(hour as never);
+  await press('Continuar');
+  await fireEvent.press(await screen.findByText('Agendar para outra pessoa'));
+  expect(await screen.findByLabelText('Nome completo')).toHaveProp('value', 'João Souza');
+  await press('Continuar');
+  await consent();
+
+  expect(await screen.findByText('Agendamento realizado com sucesso!')).toBeOnTheScreen();
+  expect(sent('SaveScheduling')).toHaveLength(2);
+  expect(sent('SaveScheduling')[1]?.variables).toMatchObject({
+    scheduleCustomerName: 'João Souza',
+    scheduleCustomerPhoneDdd: '11',
+    scheduleCustomerPhone: '3333-4444',
+    scheduleDate,
+    customerIdMerfo: '',
+  });
+  expect(Navigation.findOpen(/^ScheduleRegisterStep/)).toBeUndefined();
+  await press('Continuar');
+  expect(await screen.findByText('Gripe tetravalente')).toBeOnTheScreen();
+});
+
+it('cancels a booking, and says so also when the answer got lost', async () => {
+  const alert = jest.spyOn(alerts, 'systemAlert').mockImplementation();
+  await renderApp({ customer: marina, page: 'ScheduleDashboardPage' });
+  expect(await screen.findByText('Aferição de pressão')).toBeOnTheScreen();
+  await press('Cancelar');
+  backend.misbehave({ operation: 'cancel-scheduling', kind: 'cut', times: 1 });
+  await act(async () => alert.mock.calls[0]?.[2][0]?.onPress?.());
+  await waitFor(() => expect(screen.queryByText('Aferição de pressão')).toBeNull());
+  expect(await screen.findByText('Cancelamento efetuado com sucesso')).toBeOnTheScreen();
+  expect(sent('CancelScheduling')).toHaveLength(1);
 });
