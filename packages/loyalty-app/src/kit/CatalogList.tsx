@@ -1,6 +1,5 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useEffect, useEffectEvent } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
 import { contentPage } from '../core/content';
 import { getImageUrl } from '../core/formats';
 import { navigate } from '../core/navigation';
@@ -14,13 +13,13 @@ import { ProductCard } from './ProductCard';
 import { promotionOf } from './promotionOf';
 
 type ListProps = Omit<
-  FlashListProps<CatalogProduct>,
+  FlatListProps<CatalogProduct>,
   'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'ListFooterComponent'
 >;
 
 /** The list scrolls: what stands above the rewards is its `ListHeaderComponent`. */
 export interface CatalogListProps extends ListProps {
-  ref?: Ref<FlashListRef<CatalogProduct>>;
+  ref?: Ref<FlatList<CatalogProduct>>;
   loading?: boolean;
   contentEventCategory?: string;
   contentEventAction?: string;
@@ -122,7 +121,7 @@ export function CatalogList({
   }
 
   return (
-    <FlashList
+    <FlatList
       showsVerticalScrollIndicator={false}
       {...list}
       ref={ref}
@@ -139,11 +138,11 @@ export function CatalogList({
           imageUrl={getImageUrl(productsUrl, item.primaryMediumImageURL)}
           imageStyle={{ height: 95 * scale, borderTopLeftRadius: 8, borderTopRightRadius: 8 }}
           style={{
-            flexGrow: 1,
             width: cardWidth,
             minHeight: 248 * scale,
             marginTop: 16,
-            marginLeft: index % 2 === 0 ? 16 : 8,
+            marginLeft: 16,
+            marginRight: index % 2 === 0 ? 0 : 16,
           }}
           onPress={() => open(item, index)}
         />
@@ -159,7 +158,7 @@ export function CatalogList({
               onPress={loadMore}
             />
           </View>
-        ) : null
+        ) : undefined
       }
     />
   );

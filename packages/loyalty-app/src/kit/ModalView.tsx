@@ -142,7 +142,13 @@ export function ModalView({
           </View>
         </Sheet>
         {closeOutsideModal && (
-          <Pressable aria-hidden tabIndex={-1} style={{ flex: 1, minHeight: 48 }} onPress={close} />
+          <Pressable
+            aria-hidden
+            testID="outside"
+            tabIndex={-1}
+            style={{ flex: 1, minHeight: 48 }}
+            onPress={close}
+          />
         )}
       </Backdrop>
     </Modal>

@@ -117,6 +117,7 @@ export function Swiper({
     <View style={[{ flex: 1, justifyContent: 'center' }, style]} onTouchStart={hold} onFocus={hold}>
       <ScrollView
         ref={scroller}
+        testID="pages"
         tabIndex={0}
         horizontal
         pagingEnabled
