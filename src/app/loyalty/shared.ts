@@ -1,2 +1,3 @@
 export { ZoltHomeBanner } from './banner/ZoltHomeBanner';
+export { ZoltModal } from './modal/ZoltModal';
 export { openAccelerator } from './openAccelerator';

@@ -9,11 +9,11 @@ import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { ZoltModal } from '~/app/loyalty/shared';
 import type { Product } from '../Product';
 import { SearchHistoryService } from '../search/history/SearchHistoryService';
 import { SearchHistoryOverlay } from '../search/suggestions/SearchHistoryOverlay';
 import { AcceleratorHeader } from './AcceleratorHeader';
-import { ExplanationModal } from './ExplanationModal';
 import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
 import type { Selection, SelectionQuestion } from './loadSelection';
 import { getSelectionScreenName, loyaltyEvents } from './loyaltyEvents';
@@ -89,6 +89,8 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
     Navigation.showModal('ProductDetailPage', { sku: product.sku || product.skuString });
   };
 
+  const [title = '', explanation] = complementaryText?.split(';') ?? [];
+  const endExplanation = () => setExplained(false);
   return (
     <Root>
       <SendEventScreen eventScreen={screenName} />
@@ -126,10 +128,13 @@ export function SearchResultsPageZolt({ route }: PageProps<LoyaltySelectionParam
         />
       </Content>
       {complementaryText ? (
-        <ExplanationModal
-          text={complementaryText}
+        <ZoltModal
           isVisible={isExplained}
-          onClose={() => setExplained(false)}
+          title={title}
+          description={['', explanation]}
+          buttonText="Entendi"
+          onTouch={endExplanation}
+          onClose={endExplanation}
         />
       ) : null}
     </Root>
