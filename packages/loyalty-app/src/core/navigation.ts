@@ -6,6 +6,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { isStandAlone } from './settings';
 
 /** The programme's own navigator, for whoever stands outside its screens. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
@@ -48,6 +49,16 @@ export function push(name: string, params?: object): void {
 
 export function reset(state: PartialState<NavigationState>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.reset(state));
+}
+
+/**
+ * Leaves every other screen behind for this one. In the programme's own app, the screens of the home's tabs open in their
+ * tab.
+ */
+export function startOver(name: string): void {
+  const isTab = isStandAlone() && ['Explore', 'MyExchanges', 'HelpZolt'].includes(name);
+  const route = isTab ? { name: 'Home', params: { screen: name } } : { name };
+  reset({ index: 0, routes: [route] });
 }
 
 /** One screen back, and from the first one to the host. */
