@@ -1,5 +1,7 @@
+import { Analytics } from '@zq-bc/loyalty-app/src/core/Analytics';
 import { ThemeProvider } from '@zq-bc/loyalty-app/src/kit';
 import { lendPlatform, type TextStore } from '@zq-bc/loyalty-app/src/platform';
+import { AnalyticsContext } from '@zq-bc/loyalty-app/src/providers/AnalyticsProvider';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { WebView } from '~/platform/WebView';
 import type { Family } from '../families';
@@ -27,6 +29,8 @@ lendPlatform({
   reportCrash: noop,
 });
 
+const analytics = new Analytics();
+
 /** Examples in the programme's own theme, which is the same in both brands. */
 export const inKit = (family: Family): Family =>
   Object.fromEntries(
@@ -34,7 +38,9 @@ export const inKit = (family: Family): Family =>
       title,
       () => (
         <ThemeProvider>
-          <Example />
+          <AnalyticsContext value={analytics}>
+            <Example />
+          </AnalyticsContext>
         </ThemeProvider>
       ),
     ]),
