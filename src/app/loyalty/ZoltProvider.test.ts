@@ -27,7 +27,13 @@ test("a member's points are there until the member goes", async () => {
   const late = [zolt.getZoltUser(), zolt.getPinCode(), zolt.loadBanner()];
   await Container.get(UserProvider).logout();
   await Promise.all(late);
-  expect(zolt.state).toMatchObject({ balance: '0', pinCode: null, statusCode: null, zoltAppFlag: null });
+  expect(zolt.state).toMatchObject({
+    balance: '...',
+    loadingBanner: true,
+    pinCode: null,
+    statusCode: null,
+    zoltAppFlag: null,
+  });
   expect([zolt.state.zoltUser, zolt.hasBalance(), await zolt.getZoltToken()]).toEqual([null, false, '']);
 });
 
@@ -46,7 +52,6 @@ test.each(['GetZoltBalance', 'NewCheckZoltFlag'])(
 test('a request to join fails, is under way, and is granted', async () => {
   const zolt = await asLia();
   expect(await zolt.FlagZoltAppResponse()).toBeNull();
-  await zolt.getZoltUser();
   backend.misbehave({ operation: 'UpdateZoltOneClick', kind: 'error' });
   await zolt.registerOneClick();
   expect(zolt.state.statusOneClick).toBe(ZoltOneClickType.ERROR);
@@ -66,7 +71,6 @@ test('a request to join fails, is under way, and is granted', async () => {
 
 test('a refusal that is answered is a refusal', async () => {
   const zolt = await start('benedita@exemplo.com', 'benedita1');
-  await zolt.getZoltUser();
   await zolt.registerOneClick();
   expect(zolt.state.statusOneClick).toBe(ZoltOneClickType.ERROR);
 });

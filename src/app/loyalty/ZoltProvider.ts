@@ -31,7 +31,7 @@ interface ZoltState {
   pinCode: string | null;
   /** Whether one tap is enough to join. */
   enableOneClick: boolean;
-  /** The points of a member, with dots between the thousands. */
+  /** The points of a member, with dots between the thousands; three dots until they are known. */
   balance: string;
   /** What the banners show is on its way. */
   loadingBanner: boolean;
@@ -48,7 +48,7 @@ const unknown: ZoltState = {
   zoltError: false,
   pinCode: null,
   enableOneClick: false,
-  balance: '0',
+  balance: '...',
   loadingBanner: true,
 };
 
@@ -90,13 +90,14 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
 
   /** Loads what the banners show. */
   loadBanner = async (): Promise<void> => {
+    const customer = this.session.getCustomerId();
     await this.FlagZoltAppResponse();
     if (this.hasBalance()) {
       const answer = await this.balances.ask();
       const score = answer?.data?.getZoltBalance.score ?? 0;
       if (answer) this.setState({ zoltError: Boolean(answer.error), balance: score.toLocaleString('pt-BR') });
     }
-    this.setState({ loadingBanner: false });
+    if (this.session.getCustomerId() === customer) this.setState({ loadingBanner: false });
   };
 
   isMember = (): boolean => this.state.statusCode === StatusCode.ACTIVE;
@@ -129,6 +130,7 @@ export class ZoltProvider extends CustomerContainer<ZoltState> {
 
   /** Asks to join, with what the programme knows of the customer already. */
   async registerOneClick(): Promise<void> {
+    if (!this.state.zoltUser) await this.getZoltUser();
     const { name = '', gender } = this.session.state.user ?? {};
     const [firstName = '', ...others] = name.split(' ');
     const { email, phone, dateOfBirth, zipcode } = this.state.zoltUser ?? {};

@@ -50,6 +50,12 @@ it('opts in again after a failure, and goes on in the programme', async () => {
   await waitFor(() => expect(stack()).toEqual(['BottomBar', 'EmbeddedZolt']));
 });
 
+it('leads who was refused into the programme, which can ask for more', async () => {
+  await open('benedita@exemplo.com', 'benedita1');
+  await press('Tentar novamente');
+  await waitFor(() => expect(stack()).toEqual(['BottomBar', 'EmbeddedZolt']));
+});
+
 it('shows what a notification tells', async () => {
   await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
   const data = { url: 'home/zolt/one-click/error' };
