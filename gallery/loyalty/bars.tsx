@@ -52,6 +52,10 @@ export const bars = inKit({
         componentRight={() => <PartnerLogo partnerName="calmitov" size={56} />}
       />
       <Header
+        ComponentLeft={() => <Text bold>Camada larga</Text>}
+        iconRight={{ iconSource: 'search', onPress: noop }}
+      />
+      <Header
         titleLeft="Início"
         doubleIconRight={{
           firstIcon: { iconSource: 'search', onPress: noop },

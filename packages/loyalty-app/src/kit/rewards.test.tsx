@@ -6,6 +6,7 @@ import { navigationRef } from '../core/navigation';
 import { useCatalog } from '../providers/CatalogProvider';
 import { useParams } from '../providers/ParamsProvider';
 import { host, renderInProgramme, requests } from '../testing/programme';
+import { Avatar } from './Avatar';
 import { BannerCarousel } from './BannerCarousel';
 import { CatalogList } from './CatalogList';
 import { OrderByModal } from './OrderByModal';
@@ -29,6 +30,7 @@ const renderOnScreen = (part: ReactNode) =>
         <Stack.Navigator screenOptions={{ animation: 'none' }}>
           <Stack.Screen name="Example">{() => part}</Stack.Screen>
           <Stack.Screen name="Catalog" component={Nothing} />
+          <Stack.Screen name="MyAccount" component={Nothing} />
           <Stack.Screen name="ProductDetail" component={Nothing} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -110,6 +112,15 @@ test('banners without a picture are reported but not shown', async () => {
   ]);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Catalog');
   await unmount();
+});
+
+test('one tap on the greeting is told once and opens the account', async () => {
+  await renderOnScreen(<Avatar isTour />);
+  await fireEvent.press(screen.getByText('Minha Conta Zolt'));
+  expect(told('interaction')).toEqual([
+    { eventCategory: 'pontos_zolt', eventAction: 'clicou', eventLabel: 'minha_conta' },
+  ]);
+  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(['Example', 'MyAccount']);
 });
 
 test('the sort sheet tells a choice from a mere closing', async () => {
