@@ -120,7 +120,7 @@ test('one tap on the greeting is told once and opens the account', async () => {
   expect(told('interaction')).toEqual([
     { eventCategory: 'pontos_zolt', eventAction: 'clicou', eventLabel: 'minha_conta' },
   ]);
-  expect(navigationRef.getRootState().routes.map(({ name }) => name)).toEqual(['Example', 'MyAccount']);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Example', 'MyAccount']);
 });
 
 test('the sort sheet tells a choice from a mere closing', async () => {
