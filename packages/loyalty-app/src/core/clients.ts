@@ -46,7 +46,7 @@ async function tellExpiredToken(): Promise<void> {
 }
 
 /** Leads to the page that an answer calls for, and tells whether there is one. */
-function leadOn(status: number): boolean {
+export function leadOn(status: number): boolean {
   if (status === 406 && isStandAlone()) navigate('NewAppVersion');
   else if (isMaintenance(status)) navigate('Maintenance');
   else return false;

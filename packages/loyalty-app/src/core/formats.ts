@@ -28,3 +28,11 @@ export function isBetweenDates(start?: string | null, end?: string | null): bool
 /** A picture's address; what the programme sends is one, or a path on its own site. */
 export const getImageUrl = (base: string, path?: string | null): string | undefined =>
   path ? (path.includes('http') ? path : base + path) : undefined;
+
+/** "05/03/2026", or nothing for what is no date. */
+export function formatDate(moment?: string | null): string {
+  const date = new Date(moment ?? '');
+  if (Number.isNaN(date.getTime())) return '';
+  const [day, month] = [date.getDate(), date.getMonth() + 1].map(part => String(part).padStart(2, '0'));
+  return `${day}/${month}/${date.getFullYear()}`;
+}

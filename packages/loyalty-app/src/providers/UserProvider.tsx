@@ -137,6 +137,8 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
     getUser,
     setUser: (change: Partial<Member>) => self.change({ user: { ...self.read().user, ...change } }),
     cleanUser: () => self.change({ user: {} }),
+    /** Stops what the programme takes for a fraud. */
+    showFraud,
 
     /**
      * Changes what is given. True: changed; "newMFA": the code screen is open; false: refused; nothing: it failed, or

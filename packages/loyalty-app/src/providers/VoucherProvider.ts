@@ -23,6 +23,10 @@ export interface WantedSku {
   listPrices?: { zoltPriceGroup?: number | null };
 }
 
+/** What a reward costs in points; 0 for one that has no price and can't be had. */
+export const pointsOf = ({ salePrices, listPrices }: Omit<WantedSku, 'repositoryId'>): number =>
+  salePrices?.zoltPriceGroup || listPrices?.zoltPriceGroup || 0;
+
 const initial = {
   /** The exchange that has just been made */
   confirmation: undefined as ExchangeConfirmation | undefined,
@@ -66,8 +70,7 @@ function createOperations(self: ProviderState<typeof initial>) {
 
     /** The same for a single reward; `phone` for those that go to a number. */
     exchangeSku(sku: WantedSku, onEnd: OnEnd, phone?: string | null): Promise<void> {
-      const points = sku.salePrices?.zoltPriceGroup || sku.listPrices?.zoltPriceGroup;
-      const body = { MemberNumber: self.memberNumber, SkuId: sku.repositoryId, Points: points };
+      const body = { MemberNumber: self.memberNumber, SkuId: sku.repositoryId, Points: pointsOf(sku) };
       return exchange(
         `members/${self.memberNumber}/voucher`,
         phone ? { ...body, Phone: phone } : body,

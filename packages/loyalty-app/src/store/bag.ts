@@ -1,14 +1,21 @@
+import type { ChosenOption } from '../core/variantText';
 import { creatorOf, reducerOf } from './slice';
 
 /** A reward in the bag, as the programme gives it. */
 export interface CartItem {
   commerceItemId: string;
+  /** The SKU's number */
+  catRefId: string;
   displayName: string;
   partnerName: string;
   primaryThumbImageURL: string;
-  quantity: number;
+  /** A whole number, which may come as a text */
+  quantity: number | string;
   unitPrice: number;
-  available: boolean;
+  /** The points for all of them */
+  amount: number;
+  available?: boolean;
+  variant?: ChosenOption[] | null;
   variantText: string;
   additionalInfo?: { phone?: string } | null;
 }

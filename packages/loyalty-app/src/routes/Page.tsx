@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goBack } from '../core/navigation';
+import { Header } from '../kit/Header';
+import { styled } from '../kit/theme';
+
+interface PageProps {
+  title: string;
+  /** A cross in place of the arrow, for a step that the member can leave. */
+  closes?: boolean;
+  onLeave?: () => void;
+  /** Stays in sight beneath what scrolls. */
+  foot?: ReactNode;
+  children: ReactNode;
+}
+
+/** A screen with a title, the way back, and a body that scrolls. */
+export function Page({ title, closes = false, onLeave = goBack, foot, children }: PageProps) {
+  const way = closes
+    ? ({ iconRight: { iconSource: 'times', onPress: onLeave } } as const)
+    : ({ iconLeft: { iconSource: 'chevron-left', onPress: onLeave } } as const);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Column>
+      <Header titleCenter={title} {...way} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+        {children}
+      </ScrollView>
+      {foot && <Foot style={{ paddingBottom: 16 + bottom }}>{foot}</Foot>}
+    </Column>
+  );
+}
+
+const Column = styled(View)(theme => ({
+  flex: 1,
+  backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
+}));
+
+const Foot = styled(View)(theme => ({
+  gap: 12,
+  padding: 16,
+  borderTopWidth: 1,
+  borderColor: theme.colorsZolt.greys.grey2,
+}));
