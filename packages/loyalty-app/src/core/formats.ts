@@ -29,10 +29,15 @@ export function isBetweenDates(start?: string | null, end?: string | null): bool
 export const getImageUrl = (base: string, path?: string | null): string | undefined =>
   path ? (path.includes('http') ? path : base + path) : undefined;
 
-/** "05/03/2026", or nothing for what is no date. */
+/** "05/03/2026", or nothing for what is no date. A day without a time is the same day everywhere. */
 export function formatDate(moment?: string | null): string {
-  const date = new Date(moment ?? '');
+  const isDay = /^\d{4}-\d{2}-\d{2}$/.test(moment ?? '');
+  const date = new Date(isDay ? `${moment}T00:00:00` : (moment ?? ''));
   if (Number.isNaN(date.getTime())) return '';
   const [day, month] = [date.getDate(), date.getMonth() + 1].map(part => String(part).padStart(2, '0'));
   return `${day}/${month}/${date.getFullYear()}`;
 }
+
+/** "05/03/26" */
+export const fortmatedDateDDMMAA = (moment?: string | null): string =>
+  formatDate(moment).replace(/\d{2}(\d{2})$/, '$1');

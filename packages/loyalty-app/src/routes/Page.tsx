@@ -10,21 +10,27 @@ interface PageProps {
   /** A cross in place of the arrow, for a step that the member can leave. */
   closes?: boolean;
   onLeave?: () => void;
+  /** The title bar's */
+  testID?: string;
   /** Stays in sight beneath what scrolls. */
   foot?: ReactNode;
   children: ReactNode;
 }
 
 /** A screen with a title, the way back, and a body that scrolls. */
-export function Page({ title, closes = false, onLeave = goBack, foot, children }: PageProps) {
+export function Page({ title, closes = false, onLeave = goBack, testID, foot, children }: PageProps) {
   const way = closes
     ? ({ iconRight: { iconSource: 'times', onPress: onLeave } } as const)
     : ({ iconLeft: { iconSource: 'chevron-left', onPress: onLeave } } as const);
   const { bottom } = useSafeAreaInsets();
   return (
     <Column>
-      <Header titleCenter={title} {...way} />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      <Header testID={testID} titleCenter={title} {...way} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         {children}
       </ScrollView>
       {foot && <Foot style={{ paddingBottom: 16 + bottom }}>{foot}</Foot>}
