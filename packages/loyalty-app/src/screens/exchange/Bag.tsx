@@ -9,6 +9,7 @@ import { ErrorApi } from '../../kit/ErrorApi';
 import { LoadingSticks } from '../../kit/LoadingSticks';
 import { MessageBar } from '../../kit/MessageBar';
 import { Text } from '../../kit/Text';
+import { useBalance } from '../../providers/useBalance';
 import type { ScreenProps } from '../../routes/family';
 import { Message } from '../../routes/Message';
 import { Page } from '../../routes/Page';
@@ -17,7 +18,6 @@ import { dispatch, getState, useSelector } from '../../store/store';
 import { BagItem } from './BagItem';
 import { BalanceLine } from './BalanceLine';
 import { TooFewPoints } from './TooFewPoints';
-import { useBalance } from './useBalance';
 
 const reload = () => dispatch(loadItemsBag());
 

@@ -1,6 +1,6 @@
 import { Link } from '../../kit/Link';
 import { Text } from '../../kit/Text';
-import type { useBalance } from './useBalance';
+import type { useBalance } from '../../providers/useBalance';
 
 /** What the member has, or another try at finding out. */
 export const BalanceLine = ({ balance }: { balance: ReturnType<typeof useBalance> }) =>

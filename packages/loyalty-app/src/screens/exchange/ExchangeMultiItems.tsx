@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
+import { useBalance } from '../../providers/useBalance';
 import { useVoucher } from '../../providers/VoucherProvider';
 import { Page } from '../../routes/Page';
 import { loadItemsBag } from '../../store/bag';
 import { dispatch, useSelector } from '../../store/store';
 import { ExchangeItems } from './ExchangeItems';
 import { PointsAfter } from './PointsAfter';
-import { useBalance } from './useBalance';
 import { useExchange } from './useExchange';
 
 /** The last step before the points go: everything in the bag, for this total. */

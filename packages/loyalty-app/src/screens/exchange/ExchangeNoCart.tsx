@@ -8,11 +8,11 @@ import { Text } from '../../kit/Text';
 import { styled } from '../../kit/theme';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
+import { useBalance } from '../../providers/useBalance';
 import { pointsOf, useVoucher } from '../../providers/VoucherProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
 import { PointsAfter } from './PointsAfter';
-import { useBalance } from './useBalance';
 import { useExchange } from './useExchange';
 import { useWantedSku, type WantedReward } from './useWantedSku';
 

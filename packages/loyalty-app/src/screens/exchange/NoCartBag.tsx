@@ -7,13 +7,13 @@ import { MessageBar } from '../../kit/MessageBar';
 import { Text } from '../../kit/Text';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
+import { useBalance } from '../../providers/useBalance';
 import { pointsOf } from '../../providers/VoucherProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
 import { BalanceLine } from './BalanceLine';
 import { itemAnalitycs } from './itemAnalitycs';
 import { TooFewPoints } from './TooFewPoints';
-import { useBalance } from './useBalance';
 import { useWantedSku, type WantedReward } from './useWantedSku';
 
 /** One reward that is exchanged by itself, apart from the bag. */

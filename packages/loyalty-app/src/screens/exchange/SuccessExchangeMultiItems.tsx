@@ -8,12 +8,12 @@ import { Text } from '../../kit/Text';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useParams } from '../../providers/ParamsProvider';
 import { useVoucher } from '../../providers/VoucherProvider';
+import { ResultBand } from '../../routes/ResultBand';
 import { useBackButton } from '../../routes/useBackButton';
 import { clearCart, loadItemsBag } from '../../store/bag';
 import { dispatch } from '../../store/store';
 import { ExchangeItems } from './ExchangeItems';
 import { itemAnalitycs } from './itemAnalitycs';
-import { SuccessBand } from './SuccessBand';
 import { usePurchaseReport } from './usePurchaseReport';
 
 /** All that was in the bag is the member's. */
@@ -44,7 +44,7 @@ export function SuccessExchangeMultiItems() {
 
   return (
     <ScrollView>
-      <SuccessBand
+      <ResultBand
         title="Troca realizada com sucesso!"
         message="Os códigos para usar seus prêmios estão em Minhas trocas."
       />

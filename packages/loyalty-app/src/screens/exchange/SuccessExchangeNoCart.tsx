@@ -6,10 +6,10 @@ import { ImageCustom } from '../../kit/ImageCustom';
 import { Text } from '../../kit/Text';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useVoucher } from '../../providers/VoucherProvider';
+import { ResultBand } from '../../routes/ResultBand';
 import { useBackButton } from '../../routes/useBackButton';
 import { VoucherCardSeparator } from '../exchanges/VoucherCardSeparator';
 import { itemAnalitycs } from './itemAnalitycs';
-import { SuccessBand } from './SuccessBand';
 import { usePurchaseReport } from './usePurchaseReport';
 
 /** The reward is the member's. */
@@ -33,7 +33,7 @@ export function SuccessExchangeNoCart() {
 
   return (
     <ScrollView>
-      <SuccessBand
+      <ResultBand
         title="Troca realizada com sucesso!"
         message="O código para usar seu prêmio está em Minhas trocas."
       />

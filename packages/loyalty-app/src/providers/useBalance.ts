@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useMain } from '../../providers/MainProvider';
-import { loadBalance } from '../../store/balance';
-import { dispatch, useSelector } from '../../store/store';
+import { loadBalance } from '../store/balance';
+import { dispatch, useSelector } from '../store/store';
+import { useMain } from './MainProvider';
 
 /** The member's points, which are asked for where nobody has done so yet. */
 export function useBalance() {
@@ -14,7 +14,9 @@ export function useBalance() {
   }, [isHeld, memberNumberContext]);
 
   return {
+    balance,
     balanceFormated,
+    isHeld,
     hasFailed: error && !isHeld,
     load: () => dispatch(loadBalance(memberNumberContext)),
     /** Undecided until the points are known */
