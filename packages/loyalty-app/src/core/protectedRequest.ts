@@ -103,6 +103,7 @@ export interface FraudInfo {
   transactionID?: string;
   passcodeAttemptsLeft?: number | string;
   unlockIn?: number;
+  interval?: number;
   /** Sends what was held back once more, with the code. "code" means that it was wrong; anything else leads on. */
   repeat?(proof: CodeProof): Promise<Outcome>;
 }

@@ -32,6 +32,7 @@ function addresses(setting: AddressSetting, path: string): Readonly<Record<strin
 
 export const BASE_URL = addresses('ZOLT_API_URL', 'app/v3/zolt/');
 export const BASE_URL_NOT_LOGGED = addresses('ZOLT_API_URL', 'public/v3/zolt/');
+export const BASE_URL_PIN = addresses('ZOLT_API_URL', 'app/v3/');
 export const BASE_URL_KEP_COIN = addresses('ZOLT_CRYPTO_URL', 'crypto/v1/');
 export const BASE_URL_KEP_CATALOG = addresses('ZOLT_CRYPTO_URL', '');
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StatusBarProvider } from '../kit/StatusBarProvider';
 import { ThemeProvider } from '../kit/theme';
+import { PinProvider } from '../pin/PinProvider';
 import { persistor } from '../store/store';
 import { AnalyticsProvider } from './AnalyticsProvider';
 import { ApiConfigProvider } from './ApiConfigProvider';
@@ -79,6 +80,7 @@ const providers = [
   SerasaProvider,
   KepCoinProvider,
   PartnerRedirectProvider,
+  PinProvider,
 ];
 
 /** Holds everything back until the switches of the last visit are there. */

@@ -53,15 +53,7 @@ async function send(config: InternalAxiosRequestConfig) {
   });
   const query = params ? `?${new URLSearchParams(params)}` : '';
   const answer = await backend.fetch(url + query, { method, headers: headers as never, body });
-  const data = await answer.text();
-  const isJson = answer.headers.get('content-type')?.includes('json');
-  return {
-    status: answer.status,
-    statusText: '',
-    data: isJson ? JSON.parse(data) : data,
-    headers: {},
-    config,
-  };
+  return { status: answer.status, statusText: '', data: await answer.text(), headers: {}, config };
 }
 
 export function lendTestPlatform(changes: Partial<Platform> = {}): void {
