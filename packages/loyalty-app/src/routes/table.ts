@@ -2,10 +2,21 @@ import { family } from './family';
 
 const start = family(() => import('../screens/start'));
 const home = family(() => import('../screens/home'));
+const exchange = family(() => import('../screens/exchange'));
+const exchanges = family(() => import('../screens/exchanges'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
   Greeting: start('Greeting'),
 
   Home: home('Home'),
+
+  Bag: exchange('Bag'),
+  ExchangeMultiItems: exchange('ExchangeMultiItems'),
+  SuccessExchangeMultiItems: exchange('SuccessExchangeMultiItems'),
+  NoCartBag: exchange('NoCartBag'),
+  ExchangeNoCart: exchange('ExchangeNoCart'),
+  SuccessExchangeNoCart: exchange('SuccessExchangeNoCart'),
+
+  MyExchanges: exchanges('MyExchanges'),
 };

@@ -56,14 +56,11 @@ export function BagItem({ item, onRemove }: { item: CartItem; onRemove: () => vo
         <View style={{ flex: 1 }}>
           <Text type="cap1" colorName="grey5">{`Por ${item.partnerName}`}</Text>
           <Text numberOfLines={2}>{displayName}</Text>
-          {details.map(
-            detail =>
-              detail && (
-                <Text key={detail} type="body2" colorName="grey5">
-                  {detail}
-                </Text>
-              ),
-          )}
+          {details.filter(Boolean).map(detail => (
+            <Text key={detail} type="body2" colorName="grey5">
+              {detail}
+            </Text>
+          ))}
         </View>
       </Row>
       <Row>

@@ -1,0 +1,1 @@
+export { MyExchanges } from './MyExchanges';
