@@ -66,8 +66,7 @@ async function post<Data>(path: string, body: object, proof: CodeProof): Promise
     if (answer && answer.status < 500) await unansweredStorage.remove();
     const verdict: Verdict = Object(answer?.data);
     if (answer?.status === 403 && verdict.Fraud === true) return { kind: 'fraud', answer };
-    if (answer?.status === 403 && verdict.Fraud === false && verdict.Authorized === false)
-      return { kind: 'code', verdict, answer };
+    if (answer?.status === 403 && verdict.Authorized === false) return { kind: 'code', verdict, answer };
     return { kind: 'failed', answer, failure };
   }
 }
@@ -120,23 +119,32 @@ export const toFraudInfo = (origin: string, verdict: Verdict): FraudInfo => ({
 export type Ended<Data = unknown> = Exclude<Outcome<Data>, { kind: 'code' }>;
 
 /**
- * Sends a protected request and, when the programme wants a code, opens the screen that asks for it. `onEnd` hears how it
- * ended, with a code in between or without; a second tap and another member hear nothing.
+ * Runs a protected request and, when the programme wants a code, opens the screen that asks for it. `onEnd` hears how it
+ * ended, with a code in between or without; another member hears nothing.
  */
+export async function withCode<Data>(
+  origin: string,
+  send: (proof?: CodeProof) => Promise<Outcome<Data>>,
+  onEnd: (outcome: Ended<Data>) => void,
+): Promise<void> {
+  const isSameMember = watchMember();
+  const repeat = async (proof?: CodeProof) => {
+    const outcome = await send(proof);
+    if (outcome.kind !== 'code' && isSameMember()) onEnd(outcome);
+    return outcome;
+  };
+  const outcome = await repeat();
+  if (outcome.kind !== 'code' || !isSameMember()) return;
+  const fraudInfo: FraudInfo = { ...toFraudInfo(origin, outcome.verdict), repeat };
+  navigate('Mfa', { fraudInfo });
+}
+
+/** The same for an exchange and for taking one back; a second tap hears nothing either. */
 export async function sendWithCode<Data>(
   path: string,
   body: object,
   onEnd: (outcome: Ended<Data>) => void,
 ): Promise<void> {
   if (running?.asked === keyOf(path, body, {})) return;
-  const isSameMember = watchMember();
-  const send = async (proof?: CodeProof) => {
-    const outcome = await sendProtected<Data>(path, body, proof);
-    if (outcome.kind !== 'code' && isSameMember()) onEnd(outcome);
-    return outcome;
-  };
-  const outcome = await send();
-  if (outcome.kind !== 'code' || !isSameMember()) return;
-  const fraudInfo: FraudInfo = { ...toFraudInfo('redemption', outcome.verdict), repeat: send };
-  navigate('Mfa', { fraudInfo });
+  await withCode('redemption', proof => sendProtected<Data>(path, body, proof), onEnd);
 }

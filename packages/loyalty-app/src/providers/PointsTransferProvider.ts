@@ -64,20 +64,28 @@ function toRefusal(data: unknown): TransferResult {
 }
 
 /** The result that the screens read, or nothing when there is none to go by */
-function toResult(outcome: Outcome, before: TransferResult): TransferResult | undefined {
+function toResult(outcome: Outcome): TransferResult | undefined {
   if (outcome.kind === 'done') return outcome.status === 200 ? { status: 200 } : undefined;
   const { status, data } = outcome.answer ?? {};
   if (status === 400) return toRefusal(data);
   if (status !== 403 || !data) return undefined;
-  const { Token, TransactionID, Authorized, Fraud }: Verdict = Object(data);
-  return {
-    status,
-    MFA_Token: Token || before.MFA_Token,
-    MFA_TransactionID: TransactionID || before.MFA_TransactionID,
-    Authorized,
-    Fraud,
-  };
+  const verdict: Verdict = outcome.kind === 'code' ? outcome.verdict : Object(data);
+  const { Token: MFA_Token, TransactionID: MFA_TransactionID, Authorized, Fraud } = verdict;
+  return { status, MFA_Token, MFA_TransactionID, Authorized, Fraud };
 }
+
+/** A check that goes on may leave out what it has told before. */
+const fillIn = (outcome: Outcome, { MFA_Token, MFA_TransactionID }: TransferResult): Outcome =>
+  outcome.kind === 'code'
+    ? {
+        ...outcome,
+        verdict: {
+          ...outcome.verdict,
+          Token: outcome.verdict.Token || MFA_Token,
+          TransactionID: outcome.verdict.TransactionID || MFA_TransactionID,
+        },
+      }
+    : outcome;
 
 const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
   setToMemberNumber: (toMemberNumber: string) => self.change({ toMemberNumber }),
@@ -101,15 +109,15 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
   },
 
   /**
-   * Sends the points; with what the code screen knows it is another try of the same transfer. Gives the result of a
-   * refusal, what went wrong without one, and nothing after a success: go by what it gives, not by an earlier result.
+   * Sends the points; with what the code screen knows it is another try of the same transfer. Go by the outcome that it
+   * gives: `pointsTransferData` may still be an earlier one's.
    */
   async sendPointsTransfer(
     code?: string,
     token?: string,
     transactionID?: string,
     capability?: string,
-  ): Promise<unknown> {
+  ): Promise<Outcome> {
     const { toMemberNumber, points } = self.read();
     const isSameMember = watchMember();
     const proof: CodeProof = {
@@ -121,7 +129,7 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
       ...(capability && { Capability: capability }),
     };
     self.change({ loading: true });
-    const outcome = await sendProtected(
+    const answer = await sendProtected(
       'pointsTransfer',
       {
         MemberNumber: self.memberNumber,
@@ -131,22 +139,23 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
       },
       proof,
     );
-    if (!isSameMember()) return undefined;
-    const result = toResult(outcome, self.read().pointsTransferData);
+    if (!isSameMember()) return answer;
+    const outcome = fillIn(answer, self.read().pointsTransferData);
+    const result = toResult(outcome);
     self.change({ loading: false, ...(result && { pointsTransferData: result }) });
-    if (outcome.kind === 'done') {
-      dispatch(loadBalance(self.memberNumber));
-      return undefined;
-    }
-    return result ?? (outcome.kind === 'failed' ? outcome.failure : undefined);
+    if (outcome.kind === 'done') dispatch(loadBalance(self.memberNumber));
+    return outcome;
   },
 
-  cleanTransferData: (all = true) =>
+  /** Back to an empty transfer; with `all` a receiver who is still being looked up no longer counts. */
+  cleanTransferData(all = true): void {
+    if (all) self.reset();
     self.change({
       pointsTransferData: {},
       points: '',
-      ...(all && { toMemberNumber: '', pointsTransferValidationData: null }),
-    }),
+      ...(all && { pointsTransferValidationData: null }),
+    });
+  },
 });
 
 function usePointsTransferValue() {

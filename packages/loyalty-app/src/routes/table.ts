@@ -4,6 +4,7 @@ const start = family(() => import('../screens/start'));
 const home = family(() => import('../screens/home'));
 const exchange = family(() => import('../screens/exchange'));
 const exchanges = family(() => import('../screens/exchanges'));
+const transfer = family(() => import('../screens/transfer'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -19,4 +20,11 @@ export const routes = {
   SuccessExchangeNoCart: exchange('SuccessExchangeNoCart'),
 
   MyExchanges: exchanges('MyExchanges'),
+
+  P2PPresentation: transfer('P2PPresentation'),
+  P2PContact: transfer('P2PContact'),
+  P2PZoltPoints: transfer('P2PZoltPoints'),
+  P2PSummary: transfer('P2PSummary'),
+  P2PSuccess: transfer('P2PSuccess'),
+  P2PError: transfer('P2PError'),
 };
