@@ -22,6 +22,7 @@ export { DynamicSvg, type DynamicSvgProps } from './DynamicSvg';
 export { EnumeratedCard, type EnumeratedCardProps } from './EnumeratedCard';
 export { ErrorApi, type ErrorApiProps } from './ErrorApi';
 export { ErrorPrize } from './ErrorPrize';
+export { FilterButton, type FilterButtonProps } from './FilterButton';
 export { FilterCard, type FilterCardProps } from './FilterCard';
 export { formatNumber } from './formatNumber';
 export { GoBackButton } from './GoBackButton';

@@ -64,6 +64,8 @@ const initial = {
   /** The last answer's status; 0 before the first one, anything else but 200 for a failure */
   apiCatalogStatus: 0 as number | string,
   searchUrl: 'search?',
+  /** The search that these rewards answer; `searchUrl` may have gone on since. */
+  catalogUrl: '',
   offset: 0,
   orderBy: '',
   filterCount: 0,
@@ -82,7 +84,7 @@ const createOperations = (self: ProviderState<typeof initial, CatalogInputs>) =>
     searchTerm?: string,
   ): Promise<void> {
     const held = offset === 0 ? [] : self.read().catalogData;
-    self.change({ offset });
+    self.change(offset === 0 ? { offset, catalogUrl: url } : { offset });
     await self.load<SearchAnswer>({
       what: 'rewards',
       flag: 'isLoadingCatalog',

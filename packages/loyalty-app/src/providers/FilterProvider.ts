@@ -13,6 +13,8 @@ const initial = {
   /** As the member has chosen them, one after the other */
   filters: [] as Filter[],
   filterNavigation: [] as NavigationGroup[],
+  /** The search that they refine */
+  navigationUrl: '',
   refinementCrumbs: [] as { label: string; removeActionLink: string }[],
   categories: [] as Refinement[],
   prices: [] as Refinement[],
@@ -32,6 +34,7 @@ const createOperations = (self: ProviderState<typeof initial>) => ({
       flag: 'loadingFilterSearch',
       send: () => apiClient.get(url || 'search'),
       done: ({ data }, { refinementCrumbs }) => ({
+        navigationUrl: url,
         filterNavigation: data.Navigations ?? [],
         refinementCrumbs: data.Breadcrumbs?.refinementCrumbs ?? refinementCrumbs,
       }),
@@ -47,6 +50,7 @@ const createOperations = (self: ProviderState<typeof initial>) => ({
       done({ data: { Navigations = [] } }, state) {
         const [categories, prices, partners] = Navigations;
         return {
+          navigationUrl: 'search',
           filterNavigation: Navigations,
           categories: categories?.refinements ?? state.categories,
           prices: prices?.refinements ?? state.prices,

@@ -21,7 +21,7 @@ export function toSearchPath(
 ): string {
   const start = url === 'search' ? '?offset=' : url.endsWith('?') ? 'offset=' : '&offset=';
   let path = `${url}${start}${offset}&limit=${limit}`;
-  if (searchTerm) {
+  if (searchTerm && !/[?&](Ntt|searchExpression)=/.test(url)) {
     const key = path.includes('N') ? 'Ntt' : 'searchExpression';
     path += `${path.includes('?') ? '&' : '?&'}${key}=${encodeURIComponent(sanitize(searchTerm))}`;
   }

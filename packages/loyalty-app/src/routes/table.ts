@@ -5,6 +5,7 @@ const home = family(() => import('../screens/home'));
 const exchange = family(() => import('../screens/exchange'));
 const exchanges = family(() => import('../screens/exchanges'));
 const transfer = family(() => import('../screens/transfer'));
+const rewards = family(() => import('../screens/rewards'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -27,4 +28,10 @@ export const routes = {
   P2PSummary: transfer('P2PSummary'),
   P2PSuccess: transfer('P2PSuccess'),
   P2PError: transfer('P2PError'),
+
+  Catalog: rewards('Catalog'),
+  Categories: rewards('Categories'),
+  Filter: rewards('Filter'),
+  ProductDetail: rewards('ProductDetail'),
+  ProductDetailDescription: rewards('ProductDetailDescription'),
 };

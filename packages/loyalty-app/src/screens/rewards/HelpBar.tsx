@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { knowsRoute, navigate } from '../../core/navigation';
+import { MessageBar } from '../../kit/MessageBar';
+import { useThemeContext } from '../../kit/theme';
+
+interface HelpBarProps {
+  /** In place of the usual words */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** Leads to the programme's chat. */
+export function HelpBar({ children, style, onPress }: HelpBarProps) {
+  const { greys } = useThemeContext().theme.colorsZolt;
+  if (!knowsRoute('ChatBotPage')) return null;
+  return (
+    <MessageBar
+      status="neutral"
+      icon="question-circle"
+      iconColor={greys.grey5}
+      showIconNavigation
+      text={children ? undefined : 'Precisa de ajuda? \nFale com a gente pelo chat.'}
+      style={style}
+      onPress={() => {
+        onPress?.();
+        navigate('ChatBotPage');
+      }}
+    >
+      {children}
+    </MessageBar>
+  );
+}

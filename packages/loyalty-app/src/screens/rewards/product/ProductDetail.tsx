@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ErrorApi } from '../../../kit/ErrorApi';
+import { LoadingSticks } from '../../../kit/LoadingSticks';
+import { useGeolocation } from '../../../providers/GeolocationProvider';
+import { useProductDetail } from '../../../providers/ProductDetailProvider';
+import { useProductOptions } from '../../../providers/ProductOptionsProvider';
+import type { ScreenProps } from '../../../routes/family';
+import { Page } from '../../../routes/Page';
+import { useReturn } from '../catalogue/useReturn';
+import { Reward, type RewardProps } from './Reward';
+
+interface RewardParams {
+  id: string;
+  /** The variant to begin with */
+  skuRepositoryId?: string;
+}
+
+/** The page of one reward */
+export function ProductDetail(props: ScreenProps<RewardParams>) {
+  return <ProductPage key={props.route.params.id} {...props} />;
+}
+
+function ProductPage({ route }: ScreenProps<RewardParams>) {
+  const { id, skuRepositoryId } = route.params;
+  const { productDetail, productDetailFormated, loading, getProductDetail } = useProductDetail();
+  const { getCommerceContent } = useProductOptions();
+  const { getGeolocation } = useGeolocation();
+  const isCurrent = productDetail.id === id;
+  const [wasAsked, setWasAsked] = useState(false);
+  // Another reward's page may lie over this one, and all of them share one record.
+  const [held, setHeld] = useState<RewardProps>();
+  if (wasAsked && !loading && isCurrent && held?.product !== productDetail)
+    setHeld({ product: productDetail, partners: productDetailFormated });
+
+  const load = () => void getProductDetail(id, skuRepositoryId);
+  const begin = useEffectEvent(() => {
+    load();
+    setWasAsked(true);
+    void getCommerceContent();
+    getGeolocation();
+  });
+  useEffect(() => begin(), []);
+  useReturn(() => {
+    if (!isCurrent) load();
+  });
+
+  if (held) return <Reward {...held} />;
+  return (
+    <Page title="Detalhes do prêmio">
+      {loading || !wasAsked ? (
+        <LoadingSticks />
+      ) : (
+        <ErrorApi
+          hasButton
+          subtitle="Não foi possível carregar este prêmio."
+          buttonTitle="Tentar novamente"
+          buttonAction={load}
+        />
+      )}
+    </Page>
+  );
+}
