@@ -52,6 +52,7 @@ export const createConfig = (origin: string) => ({
     { name: 'instagram', value: 'https://www.instagram.com/zolt.exemplo' },
     { name: 'facebook', value: 'https://www.facebook.com/zolt.exemplo' },
     { name: 'youtube', value: 'https://www.youtube.com/@zolt.exemplo' },
+    { name: 'linkedin', value: 'https://www.linkedin.com/company/zolt.exemplo' },
   ],
   appStores: [
     { name: 'android', value: 'https://play.google.com/store/apps/details?id=br.exemplo.zolt' },

@@ -6,6 +6,8 @@ const exchange = family(() => import('../screens/exchange'));
 const exchanges = family(() => import('../screens/exchanges'));
 const transfer = family(() => import('../screens/transfer'));
 const rewards = family(() => import('../screens/rewards'));
+const account = family(() => import('../screens/account'));
+const about = family(() => import('../screens/about'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -34,4 +36,14 @@ export const routes = {
   Filter: rewards('Filter'),
   ProductDetail: rewards('ProductDetail'),
   ProductDetailDescription: rewards('ProductDetailDescription'),
+
+  MyAccount: account('MyAccount'),
+  Profile: account('Profile'),
+  UpdateProfileInfo: account('UpdateProfileInfo'),
+  Address: account('Address'),
+  Notifications: account('Notifications'),
+  NotificationDetails: account('NotificationDetails'),
+
+  About: about('About'),
+  AllRegulations: about('AllRegulations'),
 };

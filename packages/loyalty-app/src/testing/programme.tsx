@@ -1,9 +1,10 @@
-import { render } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
 import { type Backend, createBackend } from '../../../../backend/createBackend';
 import { issueToken } from '../../../../backend/tokens';
 import { readBuildEnvironment } from '../../../../environment';
+import { navigationRef, reset } from '../core/navigation';
 import { lendPlatform, type Platform, type TextStore } from '../platform';
 import { AppProvider } from '../providers/AppProvider';
 import { App } from '../root/App';
@@ -103,6 +104,23 @@ export const openProgramme = (cpf = caetano, initialRoute?: string, initialRoute
       initialRouteParams={initialRouteParams}
     />,
   );
+
+/** Opens a screen of the programme's own app, over its home, for a member who has signed in on this phone. */
+export async function openOwnApp(screen: string, params?: object) {
+  lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' } });
+  texts.set('@accessTokenSec4u', tokenOf(caetano));
+  texts.set('@memberNumber', caetano);
+  const view = await render(<App partner="ZL" environment="staging" onGoBack={host.onGoBack} />);
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  await act(async () => reset({ index: 1, routes: [{ name: 'Home' }, { name: screen, params }] }));
+  return view;
+}
+
+/** Waits for a screen, and until it has come to rest. */
+export async function arriveAt(name: string): Promise<void> {
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), { timeout: 3000 });
+  await act(async () => new Promise(resolve => setTimeout(resolve, 0)));
+}
 
 const inProgramme = (children: ReactNode, cpf: string) => (
   <AppProvider>
