@@ -2,7 +2,7 @@ import { campaigns, collections, combos, isInSelection } from '../data/campaigns
 import { type CatalogueProduct, findProduct, products } from '../data/products.ts';
 import { programmes } from '../data/programmes.ts';
 import { drawBanner } from '../pictures/drawBanner.ts';
-import { drawLogo, drawProgramme } from '../pictures/drawLogo.ts';
+import { drawBrandIcon, drawLogo, drawProgramme } from '../pictures/drawLogo.ts';
 import { drawMedicine } from '../pictures/drawMedicine.ts';
 import { drawProduct } from '../pictures/drawProduct.ts';
 import { drawService } from '../pictures/drawService.ts';
@@ -66,6 +66,11 @@ export const pictureRoutes: Route[] = [
     method: 'GET',
     path: '/pictures/brands/:name',
     answer: ({ parameters: { name = '' } }) => svg(drawLogo(name.replace('.svg', ''))),
+  },
+  {
+    method: 'GET',
+    path: '/pictures/brand-icons/:name',
+    answer: ({ parameters: { name = '' } }) => svg(drawBrandIcon(name.replace('.svg', ''))),
   },
   {
     method: 'GET',

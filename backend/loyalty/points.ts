@@ -5,7 +5,7 @@ import type { Route } from '../http/Route.ts';
 import { accountOf, movePoints } from './accounts.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
 import { answerOnce, forMembers, type MemberCall, refuse, toPage } from './services.ts';
-import { partnerPicture } from './toProduct.ts';
+import { partnerIcon } from './toProduct.ts';
 
 const DAY = 86_400_000;
 /** What a member may send in one go, and in all while the server runs */
@@ -14,11 +14,18 @@ const MOST_A_DAY = 10_000;
 
 const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
 
+/** Points end on a 30 September: 0 is the next one, -1 the last. */
+function endOfPoints(years: number): string {
+  const today = new Date().toISOString();
+  const year = Number(today.slice(0, 4)) + years;
+  return `${today.slice(5, 10) > '09-30' ? year + 1 : year}-09-30`;
+}
+
 function toActivity(activity: Activity, origin: string) {
   const { at, points, partner, title, description, isCancelled, isAtTill } = activity;
   const isEarned = points >= 0;
   return {
-    IconUrl: partnerPicture(partner, origin),
+    IconUrl: partnerIcon(partner, origin),
     DisplayTransactionType: title,
     DisplayTransactionValue: Math.abs(points),
     StatusCode: isCancelled ? 'ORA_TXN_STAT_CNCL' : 'ORA_TXN_STAT_PROCESSED',
@@ -41,7 +48,7 @@ const provisions = (origin: string) =>
   Array.from({ length: 15 }, (_, index) => {
     const shop = shops[index % shops.length] ?? '';
     return {
-      iconUrl: partnerPicture(shop, origin),
+      iconUrl: partnerIcon(shop, origin),
       titleFixed: `Compra em ${shop}`,
       Status: provisionStates[index % 7 === 6 ? 2 : index % 2],
       CalculatedCommission: 20 + Math.floor(chance('provision', index) * 400),
@@ -91,13 +98,13 @@ export const pointRoutes: Route[] = forMembers({
     toPage(url, accountOf(state, customer).activities, 12, activity => toActivity(activity, url.origin)),
 
   'GET members/:number/getPointsToExpire': ({ customer: { loyalty } }) =>
-    toShares(loyalty?.points ?? 0, [0.04, 0.09, 0.12])
-      .map((points, index) => ({ AccrualedTotal: points, ExpirationDt: inDays(12 + index * 31) }))
+    toShares(loyalty?.points ?? 0, [0.12, 0.4])
+      .map((points, index) => ({ AccrualedTotal: points, ExpirationDt: endOfPoints(index) }))
       .filter(({ AccrualedTotal }) => AccrualedTotal > 0),
 
   'GET members/:number/getPointsExpired': ({ state, customer }) =>
     accountOf(state, customer).exchanges.length > 0
-      ? [120, 75].map((points, index) => ({ ExpiredValue: points, ExpirationDt: inDays(-40 - index * 60) }))
+      ? [120, 75].map((points, index) => ({ ExpiredValue: points, ExpirationDt: endOfPoints(-1 - index) }))
       : [],
 
   'GET provisions': ({ state, customer, url }) => {

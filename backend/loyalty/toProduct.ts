@@ -11,6 +11,9 @@ export const rewardPicture = ({ id, marks }: Reward) =>
 export const partnerPicture = (name: string, origin: string) =>
   `${origin}/pictures/brands/${encodeURIComponent(name)}.svg`;
 
+export const partnerIcon = (name: string, origin: string) =>
+  `${origin}/pictures/brand-icons/${encodeURIComponent(name)}.svg`;
+
 /** The number that stands for an option's value in the catalogue */
 const valueId = (option: string, value: string) => 100_000 + Math.floor(chance(option, value) * 900_000);
 

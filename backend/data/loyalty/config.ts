@@ -21,6 +21,7 @@ export const createConfig = (origin: string) => ({
     { name: 'MGMEnabledEmb', value: true },
     { name: 'MenuMyVouchersEnabled', value: true },
     { name: 'MenuKepCoinWelcomeEnabled', value: true },
+    { name: 'MenuP2PEnabled', value: true },
     { name: 'MenuTransfVunnEnabled', value: true },
     { name: 'MenuRequestVoucherEnabled', value: true },
     { name: 'MenuZoltPDVEnabled', value: true },

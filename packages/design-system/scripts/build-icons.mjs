@@ -155,6 +155,7 @@ const loyaltyGlyphs = {
   'map-marker-alt': 'MapMarker',
   minus: 'Minus',
   'mobile-alt': 'Cellphone',
+  'money-check': 'Checkbook',
   'paper-plane': 'Send',
   'pencil-alt': 'Pencil',
   percent: 'Percent',

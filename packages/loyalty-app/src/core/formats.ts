@@ -29,15 +29,32 @@ export function isBetweenDates(start?: string | null, end?: string | null): bool
 export const getImageUrl = (base: string, path?: string | null): string | undefined =>
   path ? (path.includes('http') ? path : base + path) : undefined;
 
-/** "05/03/2026", or nothing for what is no date. A day without a time is the same day everywhere. */
-export function formatDate(moment?: string | null): string {
-  const isDay = /^\d{4}-\d{2}-\d{2}$/.test(moment ?? '');
-  const date = new Date(isDay ? `${moment}T00:00:00` : (moment ?? ''));
-  if (Number.isNaN(date.getTime())) return '';
-  const [day, month] = [date.getDate(), date.getMonth() + 1].map(part => String(part).padStart(2, '0'));
-  return `${day}/${month}/${date.getFullYear()}`;
+const months =
+  'janeiro,fevereiro,março,abril,maio,junho,julho,agosto,setembro,outubro,novembro,dezembro'.split(',');
+
+/** A day that comes without a time is the same day everywhere. */
+export function readDate(moment?: string | null): Date {
+  const text = moment ?? '';
+  return new Date(/^\d{4}-\d\d-\d\d$/.test(text) ? `${text}T00:00:00` : text);
 }
 
+/** Gives nothing for what is no date. */
+const dateFormat = (write: (date: Date) => string) => (moment?: string | null) => {
+  const date = readDate(moment);
+  return Number.isNaN(date.getTime()) ? '' : write(date);
+};
+
+const dayAndMonth = (date: Date) =>
+  [date.getDate(), date.getMonth() + 1].map(part => String(part).padStart(2, '0')).join('/');
+const monthAndYear = (date: Date) => `${months[date.getMonth()]} de ${date.getFullYear()}`;
+
+/** "05/03/2026" */
+export const formatDate = dateFormat(date => `${dayAndMonth(date)}/${date.getFullYear()}`);
 /** "05/03/26" */
-export const fortmatedDateDDMMAA = (moment?: string | null): string =>
-  formatDate(moment).replace(/\d{2}(\d{2})$/, '$1');
+export const fortmatedDateDDMMAA = dateFormat(
+  date => `${dayAndMonth(date)}/${String(date.getFullYear()).slice(-2)}`,
+);
+/** "5 de março de 2026" */
+export const formatedStringDate = dateFormat(date => `${date.getDate()} de ${monthAndYear(date)}`);
+/** "março de 2026" */
+export const formatedStringDateWithoutDay = dateFormat(monthAndYear);

@@ -35,7 +35,7 @@ interface Page<Entry> {
   totalResults: number;
 }
 
-interface PointsToExpire {
+export interface PointsToExpire {
   AccrualedTotal: number;
   ExpirationDt: string;
 }

@@ -10,7 +10,8 @@ test('a member is greeted, sees their points, and goes back to the shop', async 
   expect(openScreens()).toEqual(['Home']);
   // The settings, too, are asked for in the member's name.
   expect(requests.map(({ asked }) => asked)).toContain('GET config');
-  for (const { headers } of requests) {
+  // The site of the banners is told nothing of the member.
+  for (const { headers } of requests.filter(({ asked }) => !asked.includes('/files/'))) {
     expect(headers).toMatchObject({
       OriginApp: 'CT',
       channel: 'zolt-embedded',

@@ -8,6 +8,7 @@ const transfer = family(() => import('../screens/transfer'));
 const rewards = family(() => import('../screens/rewards'));
 const account = family(() => import('../screens/account'));
 const about = family(() => import('../screens/about'));
+const statement = family(() => import('../screens/statement'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -46,4 +47,6 @@ export const routes = {
 
   About: about('About'),
   AllRegulations: about('AllRegulations'),
+  Extract: statement('Extract'),
+  PointsValidity: statement('PointsValidity'),
 };

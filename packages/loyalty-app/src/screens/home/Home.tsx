@@ -1,52 +1,153 @@
-import { useEffect } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../kit/Button';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { Linking, ScrollView, View } from 'react-native';
+import { contentPage } from '../../core/content';
+import { goBack, knowsRoute, navigate } from '../../core/navigation';
+import { isStandAlone } from '../../core/settings';
+import { Avatar } from '../../kit/Avatar';
+import { BannerCarousel } from '../../kit/BannerCarousel';
 import { Link } from '../../kit/Link';
-import { Text } from '../../kit/Text';
+import { MessageBar } from '../../kit/MessageBar';
+import { ProductRecommendations } from '../../kit/ProductRecommendations';
+import { useStatusBarColor } from '../../kit/StatusBarProvider';
+import { styled, useThemeContext, ValuePx } from '../../kit/theme';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
+import { useApiConfig } from '../../providers/ApiConfigProvider';
+import { useAuth } from '../../providers/AuthProvider';
 import { useMain } from '../../providers/MainProvider';
-import { useParams } from '../../providers/ParamsProvider';
+import { useProductOptions } from '../../providers/ProductOptionsProvider';
+import { useTransaction } from '../../providers/TransactionProvider';
 import { useUser } from '../../providers/UserProvider';
 import { loadBalance } from '../../store/balance';
 import { dispatch, useSelector } from '../../store/store';
+import { AnonymousCard } from './AnonymousCard';
+import { BalanceCardApp, BalanceCardEmb } from './BalanceCard';
+import { ExpiredPointsModal } from './ExpiredPointsModal';
+import { FacebookModal } from './FacebookModal';
+import { HeaderDynamic } from './HeaderDynamic';
+import { MeetZoltBar } from './MeetZoltBar';
+import { ServiceMenu } from './ServiceMenu';
+import { useExpiredPoints } from './useExpiredPoints';
+import { useFacebookPolicy } from './useFacebookPolicy';
 
-/** The member's start screen. */
+/** The member's start screen. What may come late stands below what is there at once. */
 export function Home() {
-  const { onGoBack } = useParams();
-  const { memberNumberContext } = useMain();
-  const { ContactFirstName } = useUser().user;
-  const { trackScreenView } = useAnalytics();
-  const { balanceFormated, error } = useSelector(state => state.balance);
-  const load = () => dispatch(loadBalance(memberNumberContext));
-
-  useEffect(() => {
-    dispatch(loadBalance(memberNumberContext));
-    void trackScreenView('page_view', 'home');
-  }, [memberNumberContext, trackScreenView]);
+  const { isLogged } = useAuth();
+  const { lightDefault } = useThemeContext().theme.colorsZolt.backgrounds;
+  const expiredPoints = useExpiredPoints();
+  const { isAsking, handleFacebookPolicyAccept } = useFacebookPolicy();
+  useStatusBarColor(lightDefault);
+  useMemberData();
 
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Text accessibilityRole="header" type="h2" bold>
-        {ContactFirstName ? `oi, ${ContactFirstName} 👋` : 'oi 👋'}
-      </Text>
-      <View accessibilityLiveRegion="polite" style={styles.balance}>
-        <Text colorName="grey5">Seu saldo</Text>
-        {error ? (
-          <Text>Não foi possível carregar seu saldo.</Text>
-        ) : balanceFormated ? (
-          <Text type="largeText" bold>{`${balanceFormated} zolt`}</Text>
-        ) : (
-          <ActivityIndicator accessibilityLabel="Carregando" style={styles.wait} />
-        )}
-      </View>
-      {error && <Button text="Tentar novamente" onPress={load} />}
-      <Link text="Voltar para a loja" onPress={onGoBack} />
-    </ScrollView>
+    <Column>
+      {!isStandAlone() && <HeaderDynamic onPress={goBack} />}
+      <ScrollView contentContainerStyle={{ gap: ValuePx(24), paddingVertical: ValuePx(16) }}>
+        {isLogged ? <MemberHead /> : <AnonymousCard handleNavigation={() => navigate('Welcome')} />}
+        <ServiceMenu />
+        {isLogged && <MeetZoltBar />}
+        <Showcase />
+        {!isStandAlone() && <DownloadLink />}
+      </ScrollView>
+      <ExpiredPointsModal {...expiredPoints} />
+      {/* Phones show one window at a time. */}
+      <FacebookModal
+        visibleFacebookPermission={isAsking && !expiredPoints.visible}
+        facebookPolicyAccept={accepted => void handleFacebookPolicyAccept(accepted)}
+      />
+    </Column>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { padding: 24, gap: 24 },
-  balance: { gap: 4 },
-  wait: { alignSelf: 'flex-start' },
-});
+/** Asks for what the home shows of the member, each time they come back to it. */
+function useMemberData() {
+  const { isLogged } = useAuth();
+  const { memberNumberContext } = useMain();
+  const { user, getUser } = useUser();
+  const { pointsToExpireData, getPointsToExpire } = useTransaction();
+  const { trackScreenView } = useAnalytics();
+
+  const refresh = useEffectEvent(() => {
+    void trackScreenView('page_view', 'home');
+    if (!isLogged) return;
+    dispatch(loadBalance(memberNumberContext));
+    if (!user.StatusCode) void getUser();
+    if (!pointsToExpireData) void getPointsToExpire();
+  });
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each member has points of their own
+    useCallback(() => refresh(), [memberNumberContext]),
+  );
+}
+
+function MemberHead() {
+  const { memberNumberContext } = useMain();
+  const { balanceFormated, error } = useSelector(state => state.balance);
+  const BalanceCard = isStandAlone() ? BalanceCardApp : BalanceCardEmb;
+  return (
+    <>
+      <Greeting>
+        <Avatar />
+      </Greeting>
+      {error && !balanceFormated ? (
+        <MessageBar
+          status="warning"
+          text="Não foi possível carregar seu saldo. Toque para tentar novamente."
+          onPress={() => dispatch(loadBalance(memberNumberContext))}
+        />
+      ) : (
+        <BalanceCard balance={balanceFormated} handleNavigateToExtract={() => navigate('Extract')} />
+      )}
+    </>
+  );
+}
+
+/** Banners and rewards that the programme's editors recommend */
+function Showcase() {
+  const { bannersUrl } = useApiConfig().config;
+  const { commerceBanners, productRecommendations, getCommerceContent } = useProductOptions();
+  useEffect(() => {
+    if (bannersUrl) void getCommerceContent();
+  }, [bannersUrl, getCommerceContent]);
+
+  return (
+    <>
+      {commerceBanners.slides.length > 0 && (
+        <BannerCarousel contentPage={contentPage.HOME} banners={commerceBanners.slides} />
+      )}
+      {productRecommendations.products && knowsRoute('ProductDetail') && (
+        <ProductRecommendations contentPage={contentPage.HOME} productData={productRecommendations} />
+      )}
+    </>
+  );
+}
+
+function DownloadLink() {
+  const { deeplink } = useApiConfig().config;
+  const { trackLogEvent, analyticsZQEvent } = useAnalytics();
+
+  function handleDeepLinkDownloadAppZolt() {
+    if (deeplink) Linking.openURL(deeplink).catch(() => {});
+    void trackLogEvent('home', 'clique:link:home', 'baixar-app-zolt');
+    void analyticsZQEvent('interaction', {
+      eventCategory: 'baixar_app',
+      eventAction: 'clicou',
+      eventLabel: 'zolt',
+    });
+  }
+  return (
+    <Link
+      iconRight
+      icon="external-link-alt"
+      text="Baixar o app Zolt"
+      buttonStyle={{ justifyContent: 'center' }}
+      onPress={handleDeepLinkDownloadAppZolt}
+    />
+  );
+}
+
+const Column = styled(View)(theme => ({
+  flex: 1,
+  backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
+}));
+const Greeting = styled(View)({ paddingHorizontal: ValuePx(16) });

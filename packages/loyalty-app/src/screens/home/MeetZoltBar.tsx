@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { knowsRoute, navigate } from '../../core/navigation';
+import { isStandAlone } from '../../core/settings';
+import { storage } from '../../core/storage';
+import { MessageBar } from '../../kit/MessageBar';
+import { useThemeContext } from '../../kit/theme';
+
+/** Where it is noted that the member has seen or skipped the guided tour */
+const tourStorage = () => storage(isStandAlone() ? '@TOUR' : '@TOUR_EMBEDDED');
+
+/** Shows somebody new around. */
+export function MeetZoltBar() {
+  const { greys } = useThemeContext().theme.colorsZolt;
+  const [isNew, setIsNew] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      tourStorage()
+        .getItem()
+        .then(
+          stored => setIsNew(stored === undefined),
+          () => {},
+        );
+    }, []),
+  );
+
+  if (!isNew || !knowsRoute('MeetZolt')) return null;
+  return (
+    <MessageBar
+      status="neutral"
+      icon="compass"
+      iconColor={greys.grey5}
+      text="Conheça as novidades do app Zolt"
+      showIconNavigation
+      onPress={() => navigate('MeetZolt')}
+    />
+  );
+}

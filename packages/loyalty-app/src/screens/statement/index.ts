@@ -1,0 +1,2 @@
+export { Extract } from './Extract';
+export { PointsValidity } from './PointsValidity';
