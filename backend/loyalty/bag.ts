@@ -53,6 +53,9 @@ export function toBag(state: State, customer: Customer) {
   };
 }
 
+/** What a card may pay where the points don't suffice: 100 of them are a real. */
+export const inReais = (points: number): number => Math.max(0, Math.ceil(points / 100));
+
 interface NewItem {
   productId: string;
   catRefId: string;
@@ -112,14 +115,13 @@ export const bagRoutes: Route[] = toRoutes<MemberCall>(
 
     'GET cart/payment/options': ({ state, customer }) => {
       const { zoltSaleAmount } = toBag(state, customer);
-      const missing = Math.max(0, zoltSaleAmount - (customer.loyalty?.points ?? 0));
-      const inReais = Math.ceil(missing / 100);
+      const total = inReais(zoltSaleAmount - (customer.loyalty?.points ?? 0));
       const options = [1, 2, 3].map(installments => ({
         installments,
-        value: Math.round((inReais * 100) / installments) / 100,
-        total: inReais,
+        value: Math.round((total * 100) / installments) / 100,
+        total,
       }));
-      return { options: missing > 0 ? options : [], minimumPurchaseValue: 50, difference: inReais };
+      return { options: total > 0 ? options : [], minimumPurchaseValue: 50, difference: total };
     },
   },
   (call, answer) => {

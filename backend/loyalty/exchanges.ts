@@ -1,7 +1,7 @@
 import type { Exchange, ExchangedItem, ItemState } from '../data/loyalty/accounts.ts';
 import type { Route } from '../http/Route.ts';
 import { accountOf, movePoints } from './accounts.ts';
-import { offerOf, toBag } from './bag.ts';
+import { inReais, offerOf, toBag } from './bag.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
 import { answerOnce, forMembers, type MemberCall, refuse, toPage } from './services.ts';
 import { rewardPicture, toProduct, toSku } from './toProduct.ts';
@@ -70,8 +70,14 @@ interface Wanted {
   phone?: string;
 }
 
+/** For the part that the points don't cover */
+interface Card {
+  Token: string;
+  Value: number;
+}
+
 /** Gives rewards for points: all of them, or none. */
-function exchange({ state, customer, url }: MemberCall, wanted: Wanted[], seenTotal: unknown) {
+function exchange({ state, customer, url }: MemberCall, wanted: Wanted[], seenTotal: unknown, card?: Card) {
   const offers = wanted.map(({ sku, phone }) => ({ phone, offer: offerOf(state, sku) }));
   const items = offers.flatMap(({ phone, offer }) => (offer?.isAvailable ? [{ ...offer, phone }] : []));
   if (items.length < wanted.length)
@@ -79,8 +85,15 @@ function exchange({ state, customer, url }: MemberCall, wanted: Wanted[], seenTo
   const total = items.reduce((sum, { points }) => sum + points, 0);
   if (seenTotal !== undefined && Number(seenTotal) !== total)
     return refuse(409, 'ZL0032', 'O preço mudou. Confira o novo total antes de trocar.');
-  if (total > (customer.loyalty?.points ?? 0))
-    return refuse(400, 'ZL0031', 'Você não tem pontos suficientes para esta troca.');
+  const missing = total - (customer.loyalty?.points ?? 0);
+  if (missing > 0) {
+    if (!card) return refuse(400, 'ZL0031', 'Você não tem pontos suficientes para esta troca.');
+    if (card.Value !== inReais(missing))
+      return refuse(409, 'ZL0032', 'O valor no cartão mudou. Confira o novo total antes de trocar.');
+    const isGood = state.cardTokens.get(card.Token)?.lastNumbers.endsWith('0002') === false;
+    if (!isGood) return refuse(400, 'ZL0037', 'Seu cartão não foi aceito. Seus pontos continuam com você.');
+    movePoints(state, customer, { points: missing, partner: 'Zolt', title: 'Complemento no cartão' });
+  }
 
   const account = accountOf(state, customer);
   const done: Exchange = {
@@ -141,7 +154,7 @@ export const exchangeRoutes: Route[] = forMembers({
 
   'POST member/:number/orders': async call => {
     const { state, customer, request } = call;
-    const body: Proof & { Points?: number } = await request.json();
+    const body: Proof & { Points?: number; Card?: Card } = await request.json();
     return answerOnce(call, () => {
       const { items } = toBag(state, customer);
       if (items.length === 0) return refuse(400, 'ZL0035', 'Sua sacola está vazia');
@@ -150,7 +163,7 @@ export const exchangeRoutes: Route[] = forMembers({
       const wanted = items.flatMap(({ catRefId, quantity, additionalInfo }) =>
         Array.from({ length: quantity }, () => ({ sku: catRefId, ...additionalInfo })),
       );
-      const answer = exchange(call, wanted, body.Points);
+      const answer = exchange(call, wanted, body.Points, body.Card);
       if (!(answer instanceof Response)) accountOf(state, customer).bag = [];
       return answer;
     });

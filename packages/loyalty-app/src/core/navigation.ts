@@ -33,6 +33,10 @@ export function startNavigating(): void {
 export const knowsRoute = (name: string): boolean =>
   navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes(name) === true;
 
+/** Whether a screen is open, be it beneath others: a late answer leads only those on who are still there. */
+export const isOpen = (name: string): boolean =>
+  navigationRef.isReady() && navigationRef.getRootState()?.routes.some(route => route.name === name) === true;
+
 /**
  * Opens a screen, or goes back to it. While the programme opens, the call waits; when it is closed, nothing happens: the
  * shop's own requests for points end here too.
@@ -55,9 +59,9 @@ export function reset(state: PartialState<NavigationState>): void {
  * Leaves every other screen behind for this one. In the programme's own app, the screens of the home's tabs open in their
  * tab.
  */
-export function startOver(name: string): void {
+export function startOver(name: string, params?: object): void {
   const isTab = isStandAlone() && ['Explore', 'MyExchanges', 'HelpZolt'].includes(name);
-  const route = isTab ? { name: 'Home', params: { screen: name } } : { name };
+  const route = isTab ? { name: 'Home', params: { screen: name } } : { name, params };
   reset({ index: 0, routes: [route] });
 }
 

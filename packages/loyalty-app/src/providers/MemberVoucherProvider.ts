@@ -10,6 +10,7 @@ export interface Voucher {
   StatusCode: string;
   VoucherCustomStatus: string;
   Description: string;
+  LongDescription?: string | null;
   VoucherImage_c: string | null;
   CreationDate: string;
   productNumber: string;

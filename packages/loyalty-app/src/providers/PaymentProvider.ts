@@ -25,15 +25,16 @@ const createOperations = (self: ProviderState<typeof initial>) => ({
     exp_year: string | number,
     cvv: string,
     label?: string,
-  ): Promise<void> {
+  ): Promise<CardToken | undefined> {
     const card = { number, holder_name, exp_month, exp_year, cvv, label };
-    await self.load<CardToken>({
+    const { answer } = await self.load<CardToken>({
       what: 'token',
       flag: 'isLoadingCardToken',
       send: () => cardGatewayClient.post(`tokens?appId=${getPaymentKeyPublic()}`, { type: 'card', card }),
       done: ({ data }) => ({ cardToken: data }),
       failed: () => ({ cardToken: null }),
     });
+    return answer?.data;
   },
 });
 

@@ -1,5 +1,5 @@
 import { type Ended, sendWithCode } from '../core/protectedRequest';
-import type { CartItem } from '../store/bag';
+import { type CartItem, loadItemsBag } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { dispatch, getState } from '../store/store';
 import { createProvider } from './createProvider';
@@ -27,24 +27,38 @@ export interface WantedSku {
 export const pointsOf = ({ salePrices, listPrices }: Omit<WantedSku, 'repositoryId'>): number =>
   salePrices?.zoltPriceGroup || listPrices?.zoltPriceGroup || 0;
 
+/** Pays in money what the points don't cover. */
+export interface CardPayment {
+  /** Of the card gateway, in place of the card */
+  Token: string;
+  /** In reais */
+  Value: number;
+  Installments: number;
+  HolderTaxId: string;
+  BillingAddress: Record<string, string>;
+}
+
 const initial = {
   /** The exchange that has just been made */
   confirmation: undefined as ExchangeConfirmation | undefined,
   /** What was in the bag for it */
   exchangedItems: [] as CartItem[],
+  /** An exchange is being made, or taken back. */
   isExchanging: false,
 };
 
 function createOperations(self: ProviderState<typeof initial>) {
-  async function exchange(path: string, body: object, exchangedItems: CartItem[], onEnd: OnEnd) {
+  /** One after the other: a second tap does nothing. The member's points have changed when it is done. */
+  async function change<Data>(
+    path: string,
+    body: object,
+    onEnd: (outcome: Ended<Data>) => void,
+  ): Promise<void> {
     if (self.read().isExchanging) return;
     self.change({ isExchanging: true });
     try {
-      await sendWithCode<ExchangeConfirmation>(path, body, outcome => {
-        if (outcome.kind === 'done') {
-          self.change({ confirmation: outcome.data, exchangedItems });
-          dispatch(loadBalance(self.memberNumber));
-        }
+      await sendWithCode<Data>(path, body, outcome => {
+        if (outcome.kind === 'done') dispatch(loadBalance(self.memberNumber));
         onEnd(outcome);
       });
     } finally {
@@ -52,19 +66,30 @@ function createOperations(self: ProviderState<typeof initial>) {
     }
   }
 
+  const exchange = (path: string, body: object, exchangedItems: CartItem[], onEnd: OnEnd) =>
+    change<ExchangeConfirmation>(path, body, outcome => {
+      if (outcome.kind === 'done') self.change({ confirmation: outcome.data, exchangedItems });
+      onEnd(outcome);
+    });
+
   return {
     /**
      * Exchanges all that is in the bag for the total that the member sees there. When the programme asks for a code, the
      * code's screen opens; `onEnd` hears how it ended in any case.
      */
-    exchangeBag(onEnd: OnEnd): Promise<void> {
+    exchangeBag(onEnd: OnEnd, card?: CardPayment): Promise<void> {
       const { data, cartAmount } = getState().bag;
       const items = data.map(({ commerceItemId, quantity }) => ({ commerceItemId, quantity }));
+      const body = { MemberNumber: self.memberNumber, Points: cartAmount, Items: items };
       return exchange(
         `member/${self.memberNumber}/orders`,
-        { MemberNumber: self.memberNumber, Points: cartAmount, Items: items },
+        card ? { ...body, Card: card } : body,
         data,
-        onEnd,
+        outcome => {
+          // The bag is empty then, also for whoever doesn't wait for the success page.
+          if (outcome.kind === 'done') dispatch(loadItemsBag());
+          onEnd(outcome);
+        },
       );
     },
 
@@ -80,12 +105,10 @@ function createOperations(self: ProviderState<typeof initial>) {
     },
 
     /** Takes an exchange back, with the record of the cancellation. The points return at once. */
-    cancelExchange(cancellation: { VoucherNumber: string }, onEnd: (outcome: Ended) => void): Promise<void> {
-      return sendWithCode(`members/${self.memberNumber}/voucher/cancel`, cancellation, outcome => {
-        if (outcome.kind === 'done') dispatch(loadBalance(self.memberNumber));
-        onEnd(outcome);
-      });
-    },
+    cancelExchange: (
+      cancellation: { VoucherNumber: string },
+      onEnd: (outcome: Ended) => void,
+    ): Promise<void> => change(`members/${self.memberNumber}/voucher/cancel`, cancellation, onEnd),
 
     clearVoucher: () => self.change(initial),
   };

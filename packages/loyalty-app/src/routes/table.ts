@@ -17,6 +17,7 @@ export const routes = {
   Home: home('Home'),
 
   Bag: exchange('Bag'),
+  CreditCard: exchange('CreditCard'),
   ExchangeMultiItems: exchange('ExchangeMultiItems'),
   SuccessExchangeMultiItems: exchange('SuccessExchangeMultiItems'),
   NoCartBag: exchange('NoCartBag'),
@@ -24,6 +25,10 @@ export const routes = {
   SuccessExchangeNoCart: exchange('SuccessExchangeNoCart'),
 
   MyExchanges: exchanges('MyExchanges'),
+  VoucherDetail: exchanges('VoucherDetail'),
+  VoucherProductDetail: exchanges('VoucherProductDetail'),
+  CancelItem: exchanges('CancelItem'),
+  SuccessCancelItem: exchanges('SuccessCancelItem'),
 
   P2PPresentation: transfer('P2PPresentation'),
   P2PContact: transfer('P2PContact'),

@@ -17,6 +17,7 @@ import { type CartItem, loadItemsBag, removeItemFromCart } from '../../store/bag
 import { dispatch, getState, useSelector } from '../../store/store';
 import { BagItem } from './BagItem';
 import { BalanceLine } from './BalanceLine';
+import { CardOffer } from './card/CardOffer';
 import { TooFewPoints } from './TooFewPoints';
 
 const reload = () => dispatch(loadItemsBag());
@@ -85,6 +86,7 @@ export function Bag({ navigation }: ScreenProps) {
         onPress={() => navigation.navigate('ExchangeMultiItems')}
       />
       {isCovered === false && <TooFewPoints />}
+      {isCovered === false && isComplete && <CardOffer />}
     </>
   );
 

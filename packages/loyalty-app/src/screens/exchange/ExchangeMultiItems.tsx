@@ -1,27 +1,43 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useBalance } from '../../providers/useBalance';
 import { useVoucher } from '../../providers/VoucherProvider';
+import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
 import { loadItemsBag } from '../../store/bag';
 import { dispatch, useSelector } from '../../store/store';
+import { CardPart } from './card/CardPart';
+import type { ChosenCard } from './card/CreditCard';
 import { ExchangeItems } from './ExchangeItems';
 import { PointsAfter } from './PointsAfter';
 import { useExchange } from './useExchange';
 
 /** The last step before the points go: everything in the bag, for this total. */
-export function ExchangeMultiItems() {
-  const { data, cartAmount, loading } = useSelector(state => state.bag);
+export function ExchangeMultiItems({ route }: ScreenProps<{ card?: ChosenCard } | undefined>) {
+  const { data, cartAmount, loading, cashPoint } = useSelector(state => state.bag);
   const { exchangeBag } = useVoucher();
   const { trackScreenView, trackLogEvent } = useAnalytics();
-  const balance = useBalance();
+  const [installments, setInstallments] = useState(1);
+  const isCovered = useBalance().covers(cartAmount);
+  const card = isCovered === false ? route.params?.card : undefined;
   const { exchange, isExchanging } = useExchange({
-    send: exchangeBag,
+    send: onEnd =>
+      exchangeBag(
+        onEnd,
+        card && {
+          Token: card.token,
+          Value: cashPoint.difference,
+          Installments: installments,
+          HolderTaxId: card.holderTaxId,
+          BillingAddress: card.billingAddress,
+        },
+      ),
     successPage: 'SuccessExchangeMultiItems',
     page: 'ExchangeMultiItems',
+    reviewPage: 'Bag',
     refresh: () => dispatch(loadItemsBag()),
   });
 
@@ -39,7 +55,7 @@ export function ExchangeMultiItems() {
         <Button
           text="Confirmar troca"
           loading={isExchanging}
-          disabled={!balance.covers(cartAmount) || data.length === 0 || loading}
+          disabled={!(isCovered || card) || data.length === 0 || loading}
           onPress={confirm}
         />
       }
@@ -50,6 +66,9 @@ export function ExchangeMultiItems() {
       <ExchangeItems items={data} />
       <View style={{ padding: 16, paddingVertical: 24 }}>
         <PointsAfter price={cartAmount} />
+        {card && (
+          <CardPart lastDigits={card.lastDigits} installments={installments} onChange={setInstallments} />
+        )}
       </View>
     </Page>
   );

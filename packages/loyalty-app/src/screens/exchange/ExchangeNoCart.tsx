@@ -29,6 +29,7 @@ export function ExchangeNoCart({ route }: ScreenProps<WantedReward>) {
     send: onEnd => exchangeSku(sku, onEnd, phone),
     successPage: 'SuccessExchangeNoCart',
     page: 'ExchangeNoCart',
+    reviewPage: 'NoCartBag',
     params: route.params,
     refresh,
   });

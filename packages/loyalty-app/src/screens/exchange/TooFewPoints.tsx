@@ -4,7 +4,7 @@ import { Link } from '../../kit/Link';
 import { Text } from '../../kit/Text';
 import { transferPartners } from './transferPartners';
 
-/** Says that the points don't suffice, and how to get more. */
+/** Says that the points don't suffice, and where to get more. */
 export function TooFewPoints() {
   const canTransfer = knowsRoute('PartnerDetail');
   const text = 'Seu saldo zolt é insuficiente para realizar essa troca.';

@@ -1,4 +1,5 @@
 export { Bag } from './Bag';
+export { CreditCard } from './card/CreditCard';
 export { ExchangeMultiItems } from './ExchangeMultiItems';
 export { ExchangeNoCart } from './ExchangeNoCart';
 export { NoCartBag } from './NoCartBag';

@@ -1,24 +1,27 @@
-import { navigate, startOver } from '../../core/navigation';
+import { isOpen, navigate, startOver } from '../../core/navigation';
 import { type ExchangeOutcome, useVoucher } from '../../providers/VoucherProvider';
 import { useFailurePage } from '../../routes/useFailurePage';
 
 interface Exchange {
   send(onEnd: (outcome: ExchangeOutcome) => void): Promise<void>;
-  successPage: 'SuccessExchangeMultiItems' | 'SuccessExchangeNoCart';
   /** The screen that the member confirms it on */
-  page: string;
+  page: 'ExchangeMultiItems' | 'ExchangeNoCart';
+  successPage: 'SuccessExchangeMultiItems' | 'SuccessExchangeNoCart';
+  /** The one before, which shows what the programme has changed */
+  reviewPage: 'Bag' | 'NoCartBag';
   params?: object;
-  /** Fetches what the programme has changed: prices, and what can still be had. */
+  /** Fetches prices, and what can still be had. */
   refresh(): void;
 }
 
 /** Exchanges points once, and leads on from there, however it ends. */
-export function useExchange({ send, successPage, page, params, refresh }: Exchange) {
+export function useExchange({ send, page, successPage, reviewPage, params, refresh }: Exchange) {
   const { isExchanging } = useVoucher();
   const showFailure = useFailurePage();
 
   const exchange = (): Promise<void> =>
     send(outcome => {
+      if (!isOpen(page)) return;
       if (outcome.kind === 'done') return startOver(successPage);
       const status = outcome.answer?.status ?? 0;
       const isRefused = status >= 400 && status < 500;
@@ -32,8 +35,8 @@ export function useExchange({ send, successPage, page, params, refresh }: Exchan
         contentEventCategory: 'confirmar-troca:ops-algo-deu-errado',
         tagScreenView: 'confirmar-troca/ops-algo-deu-errado',
         tryAgain() {
-          navigate(page, params);
           // What was refused is first looked at again.
+          navigate(isRefused ? reviewPage : page, params);
           if (!isRefused) void exchange();
         },
       });

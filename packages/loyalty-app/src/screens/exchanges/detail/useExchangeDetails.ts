@@ -1,20 +1,22 @@
 import { useEffect } from 'react';
-import { useMembreVoucher } from '../../providers/MemberVoucherProvider';
+import { useMembreVoucher } from '../../../providers/MemberVoucherProvider';
 
 /** What the programme tells of one exchange alone. Nothing of the one that was looked at before counts. */
 export function useExchangeDetails(voucherNumber: string) {
   const held = useMembreVoucher();
-  const { getVoucherDetails } = held;
-  const isHeld = held.voucherDetails?.VoucherNumber === voucherNumber && !held.isLoadingVoucherDetail;
+  const { getVoucherDetails, isLoadingVoucherDetail: isLoading } = held;
+  const isHeld = held.voucherDetails?.VoucherNumber === voucherNumber && !isLoading;
+  const hasSku = Object.keys(held.skuDetails).length > 0;
+  const reload = () => void getVoucherDetails(voucherNumber);
 
   useEffect(() => void getVoucherDetails(voucherNumber), [getVoucherDetails, voucherNumber]);
 
   return {
     voucher: isHeld ? held.voucherDetails : undefined,
-    sku: isHeld ? held.skuDetails : undefined,
+    sku: isHeld && hasSku ? held.skuDetails : undefined,
     transaction: isHeld ? held.transactionDetails : undefined,
-    hasFailed: !isHeld && !held.isLoadingVoucherDetail && held.errorLoadingData,
-    reload: () => void getVoucherDetails(voucherNumber),
+    hasFailed: !isHeld && !isLoading && held.errorLoadingData,
+    reload,
   };
 }
 

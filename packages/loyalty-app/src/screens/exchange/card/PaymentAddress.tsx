@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { apiClient } from '../../../core/clients';
+import { ufList } from '../../../core/content';
+import { statusOf } from '../../../core/failures';
+import { Button } from '../../../kit/Button';
+import { Header } from '../../../kit/Header';
+import { Select } from '../../../kit/Select';
+import { Statusbar } from '../../../kit/Statusbar';
+import { TextField } from '../../../kit/TextField';
+import { styled } from '../../../kit/theme';
+import { type AddressField, type BillingAddress, type FieldState, fieldOf, shown } from './fields';
+
+interface PaymentAddressProps {
+  closeModal: () => void;
+  setAddressCard: (address: BillingAddress) => void;
+  addressCard?: BillingAddress;
+}
+
+interface FoundAddress {
+  Street?: string;
+  District?: string;
+  City?: string;
+  State?: string;
+}
+
+const limits: Partial<Record<AddressField, number>> = {
+  address: 255,
+  numberAddress: 64,
+  complement: 64,
+  district: 64,
+  city: 64,
+};
+const required = ['zipCode', 'address', 'numberAddress', 'district', 'city', 'state'] as const;
+
+type Fields = Partial<Record<AddressField, FieldState>>;
+
+/** The form for the address that the card's bills go to. */
+export function PaymentAddress({ closeModal, setAddressCard, addressCard }: PaymentAddressProps) {
+  const [fields, setFields] = useState<Fields>(addressCard ?? {});
+  const [isSearching, setIsSearching] = useState(false);
+
+  const change = (name: AddressField, value: string, message: string | null = null) => {
+    const isTooLong = value.length > (limits[name] ?? Number.POSITIVE_INFINITY);
+    const problem = isTooLong ? 'Ops! Por favor diminua o texto para continuar' : message;
+    setFields(before => ({ ...before, [name]: fieldOf(value, problem) }));
+  };
+
+  async function search(): Promise<void> {
+    const zipCode = fields.zipCode?.value ?? '';
+    if (zipCode.length < 9) return change('zipCode', zipCode, 'Digite os 8 números do CEP');
+    setIsSearching(true);
+    try {
+      const { data } = await apiClient.get<FoundAddress>(`postalCode/${zipCode.replace('-', '')}`);
+      const { Street, District, City, State } = data;
+      const found = { address: Street, district: District, city: City, state: State };
+      for (const [name, value] of Object.entries(found)) if (value) change(name as AddressField, value);
+    } catch (failure) {
+      const isUnknown = statusOf(failure) === 404;
+      change(
+        'zipCode',
+        zipCode,
+        isUnknown ? 'CEP não encontrado' : 'Não foi possível buscar. Preencha o endereço.',
+      );
+    } finally {
+      setIsSearching(false);
+    }
+  }
+
+  /** Stops at the first field that isn't right. */
+  function formValidate(): void {
+    for (const name of required) {
+      const { value = '', status } = fields[name] ?? {};
+      if (status === 'error') return;
+      if (!value) {
+        change(name, '', name === 'state' ? 'Selecione um Estado' : 'Preencimento obrigatório');
+        return;
+      }
+    }
+    setAddressCard({ ...(fields as Omit<BillingAddress, 'country'>), country: 'BR' });
+    closeModal();
+  }
+
+  const field = (name: AddressField, label: string) => (
+    <TextField label={label} {...shown(fields[name])} onChangeText={value => change(name, value)} />
+  );
+
+  return (
+    <Frame>
+      <Statusbar />
+      <Header titleCenter="Endereço de cobrança" iconRight={{ iconSource: 'times', onPress: closeModal }} />
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <View style={{ gap: 24, padding: 16 }}>
+          <TextField
+            label="CEP"
+            type="zip-code"
+            inputMode="numeric"
+            {...shown(fields.zipCode)}
+            onChangeText={value => change('zipCode', value)}
+          />
+          <Button
+            text="Buscar CEP"
+            buttonBackgroundColor="primaryLight"
+            loading={isSearching}
+            onPress={() => void search()}
+          />
+          {field('address', 'Rua')}
+          <Pair>
+            <View style={{ flex: 1 }}>{field('numberAddress', 'Número')}</View>
+            <View style={{ flex: 1 }}>{field('complement', 'Complemento')}</View>
+          </Pair>
+          {field('district', 'Bairro')}
+          {field('city', 'Cidade')}
+          <Select
+            label="Estado"
+            list={ufList}
+            {...shown(fields.state)}
+            defaultValue={fields.state?.value}
+            onSelect={value => change('state', value)}
+          />
+          <Button
+            text="Confirmar endereço"
+            style={{ marginTop: 8, marginBottom: 16 }}
+            onPress={formValidate}
+          />
+        </View>
+      </ScrollView>
+    </Frame>
+  );
+}
+
+const Frame = styled(View)(theme => ({
+  flex: 1,
+  backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
+}));
+const Pair = styled(View)({ flexDirection: 'row', gap: 16 });

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { knowsRoute, navigate } from '../../../core/navigation';
+import { getProductDetailStatus } from '../../../core/productStatus';
+import { useAnalytics } from '../../../providers/AnalyticsProvider';
+import type { Order, OrderItem } from '../../../providers/OrderProvider';
+import { StatusLine } from '../StatusLine';
+import { ExchangeDetail } from './ExchangeDetail';
+import { ExchangeSteps } from './Steps';
+import { usageRulesLink } from './usageRules';
+import { useExchangeDetails } from './useExchangeDetails';
+import { VoucherCard } from './VoucherCard';
+
+/** One reward of an order. */
+export function VoucherDetailMultiItems({ item, order }: { item: OrderItem; order: Order }) {
+  const details = useExchangeDetails(item.VoucherNumber);
+  const { trackLogEvent } = useAnalytics();
+  const { LongDescription: longDescription, PartnerName: partner, StatusCode } = item;
+  const hasDescription = Boolean(longDescription) && longDescription !== 'null';
+  const descriptionPage = hasDescription ? 'ProductDetailDescription' : 'ProductDetail';
+
+  const handleShowVoucherDetails = () => {
+    void trackLogEvent('minhas-trocas', 'detalhes', 'detalhes-do-produto');
+    navigate(descriptionPage, hasDescription ? { longDescription } : { id: item.ProductNumber });
+  };
+  const links: [string, () => void][] = [...usageRulesLink(details.sku)];
+  if (knowsRoute(descriptionPage)) links.unshift(['Detalhes do produto', handleShowVoucherDetails]);
+  if (knowsRoute('OrderInfo')) {
+    const { TransactionPartnerID } = item;
+    links.push(['Informações do pedido', () => navigate('OrderInfo', { order, TransactionPartnerID })]);
+  }
+
+  return (
+    <ExchangeDetail
+      hasSummary
+      item={item}
+      details={details}
+      partner={partner}
+      isAvailable={StatusCode === 'DELIVERY_IN_PROGRESS'}
+      wasCancelled={item.AlreadyRequestedCancellation}
+      onCancel={() =>
+        navigate('CancelItem', { data: item, productDetails: { item, order }, skuDetails: details.sku })
+      }
+      onContinue={() => void trackLogEvent(`cancelar-item:${order.OrderNumber}`, 'clique:botao', 'continuar')}
+      links={links}
+    >
+      <ExchangeSteps statusCode={StatusCode} />
+      <View style={{ gap: 16, padding: 16 }}>
+        <StatusLine look={getProductDetailStatus(StatusCode)} text={item.VoucherCustomStatus} />
+        <VoucherCard
+          description={item.Description}
+          partner={partner}
+          imgUrl={item.VoucherImage}
+          sku={details.sku?.productVariantOptions}
+          price={item.CurrencyAmount}
+        />
+      </View>
+    </ExchangeDetail>
+  );
+}

@@ -1,0 +1,15 @@
+import { knowsRoute, navigate } from '../../../core/navigation';
+import type { VoucherSku } from '../../../providers/MemberVoucherProvider';
+import { toRules } from './dialogs';
+
+const howToUse = [
+  'Abra esta troca em Minhas trocas.',
+  'Mostre o código ao parceiro ou digite-o no site dele.',
+  'Guarde o código até receber seu prêmio.',
+].join('\n');
+
+/** The way to the rules of a reward, where the programme has a screen for them */
+export const usageRulesLink = (sku?: Partial<VoucherSku>): [string, () => void][] =>
+  knowsRoute('UsageRules')
+    ? [['Regras de utilização', () => navigate('UsageRules', { useRules: toRules(sku), howToUse })]]
+    : [];
