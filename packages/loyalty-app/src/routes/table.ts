@@ -55,3 +55,10 @@ export const routes = {
   Extract: statement('Extract'),
   PointsValidity: statement('PointsValidity'),
 };
+
+const pin = family(() => import('../screens/pin'));
+
+/** What only the programme's own app has. */
+export const ownAppRoutes = {
+  PIN: pin('PINRoutes'),
+};

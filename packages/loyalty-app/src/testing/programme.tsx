@@ -9,7 +9,7 @@ import { lendPlatform, type Platform, type TextStore } from '../platform';
 import { AppProvider } from '../providers/AppProvider';
 import { App } from '../root/App';
 import { ParamsController } from '../root/ParamsController';
-import { screenOptions } from '../routes/Routes';
+import { screenOptions } from '../routes/screenOptions';
 
 // Else screens would still be moving after their test.
 screenOptions.animation = 'none';

@@ -1,0 +1,1 @@
+export { PINRoutes } from './PINRoutes';

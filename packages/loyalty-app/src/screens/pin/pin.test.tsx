@@ -1,0 +1,66 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readBuildEnvironment } from '../../../../../environment';
+import { navigate, navigationRef } from '../../core/navigation';
+import {
+  backend,
+  caetano,
+  lendTestPlatform,
+  openProgramme,
+  pressBack,
+  teodoro,
+} from '../../testing/programme';
+
+const openScreen = () => navigationRef.getCurrentRoute()?.name;
+const pinOf = (cpf: string) => {
+  const customer = backend.state.customers.find(({ user }) => user.cpf === cpf);
+  return backend.state.loyaltyAccounts.get(customer?.user.id ?? 0)?.pin;
+};
+
+const type = (pin: string) => fireEvent.changeText(screen.getByLabelText('Senha de 4 dígitos'), pin);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+/** Opens one of the PIN's screens in the programme's own app. */
+async function open(name: string, cpf = caetano) {
+  await openProgramme(cpf);
+  await screen.findByText('Seu saldo');
+  await act(async () => navigate('PIN', { screen: name }));
+}
+
+async function choose(pin: string, confirmed = pin) {
+  await type(pin);
+  await press('Continuar');
+  await type(confirmed);
+}
+
+beforeEach(() => lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' } }));
+
+test('a member without a PIN is led to one, and it holds', async () => {
+  await open('PINOnboarding', teodoro);
+  await act(async () => navigate('PIN', { screen: 'PINCreate' }));
+  await type('1234');
+  expect(screen.queryByText('Continuar')).toBeNull();
+  await choose('9146', '9147');
+  expect(screen.getByText('As senhas não coincidem.')).toBeOnTheScreen();
+  expect(pinOf(teodoro)).toBeUndefined();
+  await type('9146');
+  expect(await screen.findByText('Senha de 4 dígitos criada com sucesso!')).toBeOnTheScreen();
+  expect(pinOf(teodoro)).toBe('9146');
+  await act(pressBack);
+  expect(openScreen()).toBe('Home');
+});
+
+test('a member looks at their PIN, is refused the same again, and chooses another', async () => {
+  await open('PINEdit');
+  await fireEvent.press(await screen.findByLabelText('Mostrar senha'));
+  expect(await screen.findByText('8')).toBeOnTheScreen();
+  await press('Alterar senha');
+  await choose('2580');
+  expect(await screen.findByText('A nova senha deve ser diferente da anterior')).toBeOnTheScreen();
+  await press('Tentar novamente');
+  expect(screen.getByLabelText('Senha de 4 dígitos')).toHaveDisplayValue('');
+  backend.misbehave({ operation: '/app/v3/pin/', kind: 'http', status: 500 });
+  await choose('9146');
+  await fireEvent.press(await screen.findByText('Tentar novamente'));
+  await type('9146');
+  expect(await screen.findByText('Senha de 4 dígitos alterada com sucesso!')).toBeOnTheScreen();
+});
