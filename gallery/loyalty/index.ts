@@ -6,6 +6,7 @@ export { contents } from './contents';
 export { fields } from './fields';
 export { lists } from './lists';
 export { overlays } from './overlays';
+export { pin } from './pin';
 export { progress } from './progress';
 export { rewards } from './rewards';
 export { steps } from './steps';

@@ -1,1 +1,10 @@
+export { ZoltAuthContainer } from './pin/card/CardParts';
+export { CodeInput, type CodeInputProps } from './pin/card/CodeInput';
+export { CountDown } from './pin/card/CountDown';
+export { NotMyNumber, type NotMyNumberProps } from './pin/card/NotMyNumber';
+export { PinViewer, type PinViewerProps } from './pin/card/PinViewer';
+export { ResendCode, type ResendCodeProps } from './pin/card/ResendCode';
+export { useDNA } from './pin/card/useDNA';
+export { ZoltAuth, type ZoltAuthProps } from './pin/card/ZoltAuth';
+export { ZoltContext } from './pin/card/ZoltContext';
 export { App as default, type AppProps } from './root/App';
