@@ -1,4 +1,4 @@
-import { ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
+import { CALMIQUOR_BRAND_TOKENS, CALMITOV_TOKENS, ThemeLayer, ThemeProvider } from '@zq-bc/design-system';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Container } from '~/app/core/container';
@@ -7,6 +7,7 @@ import { type Family, families } from './families';
 
 const brands = { calmitov: calmitovTheme, calmiquor: calmiquorTheme };
 type Brand = keyof typeof brands;
+const tokens = { calmitov: CALMITOV_TOKENS, calmiquor: { name: 'calmiquor', ...CALMIQUOR_BRAND_TOKENS } };
 
 /** "?family=components/buttons" picks a family; "&brand=calmitov" shows one brand alone, "&example=" one example. */
 const parameters = new URLSearchParams(window.location.search);
@@ -18,7 +19,7 @@ Container.set(APP_THEME, brands[onlyBrand ?? 'calmitov']);
 
 function BrandColumn({ brand, family }: { brand: Brand; family: Family }) {
   return (
-    <ThemeProvider theme={brand}>
+    <ThemeProvider theme={tokens[brand]}>
       <ThemeLayer theme={brands[brand]}>
         <ScrollView style={styles.column} contentContainerStyle={styles.examples}>
           {Object.entries(family)

@@ -1,5 +1,6 @@
 import { fontStack } from '../styling/fontStack';
 import { baseTokens } from './baseTokens';
+import { isCalmitov } from './builtBrand';
 
 interface BrandColors {
   colorBrand100: string;
@@ -13,17 +14,13 @@ export type Tokens = typeof baseTokens & BrandColors;
 export type TokenName = keyof Tokens;
 export type ColorTokenName = Extract<TokenName, `color${string}`>;
 
-const calmiquorBrand: BrandColors = {
+export const CALMIQUOR_BRAND_TOKENS: Tokens = {
+  ...baseTokens,
   colorBrand100: '#E4F5F8',
   colorBrand500: '#00788B',
   colorBrand900: '#005766',
   colorBrandPure: '#00788B',
   colorBrandDark: '#005766',
-};
-
-export const CALMI_QUOR_TOKENS: Tokens = {
-  ...baseTokens,
-  ...calmiquorBrand,
   fontFamilyGlobal: fontStack('Red Hat Display'),
   fontFamilyHighlight: fontStack('Red Hat Display'),
 };
@@ -35,11 +32,20 @@ export const CALMITOV_TOKENS: Tokens = {
   colorBrand900: '#95011C',
   colorBrandPure: '#EB0017',
   colorBrandDark: '#95011C',
+  colorHighlight500: '#3853D8',
+  colorHighlight900: '#263A9E',
+  colorButtonLabelHighlightSecondaryEnabled: '#3853D8',
+  colorButtonLabelHighlightTertiaryEnabled: '#3853D8',
+  borderRadiusRounded: 4,
 };
 
+/** The set that stands around all pages: the looks of the brand that is built, under the name of the first one. */
+export const CALMI_QUOR_TOKENS: Tokens = isCalmitov ? CALMITOV_TOKENS : CALMIQUOR_BRAND_TOKENS;
+
 export const QUOR_TOKENS: Tokens = {
-  ...baseTokens,
-  ...calmiquorBrand,
+  ...CALMI_QUOR_TOKENS,
+  fontFamilyGlobal: baseTokens.fontFamilyGlobal,
+  fontFamilyHighlight: baseTokens.fontFamilyHighlight,
 };
 
 export const QUOR_CALMITOV_TOKENS: Tokens = {

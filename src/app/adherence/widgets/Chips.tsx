@@ -17,10 +17,9 @@ export const Chips = ({ contentText, selected = false, ...pressable }: ChipsProp
   </Chip>
 );
 
-const BLUE = '#00788B';
 const GREY = '#6a7086';
 
-const Chip = styled(Touchable)<{ selected: boolean }>((_theme, { selected }) => ({
+const Chip = styled(Touchable)<{ selected: boolean }>(({ color }, { selected }) => ({
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: selected ? 'space-between' : 'center',
@@ -31,11 +30,11 @@ const Chip = styled(Touchable)<{ selected: boolean }>((_theme, { selected }) => 
   paddingHorizontal: 16,
   borderWidth: 1,
   borderRadius: 8,
-  borderColor: selected ? BLUE : GREY,
+  borderColor: selected ? color.redesignTheme.brand500 : GREY,
 }));
-const Label = styled(Text)<{ selected: boolean }>(({ fontFamily }, { selected }) => ({
+const Label = styled(Text)<{ selected: boolean }>(({ color, fontFamily }, { selected }) => ({
   fontFamily: fontFamily.primary.bold,
   fontSize: 14,
   lineHeight: 20,
-  color: selected ? BLUE : GREY,
+  color: selected ? color.redesignTheme.brand500 : GREY,
 }));

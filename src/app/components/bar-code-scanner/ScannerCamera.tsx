@@ -3,7 +3,6 @@ import { CameraView } from 'expo-camera';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { calmiquorTheme } from '~/app/core/theme';
 import { openAppSettings } from '~/app/core/validation';
 import { requestCameraAccess } from '~/platform/cameraAccess';
 import { AssetImage } from '../asset-image';
@@ -80,11 +79,7 @@ export function ScannerCamera({ hasTorch, onToggleTorch, onClose, onScan }: Scan
       )}
       <CameraViewStyled>
         <FrameBand>
-          <AssetImage
-            value="background.barScannerImg"
-            theme={calmiquorTheme}
-            style={{ width: '88%', maxHeight: '100%' }}
-          />
+          <AssetImage value="background.barScannerImg" style={{ width: '88%', maxHeight: '100%' }} />
         </FrameBand>
         <ContainerHelper>
           <TextHelper>{'Posicione o código de '}</TextHelper>

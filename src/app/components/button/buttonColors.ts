@@ -33,7 +33,11 @@ const programme: TypeColors = {
 const types: Record<string, TypeColors> = {
   secondary: { label: (color, { zivoIcon }) => (zivoIcon ? color.zivo.home : undefined) },
   newPrimary: { label: color => color.accessory6, border: color => color.newPrimary },
-  secondaryWithBorder: { label: color => color.newSecondary2, border: () => '#00788B', background: white },
+  secondaryWithBorder: {
+    label: color => color.newSecondary2,
+    border: color => color.redesignTheme.brand500,
+    background: white,
+  },
   coupon: { border: color => color.coupon },
   zivoHome: { border: color => color.zivo.home, background: color => color.zivo.home },
   blackFriday: { border: color => color.xBlack, background: color => color.xBlack },
@@ -70,7 +74,7 @@ const types: Record<string, TypeColors> = {
   'buyAndPickup.Disable': { label: muted, border: muted, background: white },
   BuyPickupCancel: {
     label: (color, { disabled }) => (disabled ? color.white : color.buyAndPickUp.bgButton),
-    border: () => '#00788B',
+    border: color => color.redesignTheme.brand500,
     background: white,
   },
   pbm: programme,

@@ -1,7 +1,7 @@
 import { Button as DSButton } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
-import { calmiquorTheme, styled } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { VSeparator } from '../layout';
 import { Body, H1 } from '../typography';
@@ -40,7 +40,7 @@ export function PlaceholderBase({ type, onTap, onTapSecondary, ...props }: Place
   return (
     <Column>
       <Message>
-        <AssetImage value={`image.placeholder.${picture}`} size="xlarge" theme={calmiquorTheme} />
+        <AssetImage value={`image.placeholder.${picture}`} size="xlarge" />
         <VSeparator height={24} />
         <H1 center paddingHorizontal={30} titleFontSize={props.titleFontSize}>
           {props.title ?? texts.title}

@@ -1,4 +1,9 @@
-import { CALMI_QUOR_TOKENS, CALMITOV_TOKENS, type Tokens, WHITELABEL_TOKENS } from '@zq-bc/design-system';
+import {
+  CALMIQUOR_BRAND_TOKENS,
+  CALMITOV_TOKENS,
+  type Tokens,
+  WHITELABEL_TOKENS,
+} from '@zq-bc/design-system';
 
 /** What tells the brands apart. */
 export interface Palette {
@@ -27,11 +32,11 @@ export const commonPalette: Palette = {
 };
 
 export const calmiquorPalette: Palette = {
-  tokens: CALMI_QUOR_TOKENS,
+  tokens: CALMIQUOR_BRAND_TOKENS,
   highlight100: '#FCEEF1',
   highlight500: '#CE2650',
-  active: CALMI_QUOR_TOKENS.colorBrand500,
-  header: CALMI_QUOR_TOKENS.colorBrand100,
+  active: CALMIQUOR_BRAND_TOKENS.colorBrand500,
+  header: CALMIQUOR_BRAND_TOKENS.colorBrand100,
   corners: round,
   text: 'RedHatDisplay',
 };
@@ -39,8 +44,8 @@ export const calmiquorPalette: Palette = {
 export const calmitovPalette: Palette = {
   tokens: CALMITOV_TOKENS,
   highlight100: '#F5F6FF',
-  highlight500: '#3853D8',
-  active: '#3853D8',
+  highlight500: CALMITOV_TOKENS.colorHighlight500,
+  active: CALMITOV_TOKENS.colorHighlight500,
   header: '#FFFFFF',
   corners: square,
   text: 'Inter',

@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Body, H1 } from '~/app/components/typography';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
-import { calmiquorTheme, styled } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import { AppUnavailableProvider } from './AppUnavailableProvider';
 import { FullPage } from './FullPage';
 import { useHold } from './useHold';
@@ -20,7 +20,7 @@ function UnavailableNotice({ title, body, footer }: Notice) {
     <FullPage>
       <Logo value="icon.custom.logo" />
       <Content>
-        <AssetImage value="image.placeholder.appUnavailable" size="xlarge" theme={calmiquorTheme} />
+        <AssetImage value="image.placeholder.appUnavailable" size="xlarge" />
         <H1 center>{title}</H1>
         <Body center>{body}</Body>
         <Body center>{footer}</Body>

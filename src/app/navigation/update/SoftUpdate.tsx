@@ -5,7 +5,7 @@ import { Button } from '~/app/components/button';
 import { ModalComponent } from '~/app/components/modal';
 import { ModalSubtitle, ModalTitle } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
-import { calmiquorTheme, styled } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import { openStoreLink } from './openStoreLink';
 
 /** Suggests a newer version. Once declined it stays away until the suggestion comes anew. */
@@ -17,7 +17,7 @@ export function SoftUpdate({ storeLink }: { storeLink: string }) {
   return (
     <ModalComponent isVisible={isVisible} onClose={decline}>
       <Content>
-        <AssetImage value="image.placeholder.appUpdate" size="xlarge" theme={calmiquorTheme} />
+        <AssetImage value="image.placeholder.appUpdate" size="xlarge" />
         <ModalTitle accessibilityLabel={title}>{title}</ModalTitle>
         <ModalSubtitle accessibilityLabel={description}>{description}</ModalSubtitle>
         <Button.Primary expanded text={buttons.accept} onTap={() => openStoreLink(storeLink)} />

@@ -12,7 +12,7 @@ const readLine = async () => (await act(() => cart().queryCart()))?.products[0];
 beforeEach(() => renderApp({ customer: marina, page: 'ProductDetailPage', params: { sku: 107100 } }));
 
 test('without the discount the cart charges the price that stands beside it', async () => {
-  await screen.findByText('Oferta Calmiquor');
+  await screen.findByText('Oferta Calmitov');
   const [buy] = screen.getAllByLabelText('Comprar');
   await fireEvent.press(buy as NonNullable<typeof buy>);
   await waitFor(() => expect(cart().state.productQuantity).toBe(1));
@@ -28,7 +28,7 @@ test('with the discount it is bought once, and again after the programme was ask
   await fireEvent.press(screen.getByLabelText('Comprar com desconto'));
   await screen.findByLabelText('Remover desconto');
   await waitFor(() => expect(cart().state.productQuantity).toBe(1));
-  expect(screen.queryByText('Oferta Calmiquor')).toBeNull();
+  expect(screen.queryByText('Oferta Calmitov')).toBeNull();
 
   await waitFor(() => expect(screen.getByLabelText('Comprar com desconto')).toBeEnabled());
   await fireEvent.press(screen.getByLabelText('Comprar com desconto'));

@@ -12,7 +12,7 @@ import { Body } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { PbmProvider } from '~/app/laboratory';
 import {
   DiscountDialogs,
@@ -104,6 +104,7 @@ const Quantity = ({ value, max, disabled, onChange }: QuantityProps) => (
 
 /** Buys at the laboratory's price, once its programme has what it asks for; or without it. */
 export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) {
+  const ownOffer = useTheme().theme === ThemeFlavor.CALMITOV ? 'Oferta Calmitov' : 'Oferta Calmiquor';
   const options = Container.get(PriceOptionsProvider);
   const isOptionBusy = useContainer(options, () => options.optionIsLoaging('PBM'));
   const isDisabled = useContainer(options, () => options.optionIsDisabled('PBM'));
@@ -223,7 +224,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
           <OtherBuySubTitle role="heading">{productDetail.otherBuyOptionsTitle}</OtherBuySubTitle>
           <VSeparator height={17} />
           <OtherBuyContainer>
-            <Discount.DSBadge text="Oferta Calmiquor" iconName="zqicon-tag-percentage" />
+            <Discount.DSBadge text={ownOffer} iconName="zqicon-tag-percentage" />
             <VSeparator small />
             <ProductPriceContainer>
               <ProductPriceView>
