@@ -101,7 +101,9 @@ export interface FraudInfo {
   token?: string;
   transactionID?: string;
   passcodeAttemptsLeft?: number | string;
+  /** In seconds */
   unlockIn?: number;
+  /** Only of a PIN's code that is blocked */
   interval?: number;
   /** Sends what was held back once more, with the code. "code" means that it was wrong; anything else leads on. */
   repeat?(proof: CodeProof): Promise<Outcome>;

@@ -123,7 +123,9 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
     if (status !== 403) return undefined;
     if (hasCode) {
       if (verdict.Authorized !== false) return undefined;
-      return 'Phone_c' in changes && askForCode(verdict, changes);
+      // After the last try the code screen has to say how long to wait.
+      const isBlocked = Number(verdict.passcode_attempts_left) === 0;
+      return ('Phone_c' in changes || isBlocked) && askForCode(verdict, changes);
     }
     if (verdict.Fraud === true) showFraud();
     else if (verdict.Fraud === false && verdict.Authorized === false) {

@@ -24,14 +24,15 @@ test('a member is greeted, sees their points, and goes back to the shop', async 
 });
 
 test.each([
-  ['who is no member', '16180339805', undefined, 'Você ainda não participa da Zolt'],
-  ['who has just asked to join', '22360679767', undefined, 'Recebemos seu pedido'],
-  ['whose token has run out', caetano, 401, 'Sua sessão na Zolt terminou'],
-])('%s reads so, and goes back to the shop', async (_, cpf, status, title) => {
+  ['who is no member', '16180339805', undefined, 'Você ainda não participa da Zolt', 'Voltar para a loja'],
+  ['who has just asked to join', '22360679767', undefined, 'Recebemos seu pedido', 'Voltar para a loja'],
+  ['whose token has run out', caetano, 401, 'Erro inesperado 😵', 'Entendi'],
+  ['who comes during maintenance', caetano, 503, 'Estamos em manutenção', 'Voltar para a loja'],
+])('%s reads so, and goes back to the shop', async (_, cpf, status, title, way) => {
   if (status) backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'http', status });
   await openProgramme(cpf);
   expect(await screen.findByText(title)).toBeOnTheScreen();
-  await fireEvent.press(screen.getByText('Voltar para a loja'));
+  await fireEvent.press(screen.getByText(way));
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
 });
 

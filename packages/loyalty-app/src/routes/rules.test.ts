@@ -40,6 +40,12 @@ test.each<[string, [string, object?][], NavigationAction, string | undefined]>([
     'Home',
   ],
   [
+    'to the home, with nothing behind it, from the screen that the shop asked for',
+    [['Extract', fromHost], ['ProductDetail']],
+    CommonActions.navigate('Home'),
+    'Home',
+  ],
+  [
     'to the home when all else closes',
     [['Home'], ['Extract']],
     CommonActions.reset({ routes: [{ name: 'HomePage' }] }),

@@ -9,6 +9,8 @@ const rewards = family(() => import('../screens/rewards'));
 const account = family(() => import('../screens/account'));
 const about = family(() => import('../screens/about'));
 const statement = family(() => import('../screens/statement'));
+const code = family(() => import('../screens/code'));
+const trouble = family(() => import('../screens/trouble'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -54,6 +56,18 @@ export const routes = {
   AllRegulations: about('AllRegulations'),
   Extract: statement('Extract'),
   PointsValidity: statement('PointsValidity'),
+
+  Mfa: code('Mfa'),
+  ResendCode: code('ResendCode'),
+
+  ErrorStatus: trouble('ErrorStatus'),
+  ExpiredSession: trouble('ExpiredSession'),
+  FraudError: trouble('FraudError'),
+  GenericError: trouble('GenericError'),
+  IncompleteMemberError: trouble('IncompleteMemberError'),
+  LimitChangeError: trouble('LimitChangeError'),
+  Maintenance: trouble('Maintenance'),
+  NewAppVersion: trouble('NewAppVersion'),
 };
 
 const pin = family(() => import('../screens/pin'));

@@ -1,0 +1,2 @@
+export { Mfa } from './Mfa';
+export { ResendCode } from './ResendCode';

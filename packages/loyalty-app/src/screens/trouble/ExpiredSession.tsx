@@ -1,0 +1,28 @@
+import { useEffect, useEffectEvent } from 'react';
+import { startOver } from '../../core/navigation';
+import { Button } from '../../kit/Button';
+import { useAuth } from '../../providers/AuthProvider';
+import { Notice } from './Notice';
+import { pictures } from './pictures';
+
+/** The programme's own app can't renew the session any more. */
+export function ExpiredSession() {
+  const { logout } = useAuth();
+  const signOut = useEffectEvent(() => logout().catch(() => {}));
+  useEffect(() => void signOut(), []);
+
+  return (
+    <Notice
+      picture={pictures.ExpiredSession}
+      title="Sua sessão expirou"
+      text="Acesse sua conta novamente para continuar juntando e trocando zolt."
+    >
+      <Button text="Entrar na minha conta" onPress={() => startOver('Login')} />
+      <Button
+        text="Continuar no modo anônimo"
+        buttonBackgroundColor="primaryLight"
+        onPress={() => startOver('Home')}
+      />
+    </Notice>
+  );
+}

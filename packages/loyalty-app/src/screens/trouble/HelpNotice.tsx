@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+import { navigate } from '../../core/navigation';
+import { Button } from '../../kit/Button';
+import { Link } from '../../kit/Link';
+import type { PictureProps } from '../../kit/picture';
+import { useThemeContext } from '../../kit/theme';
+import { Notice } from './Notice';
+
+interface HelpNoticeProps {
+  picture: ComponentType<PictureProps>;
+  pictureHeight?: number;
+  title: string;
+}
+
+/** Only the help centre can go on from here. */
+export function HelpNotice(props: HelpNoticeProps) {
+  const { brands } = useThemeContext().theme.colorsZolt;
+  return (
+    <Notice {...props} text="Para continuar, entre em contato com a gente pela Central de Ajuda Zolt.">
+      <Button text="Abrir Central de Ajuda Zolt" onPress={() => navigate('HelpZolt')} />
+      <Link
+        text="Voltar para a tela inicial"
+        buttonStyle={{ justifyContent: 'center' }}
+        textStyle={{ color: brands.primaryDark, textDecorationLine: 'underline' }}
+        onPress={() => navigate('Home')}
+      />
+    </Notice>
+  );
+}
