@@ -71,6 +71,14 @@ export function Bag({ navigation }: ScreenProps) {
     setIsRemoving(true);
   };
 
+  const isReady = isComplete && isCovered && !loading && !isUpdating && !isDeleting;
+  const goOn = (
+    <Button
+      text="Ir para confirmação"
+      disabled={!isReady}
+      onPress={() => navigation.navigate('ExchangeMultiItems')}
+    />
+  );
   const total = (
     <>
       <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
@@ -80,13 +88,7 @@ export function Bag({ navigation }: ScreenProps) {
         </Text>
       </View>
       <BalanceLine balance={balance} />
-      <Button
-        text="Ir para confirmação"
-        disabled={!isComplete || !isCovered || loading || isUpdating || isDeleting}
-        onPress={() => navigation.navigate('ExchangeMultiItems')}
-      />
-      {isCovered === false && <TooFewPoints />}
-      {isCovered === false && isComplete && <CardOffer />}
+      {isCovered === false && isComplete ? <CardOffer>{goOn}</CardOffer> : goOn}
     </>
   );
 
@@ -106,6 +108,11 @@ export function Bag({ navigation }: ScreenProps) {
           <BagItem key={item.commerceItemId} item={item} onRemove={() => askToRemove(item)} />
         ))}
       </View>
+      {data.length > 0 && isCovered === false && (
+        <View style={{ paddingHorizontal: 16, paddingBottom: 24 }}>
+          <TooFewPoints />
+        </View>
+      )}
       {data.length === 0 &&
         (loading || !wasOpened ? (
           <LoadingSticks />
