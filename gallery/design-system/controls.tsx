@@ -1,4 +1,4 @@
-import { CardShape, Counter, Favorite, Rating, Tag } from '@zq-bc/design-system';
+import { CardShape, Counter, Favorite, Rating, StepRing, Tag } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' } as const;
@@ -17,6 +17,13 @@ export const controls = {
     <View style={row}>
       <Favorite accessibilityLabel="Favoritar" />
       <Favorite accessibilityLabel="Favoritar" defaultEnabled />
+    </View>
+  ),
+  StepRing: () => (
+    <View style={row}>
+      {[1, 3, 5].map(step => (
+        <StepRing key={step} size={56} step={step} steps={5} color="#138647" ground="#E4E7EC" />
+      ))}
     </View>
   ),
   Rating: () => (

@@ -54,6 +54,7 @@ export { percentOf } from './shared/percentOf';
 export { type RatingFill, starFills } from './shared/starFills';
 export { useAnnouncement } from './shared/useAnnouncement';
 export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';
+export { StepRing, type StepRingProps } from './step-ring/StepRing';
 export { createStyled } from './styling/createStyled';
 export { fontStack } from './styling/fontStack';
 export { ThemeLayer, useThemeRecord } from './styling/ThemeContext';

@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react';
 import type { RouteName } from './Routes';
 
+/** Pages of the app where a package's flow may start */
+export type HostFlowStart = 'ScheduleHomePage';
+
 export interface DeeplinkOptions {
   deeplinkPath?: string;
   /** The route parameters that a link may bring, as text. A screen gets no others. */
   deeplinkParams?: readonly string[];
   /** For a step or a result: where its flow starts. Links that don't bring all of `deeplinkParams` lead there. */
-  flowStart?: RouteName;
+  flowStart?: RouteName | HostFlowStart;
 }
 
 /** What a package screen receives; `params` is there also when the screen was opened without any. */

@@ -19,6 +19,8 @@ export interface ScreenOptions extends Pick<DeeplinkOptions, 'deeplinkParams' | 
   groupName?: string;
 }
 
+type FlowStart = NonNullable<DeeplinkOptions['flowStart']>;
+
 /** The exported screens that can be opened with what the route brings. */
 type ScreenFor<Screens, Route extends RouteName> = {
   [Name in keyof Screens]: Screens[Name] extends (props: ScreenProps<RouteParams<Route>>) => unknown
@@ -30,9 +32,9 @@ type ScreenFor<Screens, Route extends RouteName> = {
 type OptionsFor<Route extends RouteName, Shared> =
   Record<never, never> extends RouteParams<Route>
     ? [options?: ScreenOptions]
-    : Shared extends { flowStart: RouteName }
+    : Shared extends { flowStart: FlowStart }
       ? [options?: ScreenOptions]
-      : [options: ScreenOptions & { flowStart: RouteName }];
+      : [options: ScreenOptions & { flowStart: FlowStart }];
 
 /** A route, which is the screen's deep link too, and the name under which the package exports the screen. */
 export type ScreenEntry<Screens, Shared = unknown> = {

@@ -1,6 +1,5 @@
-import { BrandText } from '@zq-bc/ports';
+import { BrandText, Tabs } from '@zq-bc/ports';
 import { StyleSheet, View } from 'react-native';
-import { TabButtons } from './TabButtons';
 
 interface HomeAdherenceHeaderProps {
   username: string;
@@ -27,7 +26,7 @@ export const HomeAdherenceHeader = (props: HomeAdherenceHeaderProps) => (
     <BrandText isQuiet testID="ID_subtitulo_home_+sorvexa">
       {subtitles[props.activeTab]}
     </BrandText>
-    <TabButtons
+    <Tabs
       active={props.activeTab}
       buttons={['Tratamentos', 'Cuidadores'].map((title, index) => ({
         title,

@@ -1,13 +1,14 @@
-import { BrandText, useRefInject } from '@zq-bc/ports';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { BrandText } from '../components/BrandText';
+import { useRefInject } from '../container/DIProvider';
 
-interface TabButtonsProps {
+interface TabsProps {
   active: number;
   buttons: readonly { testID: string; title: string; onAction: () => void }[];
 }
 
 /** Chooses what a screen shows. */
-export function TabButtons({ active, buttons }: TabButtonsProps) {
+export function Tabs({ active, buttons }: TabsProps) {
   const theme = useRefInject('Theme');
   if (buttons.length === 0) return null;
   const raised = [styles.raised, { backgroundColor: theme.get('colors.globalBackgroundWhite') }];
