@@ -1,18 +1,7 @@
-import { monthNames } from '@zq-bc/design-system';
 import dayjs from 'dayjs';
 import type { Empty, Formatted } from './empty';
 
 type DateInput = Date | string | Empty;
-
-const weekdays = [
-  'Domingo',
-  'Segunda-Feira',
-  'Terça-Feira',
-  'Quarta-Feira',
-  'Quinta-Feira',
-  'Sexta-Feira',
-  'Sábado',
-];
 
 function format<T extends DateInput>(value: T, pattern: string): Formatted<T> {
   return value ? dayjs(value).format(pattern) : (value as Formatted<T>);
@@ -43,10 +32,4 @@ export function getDate(date?: DateInput): Date {
   const day = date ? new Date(date) : new Date();
   day.setUTCHours(0, 0, 0, 0);
   return day;
-}
-
-/** "Sexta-Feira 01 de Março • 14:30" from "2024-03-01" and "14:30". */
-export function formatDateTimeToCard(date: string, time: string): string {
-  const day = dayjs(date);
-  return `${weekdays[day.day()]} ${date.slice(8, 10)} de ${monthNames[day.month()]} • ${time}`;
 }

@@ -54,7 +54,6 @@ const cases: [Name, unknown[], unknown][] = [
   ['dateStringToIsoString', [''], ''],
   ['dateObjectToIsoString', [new Date(2024, 2, 1, 14, 30)], '2024-03-01T14:30:00.000Z'],
   ['getDate', ['2024-03-01T23:30:00-03:00'], new Date('2024-03-02T00:00:00Z')],
-  ['formatDateTimeToCard', ['2024-03-01', '14:30'], 'Sexta-Feira 01 de Março • 14:30'],
 
   ['capitalizeText', ['a  b'], 'A  B'],
   ['capitalizeText', ['RUA DAS FLORES'], 'Rua Das Flores'],

@@ -9,7 +9,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { packageService } from '@zq-bc/ports';
+import { packageService, type RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { isTab, Navigation, type Route, TAB_BAR } from '~/app/core/navigation';
@@ -43,7 +43,7 @@ function parsersOf(name: string, config: LinkConfig): Parsers {
 }
 
 /** Where the flow begins of which the page or screen is a step, unless the link brings all that it needs. */
-function findFlowStart(name: string, params: Params): string | undefined {
+function findFlowStart(name: string, params: Params): PageName | RouteName | undefined {
   const links = packageService('ScreenGroups')?.getScreenByRoute(name)?.getDeeplinkOptions();
   if (!links?.flowStart) return flowStarts[name as PageName];
   const { deeplinkParams = [], flowStart } = links;

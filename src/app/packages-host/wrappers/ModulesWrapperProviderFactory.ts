@@ -13,6 +13,7 @@ import { OfferWrappersProvider } from './offers/OfferWrappersProvider';
 import { CameraFactoryProvider } from './prescriptions/CameraFactoryProvider';
 import { UploadContentFactoryProvider } from './prescriptions/UploadContentFactoryProvider';
 import { PrimeWrappersProvider } from './prime/PrimeWrappersProvider';
+import { HealthHubWrappersProvider } from './scheduling/HealthHubWrappersProvider';
 import { StoreWrappersProvider } from './stores/StoreWrappersProvider';
 import { SubscriptionWrappersProvider } from './subscriptions/SubscriptionWrappersProvider';
 
@@ -36,6 +37,7 @@ export class ModulesWrapperProviderFactory {
       new StoreWrappersProvider(),
       new SubscriptionWrappersProvider(),
       new DeliveryWrappersProvider(),
+      new HealthHubWrappersProvider(),
     ];
   }
 }

@@ -1,4 +1,4 @@
-import { formatDateTimeToCard } from '~/app/core/format';
+import { formatDateTimeToCard } from '@zq-bc/ports';
 import type { ScheduledService } from '../state/records';
 
 /** Whether a booking is still to come */

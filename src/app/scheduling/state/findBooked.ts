@@ -1,13 +1,6 @@
+import { isBooked, type WantedBooking } from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
 import { type Ask, type MutationData, type QueryData, query } from '~/app/core/graphql';
-
-/** What tells a booking from others, since a lost answer brings no id. */
-interface WantedBooking {
-  serviceId: string | number;
-  storeId: string | number;
-  date: string;
-  people: readonly { name: string; hour: string }[];
-}
 
 type Answer = MutationData<'save-scheduling'>;
 
@@ -15,22 +8,8 @@ const accepted: Answer = { saveScheduling: { success: true, message: null } };
 
 const futureBookings = () => ({ futureSchedules: true, timezoneOffset: dayjs().utcOffset() });
 
-/** Whether each of these people has their hour among the customer's bookings. */
-function isAmong(
-  { listUserSchedules: { scheduledServices } }: QueryData<'list-user-schedules'>,
-  { serviceId, storeId, date, people }: WantedBooking,
-): boolean {
-  const there = scheduledServices.filter(
-    ({ service, subsidiary, scheduleDate }) =>
-      service?.id === String(serviceId) && subsidiary?.id === String(storeId) && scheduleDate === date,
-  );
-  return people.every(({ name, hour }) =>
-    there.some(
-      ({ scheduleCustomerName, scheduleHour, scheduleHourMulti }) =>
-        scheduleCustomerName === name && (scheduleHourMulti ?? scheduleHour) === hour,
-    ),
-  );
-}
+const isAmong = ({ listUserSchedules }: QueryData<'list-user-schedules'>, wanted: WantedBooking) =>
+  isBooked(wanted, listUserSchedules.scheduledServices);
 
 /** Finds out whether a booking was made whose answer got lost. */
 export const findBooked =

@@ -1,3 +1,4 @@
+import { placePeople } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
@@ -8,7 +9,6 @@ import { ScheduleProvider } from '../../state/ScheduleProvider';
 import { StepBody } from '../day/ScheduleStepTwoPage';
 import type { ChosenHours, ResponsiblePerson } from '../MultiBookingParams';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
-import { placePeople } from './placePeople';
 import { ScheduleCardUserData } from './ScheduleCardUserData';
 import type { SchedulePerson } from './ScheduleUserFormParams';
 

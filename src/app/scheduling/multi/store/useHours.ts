@@ -1,3 +1,4 @@
+import { addToSlot } from '@zq-bc-healthhub/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
@@ -5,7 +6,6 @@ import { BookingDraft } from '../../single/BookingDraft';
 import type { ScheduleSlot } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenDay } from '../MultiBookingParams';
-import { addToSlot } from './addToSlot';
 
 /** The hours that the chosen store has on the chosen day, and those that are picked. */
 export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay) {

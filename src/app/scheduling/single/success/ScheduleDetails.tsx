@@ -1,9 +1,9 @@
+import { formatDateTimeToCard } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DividerGray, Root, Scroll } from '~/app/components/layout';
 import { BodyBold } from '~/app/components/typography';
-import { formatDateTimeToCard } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { formatAddressToCard } from '../../details/bookingTexts';
 import { DetailText, ScheduleDetailItem } from '../../details/ScheduleDetailItem';

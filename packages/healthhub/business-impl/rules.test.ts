@@ -1,0 +1,22 @@
+import { addToSlot, placePeople } from './rules';
+
+const toSlot = (hour: string) => ({ hour, mainHour: `${hour.slice(0, 2)}:00`, available: true });
+const toHours = (slots: readonly { hour: string }[]) => slots.map(({ hour }) => hour);
+
+test('a full list of hours gives up the last one, and a second press takes an hour back', () => {
+  const press = (picked: string[], hour: string) => toHours(addToSlot(picked.map(toSlot), toSlot(hour), 2));
+  expect(press(['09:00'], '10:00')).toEqual(['09:00', '10:00']);
+  expect(press(['09:00', '10:00'], '11:00')).toEqual(['09:00', '11:00']);
+  expect(press(['09:00', '11:00'], '09:00')).toEqual(['11:00']);
+});
+
+test('people keep their hour after a refusal, or get one that is left', () => {
+  const toPerson = (name: string, hour: string) => ({ name, hour, mainHour: hour });
+  const people = [toPerson('Bento', '10:20'), toPerson('Marina', '09:00')];
+  const placed = placePeople(people, ['09:00', '11:40'].map(toSlot));
+  expect(placed.map(({ name, hour, mainHour }) => [name, hour, mainHour])).toEqual([
+    ['Bento', '11:40', '11:00'],
+    ['Marina', '09:00', '09:00'],
+  ]);
+  expect(placePeople(people, [toSlot('09:00')])).toHaveLength(1);
+});

@@ -1,0 +1,67 @@
+interface Hour {
+  hour: string;
+}
+
+interface Slot extends Hour {
+  mainHour: string;
+}
+
+/** Takes an hour back, or adds it. A full list gives up the hour that was picked last. */
+export function addToSlot<Picked extends Hour>(
+  picked: readonly Picked[],
+  slot: Picked,
+  numberOfPeople: number,
+): readonly Picked[] {
+  const others = picked.filter(({ hour }) => hour !== slot.hour);
+  if (others.length < picked.length) return others;
+  return [...picked.slice(0, numberOfPeople - 1), slot];
+}
+
+/** Gives people whose hours have changed one again: the one that they had, or else one that is left. */
+export function placePeople<Person extends Slot>(
+  people: readonly Person[],
+  slots: readonly Slot[],
+): readonly Person[] {
+  const isKept = ({ hour }: Hour) => slots.some(slot => slot.hour === hour);
+  const free = slots.filter(({ hour }) => !people.some(person => person.hour === hour));
+  return people.flatMap(person => {
+    if (isKept(person)) return person;
+    const slot = free.shift();
+    return slot ? { ...person, hour: slot.hour, mainHour: slot.mainHour } : [];
+  });
+}
+
+/** What tells a booking from others, since a lost answer brings no id. */
+export interface WantedBooking {
+  serviceId: string | number;
+  storeId: string | number;
+  date: string;
+  people: readonly { name: string; hour: string }[];
+}
+
+interface Booking {
+  scheduleDate: string;
+  scheduleHour: string;
+  scheduleHourMulti: string | null;
+  scheduleCustomerName: string | null;
+  subsidiary: { id: string } | null;
+  service: { id: string } | null;
+}
+
+/** With several people each has a time of their own. */
+export const hourOf = ({ scheduleHour, scheduleHourMulti }: Pick<Booking, `scheduleHour${'' | 'Multi'}`>) =>
+  scheduleHourMulti || scheduleHour;
+
+/** Whether each of these people has their hour among the customer's bookings. */
+export function isBooked(
+  { serviceId, storeId, date, people }: WantedBooking,
+  bookings: readonly Booking[],
+): boolean {
+  const there = bookings.filter(
+    ({ service, subsidiary, scheduleDate }) =>
+      service?.id === String(serviceId) && subsidiary?.id === String(storeId) && scheduleDate === date,
+  );
+  return people.every(({ name, hour }) =>
+    there.some(booking => booking.scheduleCustomerName === name && hourOf(booking) === hour),
+  );
+}

@@ -1,0 +1,80 @@
+import { BottomSheet, Button, Snackbar } from '@zq-bc/design-system';
+import { BrandText, formatDateTimeToCard, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
+import type { HealthHubAppointment } from '@zq-bc-healthhub/business-impl/contracts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Fact } from '../widgets/Fact';
+import { StoreFact } from '../widgets/StoreFact';
+
+interface AppointmentDetailsProps {
+  appointment: HealthHubAppointment;
+  canCancel: boolean;
+  onClose: () => void;
+  onCancelled: (message: string) => void;
+}
+
+/** A booking, with the way to the store and out of it. */
+export function AppointmentDetails(props: AppointmentDetailsProps) {
+  const { appointment, canCancel, onClose, onCancelled } = props;
+  const { id, serviceName, scheduleDate, scheduleHour, scheduleCustomerName, phone, email, store } =
+    appointment;
+  const controller = useRefInject('HealthHubHomeController');
+  const [isAsked, setAsked] = useState(false);
+  const [failure, setFailure] = useState('');
+  const [isCancelling, submit] = useSubmission();
+
+  const ask = () => {
+    controller.analyticsEventCancel(serviceName, '');
+    setAsked(true);
+  };
+  const keep = () => {
+    controller.analyticsEventCancel(serviceName, 'desistiu_');
+    setAsked(false);
+  };
+  const cancel = async () => {
+    controller.analyticsEventCancel(serviceName, 'confirmou_');
+    setFailure('');
+    await controller.cancelAppointment(id).then(onCancelled, error => setFailure(messageFor(error)));
+  };
+
+  const question = (
+    <>
+      <BrandText isStrong>
+        Cancelar este agendamento? O horário volta a ficar livre para outras pessoas.
+      </BrandText>
+      <Button fullWidth label="Sim, cancelar" loading={isCancelling} onPress={() => void submit(cancel)} />
+      <Button fullWidth styleType="secondary" label="Manter" disabled={isCancelling} onPress={keep} />
+    </>
+  );
+  return (
+    // While it is being cancelled, nobody leaves without hearing what came of it.
+    <BottomSheet show accessibilityLabel="Detalhes do agendamento" onClose={() => isCancelling || onClose()}>
+      <View style={styles.facts}>
+        <BrandText isHeading size={18}>
+          Detalhes do agendamento
+        </BrandText>
+        <Fact
+          iconName="zqicon-stethoscope"
+          title="Serviço"
+          lines={[serviceName, 'Duração em torno de 20 minutos']}
+        />
+        <Fact
+          iconName="zqicon-calendar-month"
+          title="Data e horário"
+          lines={[formatDateTimeToCard(scheduleDate, scheduleHour)]}
+        />
+        <Fact iconName="zqicon-person" title="Agendado para" lines={[scheduleCustomerName, phone, email]} />
+        {store && <StoreFact store={store} onLeave={onClose} />}
+        {canCancel &&
+          (isAsked ? (
+            question
+          ) : (
+            <Button fullWidth styleType="secondary" label="Cancelar agendamento" onPress={ask} />
+          ))}
+        {failure !== '' && <Snackbar type="negative" message={failure} />}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ facts: { gap: 20 } });

@@ -1,0 +1,10 @@
+export { PrivacyWarningScreen } from './ending/PrivacyWarningScreen';
+export { SummaryScreen } from './ending/SummaryScreen';
+export { HomeScreen } from './home/HomeScreen';
+export { LegalDataScreen } from './people/LegalDataScreen';
+export { PersonalDataScreen } from './people/PersonalDataScreen';
+export { DateScreen } from './steps/DateScreen';
+export { QuantityScreen } from './steps/QuantityScreen';
+export { ServiceSelectorScreen } from './steps/ServiceSelectorScreen';
+export { AddressMapScreen } from './store/AddressMapScreen';
+export { StoreSelectionScreen } from './store/StoreSelectionScreen';

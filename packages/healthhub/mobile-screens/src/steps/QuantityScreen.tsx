@@ -1,0 +1,45 @@
+import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Choice } from '../widgets/Choice';
+import { Step } from '../widgets/Step';
+import { StepHeader } from '../widgets/StepHeader';
+
+const upTo = (most: number) => Array.from({ length: most }, (_, index) => index + 1);
+
+/** Step two: for how many people. */
+export function QuantityScreen() {
+  const controller = useRefInject('NewAppointmentQuantityController');
+  const [chosen, choose] = useState(controller.getSavedAppointment().appointmentQuantity);
+  return (
+    <Step controller={controller} next={{ disabled: !chosen, onPress: () => controller.continue() }}>
+      <StepHeader step={2} title="Quantidade de pessoas" />
+      <BrandText isHeading size={18}>
+        Para quantas pessoas é o agendamento?
+      </BrandText>
+      <Loaded load={() => controller.getMaxSlotsPerUser()}>
+        {most => (
+          <View role="radiogroup" style={styles.row}>
+            {upTo(most).map(number => (
+              <Choice
+                key={number}
+                label={String(number)}
+                isChosen={number === chosen}
+                style={styles.number}
+                onPress={() => {
+                  controller.setAppointmentQuantitySelection(number);
+                  choose(number);
+                }}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
+    </Step>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  number: { minWidth: 64, minHeight: 64 },
+});

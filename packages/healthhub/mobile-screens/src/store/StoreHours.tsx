@@ -1,0 +1,57 @@
+import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
+import { addToSlot, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
+import { StyleSheet, View } from 'react-native';
+import { Choice } from '../widgets/Choice';
+
+type Hours = readonly TimeSchedule[];
+
+interface StoreHoursProps {
+  storeId: string;
+  picked: Hours;
+  onPick: (change: (picked: Hours) => Hours) => void;
+}
+
+/** The hours that a store has on the chosen day. */
+export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
+  const controller = useRefInject('NewAppointmentStoreSelectionController');
+  const { appointmentQuantity: wanted = 1 } = controller.getSavedAppointment();
+  const load = async () => {
+    const hours = await controller.getScheduleStoreSelection(storeId);
+    // What was picked may have been taken since.
+    const isFree = ({ hour }: TimeSchedule) => hours.some(slot => slot.hour === hour && slot.available);
+    onPick(before => before.filter(isFree));
+    return hours;
+  };
+  return (
+    <Loaded load={load} empty="Nenhum horário disponível">
+      {hours => (
+        <View style={styles.hours}>
+          <BrandText size={14} role="status">
+            {wanted === 1
+              ? 'Escolha o horário.'
+              : `Escolha um horário para cada pessoa: ${picked.length} de ${wanted}.`}
+          </BrandText>
+          <View style={styles.row}>
+            {hours.map(slot => (
+              <Choice
+                key={slot.hour}
+                isOneOfMany
+                label={slot.hour}
+                isChosen={picked.some(({ hour }) => hour === slot.hour)}
+                disabled={!slot.available}
+                style={styles.hour}
+                onPress={() => onPick(before => addToSlot(before, slot, wanted))}
+              />
+            ))}
+          </View>
+        </View>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  hours: { gap: 12, paddingVertical: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  hour: { flexGrow: 1, flexBasis: '22%', maxWidth: '23.1%', paddingHorizontal: 4 },
+});
