@@ -63,7 +63,7 @@ export const kepCoinRoutes: Route[] = [
       'GET agreements/terms/latest': () => ({ version: '3', text: termsOfKepCoins }),
       'GET member/:number/balance': ({ state, customer }) => {
         const { kepCoins } = accountOf(state, customer);
-        const value = (kepCoins * currentPrice().price).toFixed(2).replace('.', ',');
+        const value = (kepCoins * currentPrice().price).toFixed(2);
         return {
           balance: { kepCoinAmount: String(kepCoins || ''), kepCoinCurrencyValue: kepCoins ? value : '' },
           millisecondsToRefresh: '60000',

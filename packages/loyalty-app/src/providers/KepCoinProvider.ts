@@ -91,7 +91,7 @@ const createOperations = (self: ProviderState<typeof initial, { user: Partial<Me
     return answer?.status === 201 ? { status: 201 } : failure;
   },
 
-  async agreeTermsOfUse(termVersion: string): Promise<unknown> {
+  async agreeTermsOfUse(termVersion?: string): Promise<unknown> {
     const { MemberNumber: memberNumber, ContactName: memberName } = self.inputs.user;
     if (!memberNumber) return undefined;
     const { answer, failure } = await self.load({

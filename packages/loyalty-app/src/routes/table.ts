@@ -11,6 +11,7 @@ const about = family(() => import('../screens/about'));
 const statement = family(() => import('../screens/statement'));
 const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
+const coins = family(() => import('../screens/coins'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -75,4 +76,10 @@ const pin = family(() => import('../screens/pin'));
 /** What only the programme's own app has. */
 export const ownAppRoutes = {
   PIN: pin('PINRoutes'),
+  KepCoinWelcome: coins('KepCoinWelcome'),
+  KepCoinTermsOfUse: coins('KepCoinTermsOfUse'),
+  KepCoinHome: coins('KepCoinHome'),
+  KepCoinConversion: coins('KepCoinConversion'),
+  KepCoinConversionSucess: coins('KepCoinConversionSucess'),
+  KepCoinConversionFail: coins('KepCoinConversionFail'),
 };

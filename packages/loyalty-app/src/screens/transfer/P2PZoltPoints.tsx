@@ -2,7 +2,6 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '../../kit/Button';
-import { Link } from '../../kit/Link';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
@@ -10,6 +9,7 @@ import { useMain } from '../../providers/MainProvider';
 import { usePointsTransfer } from '../../providers/PointsTransferProvider';
 import { useBalance } from '../../providers/useBalance';
 import type { ScreenProps } from '../../routes/family';
+import { NoBalance } from '../../routes/NoBalance';
 import { Page } from '../../routes/Page';
 import { loadBalance } from '../../store/balance';
 import { dispatch } from '../../store/store';
@@ -48,10 +48,7 @@ export function P2PZoltPoints({ navigation }: ScreenProps) {
             {`Quantos zolt você quer enviar para ${receiverName(pointsTransferValidationData)}?`}
           </Text>
           {hasFailed ? (
-            <View accessibilityLiveRegion="polite">
-              <Text>Não foi possível carregar seu saldo.</Text>
-              <Link text="Carregar novamente" onPress={load} />
-            </View>
+            <NoBalance onRetry={load} />
           ) : (
             <Text type="h4" colorName="grey5">
               {'Saldo disponível '}
