@@ -11,7 +11,7 @@ const newcomer = {
   'Repita a senha': 'nina1234',
 };
 
-const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'menu_mais' }).click();
+const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
 
 /** The page beneath has fields and buttons of the same names. */
 async function fill(page: Page, fields: Record<string, string>) {

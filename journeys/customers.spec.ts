@@ -6,7 +6,7 @@ const lia = { email: 'lia@exemplo.com', password: 'lia12345', name: 'Lia Andrade
 
 const openMoreTab = async (page: Page) => {
   await page.goto('/moremenu');
-  await expect(page.getByRole('tab', { name: 'menu_mais' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Mais' })).toBeVisible();
 };
 
 async function logIn(page: Page, { email, password, name }: typeof marina) {

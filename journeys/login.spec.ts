@@ -8,7 +8,7 @@ const customer = {
   email: 'marina@exemplo.com',
 };
 
-const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'menu_mais' }).click();
+const openMoreTab = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
 
 async function logIn(page: Page) {
   await page.getByRole('button', { name: 'Entrar ou criar conta' }).click();

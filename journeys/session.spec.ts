@@ -4,7 +4,7 @@ const HOUR = 3_600_000;
 
 test('requests that find the session expired share one renewal', async ({ page, context, backend }) => {
   await page.goto('/');
-  await page.getByRole('tab', { name: 'menu_mais' }).click();
+  await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByRole('button', { name: 'Entrar ou criar conta' }).click();
   await page.getByLabel('CPF ou e-mail').fill('529.982.247-25');
   await page.getByLabel('Senha', { exact: true }).fill('marina123');

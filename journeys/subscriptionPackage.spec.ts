@@ -18,7 +18,7 @@ test("the package's screens subscribe a product, and change and cancel a subscri
   await expect(page.getByText('2ª semana do mês')).toBeVisible();
 
   await page.goto('/');
-  await page.getByRole('tab', { name: 'menu_mais' }).click();
+  await page.getByRole('tab', { name: 'Mais' }).click();
   await page.getByText('Minhas assinaturas').click();
   const subscription = page.getByRole('button', { name: 'Ver a assinatura Remédios da mãe' });
   await subscription.click();

@@ -4,8 +4,6 @@ import { Touchable } from '~/app/components/touchable';
 import { TextNameCase } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
-const ACTIVE = '#00788B';
-
 interface TabPagesProps<Tab extends string> {
   tabs: readonly { name: Tab; label: string }[];
   onChange: (tab: Tab) => void;
@@ -88,17 +86,17 @@ const Bar = styled(View)(theme => ({
   backgroundColor: theme.color.white,
 }));
 
-const Label = styled(Touchable)<{ isSelected: boolean }>((_theme, { isSelected }) => ({
+const Label = styled(Touchable)<{ isSelected: boolean }>((theme, { isSelected }) => ({
   flex: 1,
   alignItems: 'center',
   justifyContent: 'center',
   paddingHorizontal: 4,
   borderBottomWidth: 2,
-  borderBottomColor: isSelected ? ACTIVE : 'transparent',
+  borderBottomColor: isSelected ? theme.color.redesignTheme.brand500 : 'transparent',
 }));
 
 const LabelText = styled(TextNameCase as typeof Text)<{ isSelected: boolean }>((theme, { isSelected }) => ({
-  color: isSelected ? ACTIVE : theme.color.gray,
+  color: isSelected ? theme.color.redesignTheme.brand500 : theme.color.gray,
   fontFamily: theme.fontFamily.primary.bold,
   fontSize: 14,
 }));

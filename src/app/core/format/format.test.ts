@@ -59,6 +59,7 @@ const cases: [Name, unknown[], unknown][] = [
   ['capitalizeText', ['RUA DAS FLORES'], 'Rua Das Flores'],
   ['capitalizeFirstLetters', ['maria da silva'], 'Maria da Silva'],
   ['capitalizeFirstLetters', ['MARIA DA SILVA'], 'Maria Da Silva'],
+  ['capitalizeFirstLetters', ['whey protein 900 g'], 'Whey Protein 900 g'],
   ['formatEventLabelName', [' Ação Rápida '], 'acao_rapida'],
   ['removeSpecialCaracters', ['Olá, mundo!'], 'Ola_mundo'],
   ['hasSpecialCharacters', ['Açaí 2'], false],

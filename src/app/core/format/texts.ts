@@ -13,13 +13,14 @@ export const capitalizeText = (text?: string | null): string =>
 
 const particles = new Set(['a', 'e', 'o', 'é', 'de', 'da', 'do', 'em', 'na', 'no']);
 
-/** A person's name: "Maria da Silva". */
+/** A name: "Maria da Silva", "Whey Protein 900 g". */
 export const capitalizeFirstLetters = (text?: string | null): string | undefined =>
   text
     ? text
         .split(' ')
         .map(word => (particles.has(word) ? word : capitalized(word)))
         .join(' ')
+        .replace(/\d (Mcg|Mg|Kg|G|Ml|Cm)\b/g, amount => amount.toLowerCase())
     : undefined;
 
 /** Keeps an amount and its unit on one line: "500 mg". */

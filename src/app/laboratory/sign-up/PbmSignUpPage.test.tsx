@@ -25,10 +25,10 @@ test('a refused sign-up keeps what was typed; an accepted one closes the page an
   await open('ativa2', { onSuccess });
   await type('Nome completo', 'Lia Andrade Luz');
   await press('Salvar');
-  await screen.findByText('Aceite o regulamento para continuar');
+  await screen.findByText('Para continuar, aceite participar do programa');
   expect(sent()).toHaveLength(0);
 
-  await press('Li e aceito o regulamento do programa');
+  await press('Quero participar do programa de descontos');
   backend.misbehave({ operation: 'pbm-sign-up', kind: 'error', error: { message: 'Fora do ar' } });
   await press('Salvar');
   await waitFor(() => expect(show).toHaveBeenLastCalledWith({ type: 'error', message: 'Fora do ar' }));

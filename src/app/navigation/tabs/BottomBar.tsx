@@ -8,12 +8,7 @@ export function BottomBar({ state, descriptors, navigation }: BottomTabBarProps)
     <TabBarStrip role="tablist">
       {state.routes.map((route, index) => {
         const focused = state.index === index;
-        const {
-          title = route.name,
-          tabBarIcon,
-          tabBarAccessibilityLabel,
-          tabBarButtonTestID,
-        } = descriptors[route.key]?.options ?? {};
+        const { title = route.name, tabBarIcon, tabBarButtonTestID } = descriptors[route.key]?.options ?? {};
         const select = () => {
           const press = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
           if (focused || press.defaultPrevented) return;
@@ -26,7 +21,6 @@ export function BottomBar({ state, descriptors, navigation }: BottomTabBarProps)
             label={title}
             active={focused}
             role="tab"
-            accessibilityLabel={tabBarAccessibilityLabel}
             testID={tabBarButtonTestID}
             onPress={select}
           />

@@ -33,7 +33,6 @@ interface TabBarButtonProps {
   label: string;
   active: boolean;
   role: 'tab' | 'button';
-  accessibilityLabel?: string;
   testID?: string;
   onPress: () => void;
 }

@@ -28,7 +28,6 @@ const screens = tabItems.map(item => {
       listeners={tabListeners[item.name]}
       options={{
         title: item.title,
-        tabBarAccessibilityLabel: item.id,
         tabBarButtonTestID: item.id,
         tabBarIcon: ({ focused }) => <TabIcon item={item} active={focused} />,
       }}

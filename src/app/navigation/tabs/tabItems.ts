@@ -3,7 +3,7 @@ import type { TabName } from '~/app/core/navigation';
 export interface TabItem {
   name: TabName;
   title: string;
-  /** Both the label for screen readers and the id for automated tests. */
+  /** For automated tests. */
   id: string;
   icon: string;
   activeIcon: string;

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
+import { AssetImage } from '~/app/components/asset-image';
 import { BottomSheet } from '~/app/components/bottom-sheet';
-import { NavButton } from '~/app/components/header';
+import { Touchable } from '~/app/components/touchable';
 import { BodyBold } from '~/app/components/typography';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
@@ -25,13 +26,18 @@ function SortOptions({ params }: { params: SortSheetParams }) {
         {sheetOptions(theme).map(option => {
           const isCurrent = option.key === currentKey;
           return (
-            <Option key={option.key}>
+            <Option
+              key={option.key}
+              accessibilityRole="button"
+              accessibilityLabel={option.accessibilityLabel}
+              aria-pressed={isCurrent}
+              onPress={() => choose(option)}
+            >
               <Circle isCurrent={isCurrent}>
-                <NavButton
-                  icon={option.icon}
-                  color={isCurrent ? theme.color.primary : theme.redesignTheme.color.black.medium}
-                  accessibilityLabel={option.accessibilityLabel}
-                  onTap={() => choose(option)}
+                <AssetImage
+                  value={option.icon}
+                  size="xsmall"
+                  type={isCurrent ? theme.color.primary : theme.redesignTheme.color.black.medium}
                 />
               </Circle>
               <Description isCurrent={isCurrent}>{option.description}</Description>
@@ -62,11 +68,15 @@ const Grid = styled(View)(theme => ({
   justifyContent: 'space-between',
   rowGap: theme.spacing.medium,
 }));
-const Option = styled(View)(theme => ({ width: 100, alignItems: 'center', gap: theme.spacing.small }));
+const Option = styled(Touchable)(theme => ({ width: 100, alignItems: 'center', gap: theme.spacing.small }));
 
 const Circle = styled(View)<{ isCurrent: boolean }>(({ theme, redesignTheme }, { isCurrent }) => {
   const current = theme === ThemeFlavor.CALMITOV ? '#FDE9EA' : '#E4F5F8';
   return {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: 24,
     backgroundColor: isCurrent ? current : redesignTheme.color.background.shade100,
   };

@@ -204,8 +204,8 @@ export const form = {
     required: 'Digite o nome do profissional',
   },
   pbmTerms: {
-    acceptPbmTerms: 'Li e aceito o regulamento do programa',
-    required: 'Aceite o regulamento para continuar',
+    acceptPbmTerms: 'Quero participar do programa de descontos',
+    required: 'Para continuar, aceite participar do programa',
     acceptPhoneContact: 'Aceito receber contato por telefone',
     acceptSmsContact: 'Aceito receber contato por SMS',
     requiredLgpdVMS: 'Aceite o contato por SMS para continuar',
