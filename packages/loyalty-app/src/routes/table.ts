@@ -5,13 +5,13 @@ const home = family(() => import('../screens/home'));
 const exchange = family(() => import('../screens/exchange'));
 const exchanges = family(() => import('../screens/exchanges'));
 const transfer = family(() => import('../screens/transfer'));
+const coins = family(() => import('../screens/coins'));
 const rewards = family(() => import('../screens/rewards'));
 const account = family(() => import('../screens/account'));
 const about = family(() => import('../screens/about'));
 const statement = family(() => import('../screens/statement'));
 const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
-const coins = family(() => import('../screens/coins'));
 
 /** Every screen, by the name that others open it with. */
 export const routes = {
@@ -39,6 +39,13 @@ export const routes = {
   P2PSummary: transfer('P2PSummary'),
   P2PSuccess: transfer('P2PSuccess'),
   P2PError: transfer('P2PError'),
+
+  KepCoinWelcome: coins('KepCoinWelcome'),
+  KepCoinTermsOfUse: coins('KepCoinTermsOfUse'),
+  KepCoinHome: coins('KepCoinHome'),
+  KepCoinConversion: coins('KepCoinConversion'),
+  KepCoinConversionSucess: coins('KepCoinConversionSucess'),
+  KepCoinConversionFail: coins('KepCoinConversionFail'),
 
   Catalog: rewards('Catalog'),
   Categories: rewards('Categories'),
@@ -76,10 +83,4 @@ const pin = family(() => import('../screens/pin'));
 /** What only the programme's own app has. */
 export const ownAppRoutes = {
   PIN: pin('PINRoutes'),
-  KepCoinWelcome: coins('KepCoinWelcome'),
-  KepCoinTermsOfUse: coins('KepCoinTermsOfUse'),
-  KepCoinHome: coins('KepCoinHome'),
-  KepCoinConversion: coins('KepCoinConversion'),
-  KepCoinConversionSucess: coins('KepCoinConversionSucess'),
-  KepCoinConversionFail: coins('KepCoinConversionFail'),
 };
