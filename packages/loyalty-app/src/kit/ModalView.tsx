@@ -79,6 +79,7 @@ export function ModalView({
       animationType="fade"
       visible={visible}
       aria-label={titleHeader || titleImage}
+      onRequestClose={close}
       {...window}
     >
       <Backdrop accessibilityViewIsModal behavior={Platform.OS === 'ios' ? 'padding' : undefined}>

@@ -52,6 +52,7 @@ export const routes = {
   Filter: rewards('Filter'),
   ProductDetail: rewards('ProductDetail'),
   ProductDetailDescription: rewards('ProductDetailDescription'),
+  Search: rewards('Search'),
 
   MyAccount: account('MyAccount'),
   Profile: account('Profile'),

@@ -54,7 +54,7 @@ export function FoundRewards({
   const catalog = useInFront(useCatalog());
   const { searchUrl, catalogUrl, getCatalog, setCatalogData } = useCatalog();
   const { catalogData, isLoadingCatalog, apiCatalogStatus: status } = catalog;
-  const { filters } = useFilter();
+  const { filters, searchTerm } = useFilter();
   const { sortType, cleanSort } = useSort();
   const { trackLogEvent } = useAnalytics();
   const [isSorting, setIsSorting] = useState(false);
@@ -62,7 +62,7 @@ export function FoundRewards({
 
   const load = (orderBy?: string) => {
     setCatalogData([]);
-    void getCatalog(searchUrl, 0, PAGE_SIZE, orderBy || undefined);
+    void getCatalog(searchUrl, 0, PAGE_SIZE, orderBy || undefined, searchTerm || undefined);
   };
   useReturn(() => {
     if (withoutMark(searchUrl) !== withoutMark(catalogUrl)) load(sortType.value);

@@ -39,13 +39,7 @@ export function AvailabilityModal({
   const close = () => handleVisible(false);
 
   return (
-    <ModalView
-      closeHeader
-      titleHeader="Disponibilidade"
-      visible={visible}
-      onClose={close}
-      onRequestClose={close}
-    >
+    <ModalView closeHeader titleHeader="Disponibilidade" visible={visible} onClose={close}>
       <Text style={{ marginBottom: 24 }}>
         Insira o CEP para verificar a disponibilidade deste item na sua região.
       </Text>

@@ -31,12 +31,7 @@ export function ModalPartner({ partners = [], active = 0, onChange, ...modal }: 
   };
 
   return (
-    <ModalView
-      closeOutsideModal
-      titleHeader="Alterar parceiro"
-      onRequestClose={() => modal.onClose?.()}
-      {...modal}
-    >
+    <ModalView closeOutsideModal titleHeader="Alterar parceiro" {...modal}>
       <Text>Selecione o parceiro para retirar o produto.</Text>
       <Text type="cap1" colorName="grey5">
         Preço, características, prazos e disponibilidade podem mudar conforme cada parceiro.

@@ -50,7 +50,6 @@ export function NoStoreNearby({
       titleImage={hasError ? 'Ops!' : 'Não há lojas por perto'}
       visible={visible}
       onClose={handleVisible}
-      onRequestClose={handleVisible}
       hasPrimaryButton
       textPrimaryButton="Continuar mesmo assim"
       onPressPrimaryButton={goOn}
