@@ -3,7 +3,7 @@ import type { Route } from '../http/Route.ts';
 import { issueToken } from '../tokens.ts';
 import { accountOf } from './accounts.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
-import { forMembers, json, type MemberCall, refuse } from './services.ts';
+import { answerOnce, forMembers, json, type MemberCall, refuse } from './services.ts';
 
 const genders: Record<number, string> = { 1: 'FEMALE', 2: 'MALE' };
 
@@ -106,5 +106,5 @@ export const memberRoutes: Route[] = forMembers({
     const { code }: { code: string } = await request.json();
     return code === '123456' ? { status: 200 } : json({ status: 400 }, 400);
   },
-  'POST incident': async ({ state }) => json({ data: { lookupname: `2026-${state.nextId()}` } }, 201),
+  'POST incident': call => answerOnce(call, () => ({ data: { lookupname: `2026-${call.state.nextId()}` } })),
 });

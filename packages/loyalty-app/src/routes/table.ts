@@ -13,7 +13,22 @@ const statement = family(() => import('../screens/statement'));
 const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
 
-/** Every screen, by the name that others open it with. */
+const pin = family(() => import('../screens/pin'));
+const cancelAccount = family(() => import('../screens/cancel-account'));
+
+/** What only the programme's own app has */
+export const ownAppRoutes = {
+  PIN: pin('PINRoutes'),
+
+  CancelAccountWarning: cancelAccount('CancelAccountWarning'),
+  CancelAccountReason: cancelAccount('CancelAccountReason'),
+  CancelAccountConfirmation: cancelAccount('CancelConfirmationPage'),
+  CancelAccountMfa: cancelAccount('CancelMfa'),
+  CancelAccountSuccess: cancelAccount('CancelSuccess'),
+  CancelAccountError: cancelAccount('CancelAccountError'),
+};
+
+/** Every other screen, by the name that others open it with. */
 export const routes = {
   Greeting: start('Greeting'),
 
@@ -77,11 +92,4 @@ export const routes = {
   LimitChangeError: trouble('LimitChangeError'),
   Maintenance: trouble('Maintenance'),
   NewAppVersion: trouble('NewAppVersion'),
-};
-
-const pin = family(() => import('../screens/pin'));
-
-/** What only the programme's own app has. */
-export const ownAppRoutes = {
-  PIN: pin('PINRoutes'),
 };

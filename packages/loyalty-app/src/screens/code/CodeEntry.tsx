@@ -9,12 +9,12 @@ import { MessageBar } from '../../kit/MessageBar';
 import { scene } from '../../kit/picture';
 import { Text } from '../../kit/Text';
 import { useThemeContext } from '../../kit/theme';
+import { useKeyboardVisibility } from '../../kit/useKeyboardVisibility';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useSelector } from '../../store/store';
 import { OTPInputField } from './OTPInputField';
 import { useCodeCheck } from './useCodeCheck';
 import { type HeldRequest, useHeldRequest } from './useHeldRequest';
-import { useKeyboardVisible } from './useKeyboardVisible';
 import { useMaskedPhone } from './useMaskedPhone';
 
 const CODE_LENGTH = 6;
@@ -36,7 +36,7 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
   const hasVoice = useSelector(state => state.configFeatureReducer.configFeature.enabledVoiceOnMFA);
   const { trackLogEvent, trackScreenView, analyticsZQEvent } = useAnalytics();
   const phone = useMaskedPhone(origin);
-  const isKeyboardVisible = useKeyboardVisible();
+  const { isKeyboardVisible } = useKeyboardVisibility();
   const { brands, greys } = useThemeContext().theme.colorsZolt;
   const [code, setCode] = useState('');
   const [status, setStatus] = useState<'default' | 'error'>(wasWrong ? 'error' : 'default');

@@ -2,9 +2,10 @@ import { useRef, useState } from 'react';
 import { goBack, navigate } from '../../core/navigation';
 import type { FraudInfo } from '../../core/protectedRequest';
 import { isStandAlone } from '../../core/settings';
+import { useCountdown } from '../../kit/useCountdown';
+import { PIN_ORIGIN_PREFIX } from '../../pin/pinVerdict';
 import { useFraud } from '../../providers/FraudProvider';
 import { useUser } from '../../providers/UserProvider';
-import { useCountdown } from './useCountdown';
 import type { CodeCheck } from './useHeldRequest';
 
 const SECONDS_TO_NEXT_CODE = 60;
@@ -18,7 +19,7 @@ const contextNames: Record<string, string | undefined> = { p2p: 'P2P', redemptio
 function integrationContext(origin: string): string | undefined {
   const name = contextNames[origin];
   if (name) return `${isStandAlone() ? 'APP' : 'EMBEDDED'}_${name}`;
-  return isStandAlone() && origin.startsWith('pin') ? 'APP_PINCODE' : undefined;
+  return isStandAlone() && origin.startsWith(PIN_ORIGIN_PREFIX) ? 'APP_PINCODE' : undefined;
 }
 
 const hasNoTryLeft = ({ passcodeAttemptsLeft, interval }: CodeCheck) =>

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readBuildEnvironment } from '../../../../../environment';
 import { navigate, navigationRef } from '../../core/navigation';
 import {
@@ -22,7 +22,7 @@ const press = (text: string) => fireEvent.press(screen.getByText(text));
 /** Opens one of the PIN's screens in the programme's own app. */
 async function open(name: string, cpf = caetano) {
   await openProgramme(cpf);
-  await screen.findByText('Seu saldo');
+  await waitFor(() => expect(openScreen()).toBe('Home'));
   await act(async () => navigate('PIN', { screen: name }));
 }
 
