@@ -89,6 +89,7 @@ const localSettings = (backend: string) => ({
   /** As customers read it, and the three digits that are dialled before it. */
   ZOLT_SERVICE_PHONE: '4004-0000',
   ZOLT_SERVICE_DIAL_PREFIX: '011',
+  ZOLT_SERVICE_FREE_PHONE: '0800 400 0000',
   ZOLT_SERVICE_EMAIL: 'atendimento@zolt.example',
   ZOLT_ATTRIBUTION_KEY: 'localloyalty',
   ZOLT_GOOGLE_PLAY_URL: `${backend}/stores/android`,

@@ -13,11 +13,15 @@ const svg = (drawing: string | undefined) =>
 
 const nameOf = (file = '') => file.replace(/\.svg$/, '');
 
-/** The programme's help centre. "page" may hold an article's number behind "answers&id=". */
+/** The programme's help centre. Its "page" may be "answers" or "categories", with the number of one. */
 function showHelp({ searchParams }: URL): Response {
   const article = helpArticles.find(({ id }) => String(id) === searchParams.get('id'));
   if (article) return htmlPage(article.title, `<h1>${article.title}</h1><p>${article.text}</p>`);
-  const articles = helpArticles.map(
+  const isCategory = searchParams.get('page') === 'categories';
+  const shown = helpArticles.filter(
+    ({ category }) => !isCategory || String(category) === searchParams.get('id'),
+  );
+  const articles = shown.map(
     ({ title, text }) => `<details><summary>${title}</summary><p>${text}</p></details>`,
   );
   const form = '<p>Escreva para a gente: ajuda@zolt.exemplo. Respondemos em até um dia útil.</p>';
@@ -31,6 +35,18 @@ function showHelp({ searchParams }: URL): Response {
 /** What the programme's settings and contents lead to */
 export const loyaltyPageRoutes: Route[] = [
   { method: 'GET', path: '/loyalty/help', answer: ({ url }) => showHelp(url) },
+  {
+    method: 'GET',
+    path: '/loyalty/chat',
+    answer: () =>
+      htmlPage(
+        'Atendimento Zolt',
+        '<h1>Oi! Como posso ajudar?</h1><label>Sua mensagem<input></label><button class="main">Enviar</button><p></p>',
+        `document.querySelector('button').onclick = () => {
+          document.querySelector('p').textContent = 'Recebemos sua mensagem. Logo alguém responde.';
+        };`,
+      ),
+  },
   {
     method: 'GET',
     path: '/loyalty/partners/:name',

@@ -10,11 +10,16 @@ export interface TextStore {
 
 /** The phone's web view, or a frame in a browser, with a channel for texts. */
 export interface WebViewProps {
-  ref?: Ref<{ postMessage(message: string): void }>;
+  /** Only phones can load a page anew. */
+  ref?: Ref<{ postMessage(message: string): void; reload?(): void }>;
   source: { uri: string } | { html: string };
   title: string;
   style?: StyleProp<ViewStyle>;
   allowsInlineMediaPlayback?: boolean;
+  androidLayerType?: 'none' | 'software' | 'hardware';
+  showsVerticalScrollIndicator?: boolean;
+  /** Tells how far a page has come; browsers say nothing of it. */
+  onNavigationStateChange?: (page: { title: string; loading: boolean }) => void;
   onLoadEnd?: () => void;
   onMessage?: (event: { nativeEvent: { data: string; url: string } }) => void;
 }
@@ -41,6 +46,9 @@ export interface LoyaltySettings {
   ZOLT_ANDROID_PACKAGE: string;
   ZOLT_APPLE_ID: string;
   ZOLT_TAX_RECEIPT_URL: string;
+  /** The programme's telephone numbers as members read them: in the state capitals, and free from everywhere else. */
+  ZOLT_SERVICE_PHONE: string;
+  ZOLT_SERVICE_FREE_PHONE: string;
 }
 
 /** What the programme's app needs of whoever shows it. */

@@ -5,7 +5,7 @@ import type { ProviderState } from './ProviderState';
 import { type Fetched, UseFetch } from './UseFetch';
 import { useProviderState } from './useProviderState';
 
-interface ContentPartner {
+export interface ContentPartner {
   id?: string;
   name?: string;
   title: string;

@@ -37,9 +37,9 @@ export function toConfig(document: object) {
     productsUrl: find(urls, 'products'),
     partnersUrl: find(urls, 'partners'),
     docsUrl: find(urls, 'docs'),
-    rightNowUrl: `${help}?page=`,
-    rightNowChat: `${help}?page=chat`,
-    rightNowForm: `${help}?page=ask`,
+    rightNowUrl: help && `${help}?page=`,
+    rightNowChat: help && `${help}?page=chat`,
+    rightNowForm: help && `${help}?page=ask`,
     vunnUrl: find(partners_urls, 'vunn'),
     voucherRedeemIos: find(urls, 'voucherRedeemIos'),
     whatsappUrl: find(urls, 'whatsapp'),
@@ -76,12 +76,9 @@ const defaultStores = (): Named[] => [
 
 export type ApiConfig = ReturnType<typeof toConfig>;
 
-/** Before the programme has answered there is no address of its help either. */
+/** Until the programme has answered */
 export const initialConfig = (): ApiConfig => ({
   ...toConfig({}),
-  rightNowUrl: '',
-  rightNowChat: '',
-  rightNowForm: '',
   clientId: '',
   chatbot: { key: '', url: '' },
 });

@@ -7,6 +7,8 @@ import { styled } from '../kit/theme';
 
 interface PageProps {
   title: string;
+  /** How many lines a long title may take */
+  titleLines?: number;
   /** A cross in place of the arrow, for a step that the member can leave. */
   closes?: boolean;
   onLeave?: () => void;
@@ -18,14 +20,22 @@ interface PageProps {
 }
 
 /** A screen with a title, the way back, and a body that scrolls. */
-export function Page({ title, closes = false, onLeave = goBack, testID, foot, children }: PageProps) {
+export function Page({
+  title,
+  titleLines,
+  closes = false,
+  onLeave = goBack,
+  testID,
+  foot,
+  children,
+}: PageProps) {
   const way = closes
     ? ({ iconRight: { iconSource: 'times', onPress: onLeave } } as const)
     : ({ iconLeft: { iconSource: 'chevron-left', onPress: onLeave } } as const);
   const { bottom } = useSafeAreaInsets();
   return (
     <Column>
-      <Header testID={testID} titleCenter={title} {...way} />
+      <Header testID={testID} titleCenter={title} numberOfTitleLines={titleLines} {...way} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

@@ -2,6 +2,7 @@ import { family } from './family';
 
 const start = family(() => import('../screens/start'));
 const home = family(() => import('../screens/home'));
+const earning = family(() => import('../screens/earning'));
 const exchange = family(() => import('../screens/exchange'));
 const exchanges = family(() => import('../screens/exchanges'));
 const transfer = family(() => import('../screens/transfer'));
@@ -12,6 +13,7 @@ const about = family(() => import('../screens/about'));
 const statement = family(() => import('../screens/statement'));
 const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
+const help = family(() => import('../screens/help'));
 
 const pin = family(() => import('../screens/pin'));
 const cancelAccount = family(() => import('../screens/cancel-account'));
@@ -33,6 +35,10 @@ export const routes = {
   Greeting: start('Greeting'),
 
   Home: home('Home'),
+
+  JoinZolt: earning('JoinZolt'),
+  JoinZoltFaq: earning('JoinZoltFaq'),
+  PartnerDetail: earning('PartnerDetail'),
 
   Bag: exchange('Bag'),
   CreditCard: exchange('CreditCard'),
@@ -92,4 +98,10 @@ export const routes = {
   LimitChangeError: trouble('LimitChangeError'),
   Maintenance: trouble('Maintenance'),
   NewAppVersion: trouble('NewAppVersion'),
+  HelpZolt: help('HelpZolt'),
+  HelpZoltCategory: help('HelpZoltCategory'),
+  HelpZoltWebview: help('HelpZoltWebview'),
+  WebView: help('WebViewPage'),
+  ChatBotPage: help('ChatBotPage'),
+  SupportPhone: help('SupportPhone'),
 };

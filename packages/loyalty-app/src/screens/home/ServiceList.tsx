@@ -1,4 +1,4 @@
-import { navigate } from '../../core/navigation';
+import { knowsRoute, navigate } from '../../core/navigation';
 import { Carousel } from '../../kit/Carousel';
 import { ServiceCard } from '../../kit/ServiceCard';
 import { ValuePx } from '../../kit/theme';
@@ -16,14 +16,14 @@ interface ServiceListProps {
 export const ServiceList = ({ serviceItems, serviceData, isVisible }: ServiceListProps) => (
   <Carousel
     data={serviceItems}
-    contentContainerStyle={{ paddingVertical: ValuePx(16) }}
+    contentContainerStyle={{ padding: ValuePx(16), paddingRight: 0 }}
     renderItem={(_, index) => {
       const entry = serviceData[index];
       if (!entry) return null;
       const { name, icon, title, color, navigateTo } = entry;
       return (
         <ServiceCard
-          visible={isVisible(name)}
+          visible={isVisible(name) && knowsRoute(navigateTo)}
           icon={icon}
           iconColor={color}
           text={title}

@@ -1,0 +1,3 @@
+export { JoinZolt } from './JoinZolt';
+export { JoinZoltFaq } from './JoinZoltFaq';
+export { PartnerDetail } from './PartnerDetail';
