@@ -10,6 +10,7 @@ const coins = family(() => import('../screens/coins'));
 const rewards = family(() => import('../screens/rewards'));
 const account = family(() => import('../screens/account'));
 const about = family(() => import('../screens/about'));
+const tour = family(() => import('../screens/tour'));
 const statement = family(() => import('../screens/statement'));
 const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
@@ -84,6 +85,10 @@ export const routes = {
 
   About: about('About'),
   AllRegulations: about('AllRegulations'),
+
+  MeetZolt: tour('MeetZolt'),
+  HomeTour: tour('HomeTour'),
+  HomeTourEmbedded: tour('HomeTourEmbedded'),
   Extract: statement('Extract'),
   PointsValidity: statement('PointsValidity'),
 

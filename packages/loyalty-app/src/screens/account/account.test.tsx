@@ -11,6 +11,9 @@ const changes = () =>
     .filter(({ asked }) => asked.startsWith(`POST members/${caetano}/`))
     .map(({ body }) => ({ ...JSON.parse(String(body)), Dna: undefined }));
 
+const failToSave = () =>
+  backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/P`, kind: 'http', status: 500 });
+
 describe('the account menu', () => {
   test('inside a shop leads to the own app, or to its page in the store', async () => {
     await openProgramme(caetano, 'MyAccount');
@@ -23,16 +26,16 @@ describe('the account menu', () => {
     expect(open.mock.calls.flat()).toEqual(['zolt://home', expect.stringContaining('apps.apple.com')]);
   });
 
-  test.each([['is back at the home', 200, 'Home']])(
-    'of the own app signs the member out, who %s',
-    async (_, status, expected) => {
-      await openOwnApp('MyAccount');
-      if (status !== 200) backend.misbehave({ operation: '/app/v3/zolt/logOut', kind: 'http', status });
-      await pressRow('MyAccount Sair da conta');
-      await fireEvent.press(screen.getAllByRole('button', { name: 'Sair da conta' }).at(-1) as never);
-      await arriveAt(expected);
-    },
-  );
+  test.each([
+    ['is back at the home', 200, 'Home'],
+    ['reads when that has failed', 500, 'GenericError'],
+  ])('of the own app signs the member out, who %s', async (_, status, expected) => {
+    await openOwnApp('MyAccount');
+    if (status !== 200) backend.misbehave({ operation: '/app/v3/zolt/logOut', kind: 'http', status });
+    await pressRow('MyAccount Sair da conta');
+    await fireEvent.press(screen.getAllByRole('button', { name: 'Sair da conta' }).at(-1) as never);
+    await arriveAt(expected);
+  });
 });
 
 describe('the profile', () => {
@@ -79,6 +82,18 @@ describe('the profile', () => {
     await arriveAt('Profile');
     expect(changes()).toEqual([change.sent]);
   });
+
+  test('says when a change was not saved, and takes it at the next try', async () => {
+    await openOwnApp('UpdateProfileInfo', { type: 'gender', title: 'Alterar gênero' });
+    await press('Não listado');
+    failToSave();
+    await press('Confirmar e continuar');
+    await arriveAt('GenericError');
+    await press('Tentar novamente');
+    await press('Confirmar e continuar');
+    await arriveAt('Profile');
+    expect(screen.getByText('Não listado')).toBeOnTheScreen();
+  });
 });
 
 describe('the postal code', () => {
@@ -99,6 +114,11 @@ describe('the postal code', () => {
   test('is saved, and leads back to the menu', async () => {
     await openOwnApp('Address');
     await type('01310200');
+    failToSave();
+    await fireEvent.press(button());
+    await arriveAt('GenericError');
+    await press('Tentar novamente');
+
     await fireEvent.press(button());
     expect(await screen.findByText('Salvo!')).toBeOnTheScreen();
     expect(changes().at(-1)).toEqual({ PostalCode: '01310200' });

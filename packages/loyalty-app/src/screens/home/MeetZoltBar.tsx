@@ -1,13 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { knowsRoute, navigate } from '../../core/navigation';
-import { isStandAlone } from '../../core/settings';
-import { storage } from '../../core/storage';
+import { tourStorage } from '../../core/tour';
 import { MessageBar } from '../../kit/MessageBar';
 import { useThemeContext } from '../../kit/theme';
-
-/** Where it is noted that the member has seen or skipped the guided tour */
-const tourStorage = () => storage(isStandAlone() ? '@TOUR' : '@TOUR_EMBEDDED');
 
 /** Shows somebody new around. */
 export function MeetZoltBar() {

@@ -1,0 +1,3 @@
+export { HomeTour } from './HomeTour';
+export { HomeTourEmbedded } from './HomeTourEmbedded';
+export { MeetZolt } from './MeetZolt';
