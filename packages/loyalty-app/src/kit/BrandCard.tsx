@@ -6,20 +6,22 @@ import { styled, ValuePx } from './theme';
 
 export interface BrandCardProps {
   imageUrl: string;
+  /** What the picture shows, for whoever can't see it */
+  name?: string;
   /** Points earned for each real. */
   zoltConversionValue?: number | string;
   onPress?: () => void;
 }
 
 /** What a partner's purchases earn. */
-export const BrandCard = ({ imageUrl, zoltConversionValue, onPress }: BrandCardProps) => (
+export const BrandCard = ({ imageUrl, name = '', zoltConversionValue, onPress }: BrandCardProps) => (
   <Card onPress={onPress}>
     <View style={{ width: '60%', alignSelf: 'stretch' }}>
       {Boolean(imageUrl) && (
         <Image
           source={imageUrl}
           contentFit="contain"
-          accessibilityLabel=""
+          accessibilityLabel={name}
           style={{ width: '100%', height: '100%' }}
         />
       )}

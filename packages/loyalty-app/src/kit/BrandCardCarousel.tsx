@@ -10,6 +10,7 @@ export interface Brand {
   /** Points earned for each real. */
   currency: number | string;
   logoUrl: string;
+  name?: string;
 }
 
 export interface BrandCardCarouselProps<Item extends Brand> {
@@ -71,6 +72,7 @@ export function BrandCardCarousel<Item extends Brand>({
               <BrandCard
                 zoltConversionValue={brand.currency}
                 imageUrl={brand.logoUrl}
+                name={brand.name}
                 onPress={() => onPressItem?.(brand, position)}
               />
             </View>

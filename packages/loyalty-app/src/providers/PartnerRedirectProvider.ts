@@ -13,14 +13,14 @@ const initial = {
 };
 
 const createOperations = (self: ProviderState<typeof initial>) => ({
-  /** Gets a link to a partner's shop under which purchases bring points. */
+  /** Gets a link to a partner's shop under which purchases bring points, and gives it when there is one. */
   async createPartnerRedirect(
     memberId: string,
     partner: string,
     zolt: string,
     commissionGroup: string,
-  ): Promise<void> {
-    await self.load<string>({
+  ): Promise<string | undefined> {
+    const { answer } = await self.load<string>({
       what: 'link',
       flag: 'loading',
       send: () => apiClient.post('create-partner-redirect', { memberId, partner, zolt, commissionGroup }),
@@ -30,6 +30,7 @@ const createOperations = (self: ProviderState<typeof initial>) => ({
         error: Object(answerOf(failure)?.data).operationID ?? error,
       }),
     });
+    return answer?.data;
   },
 
   /** Whoever leaves empties the link, and then one that is still on its way no longer counts. */

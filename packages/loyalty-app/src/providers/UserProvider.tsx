@@ -1,6 +1,6 @@
 import { callRightNow } from '../core/callRightNow';
 import { apiClient } from '../core/clients';
-import { answerOf } from '../core/failures';
+import { answerOf, statusOf } from '../core/failures';
 import { goBack, navigate, reset } from '../core/navigation';
 import { type CodeProof, toFraudInfo, type Verdict } from '../core/protectedRequest';
 import { dnaStorage, memberNumberStorage } from '../core/session';
@@ -198,13 +198,16 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
       }
     },
 
-    /** Asks for somebody who isn't signed in; an empty status comes with `error`. */
-    async getMemberStatus(recaptcha: string, cpf: string): Promise<{ StatusCode: string; error?: boolean }> {
+    /** Asks for somebody who isn't signed in; an empty status comes with `error` and the answer's `status`. */
+    async getMemberStatus(
+      recaptcha: string,
+      cpf: string,
+    ): Promise<{ StatusCode: string; error?: boolean; status?: number }> {
       try {
         const path = `app/members/${digitsOf(cpf)}/status`;
         return (await apiClient.get<{ StatusCode: string }>(path, { headers: { recaptcha } })).data;
-      } catch {
-        return { error: true, StatusCode: '' };
+      } catch (failure) {
+        return { error: true, StatusCode: '', status: statusOf(failure) };
       }
     },
 

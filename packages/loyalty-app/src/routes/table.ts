@@ -7,6 +7,7 @@ const exchange = family(() => import('../screens/exchange'));
 const exchanges = family(() => import('../screens/exchanges'));
 const transfer = family(() => import('../screens/transfer'));
 const coins = family(() => import('../screens/coins'));
+const partners = family(() => import('../screens/partners'));
 const rewards = family(() => import('../screens/rewards'));
 const account = family(() => import('../screens/account'));
 const about = family(() => import('../screens/about'));
@@ -68,6 +69,12 @@ export const routes = {
   KepCoinConversion: coins('KepCoinConversion'),
   KepCoinConversionSucess: coins('KepCoinConversionSucess'),
   KepCoinConversionFail: coins('KepCoinConversionFail'),
+
+  JoinPartner: partners('JoinPartner'),
+  JoinRedirect: partners('JoinRedirect'),
+  JoinAllPartners: partners('JoinAllPartners'),
+  PDV: partners('PDV'),
+  MGM: partners('MGM'),
 
   Catalog: rewards('Catalog'),
   Categories: rewards('Categories'),

@@ -40,6 +40,19 @@ test('points are sent once for two quick taps, and no way leads back to the summ
   expect(openScreens()).toEqual(['Home']);
 });
 
+test('with the code that the programme asks for, the held transfer goes on', async () => {
+  backend.state.settings.loyaltyCheck = 'code';
+  await chooseReceiver();
+  await goToSummary('500');
+  await press('Confirmar envio');
+  await fireEvent.changeText(await screen.findByLabelText(/[Cc]ódigo/), '123456');
+  await press('Finalizar');
+
+  expect(await screen.findByText('zolt enviados com sucesso!')).toBeOnTheScreen();
+  expect([sent().length, pointsOf(teodoro)]).toEqual([2, 1450]);
+  expect(JSON.parse(String(sent()[1]?.body))).not.toHaveProperty('Dna');
+});
+
 test('a refused amount leads to another one, and the next summary begins without the refusal', async () => {
   await chooseReceiver();
   await goToSummary('6000');

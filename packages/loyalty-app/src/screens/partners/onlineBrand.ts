@@ -1,0 +1,30 @@
+/** A shop on the web as the lists of brands hand it on */
+export interface JoinedBrand {
+  /** The content service's lists know none; there a brand goes by its name. */
+  id?: string;
+  name: string;
+  logoUrl: string;
+  /** Points for each real */
+  currency: string;
+  predominantColor: string;
+  url: string;
+  commissionGroup: string;
+}
+
+export const keyOf = ({ id, name }: JoinedBrand): string => id ?? name;
+
+/** Some brands give their colour without the sign in front. */
+export const toColor = (text: string): string => (/^([\da-f]{3}){1,2}$/i.test(text) ? `#${text}` : text);
+
+/** What a member has to know to earn points there */
+export const rulesFor = ({
+  name,
+}: JoinedBrand): [icon: 'user' | 'shopping-bag' | 'coins' | 'calendar-alt', text: string][] => [
+  ['user', 'Crie sua conta na Zolt ou faça seu login.\u200b'],
+  ['shopping-bag', `Acesse o site da ${name} através deste link`],
+  ['coins', 'Os zolt serão calculados a partir do valor total da compra, sem frete'],
+  [
+    'calendar-alt',
+    'Os zolt estarão na sua conta em até 60 dias. Acompanhe através do "histórico de atividades"',
+  ],
+];

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { apiClient } from '../../core/clients';
+import { navigate, navigationRef } from '../../core/navigation';
+import { backend, caetano, openProgramme, pressBack, requests } from '../../testing/programme';
+import { toPoints } from './InfoBox';
+import { toColor } from './onlineBrand';
+
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const asked = () => requests.filter(request => request.asked === 'POST create-partner-redirect');
+const redirect = '/app/v3/zolt/create-partner-redirect';
+
+let openURL: jest.SpyInstance;
+beforeEach(() => {
+  openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a member goes on from the list of brands to a shop, and finds the home when they return', async () => {
+  await openProgramme(caetano, 'JoinAllPartners');
+  expect(await screen.findByText('12 de 27 produtos')).toBeOnTheScreen();
+  await press('Carregar mais');
+  await press('Carregar mais');
+  expect(screen.getByText('27 de 27 produtos')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Carregar mais' })).toBeDisabled();
+
+  await press(/Estante Azul/);
+  await press('Ir para o Estante Azul');
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith(expect.stringContaining('Estante%20Azul')));
+  await waitFor(() => expect(openScreens()).toEqual(['Home']));
+  expect(asked()).toHaveLength(1);
+});
+
+const brand = (name: string) => ({ name, currency: '2', commissionGroup: '1', predominantColor: '#ffffff' });
+
+test('after six requests without a link the member reads so', async () => {
+  backend.misbehave({ operation: redirect, kind: 'http', status: 500, times: 10 });
+  await openProgramme(caetano, 'JoinRedirect', { partner: brand('Vendro') });
+  expect(
+    await screen.findByText('Não foi possível ativar seu ganho de zolt. Tente novamente mais tarde.'),
+  ).toBeOnTheScreen();
+  expect(asked()).toHaveLength(6);
+});
+
+test('a link that comes after its visit opens nothing', async () => {
+  backend.misbehave({ operation: redirect, kind: 'late', delay: 200 });
+  await openProgramme(caetano, 'Home');
+  await screen.findByText(/12\.480/);
+  await act(async () => navigate('JoinRedirect', { partner: brand('Vendro') }));
+  await screen.findByText(/para o site da Vendro/);
+  await act(pressBack);
+  await act(async () => navigate('JoinRedirect', { partner: brand('Luzela') }));
+  await waitFor(() => expect(openScreens()).toEqual(['Home']));
+  await act(() => new Promise(resolve => setTimeout(resolve, 250)));
+  expect(openURL.mock.calls).toEqual([[expect.stringContaining('Luzela')]]);
+});
+
+test('friends who have paid out are counted and named with the day that they came', async () => {
+  const contact = { ContactName: 'Iara Nunes', StartDate: '2024-03-05', FirstRedempBonusEarned_c: 300 };
+  const get = apiClient.get.bind(apiClient);
+  jest.spyOn(apiClient, 'get').mockImplementation(async (path, options) =>
+    path.endsWith('referralsmgm')
+      ? {
+          status: 200,
+          headers: {},
+          data: {
+            items: [contact, { ...contact, ContactName: 'Rui Lima' }, { FirstRedempBonusEarned_c: 0 }],
+            MaxBonus_c: 10,
+          } as never,
+        }
+      : get(path, options),
+  );
+  await openProgramme(caetano, 'MGM');
+  expect(await screen.findByText(/1\.000 zolt$/)).toBeOnTheScreen();
+  expect(screen.getByText('Suas indicações (2/10)')).toBeOnTheScreen();
+  expect(screen.getAllByText('+300 em 5/03/2024')).toHaveLength(2);
+});
+
+test('what points are worth at the till follows what is typed', async () => {
+  await openProgramme(caetano, 'PDV');
+  expect(await screen.findByText('R$ 5,00')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByLabelText('Quantidade de zolt'), '999999');
+  expect(screen.getByText('R$ 9.999,99')).toBeOnTheScreen();
+  expect(screen.getByText(/Casteli, Tellmark e Vlo\.$/)).toBeOnTheScreen();
+  expect(['', '05', '0', '50'].map(toPoints)).toEqual(['0', '5', '0', '50']);
+});
+
+test('a colour without its sign gets it', () => {
+  expect(['ffffff', '112233', '#fff', 'red'].map(toColor)).toEqual(['#ffffff', '#112233', '#fff', 'red']);
+});

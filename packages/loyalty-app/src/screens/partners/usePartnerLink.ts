@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { Linking } from 'react-native';
+import { startOver } from '../../core/navigation';
+import { useAuth } from '../../providers/AuthProvider';
+import { usePartnerRedirect } from '../../providers/PartnerRedirectProvider';
+import { useUser } from '../../providers/UserProvider';
+import { type JoinedBrand, keyOf } from './onlineBrand';
+
+const MOST_REQUESTS = 6;
+
+/** Asks for the member's own link to a brand, one request at a time, and opens it. Who leaves hears no more of it. */
+export function usePartnerLink(partner: JoinedBrand, visitor: string | undefined, onFail: () => void): void {
+  const { createPartnerRedirect, setRedirectId } = usePartnerRedirect();
+  const { isLogged } = useAuth();
+  const { user, getUser } = useUser();
+  const isKnown = !isLogged || Boolean(user.PartyNumber);
+  const memberId = isLogged ? user.LoyMemberId && String(user.LoyMemberId) : visitor;
+  const fail = useEffectEvent(onFail);
+
+  const find = useCallback(
+    async (isOpen: () => boolean) => {
+      for (let count = 0; memberId && isOpen() && count < MOST_REQUESTS; count += 1) {
+        const { currency, commissionGroup } = partner;
+        const link = await createPartnerRedirect(memberId, keyOf(partner), currency, commissionGroup);
+        if (link) return link;
+      }
+      return undefined;
+    },
+    [createPartnerRedirect, memberId, partner],
+  );
+
+  useEffect(() => {
+    let isOpen = true;
+    const leadOn = async () => {
+      // The record brings the number, and with it another turn.
+      if (!isKnown && !(await getUser())) return;
+      const link = await find(() => isOpen);
+      if (!isOpen) return;
+      if (link) {
+        await Linking.openURL(link).catch(() => {});
+        startOver('Home');
+      } else fail();
+    };
+    void leadOn();
+    return () => {
+      isOpen = false;
+      setRedirectId('');
+    };
+  }, [find, getUser, isKnown, setRedirectId]);
+}
