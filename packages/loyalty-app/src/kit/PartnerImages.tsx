@@ -43,6 +43,17 @@ export const PartnerImages = {
   }),
   ZoltLogo: picture(zoltArtwork),
 
+  FrameTicket: picture({
+    box: [156, 87],
+    shapes: [
+      {
+        d: 'M9 1h138a8 8 0 0 1 8 8v24a10 10 0 0 0 0 21v24a8 8 0 0 1-8 8H9a8 8 0 0 1-8-8V54a10 10 0 0 0 0-21V9a8 8 0 0 1 8-8z',
+        stroke: brands.primary,
+        strokeWidth: 2,
+      },
+    ],
+  }),
+
   Register: sign('user'),
   HelpStore: sign('store'),
   P2P: sign('paper-plane'),

@@ -1,6 +1,16 @@
+export { AllPartners } from './catalogue/AllPartners';
 export { Catalog } from './catalogue/Catalog';
 export { Categories } from './catalogue/Categories';
+export { Explore } from './catalogue/Explore';
 export { Filter } from './catalogue/Filter';
+export { ManualProductRecommendation } from './content/ManualProductRecommendation';
+export { OrderInfo } from './content/OrderInfo';
+export { PromotionalCategory } from './content/PromotionalCategory';
+export { UsageRules } from './content/UsageRules';
+export { ZoltForBusiness } from './content/ZoltForBusiness';
 export { ProductDetail } from './product/ProductDetail';
 export { ProductDetailDescription } from './product/ProductDetailDescription';
+export { StoreAvailability } from './product/StoreAvailability';
 export { Search } from './search/Search';
+export { PartnerVouchers } from './vouchers/PartnerVouchers';
+export { ShoppingVouchers } from './vouchers/ShoppingVouchers';

@@ -1,20 +1,21 @@
 import { useState } from 'react';
 import { navigate } from '../../../core/navigation';
 import { ListWithIcon } from '../../../kit/ListWithIcon';
-import type { ProductDetail, VariantOption } from '../../../providers/groupByPartner';
+import type { ProductDetail, ProductSku, VariantOption } from '../../../providers/groupByPartner';
 import { ModalSpecifications, toRows } from './ModalSpecifications';
 
 interface EntriesProps {
   product: Partial<ProductDetail>;
+  sku?: ProductSku;
   variantOptions?: readonly VariantOption[];
 }
 
 const chevron = { icon: 'chevron-right', size: 20 } as const;
 
 /** The ways to all else that there is to know of a reward */
-export function Entries({ product, variantOptions = [] }: EntriesProps) {
+export function Entries({ product, sku, variantOptions = [] }: EntriesProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const { longDescription } = product;
+  const { longDescription, showLocations } = product;
   return (
     <>
       {longDescription && (
@@ -33,6 +34,17 @@ export function Entries({ product, variantOptions = [] }: EntriesProps) {
           title="Especificações"
           iconSourceRight={chevron}
           onPress={() => setIsOpen(true)}
+        />
+      )}
+      {showLocations && sku && (
+        <ListWithIcon
+          isIconRight
+          withSeparator
+          title="Lojas perto de você"
+          iconSourceRight={chevron}
+          onPress={() =>
+            navigate('StoreAvailability', { partnerCode: sku.partnerCode, sku: sku.repositoryId })
+          }
         />
       )}
       <ModalSpecifications

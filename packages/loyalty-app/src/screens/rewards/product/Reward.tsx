@@ -88,7 +88,11 @@ export function Reward({ product, partners }: RewardProps) {
       <Pictures product={product} />
       <Choices product={product} partners={partners} choice={choice} />
       {product.showExtraInfoForRedemption && <PhoneField phone={phone} />}
-      <Entries product={product} variantOptions={partner?.variantOptions} />
+      <Entries
+        product={product}
+        sku={isChosen(sku) ? sku : undefined}
+        variantOptions={partner?.variantOptions}
+      />
       <View style={{ gap: 24, paddingVertical: 24 }}>
         <BannerCarousel contentPage={contentPage.PDP} banners={commerceBanners.slides} isLoading={loading} />
         <ProductRecommendations
