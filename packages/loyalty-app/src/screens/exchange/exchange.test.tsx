@@ -1,0 +1,139 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { accountOf } from '../../../../../backend/loyalty/accounts';
+import { navigationRef } from '../../core/navigation';
+import { backend, caetano, openProgramme, pressBack, requests } from '../../testing/programme';
+import { isValidateDate } from './card/fields';
+
+const cinema = 'sku1011000';
+const exchangePath = `member/${caetano}/orders`;
+const exchanges = () => requests.filter(({ asked }) => asked === `POST ${exchangePath}`);
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+function member() {
+  const customer = backend.state.customers.find(({ user }) => user.cpf === caetano);
+  if (!customer?.loyalty) throw new Error('Caetano is no member');
+  return { loyalty: customer.loyalty, account: accountOf(backend.state, customer) };
+}
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = async (name: string) => {
+  await waitFor(() => expect(button(name)).toBeEnabled());
+  await fireEvent.press(button(name));
+};
+
+/** Opens the bag with cinema tickets in it, 2.200 points each. */
+async function openBag(quantity = 1) {
+  member().account.bag = [{ id: 'ci1', sku: cinema, quantity }];
+  await openProgramme(caetano, 'Bag');
+  await screen.findByText('Ingresso de cinema Telanova');
+}
+
+test('two quick taps exchange once, and nothing leads back to the confirmation', async () => {
+  await openBag();
+  await press('Ir para confirmação');
+  await waitFor(() => expect(button('Confirmar troca')).toBeEnabled());
+  const confirm = button('Confirmar troca');
+  await act(async () => {
+    void fireEvent.press(confirm);
+    void fireEvent.press(confirm);
+  });
+  expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+  expect([exchanges().length, member().loyalty.points]).toEqual([1, 12_480 - 2200]);
+  expect(openScreens()).toEqual(['SuccessExchangeMultiItems']);
+  await act(pressBack);
+  expect(openScreens()).toEqual(['Home']);
+});
+
+test.each<[string, () => void, RegExp, string | undefined]>([
+  [
+    'a reward that is gone',
+    () => backend.state.settings.goneRewards.push(cinema),
+    /não está mais disponível/,
+    'Indisponível',
+  ],
+  [
+    'another price',
+    () => Object.assign(backend.state.settings.newLoyaltyPrices, { [cinema]: 2500 }),
+    /O preço mudou/,
+    '2.500 zolt',
+  ],
+  [
+    'points that were spent elsewhere',
+    () => Object.assign(member().loyalty, { points: 100 }),
+    /não tem pontos suficientes/,
+    undefined,
+  ],
+  [
+    'a refusal without a reason',
+    () => backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'http', status: 422 }),
+    /Seus pontos continuam com você/,
+    undefined,
+  ],
+])('%s is told, costs nothing, and leads back to the bag', async (_, change, message, shown) => {
+  await openBag();
+  await press('Ir para confirmação');
+  await waitFor(() => expect(button('Confirmar troca')).toBeEnabled());
+  change();
+  const before = member().loyalty.points;
+  await press('Confirmar troca');
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  expect([member().loyalty.points, member().account.bag.length]).toEqual([before, 1]);
+  await press('Tentar novamente');
+  expect(openScreens()).toEqual(['Bag']);
+  if (shown) expect(await screen.findByText(shown)).toBeOnTheScreen();
+});
+
+test('after a lost answer the next try finds the exchange that was made', async () => {
+  await openBag();
+  await press('Ir para confirmação');
+  backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'cut', times: 2 });
+  await press('Confirmar troca');
+  expect(await screen.findByText(/^Não recebemos a confirmação/)).toBeOnTheScreen();
+  await press('Tentar novamente');
+  expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+  expect(member().loyalty.points).toBe(12_480 - 2200);
+});
+
+test('a card pays what the points do not cover', async () => {
+  await openBag(10);
+  await press('Completar com cartão');
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  await press('Ir para confirmação');
+  expect(screen.getByText('Digite o número do cartão')).toBeOnTheScreen();
+  await type('Número do cartão', '4111111111111111');
+  await type('Validade', '1239');
+  await type('CVV', '123');
+  await type('Nome como no cartão', 'CAETANO ROCHA');
+  await type('CPF do titular', caetano);
+
+  await press('Adicionar endereço');
+  await press('Confirmar endereço');
+  expect(screen.getByText('Preencimento obrigatório')).toBeOnTheScreen();
+  await type('CEP', '01310100');
+  expect(screen.queryByText('Preencimento obrigatório')).toBeNull();
+  await press('Buscar CEP');
+  await waitFor(() => expect(screen.getByLabelText('Rua')).toHaveDisplayValue('Avenida Paulista'));
+  await type('Número', '100');
+  await press('Confirmar endereço');
+  expect(screen.getByText('Avenida Paulista, 100 - Bela Vista, São ...')).toBeOnTheScreen();
+
+  await press('Ir para confirmação');
+  expect(await screen.findByText('Cartão com final 1111')).toBeOnTheScreen();
+  await press('Confirmar troca');
+  expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+  expect(member().loyalty.points).toBe(0);
+  // The programme learns of the card by its token alone.
+  expect(String(exchanges()[0]?.body)).not.toContain('4111');
+});
+
+test.each([
+  ['08/26', true],
+  ['07/26', false],
+  ['01/27', true],
+  ['12/25', false],
+  ['13/30', false],
+  ['00/30', false],
+  ['01/70', false],
+])('in August 2026 a card until %s holds: %s', (text, isValid) => {
+  expect(isValidateDate(text, new Date(2026, 7, 31))).toBe(isValid);
+});
