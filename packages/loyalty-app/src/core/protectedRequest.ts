@@ -45,6 +45,15 @@ async function findRequestId(asked: string): Promise<string> {
   return requestId;
 }
 
+/** What a refusal means: a code is wanted, it is a fraud, or it has simply failed. */
+export function toOutcome(failure: unknown): Exclude<Outcome<never>, { kind: 'done' }> {
+  const answer = answerOf(failure);
+  const verdict: Verdict = Object(answer?.data);
+  if (answer?.status === 403 && verdict.Fraud === true) return { kind: 'fraud', answer };
+  if (answer?.status === 403 && verdict.Authorized === false) return { kind: 'code', verdict, answer };
+  return { kind: 'failed', answer, failure };
+}
+
 async function post<Data>(path: string, body: object, proof: CodeProof): Promise<Outcome<Data>> {
   const hasCode = Boolean(proof.MFA_Code || proof.MFA_Token || proof.MFA_TransactionID);
   const trust = hasCode ? proof : { ...proof, Dna: (await dnaStorage.getItem()) ?? null };

@@ -24,7 +24,6 @@ test('a member is greeted, sees their points, and goes back to the shop', async 
 });
 
 test.each([
-  ['who is no member', '16180339805', undefined, 'Você ainda não participa da Zolt', 'Voltar para a loja'],
   ['who has just asked to join', '22360679767', undefined, 'Recebemos seu pedido', 'Voltar para a loja'],
   ['whose token has run out', caetano, 401, 'Erro inesperado 😵', 'Entendi'],
   ['who comes during maintenance', caetano, 503, 'Estamos em manutenção', 'Voltar para a loja'],

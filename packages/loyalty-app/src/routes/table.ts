@@ -13,6 +13,7 @@ const account = family(() => import('../screens/account'));
 const about = family(() => import('../screens/about'));
 const tour = family(() => import('../screens/tour'));
 const statement = family(() => import('../screens/statement'));
+const join = family(() => import('../screens/join'));
 const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
 const help = family(() => import('../screens/help'));
@@ -108,6 +109,14 @@ export const routes = {
   HomeTourEmbedded: tour('HomeTourEmbedded'),
   Extract: statement('Extract'),
   PointsValidity: statement('PointsValidity'),
+
+  OnboardingApp: join('OnboardingApp'),
+  Welcome: join('Welcome'),
+  CodeVerification: join('CodeVerification'),
+  RegisterForm: join('RegisterForm'),
+  Regulation: join('Regulation'),
+  RegulationHtml: join('RegulationHtml'),
+  SuccessCreateMember: join('SuccessCreateMember'),
 
   Mfa: code('Mfa'),
   ResendCode: code('ResendCode'),

@@ -24,6 +24,16 @@ export function OTPInputField({ code, setCode, maxLength, status }: OTPInputFiel
   useEffect(() => {
     if (code.length === maxLength) input.current?.blur();
   }, [code, maxLength]);
+  useEffect(() => {
+    if (isWrong) input.current?.focus();
+  }, [isWrong]);
+
+  const type = (text: string) => {
+    const digits = text.replace(/\D/g, '');
+    // The first digit after a wrong code begins another one.
+    const isNew = isWrong && code && digits.startsWith(code);
+    setCode((isNew ? digits.slice(code.length) : digits).slice(0, maxLength));
+  };
 
   const cursor = focused ? Math.min(code.length, maxLength - 1) : -1;
   const restingBorder = isWrong ? statusColors.errorDark : greys.silverGrey;
@@ -56,7 +66,7 @@ export function OTPInputField({ code, setCode, maxLength, status }: OTPInputFiel
           aria-invalid={isWrong}
           {...describedBy(messageId, message)}
           style={styles.field}
-          onChangeText={text => setCode(text.replace(/\D/g, '').slice(0, maxLength))}
+          onChangeText={type}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
         />

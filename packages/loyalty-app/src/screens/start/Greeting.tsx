@@ -8,14 +8,10 @@ import { fromHost } from '../../routes/rules';
 import { Waiting } from '../../routes/Waiting';
 import { type Standing, standingOf } from './standing';
 
-const messages: Record<Exclude<Standing, 'member'>, { title: string; text: string }> = {
+const messages: Record<Exclude<Standing, 'member' | 'new'>, { title: string; text: string }> = {
   underWay: {
     title: 'Recebemos seu pedido',
     text: 'Seu cadastro na Zolt está em andamento. Em breve seus pontos aparecem aqui.',
-  },
-  new: {
-    title: 'Você ainda não participa da Zolt',
-    text: 'Cadastre-se pela loja para começar a juntar e trocar pontos.',
   },
   stopped: {
     title: 'Seu cadastro não está ativo',
@@ -49,12 +45,12 @@ export function Greeting({ navigation }: ScreenProps) {
   const leadOn = useEffectEvent(() => {
     const name = knowsRoute(initialRoute) ? initialRoute : 'Home';
     if (standing === 'member') navigation.replace(name, { ...initialRouteParams, ...fromHost });
-    else if (standing === 'new' && knowsRoute('CodeVerification')) navigation.replace('CodeVerification');
+    else if (standing === 'new') navigation.replace('CodeVerification', fromHost);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known who has come
   useEffect(() => leadOn(), [standing]);
 
-  if (!standing || standing === 'member') return <Waiting />;
+  if (!standing || standing === 'member' || standing === 'new') return <Waiting />;
   const back: [string, () => void] = ['Voltar para a loja', onGoBack];
   return (
     <Message
