@@ -1,26 +1,34 @@
 import { knowsRoute } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
+import type { Named } from '../../providers/apiConfig';
 import { useSelector } from '../../store/store';
 import type { MenuEntry } from './service';
 
-/** Tells whether a service is open to this member, by the name of the programme's rule for it. */
+interface Given {
+  businessRules: readonly Named[];
+  cripto: boolean;
+}
+
+/** Whether a service is open to members, by the name of its rule. Without any rules all are. */
+export function isVisible(name: string, { businessRules, cripto }: Given): boolean {
+  const isOwnApp = isStandAlone();
+  if (isOwnApp && name === 'MenuKepCoinWelcomeEnabled') return businessRules.length > 0 && cripto;
+  if (businessRules.length === 0) return true;
+  // There it is a tab of its own.
+  if (isOwnApp && name === 'MenuMyVouchersEnabled') return false;
+  if (!isOwnApp && name === 'MGMEnabled') return false;
+  return String(businessRules.find(rule => rule.name === name)?.value) === 'true';
+}
+
 export function useIsVisible(): (name: string) => boolean {
   const { businessRules } = useApiConfig().config;
   const { cripto } = useSelector(state => state.configFeatureReducer.configFeature);
-
-  return function isVisible(name) {
-    if (isStandAlone() && name === 'MenuKepCoinWelcomeEnabled') return businessRules.length > 0 && cripto;
-    if (businessRules.length === 0) return true;
-    // There it is a tab of its own.
-    if (isStandAlone() && name === 'MenuMyVouchersEnabled') return false;
-    if (!isStandAlone() && name === 'MGMEnabled') return false;
-    return String(businessRules.find(rule => rule.name === name)?.value) === 'true';
-  };
+  return name => isVisible(name, { businessRules, cripto });
 }
 
-/** The services that are open to this member and have a screen */
+/** The services that are open to members and have a screen */
 export function useOpenServices(services: readonly MenuEntry[]): MenuEntry[] {
-  const isVisible = useIsVisible();
-  return services.filter(({ name, navigateTo }) => isVisible(name) && knowsRoute(navigateTo));
+  const isOpen = useIsVisible();
+  return services.filter(({ name, navigateTo }) => isOpen(name) && knowsRoute(navigateTo));
 }
