@@ -64,3 +64,35 @@ test('a member looks at their PIN, is refused the same again, and chooses anothe
   await type('9146');
   expect(await screen.findByText('Senha de 4 dígitos alterada com sucesso!')).toBeOnTheScreen();
 });
+
+test('where the programme wants a code, the PIN is shown and changed after it', async () => {
+  backend.state.settings.loyaltyCheck = 'code';
+  const typeCode = async (code: string) => {
+    await fireEvent.changeText(await screen.findByLabelText('Código de 6 dígitos'), code);
+    await press('Finalizar');
+  };
+  await open('PINEdit');
+  await fireEvent.press(await screen.findByLabelText('Mostrar senha'));
+  await typeCode('000000');
+  expect(await screen.findByText('O código está incorreto')).toBeOnTheScreen();
+  await typeCode('123456');
+  expect(await screen.findByText('8')).toBeOnTheScreen();
+  expect(openScreen()).toBe('PINEdit');
+
+  await press('Alterar senha');
+  await choose('9146');
+  await typeCode('123456');
+  expect(await screen.findByText('Senha de 4 dígitos alterada com sucesso!')).toBeOnTheScreen();
+  expect(openScreen()).toBe('PINSuccess');
+});
+
+test('while the programme is being maintained its own page says so, and the PIN can be confirmed afterwards', async () => {
+  await open('PINCreate');
+  await screen.findByText('Crie sua senha abaixo');
+  backend.misbehave({ operation: '/app/v3/pin/', kind: 'http', status: 503 });
+  await choose('9146');
+  await waitFor(() => expect(openScreen()).toBe('Maintenance'));
+  await act(async () => navigate('PIN'));
+  await type('9146');
+  expect(await screen.findByText('Senha de 4 dígitos alterada com sucesso!')).toBeOnTheScreen();
+});
