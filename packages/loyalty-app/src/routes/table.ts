@@ -103,6 +103,7 @@ export const routes = {
 
   About: about('About'),
   AllRegulations: about('AllRegulations'),
+  WhoWeAre: about('WhoWeAre'),
 
   MeetZolt: tour('MeetZolt'),
   HomeTour: tour('HomeTour'),

@@ -1,2 +1,3 @@
 export { About } from './About';
 export { AllRegulations } from './AllRegulations';
+export { WhoWeAre } from './WhoWeAre';

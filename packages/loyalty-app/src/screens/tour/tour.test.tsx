@@ -18,6 +18,9 @@ describe.each([
       await press('Próximo');
     }
     expect(await notes()).toEqual([undefined, undefined]);
+    await press('Como ganhar pontos');
+    await arriveAt('JoinZolt');
+    expect(await notes()).toEqual(seen);
   });
 
   test('who skips it is at home, and is not asked again', async () => {
