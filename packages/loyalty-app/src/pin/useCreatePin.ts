@@ -27,7 +27,7 @@ const detailOf = (failure: unknown) => Object(answerOf(failure)?.data).detail;
 /** Saves a new PIN with the programme. */
 export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes) {
   const api = usePinApi();
-  const { status, resetStatus, follow } = useRequestStatus();
+  const { status, follow } = useRequestStatus();
   /** The PIN that was sent without an answer, and may have been saved */
   const unsettled = useRef<string>(undefined);
 
@@ -75,5 +75,5 @@ export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes)
     return (await follow(send, { done, failed })) ?? { kind: 'failed', failure: undefined };
   }
 
-  return { status, resetStatus, createPin };
+  return { status, createPin };
 }

@@ -28,5 +28,5 @@ export function useRequestStatus() {
     );
   }
 
-  return { status, resetStatus: () => setStatus('idle'), follow };
+  return { status, follow };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { textScaling } from '../../kit/Text';
 import { ZoltThemeDefault } from '../../kit/ZoltThemeDefault';
@@ -29,6 +29,8 @@ export function Tokenizer({
 }: TokenizerProps) {
   const boxes = useRef<(TextInputInstance | null)[]>([]);
   const borderOf = useWave({ isRunning: isLoading, count: TOKEN_SIZE, step: 200, native: false });
+  const accent = String(styles.themeAccentColor.color);
+  const [focused, setFocused] = useState<number>();
   const resting = String(styles.tokenInputWrapper.backgroundColor);
 
   const isEmpty = !value.some(Boolean);
@@ -56,7 +58,8 @@ export function Tokenizer({
   };
 
   const borderColorOf = (index: number) => {
-    if (isLoading) return borderOf(index, [resting, String(styles.themeAccentColor.color)]);
+    if (isLoading) return borderOf(index, [resting, accent]);
+    if (index === focused) return accent;
     return hasError ? styles.tokenInputError.borderColor : resting;
   };
 
@@ -82,6 +85,8 @@ export function Tokenizer({
             accessibilityLabel={`${index + 1}º número`}
             aria-invalid={hasError}
             editable={!isLoading}
+            onFocus={() => setFocused(index)}
+            onBlur={() => setFocused(undefined)}
             onChangeText={text => type(index, text)}
             onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && erase(index)}
             style={[layout.digit, styles.tokenInput, isLoading && layout.sending]}

@@ -53,7 +53,8 @@ export async function request(
     const { status, data } = await axios.request(options);
     return [{ status, ok: status >= 200 && status < 300, json: async () => data }];
   } catch (error) {
-    return [undefined, error];
+    // The client's own error would carry the token and the code along.
+    return [undefined, new Error((error as Error).message)];
   }
 }
 
