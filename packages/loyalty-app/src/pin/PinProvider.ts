@@ -4,15 +4,12 @@ import type { ProviderState } from '../providers/ProviderState';
 import { useUser } from '../providers/UserProvider';
 import { useProviderState } from '../providers/useProviderState';
 import { useSelector } from '../store/store';
-import type { PinInput } from './useCreatePin';
 import { useHasPin } from './useHasPin';
 import type { RequestStatus } from './useRequestStatus';
 
 const initial = {
   hasPin: false,
   hasPinStatus: 'idle' as RequestStatus,
-  /** On its way to the programme */
-  tempPinInput: undefined as PinInput | undefined,
   /** As the programme has told it */
   pin: undefined as string | undefined,
   isPinVisible: false,
@@ -21,8 +18,6 @@ const initial = {
 const createOperations = (self: ProviderState<typeof initial>) => ({
   setHasPin: (hasPin: boolean) => self.change({ hasPin }),
   setHasPinStatus: (hasPinStatus: RequestStatus) => self.change({ hasPinStatus }),
-  setTempPinInput: (tempPinInput: PinInput) => self.change({ tempPinInput }),
-  clearTempPinInput: () => self.change({ tempPinInput: undefined }),
   setPin: (pin: string) => self.change({ pin }),
   clearPin: () => self.change({ pin: undefined, isPinVisible: false }),
   togglePinVisibility: () => self.change({ isPinVisible: !self.read().isPinVisible }),
