@@ -66,7 +66,7 @@ export function KepCoinWelcome({ route, navigation }: ScreenProps<Params | undef
         </View>
       </View>
       <Sheet>
-        <ScrollView contentContainerStyle={{ gap: 16, padding: 16, paddingVertical: 32 }}>
+        <ScrollView tabIndex={0} contentContainerStyle={{ gap: 16, padding: 16, paddingVertical: 32 }}>
           <Text type="h2" bold align="center" role="heading" aria-level={1}>
             Converta seus zolt em Kepcoin
           </Text>

@@ -21,7 +21,7 @@ export function ResultPage({ note, next: [label, onPress], toStart, ...band }: R
   useBackButton(toStart);
   return (
     <>
-      <ScrollView>
+      <ScrollView tabIndex={0}>
         <ResultBand {...band} />
         <Text align="center" style={{ padding: 16, paddingVertical: 32 }}>
           {note}

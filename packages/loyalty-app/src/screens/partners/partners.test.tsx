@@ -1,9 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { Linking } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { apiClient } from '../../core/clients';
 import { navigate, navigationRef } from '../../core/navigation';
-import { backend, caetano, openProgramme, pressBack, requests } from '../../testing/programme';
+import { useAuth } from '../../providers/AuthProvider';
+import { useParams } from '../../providers/ParamsProvider';
+import {
+  backend,
+  caetano,
+  openProgramme,
+  pressBack,
+  renderInProgramme,
+  requests,
+} from '../../testing/programme';
 import { toPoints } from './InfoBox';
+import { JoinPartner } from './JoinPartner';
 import { toColor } from './onlineBrand';
 
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
@@ -14,6 +26,7 @@ const redirect = '/app/v3/zolt/create-partner-redirect';
 let openURL: jest.SpyInstance;
 beforeEach(() => {
   openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  openURL.mockClear();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -88,4 +101,48 @@ test('what points are worth at the till follows what is typed', async () => {
 
 test('a colour without its sign gets it', () => {
   expect(['ffffff', '112233', '#fff', 'red'].map(toColor)).toEqual(['#ffffff', '#112233', '#fff', 'red']);
+});
+
+const navigation = { navigate: jest.fn() };
+
+function FakeChallenge({ ref, onVerify }: { ref: Ref<object>; onVerify(token: string): void }) {
+  useImperativeHandle(ref, () => ({ open: () => onVerify('person') }));
+  return null;
+}
+
+/** The screen in the programme's own app, for somebody who isn't signed in. */
+function Visit() {
+  const { storeParams } = useParams();
+  const { setIsLogged } = useAuth();
+  const begin = useEffectEvent(() => {
+    storeParams({ Recaptcha: FakeChallenge as never });
+    setIsLogged(false);
+  });
+  useEffect(() => begin(), []);
+  const props = { route: { params: { partner: brand('Vendro') } }, navigation };
+  const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+  return (
+    <SafeAreaProvider initialMetrics={{ insets, frame: { x: 0, y: 0, width: 360, height: 740 } }}>
+      <JoinPartner {...(props as unknown as ComponentProps<typeof JoinPartner>)} />
+    </SafeAreaProvider>
+  );
+}
+
+test.each([
+  ['264.575.131-82', 'Falta pouco para juntar zolt'],
+  ['529.982.247-25', 'Você ainda não é Zolt'],
+  ['111.111.111-11', 'Não foi possível continuar'],
+])('a visitor with the CPF %s reads "%s"', async (cpf, title) => {
+  await renderInProgramme(<Visit />);
+  await fireEvent.changeText(await screen.findByLabelText('CPF'), cpf);
+  await press('Ir para o Vendro');
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+});
+
+test('a visitor who is a member goes on to the shop', async () => {
+  await renderInProgramme(<Visit />);
+  await fireEvent.changeText(await screen.findByLabelText('CPF'), '316.227.766-31');
+  await press('Ir para o Vendro');
+  const params = { partner: brand('Vendro'), memberNumber: '31622776631' };
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith('JoinRedirect', params));
 });

@@ -22,7 +22,7 @@ export function P2PError({ route }: ScreenProps<{ isInDoubt?: boolean } | undefi
 
   return (
     <>
-      <ScrollView>
+      <ScrollView tabIndex={0}>
         <ResultBand
           hasFailed
           title="Ops! Algo deu errado"

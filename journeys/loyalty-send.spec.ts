@@ -1,0 +1,29 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { login, press } from './purchase';
+
+async function seeBalance(page: Page, balance: string) {
+  await page.goto('/embeddedzolt');
+  await expect(page.getByText(`Seu saldo é ${balance} zolt`)).toBeVisible();
+}
+
+test('a member sends points to another, and both see their new balance', async ({ page }) => {
+  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await seeBalance(page, '12.480');
+  await page.getByRole('button', { name: /^Enviar\s+zolt$/ }).click();
+  await press(page, 'Enviar zolt');
+
+  await page.getByLabel('CPF', { exact: true }).pressSequentially('31622776631');
+  await press(page, 'Confirmar e selecionar valor');
+  await page.getByLabel('Quantidade de zolt').pressSequentially('1250');
+  await press(page, 'Confirmar e ir para resumo');
+  await expect(page.getByText('Depois do envio: 11.230 zolt')).toBeVisible();
+  await press(page, 'Confirmar envio');
+  await expect(page.getByText('T. Figueira receberá 1.250 zolt em até 48 horas.')).toBeVisible();
+  await press(page, 'Ir para o Início');
+  await expect(page.getByText('Seu saldo é 11.230 zolt')).toBeVisible();
+
+  // Teodoro takes the phone.
+  await login(page, 'teodoro@exemplo.com', 'teodoro1');
+  await seeBalance(page, '2.200');
+});
