@@ -1,5 +1,6 @@
 import {
   Button,
+  FilterButton,
   GoBackButton,
   IconButton,
   IncrementButton,
@@ -44,6 +45,12 @@ export const buttons = inKit({
           {type} 12.480 zolt
         </Text>
       ))}
+    </View>
+  ),
+  FilterButton: () => (
+    <View style={row}>
+      <FilterButton text="Até 2.500 zolt" icon="times" accessibilityLabel="Remover filtro" onPress={noop} />
+      <FilterButton text="Copiar" color={white} onPress={noop} />
     </View>
   ),
   Button: () => (

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { contentPage } from '../../../core/content';
 import { isStandAlone } from '../../../core/settings';
@@ -39,8 +39,10 @@ export function Explore({ navigation }: ScreenProps) {
     void getCommerceContent();
   });
   useEffect(() => begin(), []);
+  const [wasAsked, setWasAsked] = useState(false);
   const load = useEffectEvent(() => {
     if (isEmpty) void getPriceAndPartners();
+    setWasAsked(true);
   });
   useFocusEffect(useCallback(() => load(), []));
 
@@ -70,7 +72,7 @@ export function Explore({ navigation }: ScreenProps) {
   };
 
   const renderCarousels = () => {
-    if (isEmpty && loading) return <LoadingSticks />;
+    if (isEmpty && (loading || !wasAsked)) return <LoadingSticks />;
     if (isEmpty) return <ErrorApi hasButton buttonAction={() => void getPriceAndPartners()} />;
     return (
       <>
@@ -118,7 +120,7 @@ export function Explore({ navigation }: ScreenProps) {
         iconLeft={isStandAlone() ? undefined : { iconSource: 'chevron-left', onPress: navigation.goBack }}
         iconRight={{ iconSource: 'search', onPress: () => navigation.navigate('Search', {}) }}
       />
-      <ScrollView contentContainerStyle={{ gap: 32, paddingBottom: 32 }}>
+      <ScrollView contentContainerStyle={{ gap: 24, paddingBottom: 32 }}>
         <BannerCarousel
           contentPage={contentPage.EXPLORE}
           banners={commerceBanners.slides}

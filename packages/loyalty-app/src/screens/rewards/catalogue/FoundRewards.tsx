@@ -74,6 +74,10 @@ export function FoundRewards({
     load(choice?.value);
     setIsSorting(false);
   };
+  const handleOnPressOrderByFilter = () => {
+    setIsSorting(true);
+    void trackLogEvent(category, action, 'ordenar');
+  };
   const retry = () => {
     void trackLogEvent(category, action, 'tentar-novamente');
     if (onRetry) return onRetry();
@@ -81,7 +85,7 @@ export function FoundRewards({
     load();
   };
 
-  const renderInPlace = () => {
+  const renderCatalog = () => {
     if (isLoadingCatalog) return <LoadingSticks />;
     if (status === 0) return null;
     if (status === 200) return empty;
@@ -103,10 +107,7 @@ export function FoundRewards({
         filter={filters.length > 0 ? `Filtrado (${filters.length})` : undefined}
         orderBy={sortType.value ? sortType.name : undefined}
         filterOnPress={onPressFilter}
-        orderByOnPress={() => {
-          setIsSorting(true);
-          void trackLogEvent(category, action, 'ordenar');
-        }}
+        orderByOnPress={handleOnPressOrderByFilter}
       />
       {isWaiting ? (
         <LoadingSticks />
@@ -120,7 +121,7 @@ export function FoundRewards({
             analyticsCategory={listName}
             origin="explore"
             ListHeaderComponent={header}
-            ListEmptyComponent={<View style={styles.inPlace}>{renderInPlace()}</View>}
+            ListEmptyComponent={<View style={styles.inPlace}>{renderCatalog()}</View>}
             contentContainerStyle={{ flexGrow: 1 }}
           />
         </CatalogContext>

@@ -4,15 +4,15 @@ import { getImageUrl } from '../../../core/formats';
 import { ImageCustom } from '../../../kit/ImageCustom';
 import { Swiper } from '../../../kit/Swiper';
 import { Text } from '../../../kit/Text';
-import { useThemeContext } from '../../../kit/theme';
+import { ZoltThemeDefault } from '../../../kit/theme';
 import { useApiConfig } from '../../../providers/ApiConfigProvider';
 import type { ProductDetail } from '../../../providers/groupByPartner';
 
 const HEIGHT = 240;
+const { brands, greys } = ZoltThemeDefault.colorsZolt;
 
 /** "1 de 3" and a dot for each picture; nothing for a single one */
-function Pagination({ index, total }: { index: number; total: number }) {
-  const { brands, greys } = useThemeContext().theme.colorsZolt;
+function renderPagination(index: number, total: number) {
   if (total <= 1) return null;
   return (
     <View style={{ alignItems: 'center', gap: 8, marginTop: 8 }}>
@@ -63,7 +63,7 @@ export function Pictures({ product }: { product: Partial<ProductDetail> }) {
           ))}
         </Swiper>
       </View>
-      <Pagination index={index} total={paths.length} />
+      {renderPagination(index, paths.length)}
     </View>
   );
 }

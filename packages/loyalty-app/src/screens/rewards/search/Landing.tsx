@@ -24,6 +24,8 @@ export function Landing({ terms, onCategory, onTerm, onRemoveTerm }: LandingProp
   const { childCategories = [] } = useproductCategories().productCategories ?? {};
   const { productsUrl } = useApiConfig().config;
   const last = childCategories.length - 1;
+  /** The latest first */
+  const inputsResearched = terms.slice(-MOST_TERMS).reverse();
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingVertical: 24, gap: 32 }}>
@@ -44,15 +46,12 @@ export function Landing({ terms, onCategory, onTerm, onRemoveTerm }: LandingProp
           />
         </View>
       )}
-      {terms.length > 0 && (
+      {inputsResearched.length > 0 && (
         <View>
           <Title>Buscas recentes</Title>
-          {terms
-            .slice(-MOST_TERMS)
-            .reverse()
-            .map(({ text }) => (
-              <TermRow key={text} text={text} onPress={onTerm} onRemove={onRemoveTerm} />
-            ))}
+          {inputsResearched.map(({ text }) => (
+            <TermRow key={text} text={text} onPress={onTerm} onRemove={onRemoveTerm} />
+          ))}
         </View>
       )}
     </ScrollView>

@@ -56,7 +56,7 @@ function SearchPage({ route, navigation }: ScreenProps<SearchParams | undefined>
   const { partner } = useParams();
   const catalog = useCatalog();
   const { searchUrl, setSearchUrl, setCatalogData, getCatalog } = catalog;
-  const { categories, searchTerm, setSearchTerm, cleanFilter, getCategories } = useFilter();
+  const { filters, categories, searchTerm, setSearchTerm, cleanFilter, getCategories } = useFilter();
   const { sortType, cleanSort } = useSort();
   const { cleanSugestions } = useSugestion();
   const partnerCategories = useproductCategories();
@@ -165,6 +165,10 @@ function SearchPage({ route, navigation }: ScreenProps<SearchParams | undefined>
     setLastTerm('');
     setShowsResults(false);
   };
+  /** A new search begins where nothing narrows the list yet. */
+  const beginTyping = () => {
+    if (!text && filters.length === 0) setShowsResults(false);
+  };
   const openCategory = ({ displayName, searchLink }: ProductCategory) => {
     showCategory(`search${searchLink}`);
     void trackLogEvent('explorar', 'clique:opcao:busca', displayName);
@@ -223,7 +227,8 @@ function SearchPage({ route, navigation }: ScreenProps<SearchParams | undefined>
           onChangeText={setText}
           onSubmitEditing={submit}
           iconLeftPress={submit}
-          iconRightHide={!text && showsResults === false}
+          iconRightHide={!text}
+          onFocus={beginTyping}
           iconRightPress={clear}
         />
       </View>
