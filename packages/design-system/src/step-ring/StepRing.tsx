@@ -58,6 +58,7 @@ export function StepRing({ size, step, steps, isDone, color, ground, children }:
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={isDone ? 'Concluído' : `Etapa ${step} de ${steps}`}
       style={{ width: size, height: size, alignItems: 'center', justifyContent: 'center' }}
     >

@@ -2,6 +2,7 @@ export { AsyncStorageProvider } from './AsyncStorageProvider';
 export { AuthProvider } from './AuthProvider';
 export { afterLogin } from './afterLogin';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
+export { onOtherCustomer } from './onOtherCustomer';
 export { openLogin } from './openLogin';
 export {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,

@@ -3,9 +3,9 @@ import { type Hooks, type MutationData, mutate, type QueryData, query } from '~/
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
-import { type Address, openLogin } from '~/app/core/session';
+import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { leaveToDashboard } from './dashboardWays';
+import { closeBooking, leaveToDashboard } from './dashboardWays';
 import { checkRefusal, findBooked } from './findBooked';
 import type {
   MultiScheduleRequest,
@@ -32,6 +32,11 @@ export interface SchedulePeriod {
 
 /** Bookings of health services in stores: what can be booked, where and when, and what the customer has booked. */
 export class ScheduleProvider extends ScheduleLists {
+  constructor() {
+    super();
+    onOtherCustomer(closeBooking);
+  }
+
   get getScheduleStrings() {
     return Localized.strings.scheduleFlow;
   }

@@ -1,7 +1,9 @@
-import type { DIContainerImpl } from '@zq-bc/ports';
+import type { DIContainerImpl, RouteName } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
-import { UserProvider } from '~/app/core/session';
+import { onOtherCustomer, UserProvider } from '~/app/core/session';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
+
+const flow: RouteName[] = ['healthhub/service-selector', 'healthhub/appointment-summary'];
 
 /**
  * The booking that is being made goes with its customer. One whose session has ended finds it again after the login, as
@@ -11,15 +13,12 @@ export class HealthHubWrappersProvider extends AbstractModuleWrappersProvider {
   provideDependencies(container: DIContainerImpl): void {
     const session = Container.get(UserProvider);
     const forget = () => container.inject('AppointmentRepository')?.clearAppointment();
-    let owner = session.getCustomerId();
-    session.subscribe(() => {
-      const customer = session.getCustomerId();
-      if (customer === undefined || customer === owner) return;
-      owner = customer;
-      forget();
-    });
     session.onLogout(() => {
       if (!session.state.hasExpired) forget();
+    });
+    onOtherCustomer(() => {
+      forget();
+      container.inject('Navigator').endFlow(flow, 'healthhub/healthhub-home');
     });
   }
 }
