@@ -33,4 +33,5 @@ const Box = styled(View)(theme => ({
   paddingTop: 67,
   borderRadius: 8,
   backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
+  boxShadow: '0 2px 12px rgba(42, 42, 42, 0.24)',
 }));

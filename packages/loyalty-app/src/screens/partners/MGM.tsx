@@ -46,6 +46,7 @@ export function MGM() {
   const { contacts, getMGMContacts } = useMGM();
   const { brands, backgrounds } = useThemeContext().theme.colorsZolt;
   const [answer, setAnswer] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const [isCopied, setIsCopied] = useState(false);
   useMembersOnly();
 
   const load = useCallback(async () => {
@@ -53,6 +54,12 @@ export function MGM() {
     setAnswer((await getMGMContacts()) === false ? 'failed' : 'loaded');
   }, [getMGMContacts]);
   useEffect(() => void load(), [load]);
+
+  useEffect(() => {
+    if (!isCopied) return;
+    const timer = setTimeout(() => setIsCopied(false), 2000);
+    return () => clearTimeout(timer);
+  }, [isCopied]);
 
   return (
     <View style={{ flex: 1, backgroundColor: backgrounds.lightDefault }}>
@@ -73,7 +80,7 @@ export function MGM() {
           {Boolean(subtitle) && <Text>{subtitle}</Text>}
           {message && <Text style={{ marginTop: 16 }}>{`${message.split('.')[0]}.`}</Text>}
         </View>
-        <InviteCode />
+        <InviteCode onCopied={() => setIsCopied(true)} />
         <Separator big />
         {answer === 'loading' && (
           <ActivityIndicator
@@ -92,21 +99,21 @@ export function MGM() {
         )}
         {answer === 'loaded' && <Friends />}
       </ScrollView>
+      {isCopied && <CopyToast />}
     </View>
   );
 }
 
-function InviteCode() {
+function InviteCode({ onCopied }: { onCopied: () => void }) {
   const { MGMCode_c: code = '' } = useUser().user;
   const { brands, backgrounds } = useThemeContext().theme.colorsZolt;
-  const [copied, setCopied] = useState<boolean>();
+  const [hasFailed, setHasFailed] = useState(false);
 
-  const copy = async () => setCopied(await copyToClipboard(code));
-  useEffect(() => {
-    if (!copied) return;
-    const timer = setTimeout(() => setCopied(undefined), 2000);
-    return () => clearTimeout(timer);
-  }, [copied]);
+  const copy = async () => {
+    const isDone = await copyToClipboard(code);
+    setHasFailed(!isDone);
+    if (isDone) onCopied();
+  };
 
   return (
     <CodeBox>
@@ -125,12 +132,11 @@ function InviteCode() {
           onPress={() => void copy()}
         />
       </View>
-      {copied === false && (
+      {hasFailed && (
         <Text type="body2" accessibilityLiveRegion="polite">
           Não foi possível copiar. Selecione o código e copie.
         </Text>
       )}
-      {copied && <CopyToast />}
     </CodeBox>
   );
 }
