@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '../core/navigation';
 import { backend, caetano, host, openProgramme, pressBack, requests } from '../testing/programme';
 
@@ -40,4 +40,11 @@ test('who could not be looked up can try again', async () => {
   await openProgramme();
   await fireEvent.press(await screen.findByText('Tentar novamente'));
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+});
+
+test('what opens while the member is looked up stays, with the home beneath it', async () => {
+  backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'late', delay: 300 });
+  backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'http', status: 503 });
+  await openProgramme();
+  await waitFor(() => expect(openScreens()).toEqual(['Home', 'Maintenance']));
 });

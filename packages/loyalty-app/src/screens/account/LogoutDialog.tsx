@@ -36,7 +36,7 @@ export function LogoutDialog({ visible, onClose }: LogoutDialogProps) {
       visible={visible}
       hasHeader
       titleHeader="Sair da conta"
-      label="Para ver seus pontos e trocar por prêmios, você vai precisar entrar novamente."
+      label="Tem certeza de que quer sair?"
       hasPrimaryButton
       textPrimaryButton="Sair da conta"
       loadingPrimaryButton={isLeaving}

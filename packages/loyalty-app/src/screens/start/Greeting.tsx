@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { knowsRoute } from '../../core/navigation';
 import { useParams } from '../../providers/ParamsProvider';
@@ -28,7 +29,7 @@ const messages: Record<Exclude<Standing, 'member' | 'new'>, { title: string; tex
 };
 
 /** The first screen: looks up who has come, and leads on from there. */
-export function Greeting({ navigation }: ScreenProps) {
+export function Greeting({ route, navigation }: ScreenProps) {
   const { initialRoute, initialRouteParams, onGoBack } = useParams();
   const { user, getUser } = useUser();
   const [isLoading, setIsLoading] = useState(true);
@@ -42,10 +43,18 @@ export function Greeting({ navigation }: ScreenProps) {
   const begin = useEffectEvent(load);
   useEffect(() => void begin(), []);
 
+  /** Another screen may lie over this one by now, and stays. */
+  const giveWayTo = (name: string, params: object) =>
+    navigation.dispatch({
+      ...StackActions.replace(name, params),
+      source: route.key,
+      target: navigation.getState().key,
+    });
+
   const leadOn = useEffectEvent(() => {
     const name = knowsRoute(initialRoute) ? initialRoute : 'Home';
-    if (standing === 'member') navigation.replace(name, { ...initialRouteParams, ...fromHost });
-    else if (standing === 'new') navigation.replace('CodeVerification', fromHost);
+    if (standing === 'member') giveWayTo(name, { ...initialRouteParams, ...fromHost });
+    else if (standing === 'new') giveWayTo('CodeVerification', fromHost);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once it is known who has come
   useEffect(() => leadOn(), [standing]);
