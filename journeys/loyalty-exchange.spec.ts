@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { login, press } from './purchase';
+
+async function chooseReward(page: Page, name: string) {
+  await page.getByRole('button', { name }).last().click();
+  await press(page, 'Trocar agora');
+  await expect(page.getByRole('button', { name: `Excluir ${name}` })).toBeVisible();
+}
+
+test('a member filters the rewards, exchanges two with a code, and cancels one', async ({
+  page,
+  backend,
+}) => {
+  await backend.changeSettings({ loyaltyCheck: 'code' });
+  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await page.goto('/embeddedzolt');
+  await page.getByRole('button', { name: /^Trocar\s+zolt/ }).click();
+  await press(page, 'Filtrar');
+  await page.getByText('Até 2.500 zolt').click();
+  await press(page, 'Aplicar');
+  await expect(page.getByText('Filtrado (1)')).toBeVisible();
+  await chooseReward(page, 'Ingresso de cinema Telanova');
+  await press(page, 'Voltar');
+  await press(page, 'Voltar');
+  await chooseReward(page, 'Corda de pular');
+
+  await press(page, 'Ir para confirmação');
+  await press(page, 'Confirmar troca');
+  await page.getByLabel('Código de 6 dígitos').fill('123456');
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Troca realizada com sucesso!')).toBeVisible();
+
+  await press(page, 'Ir para minhas trocas');
+  // The newest is the first.
+  await page
+    .getByRole('button', { name: /Ingresso de cinema Telanova/ })
+    .first()
+    .click();
+  await press(page, 'Ver código');
+  await expect(page.getByText(/^VCH\d+-ZLT$/)).toBeVisible();
+  await press(page, 'Fechar');
+  await press(page, 'Cancelar item');
+  await page.getByRole('radio', { name: 'Fiz a troca por engano.' }).click();
+  await press(page, 'Confirmar cancelamento');
+  await page.getByLabel('Código de 6 dígitos').fill('123456');
+  await press(page, 'Finalizar');
+  await expect(page.getByText('Item cancelado com sucesso')).toBeVisible();
+
+  await press(page, 'Inicio');
+  // Sections of the home page are drawn when they are near.
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText('10.580', { exact: true })).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
