@@ -1,0 +1,70 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { startPackages } from '@zq-bc/ports/testing';
+import business from '@zq-bc-healthhub/business-impl';
+import screens from '.';
+
+const store = (id: string, name: string) => ({ id, name, address: null, location: null });
+const slot = (hour: string, available = true) => ({ hour, available, mainHour: hour });
+const booking = {
+  id: '7',
+  serviceName: 'Aferição de pressão',
+  scheduleDate: '2027-01-05',
+  scheduleHour: '09:00',
+  scheduleHourMulti: '09:40',
+  scheduleCustomerName: 'Marina Teles',
+  subsidiary: null,
+};
+
+/** The back end; a failure among its answers is thrown. */
+function start(answers: Record<string, unknown>) {
+  const app = startPackages('Calmitov', business, screens);
+  app.container.single('AddressRepository', () => ({ getDefaultAddress: async () => undefined }) as never);
+  app.ask.mockImplementation(async key => {
+    const answer = answers[key ?? ''];
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  return { ...app, answers };
+}
+
+it("never shows one store's hours as another's", async () => {
+  const hours = 'SchedulesRepository.getSchedules';
+  const days = [
+    { date: '2027-01-05', timeSchedule: [slot('09:00')] },
+    { date: '2027-01-06', timeSchedule: [slot('15:00')] },
+  ];
+  const { open, answers, container } = start({
+    'StoreSearchRepository.getStores': { listStoresByFilter: [store('1', 'Centro'), store('2', 'Moema')] },
+    [hours]: { scheduleGetAvailableDays: days },
+  });
+  const scheduleDate = { date: '2027-01-05', dateFormat: '05/01/2027 (terça-feira)' };
+  container.inject('AppointmentRepository').save({ scheduleDate, appointmentQuantity: 1 });
+  await open('healthhub/appointment-details');
+  await fireEvent.press(await screen.findByLabelText('Centro'));
+  await fireEvent.press(await screen.findByLabelText('09:00'));
+  expect(screen.queryByLabelText('15:00')).toBeNull();
+  expect(screen.getByLabelText('Continuar')).toBeEnabled();
+
+  answers[hours] = new Error('lost');
+  jest.spyOn(console, 'error').mockImplementation();
+  await fireEvent.press(screen.getByLabelText('Moema'));
+  await screen.findByText(/^Desculpe-nos, ocorreu um erro/);
+  expect(screen.queryByLabelText('09:00')).toBeNull();
+  expect(screen.getByLabelText('Continuar')).toBeDisabled();
+  answers[hours] = { scheduleGetAvailableDays: days };
+  await fireEvent.press(screen.getByLabelText('Tentar novamente'));
+  expect(await screen.findByLabelText('09:00')).toBeOnTheScreen();
+});
+
+it('says why a booking could not be cancelled', async () => {
+  const { open } = start({
+    'Appointment.getAppointments': { listUserSchedules: { scheduledServices: [booking] } },
+    'Appointment.cancelAppointment': { cancelScheduling: { success: false, message: 'Tarde demais.' } },
+    'HealthHubCategoryRepository.getCategories': { scheduleGetServicesByCategories: [] },
+  });
+  await open('healthhub/healthhub-home');
+  expect(await screen.findByText('Terça-Feira 05 de Janeiro • 09:40')).toBeOnTheScreen();
+  for (const label of [/^Ver detalhes/, 'Cancelar agendamento', 'Sim, cancelar'])
+    await fireEvent.press(await screen.findByLabelText(label));
+  expect(await screen.findByText('Tarde demais.')).toBeOnTheScreen();
+});
