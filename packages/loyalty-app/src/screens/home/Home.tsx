@@ -80,23 +80,34 @@ function useMemberData() {
   );
 }
 
+const openStatement = () => navigate('Extract');
+
 function MemberHead() {
   const { memberNumberContext } = useMain();
-  const { balanceFormated, error } = useSelector(state => state.balance);
+  const { balanceFormated, error, loading } = useSelector(state => state.balance);
   const BalanceCard = isStandAlone() ? BalanceCardApp : BalanceCardEmb;
   return (
     <>
       <Greeting>
         <Avatar />
       </Greeting>
-      {error && !balanceFormated ? (
-        <MessageBar
-          status="warning"
-          text="Não foi possível carregar seu saldo. Toque para tentar novamente."
-          onPress={() => dispatch(loadBalance(memberNumberContext))}
-        />
+      {error && !loading && !balanceFormated ? (
+        <View>
+          <MessageBar
+            status="warning"
+            text="Não foi possível carregar seu saldo. Toque para tentar novamente."
+            onPress={() => dispatch(loadBalance(memberNumberContext))}
+          />
+          <Link
+            iconRight
+            icon="chevron-right"
+            text="Histórico de atividades"
+            buttonStyle={{ marginHorizontal: ValuePx(16) }}
+            onPress={openStatement}
+          />
+        </View>
       ) : (
-        <BalanceCard balance={balanceFormated} handleNavigateToExtract={() => navigate('Extract')} />
+        <BalanceCard balance={balanceFormated} handleNavigateToExtract={openStatement} />
       )}
     </>
   );
