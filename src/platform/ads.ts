@@ -17,10 +17,12 @@ export interface AdRequest {
   correlator?: string;
 }
 
-/**
- * Asks the ad server for an ad and gives its template's fields. Fails when no advertiser fits, or the ad lacks what its
- * template needs.
- */
+/** The ad server has answered, and no advertiser fits, or the ad lacks what its template needs. */
+export class NoAdError extends Error {
+  override name = 'NoAdError';
+}
+
+/** Asks the ad server for an ad and gives its template's fields. Without one it fails with a `NoAdError`. */
 export async function requestAd<Fields>(
   { slot, ...request }: AdRequest,
   readFields: Reader<Fields>,
@@ -29,7 +31,7 @@ export async function requestAd<Fields>(
   const body = { unit: slot, ...request };
   const answer = await askBackend<{ fields: unknown }>('ads', { body, signal, timeout: TIME_LIMIT });
   const fields = readFields(answer.fields);
-  if (!fields) throw new Error(`No ad for ${slot}`);
+  if (!fields) throw new NoAdError(slot);
   return fields;
 }
 

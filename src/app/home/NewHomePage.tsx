@@ -8,6 +8,7 @@ import { Spinner } from '~/app/components/spinner';
 import { MaxymiserProvider } from '~/app/core/ab-content';
 import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { onComeback } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
@@ -31,17 +32,24 @@ async function reportVisit(): Promise<void> {
   }
 }
 
+const findOrder = () => void Container.get(OrderProvider).hasOrderPending().catch(captureException);
+
 /** What is new since the last visit. None of it waits for another. */
 function refresh(): void {
   reportVisit().catch(captureException);
   Container.get(MaxymiserProvider).refreshContentMaxymiser().catch(captureException);
   Container.get(DynamicHomeProvider).getHomeContent().catch(captureException);
-  Container.get(OrderProvider).hasOrderPending().catch(captureException);
+  findOrder();
 }
 
 /** The first tab. */
 export function NewHomePage() {
-  useFocusEffect(useCallback(refresh, []));
+  useFocusEffect(
+    useCallback(() => {
+      refresh();
+      return onComeback(findOrder);
+    }, []),
+  );
   useEffect(() => {
     const feedback = Container.get(FeedbackReminderProvider);
     if (feedback.state.isAppReviewEnabled) feedback.showModalInAppReview().catch(captureException);

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { Icon } from '@zq-bc/design-system';
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { type HostInstance, Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { GlobalAddressProvider, type SelectedAddress } from '~/app/core/address';
@@ -9,6 +9,7 @@ import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
+import { useComeback } from '~/app/core/question';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -65,9 +66,15 @@ export function GlobalAddress() {
   const bar = useRef<HostInstance>(null);
   const open = () => openSheet(Boolean(zipCode));
   useBarHint(bar, isAllowed, open);
-  useEffect(() => {
-    void (isLogged ? Container.get(UserProvider).setHasAddressDefault() : selection().getAllZipcodeRanges());
+  const [hasFailed, setFailed] = useState(false);
+  const ask = useCallback(async () => {
+    const isAnswered = await (isLogged
+      ? Container.get(UserProvider).setHasAddressDefault()
+      : selection().getAllZipcodeRanges());
+    setFailed(!isAnswered);
   }, [isLogged]);
+  useEffect(() => void ask(), [ask]);
+  useComeback(hasFailed && ask);
   const { newSecondary2 } = useTheme().color;
   const isLarge = useLargeText();
   if (!isAllowed) return null;

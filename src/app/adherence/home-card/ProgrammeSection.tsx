@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Container } from '~/app/core/container';
+import { onComeback } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -13,10 +14,14 @@ export function ProgrammeSection() {
   const id = customer?.id;
   useFocusEffect(
     useCallback(() => {
+      if (id === undefined) return;
       const programme = Container.get(AdherenceProvider);
-      // Also after a "no", which may come of a failure or hold for the old address.
-      if (id !== undefined && !programme.state.isCustomerInCitiesCoverages)
-        void programme.checkCustomerIsInCitiesCoverages();
+      const check = () => {
+        // Also after a "no", which may come of a failure or hold for the old address.
+        if (!programme.state.isCustomerInCitiesCoverages) void programme.checkCustomerIsInCitiesCoverages();
+      };
+      check();
+      return onComeback(check);
     }, [id]),
   );
   return customer && isCovered ? <HomeAdherenceCard /> : null;

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
 import { Container } from '~/app/core/container';
+import { useFound } from '~/app/core/question';
 import { styled } from '~/app/core/theme';
 import { TradeProvider, type TradeSlot } from '../trade';
 
@@ -14,10 +14,7 @@ interface SlotBannerProps {
 
 /** A place's banner of the ad server, with its visits and taps told to analytics. */
 export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
-  const [slot, setSlot] = useState<TradeSlot>();
-  useEffect(() => {
-    void find(Container.get(TradeProvider)).then(setSlot);
-  }, [find]);
+  const slot = useFound(() => find(Container.get(TradeProvider)));
   if (!slot) return null;
 
   const targeting = { targetingCalmitov: placement };

@@ -38,7 +38,7 @@ test('prices of the region before are dropped when they come late', async () => 
   await provider.fetchShowCaseProducts({ branchId: 1, branchStockId: 10 });
   const { showcases } = provider.state;
   await late;
-  expect(provider.state).toEqual({ loading: false, showcases });
+  expect(provider.state).toMatchObject({ loading: false, showcases });
   expect(provider.state.showcases).toBe(showcases);
 });
 

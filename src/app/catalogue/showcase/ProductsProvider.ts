@@ -12,30 +12,37 @@ export type Showcase = QueryData<'list-showcase'>['listShowcase'][number];
 const FIRST_PAGE = { page: 0, window: 10 };
 const BURST = 200;
 
+interface ProductsState {
+  loading: boolean;
+  hasFailed: boolean;
+  showcases: readonly Showcase[];
+}
+
 /** The rows of products that the back end chooses for the customer's region. */
-export class ProductsProvider extends StateContainer<{ loading: boolean; showcases: readonly Showcase[] }> {
-  state = { loading: false, showcases: [] as readonly Showcase[] };
+export class ProductsProvider extends StateContainer<ProductsState> {
+  state: ProductsState = { loading: false, hasFailed: false, showcases: [] };
   private readonly analytics = Container.get(AnalyticsService);
   private lastTap = 0;
   private readonly question = new Question('list-showcase', { fetchPolicy: 'no-cache' });
 
   constructor() {
     super();
-    const prices = Container.get(PriceProvider);
-    prices.onBranchIdStockIdChange(() =>
-      this.fetchShowCaseProducts(prices.state.branchIdBranchStockIdWhenUserOpenApp),
-    );
+    Container.get(PriceProvider).onBranchIdStockIdChange(() => this.refresh());
   }
 
   /** Loads the showcases at a region's prices. A failure leaves those that are there. */
   async fetchShowCaseProducts(branchIdBranchStockIdWhenUserOpenApp: BranchStockPair | null): Promise<void> {
-    this.setState({ loading: true });
+    this.setState({ loading: true, hasFailed: false });
     const answer = await this.question.ask({ page: FIRST_PAGE, branchIdBranchStockIdWhenUserOpenApp });
     if (!answer) return;
     const showcases = answer.data?.listShowcase ?? this.state.showcases;
     if (this.state.showcases.length === 0) handleViewItemListAnalytics(showcases);
-    this.setState({ loading: false, showcases });
+    this.setState({ loading: false, hasFailed: !answer.data, showcases });
   }
+
+  /** Asks again at the prices that hold now. */
+  refresh = (): Promise<void> =>
+    this.fetchShowCaseProducts(Container.get(PriceProvider).state.branchIdBranchStockIdWhenUserOpenApp);
 
   /** Reports a tap on a showcase's product; of a burst of taps only the first counts. */
   handleProductTap = (product: Product, index = 0, _titleSection?: string, item_list?: string): void => {

@@ -1,6 +1,5 @@
-import { AppState } from 'react-native';
 import { Container } from '~/app/core/container';
-import { NetworkStatusProvider } from '~/app/core/graphql';
+import { onComeback } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -12,14 +11,8 @@ import { loadStrings } from '~/app/core/texts';
  */
 export class OrderWatch {
   constructor() {
-    const network = Container.get(NetworkStatusProvider);
     void Container.get(UserProvider).restored.then(this.look);
-    AppState.addEventListener('change', state => {
-      if (state === 'active') this.look();
-    });
-    network.subscribe(() => {
-      if (network.state.hasInternetConnection) this.look();
-    });
+    onComeback(this.look);
   }
 
   private readonly look = (): void => {

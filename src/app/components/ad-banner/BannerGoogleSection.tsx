@@ -19,7 +19,7 @@ interface BannerGoogleSectionProps {
   /** Takes its room already while the ad loads, so that nothing below it moves. */
   keepsPlace?: boolean;
   onAdLoaded?: (ad: BannerFields) => void;
-  onAdFailedToLoad?: () => void;
+  onAdFailedToLoad?: (error: unknown) => void;
   onAdOpened?: () => void;
 }
 
@@ -53,9 +53,9 @@ export function BannerGoogleSection({
           setLoading(false);
           props.onAdLoaded?.(ad);
         }}
-        onAdFailedToLoad={() => {
+        onAdFailedToLoad={error => {
           setLoading(false);
-          props.onAdFailedToLoad?.();
+          props.onAdFailedToLoad?.(error);
         }}
         onAdCustomClick={ad => {
           props.onAdOpened?.();

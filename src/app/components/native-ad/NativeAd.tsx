@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { type AdRequest, reportAd, requestAd } from '~/platform/ads';
+import { useComeback } from '~/app/core/question';
+import { type AdRequest, NoAdError, reportAd, requestAd } from '~/platform/ads';
 import type { Reader } from '~/platform/readers';
 import { AdClick } from './AdClick';
 
@@ -17,7 +18,10 @@ interface NativeAdProps<Fields> extends AdRequest, AdCallbacks<Fields> {
   children: (fields: Fields) => ReactNode;
 }
 
-/** Loads one ad that the app draws itself. It shows nothing before the ad is there, nor when there is none. */
+/**
+ * Loads one ad that the app draws itself. It shows nothing before the ad is there, nor when there is none. When the ad
+ * server could not be asked, it is when the customer comes back.
+ */
 export function NativeAd<Fields>({
   children,
   fields: readFields,
@@ -28,15 +32,22 @@ export function NativeAd<Fields>({
 }: NativeAdProps<Fields>) {
   const asked = JSON.stringify(request);
   const [loaded, setLoaded] = useState<{ asked: string; fields: Fields }>();
+  const [attempt, setAttempt] = useState(0);
+  const [lostAttempt, setLostAttempt] = useState<number>();
+  useComeback(lostAttempt === attempt && (() => setAttempt(attempt + 1)));
 
   const handleLoaded = useEffectEvent((fields: Fields) => {
     setLoaded({ asked, fields });
     reportAd('impression', request.slot);
     onAdLoaded?.(fields);
   });
-  const handleFailure = useEffectEvent((error: unknown) => onAdFailedToLoad?.(error));
+  const handleFailure = useEffectEvent((error: unknown) => {
+    if (!(error instanceof NoAdError)) setLostAttempt(attempt);
+    onAdFailedToLoad?.(error);
+  });
   const read = useEffectEvent((answer: unknown) => readFields(answer));
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks the same once more
   useEffect(() => {
     const abort = new AbortController();
     requestAd(JSON.parse(asked), answer => read(answer), abort.signal).then(
@@ -44,7 +55,7 @@ export function NativeAd<Fields>({
       error => !abort.signal.aborted && handleFailure(error),
     );
     return () => abort.abort();
-  }, [asked]);
+  }, [asked, attempt]);
 
   if (loaded?.asked !== asked) return null;
   const click = () => {

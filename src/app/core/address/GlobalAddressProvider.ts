@@ -117,19 +117,22 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
     this.setState({ selectedAddress: { ...selectedAddress, isDefault } });
   }
 
-  async checkHasZipcodeAllowed(zipcode: string): Promise<void> {
+  /** Gives whether there was an answer, as does the next one. */
+  async checkHasZipcodeAllowed(zipcode: string): Promise<boolean> {
     this.askedFor = zipcode;
     const answer = await query('has-global-address-allowed', { zipcode }, { fetchPolicy: 'no-cache' });
     if (answer && this.askedFor === zipcode)
       this.setState({ isZipcodeAllowed: answer.hasGlobalAddressAllowed });
+    return Boolean(answer);
   }
 
-  /** For customers who aren't logged in: without any range, the feature is allowed everywhere. */
-  async getAllZipcodeRanges(): Promise<void> {
+  /** For guests and customers without an address: without any range, the feature is allowed everywhere. */
+  async getAllZipcodeRanges(): Promise<boolean> {
     this.askedFor = undefined;
     const answer = await query('get-all-zipcode-ranges-global-address');
-    if (!answer || this.askedFor) return;
-    this.setState({ isZipcodeAllowed: answer.getZipCodeRangesGlobalAddress?.length === 0 });
+    if (answer && !this.askedFor)
+      this.setState({ isZipcodeAllowed: answer.getZipCodeRangesGlobalAddress?.length === 0 });
+    return Boolean(answer);
   }
 
   async listAddressByZipCode({ zipCode, ...hooks }: AddressLookup): Promise<void> {

@@ -1,5 +1,6 @@
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
+export { onComeback } from './onComeback';
 export {
   type Ask,
   forgetAnswers,

@@ -4,8 +4,12 @@ import { PriceProvider } from '../region';
 import { useContainer } from '../StateContainer';
 import { UserProvider } from '../session';
 import { type Answer, type Asked, Question, type QuestionOptions } from './Question';
+import { useComeback } from './useComeback';
 
-/** Asks a named query while the component is shown, and anew when its variables, its customer or its prices change. */
+/**
+ * Asks a named query while the component is shown, and anew when its variables, its customer or its prices change. A
+ * question that got no answer is asked again when the customer comes back.
+ */
 export function useQuestion<Name extends QueryName>(
   name: Name,
   ...[variables, options]: Asked<Name, [options?: QuestionOptions]>
@@ -21,6 +25,7 @@ export function useQuestion<Name extends QueryName>(
   useEffect(() => ask(), [wanted]);
 
   const { retry } = question;
+  useComeback(error !== undefined && !error.isRefusal && retry);
   // Until the question has gone out, the answer is still that to the one before.
   if (key !== wanted) return { data: options?.keepsLast ? data : undefined, loading: Boolean(wanted), retry };
   return { data, error, loading, retry };

@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { forgetAnswers, type QueryVariables, query } from '../graphql';
+import { forgetAnswers, onComeback, type QueryVariables, query } from '../graphql';
 import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
@@ -40,6 +40,8 @@ export class PriceProvider extends StateContainer<PriceState> {
   /** The last search for the region; what an earlier one finds doesn't count. */
   private search?: object;
   private isSearching = false;
+  /** The back end could not be asked for the region. */
+  private hasFailed = false;
   /** What the back end was asked last, which it remembers for the session. */
   private asked?: { key: string; pair: Promise<BranchStockPair | null | undefined> };
 
@@ -48,7 +50,13 @@ export class PriceProvider extends StateContainer<PriceState> {
     this.place.subscribe(() => {
       if (this.search) void this.getUserLocation();
     });
+    onComeback(this.findAgain);
   }
+
+  /** Looks for the region once more when it could not be asked for. */
+  findAgain = (): void => {
+    if (this.hasFailed) void this.getUserLocation();
+  };
 
   /** Hears when the region is found, or known not to be, and when it changes. Whoever comes later hears at once. */
   onBranchIdStockIdChange(listener: () => unknown): void {
@@ -102,6 +110,7 @@ export class PriceProvider extends StateContainer<PriceState> {
     const search = {};
     this.search = search;
     this.isSearching = true;
+    this.hasFailed = false;
     this.setState({ isRegionPending: false });
     const { zipCode, isChosen } = this.place.state;
     if (zipCode && isChosen) return this.lookUp({ zipCode });
@@ -147,7 +156,9 @@ export class PriceProvider extends StateContainer<PriceState> {
     const { search } = this;
     this.setState({ isRegionPending: true });
     const pair = await find();
-    if (search === this.search) this.settle(pair);
+    if (search !== this.search) return;
+    this.hasFailed = pair === undefined;
+    this.settle(pair);
   }
 
   private async locate(): Promise<Partial<DeviceLocation>> {

@@ -25,7 +25,7 @@ type OnError = Hooks<unknown>['onError'];
 export abstract class CustomerRecords extends SessionStore {
   protected readonly selectedAddress = Container.get(GlobalAddressProvider);
   protected readonly push = Container.get(PushNotificationService);
-  private selecting?: { customer?: string; ends: Promise<void> };
+  private selecting?: { customer?: string; ends: Promise<boolean> };
 
   getAddresses(
     onSuccess?: Hooks<QueryData<'address'>>['onSuccess'],
@@ -70,8 +70,11 @@ export abstract class CustomerRecords extends SessionStore {
     if (answer && isSelected) await this.selectedAddress.clearGlobalAddress();
   }
 
-  /** Selects the customer's default address, where nothing is selected and the address may be. */
-  setHasAddressDefault(): Promise<void> {
+  /**
+   * Selects the customer's default address, where nothing is selected and the address may be. Gives whether the back end
+   * has answered; a failure changes nothing.
+   */
+  setHasAddressDefault(): Promise<boolean> {
     const selection = { customer: this.getCustomerId(), ends: this.selectDefaultAddress() };
     const forget = () => {
       if (this.selecting === selection) this.selecting = undefined;
@@ -88,19 +91,22 @@ export abstract class CustomerRecords extends SessionStore {
     else await this.setHasAddressDefault();
   }
 
-  private async selectDefaultAddress(): Promise<void> {
+  private async selectDefaultAddress(): Promise<boolean> {
     const answer = await this.getAddresses();
-    if (!answer) return;
+    if (!answer) return false;
     if (!answer.addresses) {
       this.selectedAddress.setState({ isZipcodeAllowed: false });
-      return;
+      return true;
     }
     const address = answer.addresses.find(({ isDefault }) => isDefault);
-    if (address?.zipCode) await this.selectedAddress.checkHasZipcodeAllowed(address.zipCode);
+    const isAnswered = await (address?.zipCode
+      ? this.selectedAddress.checkHasZipcodeAllowed(address.zipCode)
+      : this.selectedAddress.getAllZipcodeRanges());
     const { isZipcodeAllowed, selectedAddress, typedZipCode } = this.selectedAddress.state;
     const isElsewhere = typedZipCode !== undefined && !isSameZipCode(typedZipCode, address?.zipCode);
     const isOpen = isZipcodeAllowed && !selectedAddress && !isElsewhere;
     if (isOpen) await this.setGlobalAddressDefault(address);
+    return isAnswered;
   }
 
   async setGlobalAddressDefault(address?: Address | null): Promise<void> {

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { useComeback, useFound } from '~/app/core/question';
+import { NoAdError } from '~/platform/ads';
 import { BannerPlaceholder, SnapCarousel } from './SnapCarousel';
 import { slotPosition } from './slotPosition';
 
@@ -18,21 +20,28 @@ function reportOpening(slot: TradeSlot): void {
   });
 }
 
+async function findSlots(): Promise<readonly TradeSlot[]> {
+  const found = await Container.get(TradeProvider).findAllBannerHero();
+  const items = found.sort((one, other) => slotPosition(one.slot) - slotPosition(other.slot));
+  analyticsAddEvents({ eventName: 'view_item_list', items, target, screenName: '/compra' });
+  return items;
+}
+
+interface Failure {
+  slot: string;
+  error: unknown;
+}
+
 /** The hero banners of the ad server. One without an ad leaves the row. */
 export function AdBannerCarouselDots() {
-  const [slots, setSlots] = useState<readonly TradeSlot[]>();
+  const found = useFound(findSlots);
+  const [failures, setFailures] = useState<readonly Failure[]>([]);
+  // Where the ad server could not be asked, there may be an ad the next time.
+  const none = failures.filter(({ error }) => error instanceof NoAdError);
+  useComeback(none.length < failures.length && (() => setFailures(none)));
 
-  useEffect(() => {
-    void Container.get(TradeProvider)
-      .findAllBannerHero()
-      .then(found => {
-        const sorted = [...found].sort((one, other) => slotPosition(one.slot) - slotPosition(other.slot));
-        analyticsAddEvents({ eventName: 'view_item_list', items: sorted, target, screenName: '/compra' });
-        setSlots(sorted);
-      });
-  }, []);
-
-  if (!slots) return <AdBannerCarouselShimmer />;
+  if (!found) return <AdBannerCarouselShimmer />;
+  const slots = found.filter(({ slot }) => failures.every(failure => failure.slot !== slot));
   if (slots.length === 0) return null;
   return (
     <SnapCarousel
@@ -49,7 +58,7 @@ export function AdBannerCarouselDots() {
             targeting={target}
             containerStyle={card}
             onAdOpened={() => reportOpening(slot)}
-            onAdFailedToLoad={() => setSlots(held => held?.filter(other => other.slot !== slot.slot))}
+            onAdFailedToLoad={error => setFailures(held => [...held, { slot: slot.slot, error }])}
           />
         ) : (
           <BannerPlaceholder {...addTestId(`banner_placeholder_${slot.id}`)} />

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { TradeProvider } from '~/app/catalogue/shared';
 import { analyticsAddEvents } from '~/app/components/ad-banner';
 import { Container } from '~/app/core/container';
+import { useFound } from '~/app/core/question';
 import { UserProvider } from '~/app/core/session';
 import { BuyBanners } from './BuyBanners';
 import { type CampaignBanner, openCampaign } from './campaignBanners';
@@ -9,19 +9,18 @@ import { type CampaignBanner, openCampaign } from './campaignBanners';
 const target = { targetingCalmitov: 'banner-carrossel-buy' };
 const screenName = '/compra';
 
+async function findBanners(): Promise<readonly CampaignBanner[]> {
+  const session = Container.get(UserProvider);
+  const userId = session.state.user ? session.getUserIdHatched(session.state.user) : '';
+  const found = await Container.get(TradeProvider).listBuyBanner(userId);
+  const items = found.map(({ campaignId, title }) => ({ id: campaignId, name: title }));
+  if (items.length > 0) analyticsAddEvents({ eventName: 'view_item_list', items, target, screenName });
+  return found;
+}
+
 /** The back end's banners for this customer. */
 export function BannerFallback() {
-  const [banners, setBanners] = useState<readonly CampaignBanner[]>([]);
-  const load = useEffectEvent(async () => {
-    const session = Container.get(UserProvider);
-    const userId = session.state.user ? session.getUserIdHatched(session.state.user) : '';
-    const found = await Container.get(TradeProvider).listBuyBanner(userId);
-    const items = found.map(({ campaignId, title }) => ({ id: campaignId, name: title }));
-    if (items.length > 0) analyticsAddEvents({ eventName: 'view_item_list', items, target, screenName });
-    setBanners(found);
-  });
-  useEffect(() => void load(), []);
-
+  const banners = useFound(findBanners) ?? [];
   function open(campaignId: string | number) {
     const items = banners.flatMap((banner, slot) =>
       banner.campaignId === campaignId ? { item_id: campaignId, item_name: banner.title, slot } : [],

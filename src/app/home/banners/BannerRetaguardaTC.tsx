@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
 import { HorizontalCarousel, TradeProvider } from '~/app/catalogue/shared';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { useFound } from '~/app/core/question';
 import { commonStrings } from '~/app/core/texts';
 import { type CampaignBanner, openCampaign } from './campaignBanners';
 import { RichBanner } from './RichCarousel';
@@ -16,19 +16,17 @@ const toPromotion = ({ campaignId, title }: CampaignBanner, position: number) =>
   creative_slot: `slot-${position}`,
 });
 
+async function findBanners(): Promise<readonly CampaignBanner[]> {
+  const found = await Container.get(TradeProvider).listBanner();
+  const params = { screenName, promotions: found.map(toPromotion) };
+  if (found.length > 0)
+    Container.get(AnalyticsService).sendEvent('view_item_list', params, PriorityLevelEvent.LEVEL_5);
+  return found;
+}
+
 /** The back end's campaign banners, in a row under a title. */
 export function BannerRetaguardaTC() {
-  const [banners, setBanners] = useState<readonly CampaignBanner[]>();
-  useEffect(() => {
-    void Container.get(TradeProvider)
-      .listBanner()
-      .then(found => {
-        setBanners(found);
-        if (found.length === 0) return;
-        const params = { screenName, promotions: found.map(toPromotion) };
-        Container.get(AnalyticsService).sendEvent('view_item_list', params, PriorityLevelEvent.LEVEL_5);
-      });
-  }, []);
+  const banners = useFound(findBanners);
 
   function open(banner: CampaignBanner, position: number) {
     const analytics = Container.get(AnalyticsService);

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
 import { CountDownTimer } from '~/app/components/count-down-timer';
 import { Container } from '~/app/core/container';
+import { useFound } from '~/app/core/question';
 import { styled } from '~/app/core/theme';
 
 const targeting = { targetingCalmitov: 'compra_retangpeq1_top' };
@@ -15,10 +16,9 @@ async function findSlot(): Promise<TradeSlot | undefined> {
 
 /** The flash offer with the time that is left of it. When it is over, it goes. */
 export function HomePageTopFlashOfferBanner() {
-  const [slot, setSlot] = useState<TradeSlot>();
+  const slot = useFound(findSlot);
   const [end, setEnd] = useState<string>();
   const [isOver, setIsOver] = useState(false);
-  useEffect(() => void findSlot().then(setSlot), []);
   if (!slot || isOver) return null;
 
   const report = (screenName: string) =>

@@ -9,6 +9,7 @@ import {
 } from '~/app/catalogue/shared';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { useComeback } from '~/app/core/question';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { commonStrings } from '~/app/core/texts';
@@ -19,6 +20,7 @@ export function ListBannerSQAComponent() {
   const homeSlots = useContainer(trade, state => state.homeSlots);
   const [isOn] = useState(() => Container.get(RemoteConfigService).getBoolean('enable_admanager_banner_sqa'));
   const [anyLoaded, setAnyLoaded] = useState(false);
+  useComeback(isOn && homeSlots.length === 0 && (() => trade.loadHomeSlots()));
   const slots = trade.sortByOrder(homeSlots.filter(({ position }) => position === TradePosition.SQA));
   if (!isOn || slots.length === 0) return null;
 

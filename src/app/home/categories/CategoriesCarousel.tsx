@@ -8,6 +8,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
@@ -22,6 +23,9 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
   const isLoading = useContainer(CategoriesProvider, state => state.isLoading);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a customer may have categories of their own
   useEffect(() => void Container.get(CategoriesProvider).getCategories(), [customer]);
+
+  const error = useContainer(CategoriesProvider, state => state.error);
+  useComeback(error && Container.get(CategoriesProvider).getCategories);
 
   const { categories, showCase, automationTestId } = commonStrings;
   if (isLoading && listCategories.length === 0) return <CategoriesShimmer />;

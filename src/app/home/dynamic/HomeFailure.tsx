@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { CategoriesProvider, ProductsProvider, TradeProvider } from '~/app/catalogue/shared';
+import { CategoriesProvider, ProductsProvider } from '~/app/catalogue/shared';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
+import { useComeback } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 
+/** The sections come back with it, and each asks again for what it lacks. */
 function askAgain(): void {
-  const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
-  void Container.get(CategoriesProvider).getCategories();
-  void Container.get(ProductsProvider).fetchShowCaseProducts(branchIdBranchStockIdWhenUserOpenApp);
-  void Container.get(TradeProvider).loadHomeSlots();
+  Container.get(PriceProvider).findAgain();
+  void Container.get(ProductsProvider).refresh();
 }
 
 /** One section that could not be had goes quietly; when the page would be empty, the customer can ask again. */
@@ -18,7 +18,11 @@ export function HomeFailure({ children }: { children: ReactNode }) {
     CategoriesProvider,
     ({ error, listCategories }) => error && listCategories.length === 0,
   );
-  const hasNoShowcases = useContainer(ProductsProvider, ({ showcases }) => showcases.length === 0);
-  if (!hasNoCategories || !hasNoShowcases) return children;
-  return <Placeholder type={Placeholder.Type.Generic} onTap={askAgain} />;
+  const hasNoShowcases = useContainer(
+    ProductsProvider,
+    ({ hasFailed, showcases }) => hasFailed && showcases.length === 0,
+  );
+  const isEmpty = hasNoCategories && hasNoShowcases;
+  useComeback(isEmpty && askAgain);
+  return isEmpty ? <Placeholder type={Placeholder.Type.Generic} onTap={askAgain} /> : children;
 }

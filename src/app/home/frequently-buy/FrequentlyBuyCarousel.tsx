@@ -11,6 +11,7 @@ import { VSeparator } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
@@ -64,10 +65,14 @@ function open(product: Product): void {
 /** A row of what the customer buys often. */
 export function FrequentlyBuyCarousel() {
   const customer = useCustomer()?.id;
-  const { isLoading, productsList, vucCode } = useContainer(FrequentlyBuyCarouselProvider, state => state);
+  const { isLoading, hasFailed, productsList, vucCode } = useContainer(
+    FrequentlyBuyCarouselProvider,
+    state => state,
+  );
   useEffect(() => {
     if (customer) void Container.get(FrequentlyBuyCarouselProvider).listProducts();
   }, [customer]);
+  useComeback(hasFailed && Container.get(FrequentlyBuyCarouselProvider).listProducts);
 
   if (!customer) return null;
   if (isLoading && !vucCode) {

@@ -8,6 +8,8 @@ import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
 interface FrequentlyBuyState {
   /** The first page is on its way. */
   isLoading: boolean;
+  /** The first page could not be had. */
+  hasFailed: boolean;
   isLoadingFetchMoreProducts: boolean;
   productsList: readonly Product[];
   /** The next page to ask for, counted from 0. */
@@ -21,6 +23,7 @@ interface FrequentlyBuyState {
 export abstract class FrequentlyBuyList extends CustomerContainer<FrequentlyBuyState> {
   state: FrequentlyBuyState = {
     isLoading: true,
+    hasFailed: false,
     isLoadingFetchMoreProducts: false,
     productsList: [],
     page: 0,
@@ -36,7 +39,7 @@ export abstract class FrequentlyBuyList extends CustomerContainer<FrequentlyBuyS
   }
 
   /** Loads the first page in place of what was there. */
-  async listProducts(): Promise<void> {
+  listProducts = async (): Promise<void> => {
     const vucCode = Container.get(UserProvider).getVucCode();
     if (!vucCode) {
       this.resetState();
@@ -46,9 +49,9 @@ export abstract class FrequentlyBuyList extends CustomerContainer<FrequentlyBuyS
     const answer = await this.ask(vucCode, 0);
     if (!answer) return;
     const { products = [], totalPages = 0 } = answer.data?.getFrequentlyBuyProducts ?? {};
-    this.setState({ isLoading: false, vucCode });
+    this.setState({ isLoading: false, hasFailed: !answer.data, vucCode });
     if (answer.data) this.show([], products ?? [], totalPages, 0);
-  }
+  };
 
   async fetchMoreProducts(): Promise<void> {
     const { isLoading, isLoadingFetchMoreProducts, page, totalPages, productsList, vucCode } = this.state;

@@ -9,6 +9,7 @@ import {
 } from '~/app/catalogue/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body2, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
@@ -18,6 +19,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -47,12 +49,17 @@ function open(product: Product, index = 0): void {
 }
 
 function FrequentlyBuy() {
-  const { isLoading, productsList, vucCode, isLoadingFetchMoreProducts } = useContainer(
+  const { isLoading, hasFailed, productsList, vucCode, isLoadingFetchMoreProducts } = useContainer(
     FrequentlyBuyProvider,
     state => state,
   );
+  const { listProducts } = Container.get(FrequentlyBuyProvider);
+  useComeback(hasFailed && listProducts);
   const columns = useCardColumns();
   if (isLoading) return <ShimmerFrequentlyBuy />;
+  if (hasFailed && productsList.length === 0) {
+    return <Placeholder type={Placeholder.Type.Generic} onTap={listProducts} />;
+  }
   if (!vucCode || productsList.length === 0) return <NoPurchaseMessage />;
   return (
     <Page>

@@ -1,8 +1,9 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { NativeAd } from '~/app/components/native-ad';
 import { Container } from '~/app/core/container';
+import { useFound } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { filledText, or, record, text } from '~/platform/readers';
 import { Story } from './Story';
@@ -24,10 +25,9 @@ async function findSlots(): Promise<readonly TradeSlot[]> {
 
 /** The brands' stories as round logos, and the viewer that plays them. */
 export const Stories = memo(function Stories() {
-  const [slots, setSlots] = useState<readonly TradeSlot[]>([]);
+  const slots = useFound(findSlots);
   const stories = useContainer(StoryProvider, state => state.stories);
-  useEffect(() => void findSlots().then(setSlots), []);
-  if (slots.length === 0) return null;
+  if (!slots?.length) return null;
 
   return (
     <>

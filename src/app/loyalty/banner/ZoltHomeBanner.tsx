@@ -7,6 +7,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { onComeback } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -31,7 +32,12 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
   const load = useCallback(() => {
     if (customer) zolt.loadBanner().catch(captureException);
   }, [customer, zolt]);
-  useFocusEffect(load);
+  useFocusEffect(
+    useCallback(() => {
+      load();
+      return onComeback(() => zolt.state.zoltError && load());
+    }, [load, zolt]),
+  );
 
   const isRegistered = Boolean(state.zoltAppFlag) && zolt.isMember();
   const isKnown = state.zoltAppFlag !== null;

@@ -3,6 +3,7 @@ import { packageService } from '@zq-bc/ports';
 import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useCallback, useState } from 'react';
 import { Container } from '~/app/core/container';
+import { onComeback } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { UserProvider, useCustomer } from '~/app/core/session';
 import { HomeOffers } from './HomeOffers';
@@ -30,18 +31,22 @@ async function findSections(): Promise<OfferSection[] | undefined> {
 function usePackageOffers(): Answer | undefined {
   const customerId = useCustomer()?.id;
   const [answer, setAnswer] = useState<Answer>();
-  const load = useCallback(() => {
+  const follow = useCallback(() => {
     let isAwaited = true;
-    void findSections().then(sections => {
-      if (!isAwaited) return;
-      // A failed load keeps the offers that are there.
-      setAnswer(last => (!sections && last?.customerId === customerId ? last : { customerId, sections }));
-    });
+    const load = () =>
+      void findSections().then(sections => {
+        if (!isAwaited) return;
+        // A failed load keeps the offers that are there.
+        setAnswer(last => (!sections && last?.customerId === customerId ? last : { customerId, sections }));
+      });
+    load();
+    const stop = onComeback(load);
     return () => {
       isAwaited = false;
+      stop();
     };
   }, [customerId]);
-  useFocusEffect(load);
+  useFocusEffect(follow);
   return answer?.customerId === customerId ? answer : undefined;
 }
 

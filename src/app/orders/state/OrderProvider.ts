@@ -69,6 +69,8 @@ export class OrderProvider extends CustomerContainer<Switches & { hasOrderInProg
     const answer = isLogged
       ? await query('list-order', { pagination }, { fetchPolicy: 'network-only' })
       : undefined;
+    // Without an answer the last one holds.
+    if (isLogged && !answer) return;
     const hasOrderInProgress = (answer?.listOrder?.orders ?? []).some(
       ({ currentStatus, createdAt }) =>
         !ended.includes(currentStatus?.title ?? '') && dayjs().diff(createdAt, 'day') <= ORDER_DAYS_LIMIT,

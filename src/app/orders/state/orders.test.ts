@@ -38,14 +38,14 @@ test('a forecast without an offset is São Paulo’s time', () => {
   expect(getBannerImageStatus({ ...order, shipping }).title).toMatch(/14:30$/);
 });
 
-test('an order is in progress for seven days, unless it has ended', async () => {
+test('an order in progress stays known when a later question fails', async () => {
   const provider = Container.get(OrderProvider);
   await provider.hasOrderPending();
   expect(provider.state.hasOrderInProgress).toBe(true);
 
   backend.misbehave({ operation: 'ListOrder', kind: 'error' });
   await provider.hasOrderPending();
-  expect(provider.state.hasOrderInProgress).toBe(false);
+  expect(provider.state.hasOrderInProgress).toBe(true);
 });
 
 test.each<[string, Partial<Order['products'][number]>, object]>([

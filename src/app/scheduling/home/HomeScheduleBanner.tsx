@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { HorizontalCarousel } from '~/app/catalogue/shared';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
+import { useFound } from '~/app/core/question';
 import { openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { ScheduleBannerCard } from '../state/records';
@@ -34,9 +33,8 @@ function seeMore(isLogged: boolean): void {
 
 /** The health services that stores offer, as a row of cards. */
 export function HomeScheduleBanner({ isLogged, ...frame }: ViewProps & { isLogged: boolean }) {
-  const [cards, setCards] = useState<readonly ScheduleBannerCard[]>([]);
-  useEffect(() => void loadCards().then(setCards, captureException), []);
-  if (cards.length === 0) return null;
+  const cards = useFound(loadCards);
+  if (!cards?.length) return null;
 
   const { title, seeMore: linkText } = Localized.strings.schedule.components.homeScheduleBanner;
   return (

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '../logging';
+import { useComeback } from './useComeback';
+
+const isNothing = (found: unknown) => found === undefined || (Array.isArray(found) && found.length === 0);
+
+/**
+ * What a part of a page is made of; nothing until there is an answer. As long as there is nothing to show, which may come
+ * of a failure, it is looked for again whenever the customer comes back.
+ */
+export function useFound<Found>(find: () => Promise<Found>): Found | undefined {
+  const [answer, setAnswer] = useState<{ found: Found }>();
+  const look = () => void find().then(found => setAnswer({ found }), captureException);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looked for once
+  useEffect(look, []);
+  useComeback(answer !== undefined && isNothing(answer.found) && look);
+  return answer?.found;
+}

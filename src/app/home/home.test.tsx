@@ -1,0 +1,57 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { GlobalAddressProvider } from '~/app/core/address';
+import { Container } from '~/app/core/container';
+import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
+import { commonStrings, Localized } from '~/app/core/texts';
+import { backend, renderApp, startApp } from '~/testing';
+
+// The sections are drawn without scrolling to them.
+jest.mock('~/app/components/lazy-section/LazySection', () => ({
+  LazySection: ({ children }: { children: ReactNode }) => children,
+}));
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+
+const allCategories = commonStrings.categories.seeMore;
+const showcase = 'Ofertas da semana';
+const services = () => Localized.strings.schedule.components.homeScheduleBanner.title;
+
+async function comeBack(): Promise<void> {
+  await act(async () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' }));
+  await act(async () => Navigation.navigate(TAB_BAR, { screen: 'NewHomePage' }));
+}
+
+test('a section whose question failed takes only itself away, and is there at the next visit', async () => {
+  backend.misbehave({ operation: 'list-category', kind: 'lost' });
+  backend.misbehave({ operation: 'schedule-get-home-banner', kind: 'error' });
+  await renderApp();
+  await screen.findByText(showcase);
+  expect(screen.queryByText(allCategories)).toBeNull();
+  expect(screen.queryByText(services())).toBeNull();
+  await comeBack();
+  expect(await screen.findByText(allCategories)).toBeTruthy();
+  expect(await screen.findByText(services())).toBeTruthy();
+});
+
+test('after an outage one tap brings the whole page back', async () => {
+  await startApp();
+  const answer = globalThis.fetch;
+  globalThis.fetch = async () => Promise.reject(new TypeError('Network request failed'));
+  await renderApp();
+  const retry = await screen.findByLabelText(Localized.strings.placeholder.error.button);
+  globalThis.fetch = answer;
+  await fireEvent.press(retry);
+  for (const title of [allCategories, showcase, services()])
+    expect(await screen.findByText(title)).toBeTruthy();
+});
+
+test('the address bar treats who has no address as a guest, and a lost answer changes nothing', async () => {
+  await startApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
+  const bar = Container.get(GlobalAddressProvider);
+  await waitFor(() => expect(bar.isZipcodeAllowed()).toBe(true));
+  backend.misbehave({ operation: 'address', kind: 'lost' });
+  await Container.get(UserProvider).setHasAddressDefault();
+  expect(bar.isZipcodeAllowed()).toBe(true);
+});
