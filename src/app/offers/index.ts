@@ -1,6 +1,7 @@
 export { LgpdProvider, type LgpdRecord } from './consent/LgpdProvider';
 export { CouponProvider } from './coupons/CouponProvider';
 export { HomeLgpd } from './home/HomeLgpd';
+export { hasEnded } from './state/offerDays';
 export type { Zivo } from './state/offerSections';
 export { ZivoAnalytics } from './state/ZivoAnalytics';
 export { ZivoProvider } from './state/ZivoProvider';

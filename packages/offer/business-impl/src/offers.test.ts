@@ -132,8 +132,8 @@ it('marks an offer wherever it stands, and says which activation was the first',
   expect(await home.onActivateOffer('27_1')).toBe(false);
 
   refused.add('27_9');
-  expect(await home.onActivateOffer('27_9')).toBe(false);
-  expect(states.at(-1)).toMatchObject({ errorMessage: 'Esta oferta já acabou.', offerSections: [] });
+  await expect(home.onActivateOffer('27_9')).rejects.toThrow('Esta oferta já acabou.');
+  expect(marks()).toEqual([true, true]);
 });
 
 it('shows an offer as activated that was activated while the offers loaded', async () => {

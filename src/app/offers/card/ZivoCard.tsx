@@ -173,6 +173,7 @@ function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loading
 
 function ExpirationCaption({ activated, caption, daysToEnd = 0, loadingData }: ZivoCardView) {
   if (loadingData) return <Shimmer.Text width={120} />;
+  if (daysToEnd < 0) return <BodyBold>Encerrada</BodyBold>;
   if (activated || !caption) {
     return <BodyBold>{daysToEnd > 1 ? `Expira em ${daysToEnd} dias` : 'Expira hoje'}</BodyBold>;
   }

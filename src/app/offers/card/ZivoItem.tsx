@@ -6,7 +6,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
-import { daysUntil } from '../state/offerDays';
+import { hasEnded } from '../state/offerDays';
 import type { FormattedZivoSection, Zivo } from '../state/offerSections';
 import { ZivoAnalytics } from '../state/ZivoAnalytics';
 import { ZivoProvider } from '../state/ZivoProvider';
@@ -49,7 +49,7 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
 
   const fail = () => {
     setError(true);
-    void Container.get(ZivoProvider).fetch().catch(captureException);
+    Container.get(ZivoProvider).refresh();
   };
 
   const activate = async (offer: string) => {
@@ -58,7 +58,7 @@ export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, 
       Container.get(ZivoAnalytics).handleActiveZivoNotUserLogged();
       return;
     }
-    if ((daysUntil(zivo.endDate) ?? 0) < 0) {
+    if (hasEnded(zivo)) {
       expirationCallback?.();
       fail();
       return;

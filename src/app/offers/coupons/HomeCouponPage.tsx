@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { InputAddCoupon } from '~/app/components/coupon-input';
 import { LSeparator } from '~/app/components/layout';
+import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -10,6 +11,7 @@ import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -39,9 +41,12 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   const [isAdding, setAdding] = useState(false);
   const [toast, showToast] = useCouponToast();
 
-  useEffect(() => {
+  const load = useCallback(() => {
     Container.get(CouponProvider).fetchCoupons(cart).catch(captureException);
   }, [cart]);
+  useEffect(load, [load]);
+  const hasFailed = Boolean(fetch.error) && coupons.length === 0;
+  useComeback(hasFailed && load);
 
   const applyToCart = (): Promise<void> =>
     Container.get(CartProvider).addCoupon({
@@ -102,10 +107,14 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
             </Field>
           )}
           <LSeparator />
-          <CouponList
-            coupons={cart ? coupons.filter(({ isActivated }) => isActivated) : coupons}
-            toastCallback={showToast}
-          />
+          {hasFailed ? (
+            <Placeholder type={Placeholder.Type.Generic} onTap={load} />
+          ) : (
+            <CouponList
+              coupons={cart ? coupons.filter(({ isActivated }) => isActivated) : coupons}
+              toastCallback={showToast}
+            />
+          )}
         </>
       )}
       {toast}

@@ -7,7 +7,7 @@ import { ZivoProvider } from '~/app/offers';
 import { backend } from '~/testing';
 import { renderApp } from '~/testing/renderApp';
 
-test('says that an offer has ended, though the offers load anew', async () => {
+test('says that an offer has ended, and leaves the others to be activated', async () => {
   await renderApp({ customer: { username: 'lia@exemplo.com', password: 'lia12345' } });
   await Container.get(LocalDataSource).set('hideZivoOnboardAlert', true);
   await act(async () => Navigation.navigate('offer'));
@@ -27,8 +27,7 @@ test('says that an offer has ended, though the offers load anew', async () => {
   );
   await fireEvent.press(screen.getByLabelText(/^Ativar oferta: Whey/));
   await screen.findByText('Não foi possível ativar');
-  await act(async () => offers.fetch());
-  expect(await screen.findByText('Não foi possível ativar')).toBeTruthy();
+  expect(offers.state.fetch.loading).toBe(false);
   expect(offers.state.activatedZivo).toEqual([]);
 });
 

@@ -49,8 +49,6 @@ function OffersPage({ section }: { section?: string }) {
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
   const hasExpired = useContainer(UserProvider, state => state.hasExpired);
   const place = useRef<ListPlace>({ title: section, offset: 0 });
-  // An activation that fails has the offers load anew; the warning outlasts that.
-  const [isWarned, setWarned] = useState(false);
 
   const isGuest = customer === null;
   const reportVisit = useCallback(() => {
@@ -76,7 +74,7 @@ function OffersPage({ section }: { section?: string }) {
       </ZivoRoot>
     );
   }
-  if (sections.length > 0) return <Offers {...{ isLogged, place, isWarned, setWarned }} />;
+  if (sections.length > 0) return <Offers {...{ isLogged, place }} />;
   return isLogged ? <NoOffers /> : <GuestPage />;
 }
 
@@ -89,17 +87,16 @@ const GuestPage = () => (
 interface OffersProps {
   isLogged: boolean;
   place: { current: ListPlace };
-  isWarned: boolean;
-  setWarned: (isWarned: boolean) => void;
 }
 
-function Offers({ isLogged, place, isWarned, setWarned }: OffersProps) {
+function Offers({ isLogged, place }: OffersProps) {
   const sections = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
   const isBlackFriday = useContainer(BlackFridayProvider, state => state.enable);
   const [isHeaderShown, setHeaderShown] = useState(true);
   const [isAlertShown, closeAlert] = useOnboardAlert();
   const [couponToast, showCouponToast] = useCouponToast();
-  const closeWarning = useCallback(() => setWarned(false), [setWarned]);
+  const [isWarned, setWarned] = useState(false);
+  const closeWarning = useCallback(() => setWarned(false), []);
   const { color } = useTheme();
   const { disclaimer, toast } = Localized.strings.zivo;
   return (

@@ -64,7 +64,7 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     this.session.onLogin(load);
     this.session.onLogout(load);
     // Some offers name a price, which is the region's. The others look the same, so nothing has to show that they load.
-    Container.get(PriceProvider).followPrices(() => void this.ask().catch(captureException));
+    Container.get(PriceProvider).followPrices(this.refresh);
     load();
   }
 
@@ -73,6 +73,9 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     this.setState({ fetch: { loading: true } });
     await this.ask();
   };
+
+  /** Looks for changes, while the offers that are there can be used. */
+  refresh = (): void => void this.ask().catch(captureException);
 
   /** One question for all who ask while customer and region are still being found. */
   private ask(): Promise<void> {
@@ -91,7 +94,8 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     if (!answer) return;
     const { data, error } = answer;
     if (!data) {
-      this.setState({ fetch: { loading: false, error } });
+      // Who didn't wait for others goes on with those that are there.
+      if (this.state.fetch.loading) this.setState({ fetch: { loading: false, error } });
       return;
     }
     const sections = (data.zivoSections ?? []).map(section => ({

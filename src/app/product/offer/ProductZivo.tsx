@@ -5,9 +5,10 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import { ZivoProvider, ZivoUseCase } from '~/app/offers';
+import { hasEnded, ZivoProvider, ZivoUseCase } from '~/app/offers';
 import { zivoCardFactory } from '~/app/offers/shared';
 
 interface ProductZivoProps {
@@ -22,12 +23,18 @@ const report = (name: string) => Container.get(AnalyticsService).sendEvent(name)
 /** The personalised offer that the product belongs to. */
 export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
   const fetch = useContainer(ZivoProvider, state => state.fetch);
-  const zivo = useContainer(ZivoProvider, () => Container.get(ZivoProvider).getByCode(zivoCode));
+  const offers = Container.get(ZivoProvider);
+  const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
+  useComeback(Boolean(fetch.error) && offers.fetch);
   const [loading, submit] = useSubmission();
 
   const activate = async () => {
-    const { success, error } = Localized.strings.zivo;
+    const { success, error, toast } = Localized.strings.zivo;
     const show = (type: FlashMessageType, message: string) => FlashMessageService.show({ type, message });
+    if (hasEnded(zivo)) {
+      show(FlashMessageType.Error, toast.subtitle);
+      return;
+    }
     report(events.ACTIVATE_CLICK);
     try {
       const isActivated = await Container.get(ZivoUseCase).activate(zivoCode);
@@ -48,7 +55,7 @@ export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
         <Shimmer.Text />
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
-        <Placeholder type={Placeholder.Type.Generic} />
+        <Placeholder type={Placeholder.Type.Generic} onTap={() => void offers.fetch()} />
       </LoadingState.ErrorPlaceholder>
       <LoadingState.EmptyState>
         <Placeholder type={Placeholder.Type.Generic} />

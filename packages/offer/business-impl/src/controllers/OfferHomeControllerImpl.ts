@@ -61,20 +61,15 @@ export class OfferHomeControllerImpl
   }
 
   async onActivateOffer(code: string): Promise<boolean> {
-    try {
-      const isLogged = await this.container.inject('UserRepository').isUserLoggedIn();
-      const strategy = await this.container.inject('OfferActivationStrategyFactory').create();
-      await strategy.activate(code);
-      if (!isLogged) {
-        this.openLogin();
-        return false;
-      }
-      this.mark([code]);
-      return await this.isFirstActivation();
-    } catch (error) {
-      this.fail(error);
+    const isLogged = await this.container.inject('UserRepository').isUserLoggedIn();
+    const strategy = await this.container.inject('OfferActivationStrategyFactory').create();
+    await strategy.activate(code);
+    if (!isLogged) {
+      this.openLogin();
       return false;
     }
+    this.mark([code]);
+    return this.isFirstActivation();
   }
 
   onShowProducts(offer: Offer): void {

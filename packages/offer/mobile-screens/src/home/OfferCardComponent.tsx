@@ -1,5 +1,12 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, captureException, useInFront, useRefInject, useSubmission } from '@zq-bc/ports';
+import {
+  BrandText,
+  captureException,
+  messageFor,
+  useInFront,
+  useRefInject,
+  useSubmission,
+} from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DiscountTag, DiscountTagBlackFriday } from '../kit/DiscountTag';
@@ -54,7 +61,10 @@ function OfferButton({ offer, label, handleActivateOffer }: OfferCardProps) {
   const activate = async () => {
     if (await home.getCurrentUser()) analytics.activateOffer(screenName);
     else analytics.onActiveOfferNotUserLogged();
-    await handleActivateOffer();
+    // The other offers stay as they are.
+    await handleActivateOffer().catch(error =>
+      notify(messageFor(error, 'Não foi possível ativar a oferta. Tente novamente.')),
+    );
   };
 
   const isOver = offer.endDate !== undefined && daysLeft(offer.endDate) < 0;
