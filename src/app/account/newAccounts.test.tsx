@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { AuthProvider } from '~/app/core/session';
+import { AuthProvider, UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
+import type { User } from '../../../backend/schema.generated';
+import { ForgotPasswordProvider } from './recovery/ForgotPasswordProvider';
 
 let mockPost: (event: object) => void;
 jest.mock('~/platform/WebView', () => ({
@@ -17,6 +19,8 @@ const press = async (text: string) => fireEvent.press((await screen.findAllByTex
 const type = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 const typeCode = (code: string) => type('Dígito 1 de 6', code);
+const wrongCode = 'Código incorreto. Confira os números e tente novamente.';
+const findUser = (cpf: string) => backend.state.customers.find(({ user }) => user.cpf === cpf)?.user as User;
 const sent = (name: string) => backend.operations.filter(operation => operation.name === name);
 
 async function openLogin() {
@@ -40,7 +44,11 @@ it('leads through the confirmation of an account back to the login, and from the
   expect(await screen.findByText('(**) *****-2099')).toBeTruthy();
   await press('Continuar');
   await typeCode('111111');
-  expect(await screen.findByText('Código incorreto. Confira os números e tente novamente.')).toBeTruthy();
+  expect(await screen.findByText(wrongCode)).toBeTruthy();
+  backend.misbehave({ operation: 'AccountAuthCodeValidation', kind: 'lost', times: 2 });
+  await typeCode('123456');
+  expect(await screen.findByText(/A conexão caiu/)).toBeTruthy();
+  expect(screen.queryByText(wrongCode)).toBeNull();
   await typeCode('123456');
   await press('Entrar na minha conta');
   expect((await screen.findByLabelText('CPF ou e-mail')).props.value).toBe('314.159.265-90');
@@ -59,7 +67,7 @@ it('recovers a password by a code', async () => {
   await press('Continuar');
   await beNoRobot();
   await typeCode('111111');
-  expect(await screen.findByText('Código incorreto. Confira os números e tente novamente.')).toBeTruthy();
+  expect(await screen.findByText(wrongCode)).toBeTruthy();
   await typeCode('123456');
   await type('Nova senha', 'outra123');
   await type('Repita a nova senha', 'outra12');
@@ -72,6 +80,26 @@ it('recovers a password by a code', async () => {
     channelCodeRecovery: 'email',
     rcToken: 'rc',
   });
+});
+
+it('tells nothing of a customer before the link for a new password was found good', async () => {
+  const { id, name, cpf } = findUser('52998224725');
+  const openLink = () =>
+    act(async () => Navigation.push('ChangePasswordDeepLinking', { userId: id, token: '123456' }));
+  await renderApp();
+  backend.misbehave({ operation: 'RecoverPasswordValidateCode', kind: 'lost', times: 2 });
+  await openLink();
+  await fireEvent.press(await screen.findByLabelText('Tentar novamente'));
+  expect(await screen.findByText('Token inválido ou expirado')).toBeTruthy();
+  expect(sent('GetUserById')).toEqual([]);
+
+  await act(async () => Container.get(ForgotPasswordProvider).receiveSmsCode(cpf));
+  await openLink();
+  expect(await screen.findByText(name)).toBeTruthy();
+  await type('Nova senha', 'outra123');
+  await type('Repita a nova senha', 'outra123');
+  await press('Salvar nova senha');
+  await waitFor(() => expect(Container.get(UserProvider).state.user?.cpf).toBe(cpf));
 });
 
 it('ends a recovery at the login wherever it began', async () => {

@@ -5,6 +5,7 @@ import { Body2, H1 } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatCpf } from '~/app/core/format';
+import type { RequestFailure } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { AuthProvider } from '~/app/core/session';
@@ -72,8 +73,9 @@ export function AccountConfirmationSmsCodeVerificationPage({ route }: PageProps<
       try {
         const token = await checkCode(code);
         if (token && (await confirmWithToken(token))) showConfirmation(route);
-      } catch {
-        setWrong(true);
+      } catch (failure) {
+        // No answer is no "no"; the customer has heard of it.
+        setWrong((failure as RequestFailure).isRefusal);
       }
     });
   return (

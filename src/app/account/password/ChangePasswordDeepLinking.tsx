@@ -1,4 +1,5 @@
 import { useSubmission } from '@zq-bc/ports';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -14,7 +15,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
 import { NewPasswordForm } from '../recovery/NewPasswordForm';
-import { setNewPassword } from '../recovery/setNewPassword';
+import { checkRecoveryCode, setNewPassword, type Verdict } from '../recovery/recoveryCode';
 
 export interface LinkParams {
   userId: string | number;
@@ -23,6 +24,8 @@ export interface LinkParams {
 }
 
 type Customer = NonNullable<QueryData<'get-user-by-id'>['getUserById']>;
+
+const REFUSED = 'Token inválido ou expirado';
 
 async function logIn(page: string, { cpf }: Customer, password: string): Promise<void> {
   const answer = await mutate('login', { username: cpf, password });
@@ -47,12 +50,9 @@ async function logIn(page: string, { cpf }: Customer, password: string): Promise
 function NewPassword({ customer, token, page }: { customer: Customer; token: string; page: string }) {
   const [isSending, submit] = useSubmission();
   const send = async (password: string) => {
-    if (await setNewPassword(customer.cpf, token, password)) await logIn(page, customer, password);
-    else
-      FlashMessageService.show({
-        type: FlashMessageType.Error,
-        message: 'Token inválido ou expirado',
-      });
+    const verdict = await setNewPassword(customer.cpf, token, password);
+    if (verdict === 'accepted') await logIn(page, customer, password);
+    else if (verdict) FlashMessageService.show({ type: FlashMessageType.Error, message: REFUSED });
   };
   return (
     <>
@@ -64,16 +64,47 @@ function NewPassword({ customer, token, page }: { customer: Customer; token: str
   );
 }
 
-/** Opened by a link that lets a customer set a new password, and logs them in with it. */
-export function ChangePasswordDeepLinking({ route }: PageProps<LinkParams>) {
-  const { userId, token } = route.params ?? { userId: '', token: '' };
+const Waiting = () => <Shimmer.Form itemCount={2} showSubmit />;
+
+/** Whose password it is, which only the holder of a good token may learn. */
+function Holder({ route: { key, params } }: PageProps<LinkParams>) {
+  const { userId, token } = params ?? { userId: '', token: '' };
   const { data, loading, retry } = useQuestion('get-user-by-id', { userId: Number(userId) });
   const customer = data?.getUserById;
+  if (customer) return <NewPassword customer={customer} token={token} page={key} />;
+  if (loading) return <Waiting />;
+  return <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />;
+}
+
+function CheckedLink({ route }: PageProps<LinkParams>) {
+  const [verdict, setVerdict] = useState<Verdict>();
+  const [isChecking, setChecking] = useState(true);
+  const check = async () => {
+    setChecking(true);
+    setVerdict(await checkRecoveryCode(route.params?.token ?? ''));
+    setChecking(false);
+  };
+  const start = useEffectEvent(check);
+  useEffect(() => void start(), []);
   return (
     <AccountBody>
-      {customer && <NewPassword customer={customer} token={token} page={route.key} />}
-      {loading && <Shimmer.Form itemCount={2} showSubmit />}
-      {!customer && !loading && <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />}
+      {isChecking && <Waiting />}
+      {!isChecking && !verdict && <Placeholder type={Placeholder.Type.Generic} onTap={() => void check()} />}
+      {verdict === 'accepted' && <Holder route={route} />}
+      {verdict === 'refused' && (
+        <Placeholder
+          type={Placeholder.Type.Generic}
+          title={REFUSED}
+          description={Localized.strings.forgotPassword.askAnew}
+          buttonText={Localized.strings.login.forgotPassword}
+          onTap={() => Navigation.replace('ForgotPasswordSelectorPage')}
+        />
+      )}
     </AccountBody>
   );
 }
+
+/** Opened by a link that lets a customer set a new password, and logs them in with it. */
+export const ChangePasswordDeepLinking = ({ route }: PageProps<LinkParams>) => (
+  <CheckedLink key={route.params?.token} route={route} />
+);

@@ -4,6 +4,7 @@ import { Navigation } from '~/app/core/navigation';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { getDeviceId } from '~/platform/device';
+import { checkRecoveryCode } from './recoveryCode';
 
 export type RecoveryChannel = 'sms' | 'email';
 
@@ -70,10 +71,9 @@ export class ForgotPasswordProvider extends StateContainer<RecoveryState> {
   /** A right code leads on from the page that asks, unless it has closed. */
   async sendCode(code: string, page?: string): Promise<void> {
     this.setState({ codeError: false, loadingSendCode: true });
-    const device = await getDeviceId();
-    const answer = await mutate('recover-password-validate-code', { code, device }, { whenLost: 'repeat' });
-    const isRight = answer?.validateCodeRecoverPassword.success;
-    if (isRight && (!page || Navigation.isOpen(page))) Navigation.navigate('NewPasswordPage', { code });
-    this.setState({ codeError: answer !== undefined && !isRight, loadingSendCode: false });
+    const verdict = await checkRecoveryCode(code);
+    if (verdict === 'accepted' && (!page || Navigation.isOpen(page)))
+      Navigation.navigate('NewPasswordPage', { code });
+    this.setState({ codeError: verdict === 'refused', loadingSendCode: false });
   }
 }

@@ -10,8 +10,8 @@ import { AccountBody } from '../pieces/AccountBody';
 import { ForgotPasswordProvider } from './ForgotPasswordProvider';
 import { NewPasswordForm } from './NewPasswordForm';
 import { NewPasswordHints } from './NewPasswordHints';
+import { setNewPassword } from './recoveryCode';
 import { sendRecoveryView } from './sendRecoveryEvent';
-import { setNewPassword } from './setNewPassword';
 
 /** Sets a new password with a code that was found right. */
 export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
@@ -22,8 +22,8 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
 
   const send = async (newPassword: string) => {
     const { cpf } = Container.get(ForgotPasswordProvider);
-    const isSet = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
-    if (isSet && Navigation.isOpen(route.key)) Navigation.push('RecoverPasswordSuccessPage');
+    const verdict = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
+    if (verdict === 'accepted' && Navigation.isOpen(route.key)) Navigation.push('RecoverPasswordSuccessPage');
   };
   return (
     <AccountBody>

@@ -96,6 +96,7 @@ export const forgotPassword = {
   header: pageTitles.forgotPassword,
   submit: 'Continuar',
   successMessage: 'Sua senha foi redefinida.',
+  askAnew: 'Peça um novo código para criar sua senha.',
   form: {
     title: 'Esqueceu sua senha?',
     description: 'Digite seu CPF para criar uma nova.',
