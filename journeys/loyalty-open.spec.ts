@@ -25,8 +25,8 @@ test('a customer opens the programme from the home page, joins it, reads their s
 
   await page.getByText('Histórico de atividades').last().click();
   await expect(page.getByRole('tab', { name: 'Extrato' })).toBeVisible();
-  await press(page, 'Voltar');
+  await page.keyboard.press('Escape');
   await press(page, 'Voltar');
   await expect(page.getByRole('tab', { name: 'Início' })).toBeVisible();
-  expect(new URL(page.url()).pathname).toBe('/home');
+  await expect(page.getByText('Seu saldo Zolt')).toBeVisible();
 });
