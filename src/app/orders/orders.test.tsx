@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
@@ -34,6 +35,35 @@ test('a refused cancellation leads to customer service', async () => {
   backend.misbehave({ operation: 'CancelOrder', kind: 'error' });
   await tap('Confirmar cancelamento');
   await screen.findByText('Não foi possível cancelar');
+});
+
+test('who leaves a cancellation before its answer sees it under way, and then hears how it ended', async () => {
+  await openOrder('Aguardando\npagamento');
+  await screen.findByText('Seu boleto');
+  await tap('Cancelar pedido');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Comprei por engano' }));
+  await tap('Continuar');
+  backend.misbehave({ operation: 'CancelOrder', kind: 'late', delay: 2000 });
+  backend.misbehave({ operation: 'OrderV2', kind: 'late', delay: 2000 });
+  await tap('Confirmar cancelamento');
+  await act(async () => Navigation.pop(2));
+  await screen.findByText('Estamos cancelando o seu pedido');
+  expect(screen.queryByText('Seu boleto')).toBeNull();
+  await screen.findByText(/^O pedido \d+ foi cancelado\.$/);
+  await screen.findByText(/^Se você já pagou o boleto/);
+});
+
+test("a cancellation that nobody knows about isn't told as a failure", async () => {
+  await openOrder('Aguardando\npagamento');
+  await tap('Cancelar pedido');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Comprei por engano' }));
+  await tap('Continuar');
+  backend.misbehave({ operation: 'CancelOrder', kind: 'cut' });
+  backend.misbehave({ operation: 'OrderV2', kind: 'lost' });
+  await tap('Confirmar cancelamento');
+  await screen.findByText('Ainda não sabemos');
+  await tap('Voltar aos pedidos');
+  await screen.findAllByText('Pedido cancelado');
 });
 
 test('a product of an order is bought again, and the message counts only it', async () => {

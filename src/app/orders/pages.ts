@@ -10,6 +10,7 @@ import {
 import { pageTitles } from '~/app/core/texts';
 import type { ConfirmParams } from './cancellation/ConfirmOrderCancellationPage';
 import type { ContactSacParams } from './cancellation/ContactSacPage';
+import type { ErrorCancellationParams } from './cancellation/ErrorCancellationPage';
 import type { DetailParams } from './detail/OrderDetailPage';
 import type { FeedbackParams } from './feedback/FeedbackService';
 import type { PixAlertParams } from './payment/PixConfirmationAlert';
@@ -25,7 +26,7 @@ declare module '~/app/core/page' {
     ReasonOrderCancellationPage: { order?: Order };
     ConfirmOrderCancellationPage: ConfirmParams;
     CancelledOrderPage: { order?: Order };
-    ErrorCancellationPage: { orderNumber?: string };
+    ErrorCancellationPage: ErrorCancellationParams;
     InfoChangeReturnPage: undefined;
     ContactPage: undefined;
     ChatBotPage: undefined;

@@ -55,6 +55,11 @@ export class RequestFailure extends Error {
     return graphQLErrors.length > 0 ? status < 500 && status !== TOO_MANY : status === UNAUTHORISED;
   }
 
+  /** Whether it asked for a change that may have been made, and nobody could be asked. */
+  get isInDoubt(): boolean {
+    return this.cause instanceof InDoubtError;
+  }
+
   /** Whether it got lost on its way, so that the same request may succeed later. */
   get isLost(): boolean {
     return this.kind === 'noConnection' || this.kind === 'timeout' || (this.statusCode ?? 0) >= 500;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
@@ -11,19 +10,18 @@ import { Localized } from '~/app/core/texts';
 import { ContactButtons } from '../contact/ContactButtons';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
-import { CancellationFlow, findCancellation } from './flow';
+import { type CancellationCase, CancellationFlow } from './flow';
 
 interface CancellationSectionProps {
   order: Order;
-  orderIsCancelled: boolean;
+  help: CancellationCase;
 }
 
 /** Leads to the cancellation or, where it is too late for that, to customer service. */
-export function CancellationSection({ order, orderIsCancelled }: CancellationSectionProps) {
+export function CancellationSection({ order, help: { flow, ...details } }: CancellationSectionProps) {
   const { sectionTitleCell, cancelOrderTitleDisabled, cancellationButton } =
     Localized.strings.orderDetail.cancellation;
   const isEnabled = useContainer(OrderProvider, state => state.enableCancelOrder);
-  const [{ flow, ...details }] = useState(() => findCancellation(order));
 
   function open() {
     const { idString: orderNumber } = order;
@@ -48,13 +46,7 @@ export function CancellationSection({ order, orderIsCancelled }: CancellationSec
       <H2>{sectionTitleCell.text}</H2>
       <VSeparator small />
       {isEnabled ? (
-        <Button.BuyPickupCancel
-          small
-          expanded
-          text={orderIsCancelled ? cancellationButton.cancelledOrder : cancellationButton.cancelOrder}
-          disabled={orderIsCancelled}
-          onTap={open}
-        />
+        <Button.BuyPickupCancel small expanded text={cancellationButton.cancelOrder} onTap={open} />
       ) : (
         <>
           <BodyCancellation>{cancelOrderTitleDisabled}</BodyCancellation>

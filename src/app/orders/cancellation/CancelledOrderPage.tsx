@@ -5,13 +5,17 @@ import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { PaymentType } from '~/app/core/enums';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useQuestion } from '~/app/core/question';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
+import { orderNumber } from '../detail/orderNumber';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
-import { isDebitExceeded, secondPaymentOf } from '../state/refund';
-import { ThreeParts } from '../status/StatusOrderCancelled';
+import { type RefundText, refundTexts, secondPaymentOf } from '../state/refund';
+import { isCharged } from '../state/standingOf';
+import { RefundSentence } from '../status/StatusOrderCancelled';
 import {
   ActionFooterBuy,
   AtmAlertCad,
@@ -35,74 +39,73 @@ function breakBeforeDays(text: string): string {
   return digit ? text.replace(digit, `\n${digit}`) : text;
 }
 
-/** The message of a way to pay, and what its event is called. */
-function selectPayments(type?: string): { text?: string; event: string } {
-  const { credit, pix, billet } = Localized.strings.cancellationOrder.paymentsMessage;
-  switch (type) {
-    case 'creditcard':
-    case 'esmart_creditcard':
-      return { text: breakBeforeDays(credit.description), event: 'pedido_cancelado_cartao_credito' };
-    case 'pix':
-      return { text: breakBeforeDays(pix.description), event: 'pedido_cancelado_pix' };
-    case 'mundipagg_boleto':
-      return { text: billet.description, event: 'pedido_cancelado_boleto' };
-    default:
-      return { event: 'pedido_cancelado_cartao_credito' };
-  }
-}
+const openingEvent = (type?: string): string => {
+  if (type === PaymentType.pix) return 'pedido_cancelado_pix';
+  return type === PaymentType.mundipagg_boleto
+    ? 'pedido_cancelado_boleto'
+    : 'pedido_cancelado_cartao_credito';
+};
 
-function Cancelled({ order }: { order?: Order }) {
+function Cancelled({ order: opened }: { order?: Order }) {
   const { cancellationOrder, benvira } = Localized.strings;
   const { cancelado, description, primaryFooter } = cancellationOrder.orderDetail.orderCancelled;
   const { enableFlowCancelMessages } = Container.get(OrderProvider).state;
-  const payment = selectPayments(order?.payment?.type);
+  // It may have been paid since its cancellation began.
+  const { data, loading } = useQuestion('order-v2', opened ? orderNumber(opened) : null, {
+    fetchPolicy: 'no-cache',
+  });
+  const order = data?.orderV2 ?? opened;
 
-  const open = useEffectEvent(() =>
-    Container.get(AnalyticsService).sendEvent(payment.event, {
-      screenName: `/${payment.event}`,
+  const open = useEffectEvent(() => {
+    const event = openingEvent(opened?.payment?.type);
+    Container.get(AnalyticsService).sendEvent(event, {
+      screenName: `/${event}`,
       eventCategory: 'cancelamento_pedido',
       eventAction: 'visualizou',
-      eventLabel: payment.event,
-      transactionId: order?.idString,
-    }),
-  );
+      eventLabel: event,
+      transactionId: opened?.idString,
+    });
+  });
   useEffect(() => open(), []);
   useBackButton(returnToOrders);
 
-  const ordinary = enableFlowCancelMessages ? cancellationOrder.paymentsMessage.title : description;
+  const hasRefund = enableFlowCancelMessages && (!order || isCharged(order));
+  const ordinary = hasRefund ? cancellationOrder.paymentsMessage.title : description;
   return (
     <Page>
       <ScrollView contentContainerStyle={{ alignItems: 'center', paddingTop: share('height', 4) }}>
         <AssetImage value="icon.custom.orderCancellation.iconBasked" height={120} />
         <CancellationTitleConfirmed text={cancelado} />
-        <CancellationConfirmedDescription
-          alignToCenter
-          text={order?.payment?.benviraDebit ? benvira.orderCancelled.debitSubtitle : ordinary}
-        />
-        <RenderCancelledOrderInformative
-          order={order}
-          text={payment.text}
-          toggle={enableFlowCancelMessages}
-        />
+        {!loading && order && (
+          <>
+            <CancellationConfirmedDescription
+              alignToCenter
+              text={order.payment?.benviraDebit ? benvira.orderCancelled.debitSubtitle : ordinary}
+            />
+            <RenderCancelledOrderInformative order={order} toggle={enableFlowCancelMessages} />
+          </>
+        )}
       </ScrollView>
       <ActionFooterBuy text={primaryFooter} onTap={returnToOrders} />
     </Page>
   );
 }
 
-interface InformativeProps {
-  order?: Order;
-  text?: string;
-  toggle: boolean;
-}
-
-function RenderCancelledOrderInformative({ order, text, toggle }: InformativeProps) {
+function RenderCancelledOrderInformative({ order, toggle }: { order: Order; toggle: boolean }) {
   const { benviraDebitCancelEnabled } = Container.get(BenviraProvider).state;
-  if (order?.payment?.benviraDebit && benviraDebitCancelEnabled) return <DebitRefund order={order} />;
-  if (!toggle) return null;
+  const { benviraDebit, type } = order.payment;
+  const texts = refundTexts(order, benviraDebitCancelEnabled);
+  if (benviraDebit && benviraDebitCancelEnabled) return <DebitRefund order={order} texts={texts} />;
+  const [text] = texts;
+  if (!toggle || typeof text !== 'string') return null;
   return (
     <View style={{ alignSelf: 'stretch', marginVertical: share('height', 2) }}>
-      <AtmAlertCad text={text} isGray isRegular testID="wrapper" />
+      <AtmAlertCad
+        text={type === PaymentType.mundipagg_boleto ? text : breakBeforeDays(text)}
+        isGray
+        isRegular
+        testID="wrapper"
+      />
     </View>
   );
 }
@@ -114,41 +117,27 @@ function refundScreen({ payment, shipping }: Order): string {
   return `/cancelamento/confirmacao_df_${second}_${freight === 0 ? 'gratis' : 'pago'}`;
 }
 
-function DebitRefund({ order }: { order: Order }) {
+function DebitRefund({ order, texts }: { order: Order; texts: readonly RefundText[] }) {
   const { redesignTheme } = useTheme();
-  const { cancelPage, secondPayment } = Localized.strings.benvira.orderCancelled;
   const open = useEffectEvent(() =>
     Container.get(AnalyticsService).sendEvent('screenView', { screenName: refundScreen(order) }),
   );
   useEffect(() => open(), []);
-
-  if (!isDebitExceeded(order)) {
-    return (
-      <Cards>
-        <Card>
-          <Icon symbol="zqicon-info-circle" size="medium" color={redesignTheme.color.content.shade500} />
-          <CardText>{cancelPage.freightOrDebit}</CardText>
-        </Card>
-      </Cards>
-    );
-  }
   return (
     <Cards>
-      <RenderBenviraRefundMessage paymentStrings={cancelPage.exceeding} />
-      <RenderBenviraRefundMessage
-        paymentStrings={order.payment.billet ? secondPayment.billet : secondPayment.credit}
-      />
+      {texts.map(text => (
+        <Card key={String(text)}>
+          {texts.length === 1 && (
+            <Icon symbol="zqicon-info-circle" size="medium" color={redesignTheme.color.content.shade500} />
+          )}
+          <CardText>
+            <RefundSentence text={text} />
+          </CardText>
+        </Card>
+      ))}
     </Cards>
   );
 }
-
-const RenderBenviraRefundMessage = ({ paymentStrings }: { paymentStrings: readonly string[] }) => (
-  <Card>
-    <CardText>
-      <ThreeParts texts={paymentStrings} />
-    </CardText>
-  </Card>
-);
 
 const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 const Cards = styled(View)(({ spacing }) => ({

@@ -8,6 +8,8 @@ import { BodyBold } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
+import { RequestFailure } from '~/app/core/graphql';
+import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -35,7 +37,10 @@ export class ConfirmOrderCancellationPage extends AppPageComponent<PageProps<Con
   }
 }
 
-const { confirm } = Localized.strings.cancellationOrder;
+const { confirm, outcome } = Localized.strings.cancellationOrder;
+
+const tell = (type: FlashMessageType, message: string) =>
+  FlashMessageService.show({ type, message, messageDuration: FlashMessageDuration.Long }, true);
 
 interface ConfirmationProps extends ConfirmParams {
   pageKey: string;
@@ -68,8 +73,13 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
       });
       if (order.payment?.benviraDebit) await Container.get(BenviraProvider).isBenviraCancelDebitEnabled();
       if (Navigation.isOpen(pageKey)) Navigation.push('CancelledOrderPage', { order });
-    } catch {
-      if (Navigation.isOpen(pageKey)) Navigation.push('ErrorCancellationPage', { orderNumber: idString });
+      else tell(FlashMessageType.Success, outcome.cancelled(idString));
+    } catch (error) {
+      // In doubt, the customer has been told so already.
+      const isInDoubt = error instanceof RequestFailure && error.isInDoubt;
+      if (Navigation.isOpen(pageKey)) {
+        Navigation.push('ErrorCancellationPage', { orderNumber: idString, isInDoubt });
+      } else if (!isInDoubt) tell(FlashMessageType.Error, outcome.notCancelled(idString));
     }
   }
 

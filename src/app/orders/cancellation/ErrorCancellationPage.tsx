@@ -17,10 +17,16 @@ import {
   useBackButton,
 } from './pieces';
 
-/** Says that the order couldn't be cancelled, and who can help. */
-export class ErrorCancellationPage extends AppPageComponent<PageProps<{ orderNumber?: string }>> {
+export interface ErrorCancellationParams {
+  orderNumber?: string;
+  /** Nobody knows whether the order is cancelled. */
+  isInDoubt?: boolean;
+}
+
+/** Says that the order couldn't be cancelled, or perhaps was, and who can help. */
+export class ErrorCancellationPage extends AppPageComponent<PageProps<ErrorCancellationParams>> {
   override render() {
-    return <Failed orderNumber={this.props.route.params?.orderNumber} />;
+    return <Failed {...this.props.route.params} />;
   }
 }
 
@@ -36,9 +42,9 @@ function leave(): void {
   returnToOrders();
 }
 
-function Failed({ orderNumber }: { orderNumber?: string }) {
-  const { title, subTitle, description, atmButtonPrimaryFooter } =
-    Localized.strings.cancellationOrder.errorCancellation;
+function Failed({ orderNumber, isInDoubt }: ErrorCancellationParams) {
+  const { errorCancellation, cancellationInDoubt } = Localized.strings.cancellationOrder;
+  const { title, subTitle, description } = isInDoubt ? cancellationInDoubt : errorCancellation;
   const open = useEffectEvent(() =>
     Container.get(AnalyticsService).sendEvent('erro_cancelar_pedido', {
       screenName,
@@ -63,7 +69,7 @@ function Failed({ orderNumber }: { orderNumber?: string }) {
         </Message>
         <ContactButtons putMetricsError activatedAnalytics orderNumber={orderNumber} />
       </Scroll>
-      <ActionFooterBuy text={atmButtonPrimaryFooter} onTap={leave} />
+      <ActionFooterBuy text={errorCancellation.atmButtonPrimaryFooter} onTap={leave} />
     </Page>
   );
 }

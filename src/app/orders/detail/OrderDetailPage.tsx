@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -11,7 +11,7 @@ import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { PushNotificationService } from '~/app/core/push';
-import { useQuestion } from '~/app/core/question';
+import { type Question, useQuestion, useReturn } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -19,7 +19,9 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CancellationSection } from '../cancellation/CancellationSection';
 import { FeedbackReminderProvider } from '../feedback/FeedbackReminderProvider';
-import { sellerOrders } from '../state/Order';
+import { type Order, sellerOrders } from '../state/Order';
+import { stateOfPart } from '../state/standingOf';
+import { useStanding } from '../state/useStanding';
 import { NotificationRequestModal } from './NotificationRequestModal';
 import { type OrderParams, orderNumber } from './orderNumber';
 import { PaymentSection } from './PaymentSection';
@@ -49,6 +51,7 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
     { fetchPolicy: 'no-cache', keepsLast: true },
   );
   const order = data?.orderV2 ?? undefined;
+  useReturn(retry);
   const { position, asksForNotifications } = useVisit(fromCheckout);
 
   const propose = useEffectEvent(() => {
@@ -81,35 +84,54 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
             onTap={() => Navigation.navigate('OrderListPage')}
           />
         </LoadingState.EmptyState>
-        {order && (
-          <Scroll contentContainerStyle={{ gap: 24, paddingVertical: 16 }}>
-            {sellerOrders(order).map((part, index, parts) => (
-              <SellerOrderDetail
-                key={part.idString}
-                part={part}
-                order={order}
-                index={index}
-                count={parts.length}
-                userLocation={position}
-              />
-            ))}
-            <Gutters>
-              <PaymentSection
-                order={order}
-                params={params}
-                refetch={async () => (await retry())?.data?.orderV2 ?? undefined}
-              />
-            </Gutters>
-            {!order.currentStatus.isCanceled && order.currentStatus.title.toLowerCase() !== 'entregue' && (
-              <Gutters>
-                <CancellationSection order={order} orderIsCancelled={false} />
-              </Gutters>
-            )}
-          </Scroll>
-        )}
+        {order && <OrderContent order={order} params={params} position={position} retry={retry} />}
       </LoadingState>
       {asksForNotifications && <NotificationRequestModal />}
     </Page>
+  );
+}
+
+interface OrderContentProps {
+  order: Order;
+  params: OrderParams;
+  position?: DeviceLocation['location'];
+  retry: Question<'order-v2'>['retry'];
+}
+
+function OrderContent({ order, params, position, retry }: OrderContentProps) {
+  const { state, help } = useStanding(order);
+  const refetch = async () => (await retry())?.data?.orderV2 ?? undefined;
+
+  const isBeingCancelled = state === 'cancelling';
+  const wasBeingCancelled = useRef(isBeingCancelled);
+  const reload = useEffectEvent(() => void retry());
+  useEffect(() => {
+    if (wasBeingCancelled.current && !isBeingCancelled) reload();
+    wasBeingCancelled.current = isBeingCancelled;
+  }, [isBeingCancelled]);
+
+  return (
+    <Scroll contentContainerStyle={{ gap: 24, paddingVertical: 16 }}>
+      {sellerOrders(order).map((part, index, parts) => (
+        <SellerOrderDetail
+          key={part.idString}
+          part={part}
+          order={order}
+          state={stateOfPart(part, state)}
+          index={index}
+          count={parts.length}
+          userLocation={position}
+        />
+      ))}
+      <Gutters>
+        <PaymentSection order={order} state={state} params={params} refetch={refetch} />
+      </Gutters>
+      {help && (
+        <Gutters>
+          <CancellationSection order={order} help={help} />
+        </Gutters>
+      )}
+    </Scroll>
   );
 }
 

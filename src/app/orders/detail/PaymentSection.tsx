@@ -7,17 +7,20 @@ import { Navigation } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { ExpiredPayment } from '../payment/ExpiredPayment';
 import { Invoice } from '../payment/Invoice';
 import { PaymentLink } from '../payment/PaymentLink';
 import { YourBillet } from '../payment/YourBillet';
 import { YourPix } from '../payment/YourPix';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import type { OrderState } from '../state/standingOf';
 import type { OrderParams } from './orderNumber';
 import { useInvoice } from './useInvoice';
 
 interface PaymentSectionProps {
   order: Order;
+  state: OrderState;
   params: OrderParams;
   /** Loads the order anew. */
   refetch: () => Promise<Order | undefined>;
@@ -60,15 +63,12 @@ const handlePixDownloadTap = () =>
   );
 
 /** How the order is paid, and what the customer still has to do for it. */
-export function PaymentSection({ order, params, refetch }: PaymentSectionProps) {
-  const { payment, currentStatus, hasInvoice } = order;
+export function PaymentSection({ order, state, params, refetch }: PaymentSectionProps) {
+  const { payment, hasInvoice } = order;
   const { type, billet, pix, paymentLink, benviraDebit } = payment;
   const { paymentSectionTitle, emailWarning } = Localized.strings.orderDetail;
   const isActivePaymentLink = useContainer(OrderProvider, state => state.isActivePaymentLink);
   const [openInvoice, isLoadingInvoice] = useInvoice(order.idString, params);
-  const isOpen = !currentStatus.isCanceled && !currentStatus.isPaid;
-  const way = getPaymentTypeIconAndTitle(order);
-  const showsLink = (type === 'payment_link' && isOpen) || paymentLink?.linkStatus === 'active';
 
   return (
     <View style={{ gap: 16 }}>
@@ -77,17 +77,18 @@ export function PaymentSection({ order, params, refetch }: PaymentSectionProps) 
         {benviraDebit && type !== 'quorcalmitov_benvira' && (
           <WayToPay icon="icon.custom.benviraPaymentDebit" title={benviraDebit.title} />
         )}
-        <WayToPay {...way} />
-        {type === 'mundipagg_boleto' &&
+        <WayToPay {...getPaymentTypeIconAndTitle(order)} />
+        {state === 'unpaid' &&
+          type === 'mundipagg_boleto' &&
           (billet ? (
             <YourBillet billet={billet} onDownloadTap={openBillet} />
           ) : (
             <BodySecondary>{emailWarning}</BodySecondary>
           ))}
-        {pix && type === 'pix' && isOpen && (
+        {state === 'unpaid' && pix && type === 'pix' && (
           <YourPix pix={pix} order={order} myOrders refetch={refetch} onDownloadTap={handlePixDownloadTap} />
         )}
-        {paymentLink && showsLink && (
+        {state === 'unpaid' && paymentLink && type === 'payment_link' && (
           <PaymentLink
             paymentLinkOrder={paymentLink}
             order={order}
@@ -95,6 +96,7 @@ export function PaymentSection({ order, params, refetch }: PaymentSectionProps) 
             isActivePaymentLink={isActivePaymentLink}
           />
         )}
+        {state === 'expired' && <ExpiredPayment order={order} refetch={refetch} />}
       </Frame>
       {hasInvoice && <Invoice onDownloadTap={openInvoice} loading={isLoadingInvoice} />}
     </View>

@@ -13,6 +13,7 @@ import { CardOrderHeader } from '../pieces/CardOrderHeader';
 import { mapOrderSummary } from '../state/mapOrderSummary';
 import type { Order, SellerOrder } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import type { OrderState } from '../state/standingOf';
 import { StatusList } from '../status/StatusList';
 import { StatusOrderCancelled } from '../status/StatusOrderCancelled';
 import { StatusTimeline } from '../status/StatusTimeline';
@@ -22,21 +23,30 @@ interface SellerOrderDetailProps {
   /** One seller's share, or the whole order when there is only one seller. */
   part: SellerOrder;
   order: Order;
+  /** How this share stands. */
+  state: OrderState;
   index: number;
   count: number;
   userLocation?: DeviceLocation['location'];
 }
 
 /** What one seller hands over, and how far it has come. */
-export function SellerOrderDetail({ part, order, index, count, userLocation }: SellerOrderDetailProps) {
+export function SellerOrderDetail({
+  part,
+  order,
+  state,
+  index,
+  count,
+  userLocation,
+}: SellerOrderDetailProps) {
   return (
     <Block>
-      <CardOrderHeader order={part} currentStepIndex={index + 1} totalSteps={count} />
+      <CardOrderHeader order={part} state={state} currentStepIndex={index + 1} totalSteps={count} />
       <Frame>
-        <Status part={part} order={order} />
+        <Status part={part} order={order} state={state} />
       </Frame>
       <ProductSection products={part.products} order={order} />
-      <Delivery part={part} userLocation={userLocation} />
+      <Delivery part={part} state={state} userLocation={userLocation} />
       <Frame>
         <DefinitionList items={mapOrderSummary(part)} checkTagfreight={tagByClientType} />
       </Frame>
@@ -50,15 +60,12 @@ const tagByClientType = (clientType?: string) => (
   </View>
 );
 
-function Status({ part, order }: Pick<SellerOrderDetailProps, 'part' | 'order'>) {
+function Status({ part, order, state }: Pick<SellerOrderDetailProps, 'part' | 'order' | 'state'>) {
   const { newTimeline, newCancelMessage, showTrackOrderButton } = useContainer(OrderProvider, state => state);
   const { currentStatus, shipping } = part;
-  if (currentStatus.isCanceled && newCancelMessage) {
-    return <StatusOrderCancelled order={part} wholeOrder={order} />;
-  }
-  if (currentStatus.isCanceled || !newTimeline) {
-    return <StatusList items={part.statusHistory} canceled={currentStatus.isCanceled} />;
-  }
+  const isCancelled = state === 'cancelled';
+  if (isCancelled && newCancelMessage) return <StatusOrderCancelled order={part} wholeOrder={order} />;
+  if (isCancelled || !newTimeline) return <StatusList items={part.statusHistory} canceled={isCancelled} />;
   return (
     <StatusTimeline
       statusHistory={part.statusHistoryV2}
@@ -69,12 +76,13 @@ function Status({ part, order }: Pick<SellerOrderDetailProps, 'part' | 'order'>)
       orderNumber={String(part.id || part.idString)}
       shippingCompany={shipping?.shippingCompany}
       currentStatus={currentStatus.title}
+      isPaymentOver={state === 'expired'}
       showTrackOrderButtonFlag={showTrackOrderButton}
     />
   );
 }
 
-function Delivery({ part, userLocation }: Pick<SellerOrderDetailProps, 'part' | 'userLocation'>) {
+function Delivery({ part, state, userLocation }: Omit<SellerOrderDetailProps, 'order' | 'index' | 'count'>) {
   const { shippingSectionTitle, buyAndPickupSectionTitle } = Localized.strings.orderDetail;
   const store = part.buyAndPickUp?.store;
   const address = part.shipping?.address;
@@ -89,8 +97,8 @@ function Delivery({ part, userLocation }: Pick<SellerOrderDetailProps, 'part' | 
             address={formatAddress(store.address)}
             userLocation={userLocation}
             showFullSchedule
-            orderDetailPage
-            cancelledOrder={part.currentStatus.isCanceled}
+            orderDetailPage={state !== 'arrived'}
+            cancelledOrder={state === 'cancelled'}
           />
         </Frame>
       ) : (

@@ -11,6 +11,7 @@ import { styled } from '~/app/core/theme';
 import { buyOrderAgain } from '../buy-again/buyOrderAgain';
 import type { Order } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import { useStanding } from '../state/useStanding';
 
 /** How many products a card names; the others are counted. */
 const SHOWN = 2;
@@ -20,7 +21,7 @@ export function OrderListItem({ order }: { order: Order }) {
   const { orderDetail, orderList, automationTestId } = Localized.strings;
   const { id, idString, createdAt, products, total, childrenOrder } = order;
   const [isAdding, setIsAdding] = useState(false);
-  const tag = Container.get(OrderProvider).getTagStatus(order);
+  const tag = Container.get(OrderProvider).getTagStatus(order, useStanding(order).state);
   const more = products.length - SHOWN;
 
   async function repeat() {

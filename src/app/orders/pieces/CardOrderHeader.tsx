@@ -6,19 +6,20 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SellerOrder } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
+import type { OrderState } from '../state/standingOf';
 
 interface CardOrderHeaderProps {
   order: SellerOrder;
+  state: OrderState;
   /** Counted from 1. */
   currentStepIndex: number;
   totalSteps: number;
 }
 
 /** One seller's share of an order: when it arrives, and what it is called. */
-export function CardOrderHeader({ order, currentStepIndex, totalSteps }: CardOrderHeaderProps) {
+export function CardOrderHeader({ order, state, currentStepIndex, totalSteps }: CardOrderHeaderProps) {
   const { components, orderDetail } = Localized.strings;
-  const { image, title } = Container.get(OrderProvider).getBannerImageStatus(order);
-  const isCanceled = order.currentStatus?.isCanceled;
+  const { image, title } = Container.get(OrderProvider).getBannerImageStatus(order, state);
   const rows = [
     [orderDetail.orderNumber, order.id || order.idString],
     [orderDetail.soldAndDeliveredBy, order.seller?.name],
@@ -26,7 +27,7 @@ export function CardOrderHeader({ order, currentStepIndex, totalSteps }: CardOrd
   ];
   return (
     <Card>
-      <StatusBox isCanceled={isCanceled}>
+      <StatusBox isCanceled={state === 'cancelled'}>
         <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 120, gap: 4 }}>
           <Step>{components.deliverySteps.stepInfo(currentStepIndex, totalSteps)}</Step>
           <StatusTitle role="heading">{title}</StatusTitle>

@@ -10,6 +10,7 @@ import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { Order } from './Order';
 import { getBannerImageStatus, TimelineStatusToTagStatus } from './orderStatus';
+import { type Cancellation, type OrderState, standingOf } from './standingOf';
 
 const FIRST_PAGE = 0;
 /** Older orders don't count as being in progress, whatever their status. */
@@ -47,14 +48,20 @@ export interface CancelReason {
   label: string;
 }
 
+interface OrdersState extends Switches {
+  hasOrderInProgress: boolean;
+  /** By the order's number: asked for, without an answer yet, or made since the order was loaded */
+  cancellations: Readonly<Record<string, Cancellation>>;
+}
+
 const genericError = () => new Error(Localized.strings.errors.genericErrorMessage);
 
 /** The switches of the order pages, whether an order is on its way, and the cancellation of one. */
-export class OrderProvider extends CustomerContainer<Switches & { hasOrderInProgress: boolean }> {
-  state = { hasOrderInProgress: false, ...readSwitches() };
+export class OrderProvider extends CustomerContainer<OrdersState> {
+  state: OrdersState = { hasOrderInProgress: false, cancellations: {}, ...readSwitches() };
 
   override reset(): void {
-    this.setState({ hasOrderInProgress: false });
+    this.setState({ hasOrderInProgress: false, cancellations: {} });
   }
 
   refresh(): void {
@@ -79,14 +86,24 @@ export class OrderProvider extends CustomerContainer<Switches & { hasOrderInProg
   }
 
   /** An order of several sellers has none: each part has its own way. */
-  getTagStatus({ childrenOrder, currentStatus, statusHistoryV2 }: Order): StatusTag | undefined {
+  getTagStatus(order: Order, state: OrderState = standingOf(order).state): StatusTag | undefined {
+    const { childrenOrder, currentStatus, statusHistoryV2 } = order;
     if ((childrenOrder?.length ?? 0) > 1) return undefined;
-    if (currentStatus?.isCanceled) {
-      return { color: 'danger', text: TimelineStatusToTagStatus(currentStatus.title) };
+    const { paymentAccept, paymentExpired, cancelling } = Localized.strings.orderList.statusTag;
+    switch (state) {
+      case 'cancelled':
+        return { color: 'danger', text: TimelineStatusToTagStatus(currentStatus.title) };
+      case 'cancelling':
+        return { color: 'info', text: cancelling };
+      case 'expired':
+        return { color: 'danger', text: paymentExpired };
+      case 'unpaid':
+        return { color: 'info', text: TimelineStatusToTagStatus(paymentAccept) };
+      default: {
+        const title = statusHistoryV2?.find(({ isCurrentStatus }) => isCurrentStatus)?.title;
+        return { color: 'success', text: TimelineStatusToTagStatus(title) };
+      }
     }
-    const title = statusHistoryV2?.find(({ isCurrentStatus }) => isCurrentStatus)?.title;
-    const color = title === 'Aguardando pagamento' ? 'info' : 'success';
-    return { color, text: TimelineStatusToTagStatus(title) };
   }
 
   TimelineStatusToTagStatus = TimelineStatusToTagStatus;
@@ -99,19 +116,35 @@ export class OrderProvider extends CustomerContainer<Switches & { hasOrderInProg
     return (answer.reasonsCancelOrder ?? []).map(({ id, name }) => ({ value: id, label: name }));
   }
 
+  /** Rejects with a failure that is in doubt when nobody knows whether the order was cancelled. */
   async cancelOrder(cancelOrder: MutationVariables<'cancel-order'>['cancelOrder']): Promise<void> {
-    const answer = await mutate(
-      'cancel-order',
-      { cancelOrder },
-      {
-        fetchPolicy: 'no-cache',
-        async whenLost(ask) {
-          const { orderV2 } = await ask('order-v2', { orderIdString: cancelOrder.numberOrder });
-          return orderV2?.currentStatus.isCanceled ? { cancelOrder: { statusCode: DONE } } : undefined;
+    const { numberOrder } = cancelOrder;
+    const note = (cancellation?: Cancellation) => {
+      const { [numberOrder]: _, ...others } = this.state.cancellations;
+      this.setState({ cancellations: cancellation ? { ...others, [numberOrder]: cancellation } : others });
+    };
+    note('asked');
+    try {
+      const answer = await mutate(
+        'cancel-order',
+        { cancelOrder },
+        {
+          fetchPolicy: 'no-cache',
+          onError(failure) {
+            throw failure.isInDoubt ? failure : genericError();
+          },
+          async whenLost(ask) {
+            const { orderV2 } = await ask('order-v2', { orderIdString: numberOrder });
+            return orderV2?.currentStatus.isCanceled ? { cancelOrder: { statusCode: DONE } } : undefined;
+          },
         },
-      },
-    );
-    if (answer?.cancelOrder?.statusCode !== DONE) throw genericError();
+      );
+      if (answer?.cancelOrder?.statusCode !== DONE) throw genericError();
+      note('made');
+    } catch (error) {
+      note();
+      throw error;
+    }
   }
 
   /** Where the carrier shows how far a parcel has come. */

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { DeliveryType } from '~/app/core/enums';
 import { Localized } from '~/app/core/texts';
-import { type SellerOrder, TimelineStatusValues } from './Order';
+import type { SellerOrder } from './Order';
+import type { OrderState } from './standingOf';
 
 const shortTitles: Record<string, string> = {
   'em processo de entrega': 'Processo de entrega',
@@ -38,22 +39,31 @@ function deliveryTitle({ deadline, deliveryForecast }: NonNullable<SellerOrder['
   return `${texts.fastDeliveryPersonalizedForecast} ${forecastTime(deliveryForecast)}`;
 }
 
-/** What an order's head says about it, with its picture. */
-export function getBannerImageStatus(order: SellerOrder): StatusBanner {
+/** What the head of an order, or of one seller's share, says about it, with its picture. */
+export function getBannerImageStatus(order: SellerOrder, state: OrderState): StatusBanner {
   const texts = Localized.strings.orderDetail.orderBannerStatus;
-  if (order.currentStatus?.isCanceled) {
-    const { disclaimer } = Localized.strings.cancellationOrder.orderDetail.orderCancelled;
-    return { image: 'image.custom.emptyBasketHalf', title: disclaimer };
+  const pickedUp = isPickUp(order);
+  const goods = pickedUp ? 'image.custom.pharmacyCalmiquorHalf' : 'image.custom.deliveryTruckCalmiquorHalf';
+  switch (state) {
+    case 'cancelled': {
+      const { disclaimer } = Localized.strings.cancellationOrder.orderDetail.orderCancelled;
+      return { image: 'image.custom.emptyBasketHalf', title: disclaimer };
+    }
+    case 'cancelling':
+      return { image: 'image.custom.emptyBasketHalf', title: texts.cancelling };
+    case 'expired':
+      return { image: 'image.custom.prepaymentHalf', title: texts.paymentExpired };
+    case 'unpaid': {
+      const title = pickedUp ? texts.pendingPaymentBuyAndPickUp : texts.pendingPaymentDelivery;
+      return { image: 'image.custom.prepaymentHalf', title };
+    }
+    case 'arrived':
+      return { image: goods, title: pickedUp ? texts.pickedUp : texts.delivered };
+    case 'ready':
+      return { image: goods, title: texts.ready };
+    case 'underWay': {
+      const delivery = order.shipping ? deliveryTitle(order.shipping) : texts.deliveryDisclaimer;
+      return { image: goods, title: pickedUp ? texts.pickUpForecast : delivery };
+    }
   }
-  const { paymentAccept } = Localized.strings.orderList.statusTag;
-  const awaitsPayment = order.statusHistoryV2?.some(
-    ({ title, status }) => title === paymentAccept && status === TimelineStatusValues.PENDING,
-  );
-  if (awaitsPayment) {
-    const title = isPickUp(order) ? texts.pendingPaymentBuyAndPickUp : texts.pendingPaymentDelivery;
-    return { image: 'image.custom.prepaymentHalf', title };
-  }
-  if (isPickUp(order)) return { image: 'image.custom.pharmacyCalmiquorHalf', title: texts.pickUpForecast };
-  const title = order.shipping ? deliveryTitle(order.shipping) : texts.deliveryDisclaimer;
-  return { image: 'image.custom.deliveryTruckCalmiquorHalf', title };
 }

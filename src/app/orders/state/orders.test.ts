@@ -6,6 +6,8 @@ import { mapOrderSummary } from './mapOrderSummary';
 import type { Order } from './Order';
 import { OrderProvider } from './OrderProvider';
 import { getBannerImageStatus } from './orderStatus';
+import { refundTexts } from './refund';
+import { type Cancellation, standingOf, stateOfPart } from './standingOf';
 
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 let orders: Order[];
@@ -20,22 +22,76 @@ beforeEach(async () => {
   orders = (await query('list-order', { pagination: { page: 0, window: 20 } }))?.listOrder.orders ?? [];
 });
 
-test('says how each order stands', () => {
-  const provider = Container.get(OrderProvider);
-  const tag = (title: string) => provider.getTagStatus(withTitle(title));
-  expect(tag('Aguardando Pagamento')).toEqual({ color: 'info', text: 'Aguardando\npagamento' });
-  expect(tag('Em Transporte')).toEqual({ color: 'success', text: 'Processo de entrega' });
-  expect(tag('Pedido Cancelado')).toEqual({ color: 'danger', text: 'Pedido cancelado' });
-  expect(getBannerImageStatus(withTitle('Aguardando Pagamento')).title).toMatch(/^Depois do pagamento/);
-  const parts = [withTitle('Em Transporte'), withTitle('Em Transporte')];
-  expect(provider.getTagStatus({ ...withTitle('Em Transporte'), childrenOrder: parts })).toBeUndefined();
+const past = '2020-01-01T10:00:00Z';
+const future = '2100-01-01T10:00:00Z';
+const pix = (expirationDate: string) => ({
+  type: 'pix',
+  title: 'Pix',
+  pix: { qrCodeData: 'código', expirationDate },
 });
+const link = (expirationDate: string) => ({
+  type: 'payment_link',
+  title: 'Link',
+  paymentLink: { url: 'https://pagar.example', expirationDate, linkStatus: 'active' },
+});
+
+test.each<[string, Partial<Order['payment']>, Cancellation | undefined, string, object, RegExp]>([
+  ['Aguardando Pagamento', {}, undefined, 'unpaid', { color: 'info' }, /^Depois do pagamento/],
+  ['Aguardando Pagamento', {}, 'asked', 'cancelling', { color: 'info' }, /^Estamos cancelando/],
+  ['Aguardando Pagamento', {}, 'made', 'cancelled', { color: 'danger' }, /^Pedido cancelado$/],
+  ['Aguardando Pagamento', pix(future), undefined, 'unpaid', { color: 'info' }, /^Depois do pagamento/],
+  ['Aguardando Pagamento', pix(past), undefined, 'expired', { color: 'danger' }, /^O prazo para pagar/],
+  ['Aguardando Pagamento', link(past), undefined, 'expired', { color: 'danger' }, /^O prazo para pagar/],
+  // Paid, so the time that its code had doesn't matter.
+  ['Em Transporte', pix(past), undefined, 'underWay', { color: 'success' }, /^Entrega em até 2 dias/],
+  ['Pronto para retirada', {}, undefined, 'ready', { color: 'success' }, /^Pronto para retirada$/],
+  ['Entregue', {}, undefined, 'arrived', { text: 'Entregue' }, /^Pedido entregue$/],
+  ['Pedido Cancelado', pix(past), undefined, 'cancelled', { color: 'danger' }, /^Pedido cancelado$/],
+])('an order "%s" with %j, its cancellation %s, is %s', (title, payment, cancellation, state, tag, head) => {
+  const order = withTitle(title);
+  const standing = standingOf({ ...order, payment: { ...order.payment, ...payment } }, { cancellation });
+  expect(standing.state).toBe(state);
+  expect(Boolean(standing.help)).toBe(['unpaid', 'expired', 'underWay', 'ready'].includes(state));
+  expect(Container.get(OrderProvider).getTagStatus(order, standing.state)).toMatchObject(tag);
+  expect(getBannerImageStatus(order, standing.state).title).toMatch(head);
+});
+
+test('each seller’s share is paid and cancelled with the whole order, but arrives by itself', () => {
+  const [sent, arrived] = [withTitle('Em Transporte'), withTitle('Entregue')];
+  expect(stateOfPart(arrived, 'underWay')).toBe('arrived');
+  expect(stateOfPart(sent, 'cancelling')).toBe('cancelling');
+  expect(stateOfPart(withTitle('Pedido Cancelado'), 'underWay')).toBe('cancelled');
+  const whole = { ...sent, childrenOrder: [sent, arrived] };
+  expect(Container.get(OrderProvider).getTagStatus(whole)).toBeUndefined();
+});
+
+const debit = { benviraDebit: { title: 'Débito em folha', limitUsed: 1 } };
+const billet = { type: 'mundipagg_boleto', billet: { number: '1', url: '' } };
+test.each<[string, boolean, Partial<Order['payment']>, RegExp[]]>([
+  ['a card', true, {}, [/^O valor volta para o seu cartão/]],
+  ['a Pix', true, { type: 'pix' }, [/conta de origem/]],
+  ['a Pix', false, { type: 'pix' }, [/nada foi cobrado/]],
+  ['a bank slip', true, billet, [/^O valor volta para a sua conta/]],
+  ['a bank slip', false, billet, [/^Se você já pagou/]],
+  ['a link', true, { type: 'payment_link', creditCard: null }, [/que você escolheu no link/]],
+  ['a link', false, { type: 'payment_link', creditCard: null }, [/nada foi cobrado/]],
+  ['a card beside payroll debit', true, debit, [/desconto em folha/, /^O valor pago no,cartão/]],
+  ['a bank slip beside payroll debit', false, { ...debit, ...billet }, [/^Seu limite de desconto/]],
+])(
+  'for %s, paid %s, the customer of a cancelled order hears how it comes back',
+  (_, isPaid, payment, texts) => {
+    const order = withTitle('Pedido Cancelado');
+    const currentStatus = { ...order.currentStatus, isPaid };
+    const refunds = refundTexts({ ...order, currentStatus, payment: { ...order.payment, ...payment } }, true);
+    expect(refunds.map(String)).toEqual(texts.map(text => expect.stringMatching(text)));
+  },
+);
 
 test('a forecast without an offset is São Paulo’s time', () => {
   const order = withTitle('Em Transporte');
   if (!order.shipping) throw new Error('It is delivered');
   const shipping = { ...order.shipping, deadline: 0, deliveryForecast: '2026-12-30T14:30:00' };
-  expect(getBannerImageStatus({ ...order, shipping }).title).toMatch(/14:30$/);
+  expect(getBannerImageStatus({ ...order, shipping }, 'underWay').title).toMatch(/14:30$/);
 });
 
 test('an order in progress stays known when a later question fails', async () => {

@@ -10,7 +10,8 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ContactButtons } from '../contact/ContactButtons';
 import type { Order, SellerOrder } from '../state/Order';
-import { isDebitExceeded, secondPaymentOf } from '../state/refund';
+import { type RefundText, refundTexts } from '../state/refund';
+import { isCharged } from '../state/standingOf';
 
 interface StatusOrderCancelledProps {
   /** The cancelled share, which has the number that the customer reads. */
@@ -18,16 +19,6 @@ interface StatusOrderCancelledProps {
   /** The order that was paid; payment, total and freight are those of the whole. */
   wholeOrder: Order;
 }
-
-const paymentTexts = {
-  credit_card: 'credit_card',
-  creditcard: 'credit_card',
-  esmart_creditcard: 'credit_card',
-  mundipagg_boleto: 'boleto',
-  pix: 'pix',
-} as const;
-
-const isKnown = (type: string): type is keyof typeof paymentTexts => Object.hasOwn(paymentTexts, type);
 
 /** Says that an order is cancelled, and how the money comes back. */
 export function StatusOrderCancelled({ order, wholeOrder }: StatusOrderCancelledProps) {
@@ -45,8 +36,12 @@ export function StatusOrderCancelled({ order, wholeOrder }: StatusOrderCancelled
         <>
           <OrderLine>{`${orderDetail.orderCancelled.order}${order.idString}`}</OrderLine>
           <VSeparator />
-          <Message>{orderDetail.orderCancelled.message}</Message>
-          <VSeparator />
+          {isCharged(wholeOrder) && (
+            <>
+              <Message>{orderDetail.orderCancelled.message}</Message>
+              <VSeparator />
+            </>
+          )}
         </>
       )}
       <Refund order={wholeOrder} />
@@ -59,40 +54,30 @@ export function StatusOrderCancelled({ order, wholeOrder }: StatusOrderCancelled
 
 function Refund({ order }: { order: Order }) {
   const isDebitGivenBack = useContainer(BenviraProvider, state => state.benviraDebitCancelEnabled);
-  const { orderDetail, benvira } = Localized.strings;
-  const { type, benviraDebit } = order.payment;
-  if (!isDebitGivenBack || !benviraDebit) {
-    const text = isKnown(type) && orderDetail.orderCancelled.payment_type[paymentTexts[type]];
-    return <RefundCard icon>{text}</RefundCard>;
-  }
-  const { orderDetailsPage, secondPayment } = benvira.orderCancelled;
-  if (!isDebitExceeded(order)) return <RefundCard icon>{orderDetailsPage.freightOrDebit}</RefundCard>;
-  const isBillet = secondPaymentOf(order.payment) === 'boleto';
+  const texts = refundTexts(order, isDebitGivenBack);
   return (
     <Cards>
-      <RefundCard>
-        <ThreeParts texts={orderDetailsPage.exceeding} />
-      </RefundCard>
-      <RefundCard>
-        <ThreeParts texts={isBillet ? secondPayment.billet : secondPayment.credit} />
-      </RefundCard>
+      {texts.map(text => (
+        <Card key={String(text)}>
+          {texts.length === 1 && <AssetImage value="icon.custom.iconInformative" size="xsmall" />}
+          <CardText>
+            <RefundSentence text={text} />
+          </CardText>
+        </Card>
+      ))}
     </Cards>
   );
 }
 
-const RefundCard = ({ icon, children }: { icon?: boolean; children: React.ReactNode }) => (
-  <Card>
-    {icon && <AssetImage value="icon.custom.iconInformative" size="xsmall" />}
-    <CardText>{children}</CardText>
-  </Card>
-);
-
-/** A sentence whose middle part is bold. */
-export const ThreeParts = ({ texts: [opening, middle, closing] }: { texts: readonly string[] }) => (
-  <>
-    {opening} <Bold>{middle}</Bold> {closing}
-  </>
-);
+export function RefundSentence({ text }: { text: RefundText }) {
+  if (typeof text === 'string') return text;
+  const [opening, middle, closing] = text;
+  return (
+    <>
+      {opening} <Bold>{middle}</Bold> {closing}
+    </>
+  );
+}
 
 const Title = styled(Text)(({ fontFamily, redesignTheme }) => ({
   textAlign: 'center',

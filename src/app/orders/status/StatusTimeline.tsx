@@ -24,11 +24,21 @@ interface StatusTimelineProps {
   /** What the order's status is called. */
   currentStatus?: string;
   showTrackOrderButtonFlag: boolean;
+  /** It can't be paid any more. */
+  isPaymentOver?: boolean;
 }
 
 /** The steps of an order, one below the other. */
 export function StatusTimeline({ statusHistory, ...props }: StatusTimelineProps) {
-  const { deliveryType, paymentType, sellerIsZQ, currentStatus, zipCode = '', orderNumber } = props;
+  const {
+    deliveryType,
+    paymentType,
+    sellerIsZQ,
+    currentStatus,
+    zipCode = '',
+    orderNumber,
+    isPaymentOver,
+  } = props;
   const hasError = statusHistory.some(({ status }) => status === TimelineStatusValues.ERROR);
   const currentTitle = statusHistory.find(({ isCurrentStatus }) => isCurrentStatus)?.title ?? '';
   const showTrackOrderButton =
@@ -53,7 +63,7 @@ export function StatusTimeline({ statusHistory, ...props }: StatusTimelineProps)
           key={entry.title}
           data={entry}
           isLast={index === statusHistory.length - 1}
-          {...{ hasError, deliveryType, paymentType, sellerIsZQ, showTrackOrderButton }}
+          {...{ hasError, deliveryType, paymentType, sellerIsZQ, showTrackOrderButton, isPaymentOver }}
         />
       ))}
       {showTrackOrderButton && (

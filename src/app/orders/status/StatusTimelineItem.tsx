@@ -13,6 +13,7 @@ interface StatusTimelineItemProps {
   paymentType?: string;
   sellerIsZQ: boolean;
   showTrackOrderButton: boolean;
+  isPaymentOver?: boolean;
 }
 
 type Look = Pick<StatusTimelineItemProps, 'hasError'> & { entry: TimelineEntry };
@@ -46,6 +47,7 @@ export function StatusTimelineItem({ data, isLast, hasError, ...order }: StatusT
   const showsTime = Boolean(date) && (isCurrentStatus || status !== PENDING);
   const description =
     isCurrentStatus &&
+    !order.isPaymentOver &&
     descriptionTextFactory(
       title,
       order.deliveryType,

@@ -1,7 +1,11 @@
 import { pageTitles } from './pageTitles';
 export const orderList = {
   title: pageTitles.orderList,
-  statusTag: { paymentAccept: 'Aguardando pagamento' },
+  statusTag: {
+    paymentAccept: 'Aguardando pagamento',
+    paymentExpired: 'Prazo para\npagar encerrado',
+    cancelling: 'Cancelamento\nem andamento',
+  },
   moreProducts: (count: number) => (count === 1 ? 'e mais 1 produto' : `e mais ${count} produtos`),
   deliveries: (count: number) => `Chega em ${count} entregas`,
   seeCategories: 'Ver categorias',
@@ -17,6 +21,8 @@ export const orderDetail = {
   shippingSectionTitle: 'Entrega',
   buyAndPickupSectionTitle: 'Retirada na loja',
   paymentSectionTitle: 'Pagamento',
+  paymentExpired:
+    'O pagamento não chegou a tempo, e nada será cobrado. Se você já pagou, a confirmação pode levar alguns minutos.',
   emailWarning: 'Enviamos o boleto para o seu e-mail.',
   trackOrderButtonText: 'Rastrear entrega',
   notFound: {
@@ -31,8 +37,12 @@ export const orderDetail = {
     goToCart: 'Ver cesta',
   },
   pickup: { disclaimer3: 'Para retirar, leve um documento com foto e o número do pedido.' },
-  // They stay after the order has arrived.
   orderBannerStatus: {
+    cancelling: 'Estamos cancelando o seu pedido',
+    paymentExpired: 'O prazo para pagar este pedido terminou',
+    delivered: 'Pedido entregue',
+    pickedUp: 'Pedido retirado',
+    ready: 'Pronto para retirada',
     pendingPaymentBuyAndPickUp: 'Depois do pagamento, separamos seu pedido para retirada',
     pendingPaymentDelivery: 'Depois do pagamento, preparamos a sua entrega',
     pickUpForecast: 'Retirada na loja',
@@ -46,7 +56,7 @@ export const orderDetail = {
   cancellation: {
     sectionTitleCell: { text: 'Precisa de ajuda com o pedido?' },
     cancelOrderTitleDisabled: 'Para cancelar ou devolver, fale com a gente:',
-    cancellationButton: { cancelOrder: 'Cancelar pedido', cancelledOrder: 'Pedido cancelado' },
+    cancellationButton: { cancelOrder: 'Cancelar pedido' },
     nfe_status: { title: 'Nota fiscal emitida' },
   },
   notificationRequestModal: {
@@ -64,6 +74,9 @@ export const orderDetail = {
       credit_card: 'O valor volta para o seu cartão em até 2 faturas.',
       boleto: 'O valor volta para a sua conta em até 10 dias úteis.',
       pix: 'O valor volta para a conta de origem em até 1 dia útil.',
+      payment_link: 'O valor volta pela forma de pagamento que você escolheu no link.',
+      unpaidBoleto: 'Se você já pagou o boleto, vamos entrar em contato para combinar o reembolso.',
+      nothing: 'O pedido foi cancelado antes do pagamento: nada foi cobrado.',
     },
   },
 };
@@ -81,17 +94,22 @@ export const cancellationOrder = {
   },
   reasonTitle: { TitleCancellation: 'Por que você quer cancelar?' },
   reason: { atmButtonPrimaryFooter: 'Continuar' },
-  paymentsMessage: {
-    title: 'Veja como fica o seu reembolso:',
-    credit: { description: 'O valor volta para o seu cartão em até 2 faturas.' },
-    pix: { description: 'O valor volta para a conta de origem em até 1 dia útil.' },
-    billet: { description: 'Se você já pagou o boleto, vamos entrar em contato para combinar o reembolso.' },
-  },
+  paymentsMessage: { title: 'Veja como fica o seu reembolso:' },
   errorCancellation: {
     title: 'Não foi possível cancelar',
     subTitle: 'seu pedido agora',
     description: 'Fale com a nossa central de relacionamento para continuar.',
     atmButtonPrimaryFooter: 'Voltar aos pedidos',
+  },
+  cancellationInDoubt: {
+    title: 'Ainda não sabemos',
+    subTitle: 'se o pedido foi cancelado',
+    description: 'A conexão caiu antes da resposta. Veja na lista de pedidos como ele está.',
+  },
+  // For who has left the cancellation before its answer came.
+  outcome: {
+    cancelled: (order: string) => `O pedido ${order} foi cancelado.`,
+    notCancelled: (order: string) => `Não foi possível cancelar o pedido ${order}.`,
   },
   orderDetail: {
     listStatus: {

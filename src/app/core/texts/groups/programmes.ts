@@ -112,14 +112,8 @@ export const benvira = {
   },
   orderCancelled: {
     debitSubtitle: 'O desconto em folha desta compra foi cancelado.',
-    cancelPage: {
-      freightOrDebit: 'Seu limite de desconto em folha volta em até 2 dias úteis.',
-      exceeding: ['O valor do', 'desconto em folha', 'volta para o seu limite em até 2 dias úteis.'],
-    },
-    orderDetailsPage: {
-      freightOrDebit: 'Seu limite de desconto em folha volta em até 2 dias úteis.',
-      exceeding: ['O valor do', 'desconto em folha', 'volta para o seu limite em até 2 dias úteis.'],
-    },
+    freightOrDebit: 'Seu limite de desconto em folha volta em até 2 dias úteis.',
+    exceeding: ['O valor do', 'desconto em folha', 'volta para o seu limite em até 2 dias úteis.'],
     secondPayment: {
       billet: ['O valor pago por', 'boleto', 'volta para a sua conta em até 10 dias úteis.'],
       credit: ['O valor pago no', 'cartão', 'volta em até 2 faturas.'],

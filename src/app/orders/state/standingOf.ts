@@ -1,0 +1,79 @@
+import { PaymentType } from '~/app/core/enums';
+import { Localized } from '~/app/core/texts';
+import { type CancellationCase, findCancellation } from '../cancellation/flow';
+import { type Order, type SellerOrder, TimelineStatusValues } from './Order';
+
+export type OrderState =
+  | 'cancelled'
+  /** The customer has asked for it, and the answer isn't there yet. */
+  | 'cancelling'
+  | 'unpaid'
+  /** Not paid in time, and can't be paid any more. */
+  | 'expired'
+  | 'underWay'
+  /** Waits in its store. */
+  | 'ready'
+  | 'arrived';
+
+export interface OrderStanding {
+  state: OrderState;
+  /** How it can be cancelled or given back; nothing when that is over. */
+  help?: CancellationCase;
+}
+
+/** Asked for, or made, on this phone since the order was loaded. */
+export type Cancellation = 'asked' | 'made';
+
+interface Circumstances {
+  now?: number;
+  cancellation?: Cancellation;
+}
+
+/** How the customer pays after the purchase. */
+const paidLater: string[] = [PaymentType.pix, PaymentType.mundipagg_boleto, PaymentType.payment_link];
+
+/** Until when the order can be paid. A bank slip tells only the bank. */
+export function deadlineOf({ payment: { type, pix, paymentLink } }: Order): string | undefined {
+  if (type === PaymentType.pix) return pix?.expirationDate;
+  return type === PaymentType.payment_link ? paymentLink?.expirationDate : undefined;
+}
+
+/** Whether the customer's money was taken or reserved, so that some comes back when the order is cancelled. */
+export const isCharged = ({ payment, currentStatus }: Order): boolean =>
+  currentStatus.isPaid || !paidLater.includes(payment.type);
+
+function isUnpaid({ payment, currentStatus, statusHistoryV2 }: Order): boolean {
+  const { paymentAccept } = Localized.strings.orderList.statusTag;
+  const isAwaited = ({ title, status }: Order['statusHistoryV2'][number]) =>
+    title === paymentAccept && status === TimelineStatusValues.PENDING;
+  return (
+    !currentStatus.isPaid && (paidLater.includes(payment.type) || Boolean(statusHistoryV2?.some(isAwaited)))
+  );
+}
+
+function progressOf({ currentStatus: { title, isCanceled, isComplete } }: SellerOrder): OrderState {
+  const { entregue, prontoParaRetirada } = Localized.strings.cancellationOrder.orderDetail.listStatus;
+  const name = title?.toLowerCase();
+  if (isCanceled) return 'cancelled';
+  if (isComplete || name === entregue.toLowerCase()) return 'arrived';
+  return name === prontoParaRetirada.toLowerCase() ? 'ready' : 'underWay';
+}
+
+/** How one seller's share stands: paid and cancelled with the whole order, but on a way of its own. */
+export function stateOfPart(part: SellerOrder, whole: OrderState): OrderState {
+  const hasOwnWay = whole === 'underWay' || whole === 'ready' || whole === 'arrived';
+  const own = progressOf(part);
+  return hasOwnWay || own === 'cancelled' ? own : whole;
+}
+
+/** How a whole order stands, and what its customer can still do about it. */
+export function standingOf(order: Order, circumstances: Circumstances = {}): OrderStanding {
+  const { now = Date.now(), cancellation } = circumstances;
+  const progress = progressOf(order);
+  if (progress === 'cancelled' || cancellation === 'made') return { state: 'cancelled' };
+  if (cancellation === 'asked') return { state: 'cancelling' };
+  if (progress === 'arrived') return { state: 'arrived' };
+  const help = findCancellation(order);
+  if (!isUnpaid(order)) return { state: progress, help };
+  return { state: Date.parse(deadlineOf(order) ?? '') <= now ? 'expired' : 'unpaid', help };
+}

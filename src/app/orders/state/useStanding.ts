@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { useContainer } from '~/app/core/StateContainer';
+import type { Order } from './Order';
+import { OrderProvider } from './OrderProvider';
+import { deadlineOf, type OrderStanding, standingOf } from './standingOf';
+
+/** How an order stands; told anew when its cancellation begins or ends, and when it can't be paid any more. */
+export function useStanding(order: Order): OrderStanding {
+  const cancellation = useContainer(OrderProvider, ({ cancellations }) => cancellations[order.idString]);
+  const [now, setNow] = useState(Date.now);
+  const deadline = deadlineOf(order);
+  useEffect(() => {
+    if (!deadline) return;
+    const timer = setTimeout(() => setNow(Date.now()), Math.max(0, Date.parse(deadline) - Date.now()));
+    return () => clearTimeout(timer);
+  }, [deadline]);
+  return standingOf(order, { now, cancellation });
+}
