@@ -20,6 +20,7 @@ import { loyaltyIdentityRoutes } from './pages/loyaltyIdentity.ts';
 import { paperRoutes } from './pages/papers.ts';
 import { programmeRoutes } from './pages/programmes.ts';
 import { recaptchaRoutes } from './pages/recaptcha.ts';
+import { findShopper } from './shopper.ts';
 import { type Brand, State } from './state.ts';
 
 const graphQLPaths = ['/graphql', '/gateway/graphql', '/site/graphql'];
@@ -67,7 +68,11 @@ export function createBackend({ brand = 'calmitov', delays = {} }: BackendOption
       state,
     );
     const programme = state.programmeDiscounts.get(String(operation.variables?.pbmToken));
-    const context = { state, origin: url.origin, sessionId, benefitAccount, benefitCard, programme };
+    const activatedOffers = findShopper(operation, sessionId, state)?.activatedOffers;
+    const context = {
+      ...{ state, origin: url.origin, sessionId },
+      ...{ activatedOffers, benefitAccount, benefitCard, programme },
+    };
     return json(await answerGraphQL(operation, context));
   }
 

@@ -105,6 +105,8 @@ export class State {
   /** The subscription cart that each shopping session saved last */
   sessionSubscriptions = new Map<string, string>();
   /** By session id */
+  sessionCustomers = new Map<string, Customer>();
+  /** By session id */
   sessionRegions = new Map<string, Region>();
   /** What each session was last told of every seller's deliveries */
   sessionQuotes = new Map<string, readonly Shipping[]>();

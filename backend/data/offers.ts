@@ -201,6 +201,16 @@ export function pricesWith(codes: readonly string[], sku: number, qty: number, l
   });
 }
 
+/** The price of several units that these offers give, for the fewest of them. */
+export function kitWith(codes: readonly string[], sku: number, listCents: number) {
+  const sizes = codes.flatMap(code => {
+    const deal = deals.get(code);
+    return deal?.qty && deal.skus.has(sku) ? deal.qty : [];
+  });
+  const qty = Math.min(...sizes);
+  return sizes.length > 0 ? { qty, cents: Math.min(...pricesWith(codes, sku, qty, listCents)) } : undefined;
+}
+
 /** The products of an offer. */
 export function isOffered(code: string): (product: CatalogueProduct) => boolean {
   const deal = deals.get(code);

@@ -9,6 +9,8 @@ export interface Context {
   origin: string;
   /** The shopping session, in which the app may ask without saying where it is. */
   sessionId?: string;
+  /** What the session's customer has activated, offers and coupons. */
+  activatedOffers?: readonly string[];
   /** What the request's benefit session stands for. */
   benefitAccount?: BenefitAccount;
   /** The card whose prices the customer gets. */

@@ -1,5 +1,6 @@
 import { priceWithCard } from '../benefitPrices.ts';
 import { describe } from '../data/descriptions.ts';
+import { kitWith, pricesWith } from '../data/offers.ts';
 import { starCounts } from '../data/opinions.ts';
 import { type CatalogueProduct, priceIn, stockIn } from '../data/products.ts';
 import { findProgramme } from '../data/programmes.ts';
@@ -65,11 +66,21 @@ export const toMedicine = ({ sku, substance, dosage, path }: CatalogueProduct) =
 
 /** A product with all that there is of it, at a region's prices. */
 export function toWholeProduct(product: CatalogueProduct, region: Region, context: Context) {
-  const { sku, path, bulk } = product;
-  const ordinaryCents = priceIn(product.cents, region);
-  const benefitCents = priceWithCard(product, region, context.benefitCard);
-  const cents = priceWithProgramme(product, region, context.programme) ?? benefitCents ?? ordinaryCents;
+  const { sku, path } = product;
+  const { activatedOffers = [] } = context;
   const listCents = priceIn(product.listCents, region);
+  const benefitCents = priceWithCard(product, region, context.benefitCard);
+  const programmeCents = priceWithProgramme(product, region, context.programme);
+  // As the cart does it: a laboratory's price holds alone, otherwise the best one.
+  const cents =
+    programmeCents ??
+    Math.min(
+      priceIn(product.cents, region),
+      benefitCents ?? listCents,
+      ...pricesWith(activatedOffers, sku, 1, listCents),
+    );
+  const bulk = product.bulk && { qty: product.bulk.qty, cents: priceIn(product.bulk.cents, region) };
+  const kit = programmeCents ? undefined : (bulk ?? kitWith(activatedOffers, sku, listCents));
   const isOnSale = cents < listCents;
   const [category, subCategory] = path;
   const { count, average, histogram } = starCounts(sku);
@@ -113,11 +124,11 @@ export function toWholeProduct(product: CatalogueProduct, region: Region, contex
             totalPrice: cents / 100,
           },
     lmpm:
-      bulk && priceIn(bulk.cents, region) < cents
+      kit && kit.cents < cents
         ? {
-            qty: bulk.qty,
-            price: toPrice(priceIn(bulk.cents, region)),
-            savingPercentage: toPercentage(bulk.cents, product.cents),
+            qty: kit.qty,
+            price: toPrice(kit.cents),
+            savingPercentage: toPercentage(kit.cents, cents),
           }
         : null,
     pbm: toProgramme(product, region, context),

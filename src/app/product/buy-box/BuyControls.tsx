@@ -44,7 +44,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   const benefit = useContainer(store, state => state.benefit);
   const cartQty = useContainer(
     CartProvider,
-    ({ simpleProductList }) => findCartItem(simpleProductList, product)?.qty,
+    ({ simpleProductList }) => findCartItem(simpleProductList, product)?.qty ?? 0,
   );
   const [isModalVisible, setModalVisible] = useState(false);
   const control = useRef<ComponentRef<typeof AddCartComplete>>(null);
@@ -92,7 +92,8 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
           <ProductPrice
             noGutter
             product={discount ? { ...offer.product, savingPercentage: null } : offer.product}
-            cartQty={cartQty}
+            // A kit's price holds for all that will be in the cart.
+            cartQty={cartQty + quantity}
             discount={discount}
             showDiscount={Boolean(discount)}
             screenName="/produto"

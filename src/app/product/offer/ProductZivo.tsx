@@ -15,13 +15,15 @@ interface ProductZivoProps {
   zivoCode: string;
   /** Shows the offer's products. */
   onGRMTap: (zivoCode: string) => void;
+  /** The product has another price now. */
+  onActivated: () => void;
 }
 
 const events = ANALYTICS_STRINGS.BUY.PRODUCT.ZIVO;
 const report = (name: string) => Container.get(AnalyticsService).sendEvent(name);
 
 /** The personalised offer that the product belongs to. */
-export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
+export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProps) {
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const offers = Container.get(ZivoProvider);
   const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
@@ -38,8 +40,10 @@ export function ProductZivo({ zivoCode, onGRMTap }: ProductZivoProps) {
     report(events.ACTIVATE_CLICK);
     try {
       const isActivated = await Container.get(ZivoUseCase).activate(zivoCode);
-      if (isActivated) show(FlashMessageType.Success, success);
-      else show(FlashMessageType.Error, error);
+      if (isActivated) {
+        show(FlashMessageType.Success, success);
+        onActivated();
+      } else show(FlashMessageType.Error, error);
     } catch (failure) {
       show(FlashMessageType.Error, (failure as Error).message);
     }

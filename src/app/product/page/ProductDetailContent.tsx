@@ -92,7 +92,9 @@ export function ProductDetailContent({ store, product }: ProductDetailContentPro
           showWarnMe={standing === 'unavailable'}
         />
         <CountDownTimerPdp expiration={expiration} />
-        {zivoCode && <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} />}
+        {zivoCode && (
+          <ProductZivo zivoCode={zivoCode} onGRMTap={openOffer} onActivated={store.productQuery} />
+        )}
         <View onLayout={({ nativeEvent }) => scroll.handleBuyBoxLayout(nativeEvent.layout)}>
           <Purchase {...{ store, product, standing }} onFirstOptionLayout={scroll.handleFirstOptionLayout} />
         </View>

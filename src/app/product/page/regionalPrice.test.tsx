@@ -3,7 +3,9 @@ import { ProductProvider } from '~/app/catalogue/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { backend, renderApp } from '~/testing';
+import { query } from '~/app/core/graphql';
+import { Localized } from '~/app/core/texts';
+import { backend, renderApp, startApp } from '~/testing';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const operation = 'branch-id-branch-stock-id-latitude-longitude';
@@ -33,4 +35,17 @@ test("a product's page shows the price that the cart charges, however late the r
     expect(screen.getAllByText(price)).not.toHaveLength(0);
   }
   expect(charged.size).toBe(3);
+});
+
+test("an activated offer lowers the page's price to what the cart charges", async () => {
+  const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
+  await startApp({ customer: lia });
+  const answer = await query('search', { searchInput: { zivoCode: '27_1103' } });
+  const sku = answer?.search?.products[0]?.sku ?? 0;
+  const params = { sku, zivoCode: '27_1103' };
+  await renderApp({ customer: lia, page: 'ProductDetailPage', params });
+  await fireEvent.press(await screen.findByLabelText(/^Ativar oferta/));
+  await fireEvent.press(await screen.findByLabelText(Localized.strings.productDetail.buyKit));
+  await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(3));
+  expect(screen.getAllByText(await priceOf(sku))).not.toHaveLength(0);
 });
