@@ -94,3 +94,19 @@ it('takes a coupon twice, but not below its minimum or after its time', async ()
   await expect(add('MENOS20')).rejects.toThrow('a partir de');
   await expect(add('NATAL2020')).rejects.toThrow('venceu');
 });
+
+it('lowers the sum by an activated coupon for the whole purchase, unless another is typed or none is wanted', async () => {
+  const lia = { username: 'lia@exemplo.com', password: 'lia12345', rcToken: '' };
+  const { token } = (await run('login.mutation', lia)).login;
+  await run('new-activate-coupon.mutation', { token, cds: 'APP15' });
+  await change(find(isPlain), 2);
+  const read = async (asked = {}) => (await run('cart.query', { token, cartToken, ...asked })).cart.cart;
+  const without = await read({ removeCoupon: true });
+  const { CouponZQ, discount, subtotal } = await read();
+  const saving = Math.round(without.subtotal.value * 15) / 100;
+  expect(CouponZQ).toMatchObject({ cds: 'APP15', savingCartValue: { value: saving } });
+  expect(subtotal.value).toBeCloseTo(without.subtotal.value - saving);
+  expect(discount.value).toBeCloseTo(without.discount.value + saving);
+  await run('add-cart-coupon.mutation', { token, cartToken, cartCoupon: { coupon: 'BEMVINDO10' } });
+  expect((await read()).CouponZQ).toBeNull();
+});

@@ -2,7 +2,7 @@ import { priceWithCard } from './benefitPrices.ts';
 import type { BenefitCard } from './data/benefits.ts';
 import { collections, combos, isInSelection } from './data/campaigns.ts';
 import { findCoupon } from './data/coupons.ts';
-import { pricesWith } from './data/offers.ts';
+import { pricesWith, walletCoupons } from './data/offers.ts';
 import { type CatalogueProduct, findProduct, priceIn } from './data/products.ts';
 import type { Region } from './data/regions.ts';
 import { toCents } from './money.ts';
@@ -78,6 +78,22 @@ export function priceLines(cart: Cart, region: Region, card?: BenefitCard): Pric
 }
 
 export const sumOf = (lines: PricedLine[]) => lines.reduce((sum, { cents, qty }) => sum + cents * qty, 0);
+
+/** The best of the customer's coupons for a whole purchase. It applies by itself where they have typed none. */
+export function ownCouponOf({ coupons, activatedOffers = [], hasNoOwnCoupon }: Cart, cents: number) {
+  if (coupons.length > 0 || hasNoOwnCoupon) return undefined;
+  return walletCoupons
+    .filter(({ type, code }) => (type === 0 || type === 1) && activatedOffers.includes(code))
+    .map(coupon => ({ coupon, saving: couponSaving(coupon.code, cents) }))
+    .filter(({ saving }) => saving > 0)
+    .sort((one, other) => other.saving - one.saving)[0];
+}
+
+/** What the products of a cart cost, before a coupon that was typed. */
+export function subtotalOf(cart: Cart, lines: PricedLine[]): number {
+  const cents = sumOf(lines);
+  return cents - (ownCouponOf(cart, cents)?.saving ?? 0);
+}
 
 /** What a coupon takes off, besides the freight. */
 export function couponSaving(id: string, cents: number): number {

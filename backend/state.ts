@@ -32,6 +32,8 @@ export interface Cart {
   coupons: string[];
   /** Codes of the offers and coupons that its customer has activated */
   activatedOffers?: readonly string[];
+  /** The customer wants none of the coupons that apply by themselves. */
+  hasNoOwnCoupon?: boolean;
   /** What payroll debit pays of it */
   debit?: BenviraDebit;
   /** The laboratory's discount that it was last asked with */

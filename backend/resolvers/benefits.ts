@@ -1,5 +1,5 @@
 import { beginBenefitSession, findActiveCard, findBenefitSession, priceWithCard } from '../benefitPrices.ts';
-import { couponSaving, priceLines, sumOf } from '../cartPrices.ts';
+import { couponSaving, priceLines, subtotalOf, sumOf } from '../cartPrices.ts';
 import type { BenefitAccount, BenefitCard } from '../data/benefits.ts';
 import { findProduct, priceIn } from '../data/products.ts';
 import { serviceError } from '../errors.ts';
@@ -128,7 +128,7 @@ function benviraDebit(asked: MutationBenviraDebitArgs, context: Context): CartBe
     throw serviceError('Token expirado ou incorreto. Por favor, tente novamente.');
   }
   const { cart } = openCart(asked, context);
-  const cents = sumOf(priceLines(cart, regionOf(null, context), context.benefitCard));
+  const cents = subtotalOf(cart, priceLines(cart, regionOf(null, context), context.benefitCard));
   const [coupon = ''] = cart.coupons;
   const subtotalValue = (cents - couponSaving(coupon, cents)) / 100;
   const limitUsed = Math.min(subtotalValue, account.creditLimit);

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
+import { couponSaving, ownCouponOf, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
 import { findProduct, stockIn } from '../data/products.ts';
 import { findProgramme } from '../data/programmes.ts';
@@ -9,6 +9,7 @@ import { toCents, toPercentage, toPrice } from '../money.ts';
 import type {
   AddCartProductsResult,
   CartItem,
+  CartOwnCoupon,
   CartProduct,
   CartResult,
   MutationAddCartCouponArgs,
@@ -138,6 +139,12 @@ function toCartProduct(line: PricedLine, region: Region, context: Context): Cart
   };
 }
 
+const toOwnCoupon = ({ coupon, saving }: NonNullable<ReturnType<typeof ownCouponOf>>): CartOwnCoupon => ({
+  cds: coupon.code,
+  savingPercentage: coupon.percent ? toPercentage(100 - coupon.percent, 100) : null,
+  savingCartValue: toPrice(saving),
+});
+
 /** Takes out what has sold out since it was put in, and says so. */
 function dropSoldOut(cart: Cart, { settings }: Context['state']): string | undefined {
   const isGone = ({ sku }: { sku: number }) => settings.soldOut.includes(sku);
@@ -156,6 +163,9 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
   const lines = priceLines(held, region, context.benefitCard);
   const cents = sumOf(lines);
   const listCents = lines.reduce((sum, line) => sum + line.listCents * line.qty, 0);
+  held.hasNoOwnCoupon = Boolean(asked.removeCoupon || asked.removeNRP);
+  const own = ownCouponOf(held, cents);
+  const ownCents = own?.saving ?? 0;
   const couponCents = held.coupons.reduce((sum, id) => sum + couponSaving(id, cents), 0);
   return {
     cartToken,
@@ -163,9 +173,10 @@ function cart(asked: QueryCartArgs, context: Context): CartResult {
     cart: {
       products: lines.map(line => toCartProduct(line, region, context)),
       // What payroll debit pays has left it; the app adds it to the total again.
-      subtotal: toPrice(cents - toCents(held.debit?.limitUsed ?? 0)),
+      subtotal: toPrice(cents - ownCents - toCents(held.debit?.limitUsed ?? 0)),
       oldSubtotal: toPrice(listCents),
-      discount: toPrice(listCents - cents + couponCents),
+      discount: toPrice(listCents - cents + ownCents + couponCents),
+      CouponZQ: own && toOwnCoupon(own),
       benviraDebit: held.debit && { debit: held.debit },
       appliedCoupons: held.coupons.map(id => ({
         id,

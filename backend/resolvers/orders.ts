@@ -1,4 +1,4 @@
-import { couponSaving, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
+import { couponSaving, ownCouponOf, type PricedLine, priceLines, sumOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
 import type { Customer } from '../data/customers.ts';
 import { createPastOrders } from '../data/pastOrders.ts';
@@ -116,7 +116,9 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
   const paid = pay(payment, customer, id, context);
   const freight = shippings.reduce((sum, { price }) => sum + toCents(price.value), 0);
   const [coupon = ''] = cart.coupons;
-  const saving = findCoupon(coupon)?.freeShipping ? freight : couponSaving(coupon, sumOf(lines));
+  const cents = sumOf(lines);
+  const typedSaving = findCoupon(coupon)?.freeShipping ? freight : couponSaving(coupon, cents);
+  const saving = typedSaving + (asked.removeNRP ? 0 : (ownCouponOf(cart, cents)?.saving ?? 0));
   const { clientType } = asked;
   const purchase = { id, placedAt, payment: paid, address, store, clientType };
   const placed: PlacedOrder = {

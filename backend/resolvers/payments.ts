@@ -1,4 +1,4 @@
-import { couponSaving, priceLines, sumOf } from '../cartPrices.ts';
+import { couponSaving, priceLines, subtotalOf } from '../cartPrices.ts';
 import { findCoupon } from '../data/coupons.ts';
 import { toCents, toPrice } from '../money.ts';
 import type {
@@ -35,7 +35,7 @@ function freightOf({ shippings }: QueryListPaymentV3Args, { state, sessionId }: 
 
 function listPaymentV3(asked: QueryListPaymentV3Args, context: Context): PaymentOption[] {
   const { cart } = openCart(asked, context);
-  const subtotal = sumOf(priceLines(cart, regionOf(null, context), context.benefitCard));
+  const subtotal = subtotalOf(cart, priceLines(cart, regionOf(null, context), context.benefitCard));
   const [coupon = ''] = cart.coupons;
   const freight = findCoupon(coupon)?.freeShipping ? 0 : freightOf(asked, context);
   const byDebit = asked.secondFormPaymentEnabled ? toCents(cart.debit?.limitUsed ?? 0) : 0;
