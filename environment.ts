@@ -67,6 +67,7 @@ const localSettings = (backend: string) => ({
 
   APPSFLYER_DEV_KEY: 'local-attribution-key',
   PAGARME_API_KEY: 'local-card-gateway-key',
+  PAGARME_URL: `${backend}/partner-cards`,
 
   PRESCRIPTION_SITE_URL: `${backend}/prescriptions`,
   ADHERENCE_REGULATION_URL: `${backend}/wp-content/uploads/2021/08/Regulamento-Sorvexa.pdf`,

@@ -20,6 +20,6 @@ module.exports = {
     '^~/(.*)$': '<rootDir>/src/$1',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|react-native-svg|crypto-es|@apollo/client|rxjs)/?)',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@shopify/flash-list|react-native-svg|crypto-es|micro-rsa-dsa-dh|@noble|@apollo/client|rxjs)/?)',
   ],
 };

@@ -10,6 +10,7 @@ import { geocodingRoutes } from './http/geocoding.ts';
 import { mapTileRoutes } from './http/mapTiles.ts';
 import { type Misbehaviour, misbehave, takeMisbehaviour } from './http/misbehaviour.ts';
 import { outsideServiceRoutes } from './http/outsideServices.ts';
+import { partnerCardRoutes } from './http/partnerCards.ts';
 import { pictureRoutes } from './http/pictures.ts';
 import { matchRoute, type Route } from './http/Route.ts';
 import { type DocumentData, remoteDocumentRoutes, setDocument } from './http/remoteDocuments.ts';
@@ -30,6 +31,7 @@ const routes: Route[] = [
   ...b2cRoutes,
   ...campaignRoutes,
   ...cardGatewayRoutes,
+  ...partnerCardRoutes,
   ...controlRoutes,
   ...documentRoutes,
   ...gatewayRoutes,

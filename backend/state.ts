@@ -142,6 +142,8 @@ export class State {
   sentCodes = new Map<string, string>();
   /** What the card gateway knows, by the token that it gave */
   cardTokens = new Map<string, { type: string; lastNumbers: string; ownerName: string }>();
+  /** Ids of keys that a card may be encrypted with */
+  cardKeys = new Set<string>();
   private lastId = 90_000;
 
   documents = new Map<string, RemoteDocument>();

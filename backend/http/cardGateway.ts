@@ -10,7 +10,7 @@ interface Card {
 }
 
 /** Good until the end of its month. Years come with two digits or four. */
-function isExpired({ exp_month, exp_year }: Card): boolean {
+export function isExpired({ exp_month, exp_year }: Pick<Card, 'exp_month' | 'exp_year'>): boolean {
   const month = Number(exp_month);
   const year = Number(exp_year) % 100;
   return !(month >= 1 && month <= 12) || new Date(2000 + year, month, 1).getTime() <= Date.now();

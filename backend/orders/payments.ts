@@ -1,5 +1,6 @@
 import type { Customer } from '../data/customers.ts';
 import { serviceError } from '../errors.ts';
+import { readCardHash } from '../http/partnerCards.ts';
 import type { Context } from '../resolvers/Context.ts';
 import type { OrderPayment, OrderPaymentInput } from '../schema.generated.ts';
 
@@ -12,9 +13,11 @@ const refusals: Record<string, string> = {
 };
 
 function payWithCard(payment: OrderPaymentInput, customer: Customer, { state }: Context): OrderPayment {
+  const cardToken = payment.creditCard?.cardToken ?? '';
   const card =
     customer.cards.find(({ idString }) => idString === payment.creditCardIdString) ??
-    state.cardTokens.get(payment.creditCard?.cardToken ?? '');
+    state.cardTokens.get(cardToken) ??
+    readCardHash(cardToken, state);
   const refusal = card ? refusals[card.lastNumbers] : 'Revise os dados do cartão de crédito.';
   if (!card || refusal) throw serviceError(refusal ?? '');
   return {

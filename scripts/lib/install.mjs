@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { root } from './processes.mjs';
 
 const stamp = `${root}/node_modules/.installed-lock`;
@@ -9,6 +9,8 @@ export function installWhatIsMissing() {
   const lock = readFileSync(`${root}/package-lock.json`, 'utf8');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
   console.log('Installing packages…');
+  // One that breaks off leaves packages of both lock files.
+  rmSync(stamp, { force: true });
   // The packages' own runtime comes with them, so npm's remarks about the machine's Node say nothing here.
   const { status } = spawnSync('npm', ['install', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
   if (status !== 0) {

@@ -6,7 +6,9 @@ import { RemoteConfigService } from '~/app/core/remote-config';
 import { CryptoService } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import type { OrderPaymentInput } from '~/app/data/graphql/operations.generated';
+import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { getCardToken, type TypedCard } from './cards/getCardToken';
+import { PagarmeProvider } from './cards/PagarmeProvider';
 import { PaymentOptionsId } from './PaymentOptionsId';
 
 /** What the payment section puts into the checkout's form. */
@@ -28,12 +30,16 @@ export interface PaymentFields {
 const encipher = (code: string | undefined, keySource: string) =>
   Container.get(CryptoService).tripleDESEncryptor(code, keySource);
 
-/** Other sellers may take no cards. */
-export const canPayByCard = (): boolean =>
-  Container.get(RemoteConfigService).getBoolean('enable_card_order_3p') ||
-  Container.get(CartProvider).state.simpleProductList.every(({ sellerId }) =>
-    sellerIsZQ(String(sellerId ?? '')),
+/** Partners' products may need a card of which only their own gateway learns: a new one, that isn't saved. */
+export const needsCardHash = (): boolean =>
+  !Container.get(RemoteConfigService).getBoolean('enable_card_order_3p') &&
+  Container.get(CartProvider).state.simpleProductList.some(
+    ({ sellerId }) => !sellerIsZQ(String(sellerId ?? '')),
   );
+
+/** A subscription goes on with a saved card. */
+export const canPayByCard = (): boolean =>
+  !needsCardHash() || Container.get(SubscriptionCartProvider).state.items.length === 0;
 
 /** How an order is paid, or why its card can't pay it. */
 type PaymentInput = { payment: OrderPaymentInput } | { refusal: string };
@@ -44,6 +50,13 @@ async function getCardPayment({
 }: PaymentFields): Promise<PaymentInput> {
   const id = PaymentOptionsId.CreditCard;
   const { id: savedId, gatewayId, saveCreditCard = [], isDefault: _, ...typed } = card;
+  const { checkout, form } = Localized.strings;
+  if (needsCardHash()) {
+    const cardToken = await Container.get(PagarmeProvider).getCardHash(typed);
+    return cardToken
+      ? { payment: { id, installmentId, creditCard: { cardToken, saveCreditCard: false } } }
+      : { refusal: checkout.payment.cardUnavailable };
+  }
   if (savedId) {
     const creditCardCode = encipher(typed.code, savedId);
     const saved = { creditCardId: null, creditCardIdString: savedId, creditCardIdMS: gatewayId };
@@ -51,7 +64,6 @@ async function getCardPayment({
   }
   const answer = await getCardToken(typed as TypedCard);
   if ('refusal' in answer) {
-    const { checkout, form } = Localized.strings;
     const { message } = form.creditCard.expiration.externalError;
     return { refusal: answer.refusal === 'data' ? message : checkout.payment.cardUnavailable };
   }

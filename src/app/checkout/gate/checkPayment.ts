@@ -7,11 +7,11 @@ import type { OrderCheck } from './OrderCheck';
 
 /** A way of payment is chosen that suits the cart, and pays all of it. */
 export const checkPayment: OrderCheck = ({ form }) => {
-  const { required, cardOnlyForOwn, debitOpen } = Localized.strings.checkout.payment;
+  const { required, cardNotForBoth, debitOpen } = Localized.strings.checkout.payment;
   const { payment, secondaryPayment } = form.data;
   if (!payment) return { message: required, field: 'payment' };
   const hasCard = [payment, secondaryPayment].includes(PaymentOptionsId.CreditCard);
-  if (hasCard && !canPayByCard()) return { message: cardOnlyForOwn, field: 'payment' };
+  if (hasCard && !canPayByCard()) return { message: cardNotForBoth, field: 'payment' };
   if (payment !== PaymentOptionsId.QuorCalmitovBenvira) return undefined;
   const benefits = Container.get(BenviraProvider);
   if (!benefits.getBenviraDebitValidated()) return { message: debitOpen, field: 'payment' };

@@ -71,3 +71,20 @@ test.each([
   if (!isPlaced) expect(outcome).toMatchObject({ failure: { message: expect.stringContaining('cartão') } });
   expect(JSON.stringify(backend.operations)).not.toMatch(/4111.?1111|"123"/);
 });
+
+const saved = { payment: 'esmart_creditcard', card: { id: 'cartao-10011', code: '123' } };
+test.each([
+  ['it reads the card', payWithCard(), { order: { payment: { creditCard: { lastNumbers: '1111' } } } }],
+  ['it is not there', payWithCard(), { failure: { message: expect.stringContaining('cartão') } }],
+  ['it knows no saved card', saved, { failure: { message: expect.stringContaining('cartão') } }],
+])(
+  'partners’ products are ordered only with what their gateway reads: %s',
+  async (gateway, fields, result) => {
+    backend.setRemoteConfig({ enable_card_order_3p: false });
+    await fillCart(201001);
+    if (gateway === 'it is not there') backend.misbehave({ operation: '/partner-cards/', kind: 'http' });
+    expect(await order(fields)).toMatchObject(result);
+    expect(countOrders()).toBe('order' in result ? 1 : 0);
+    expect(JSON.stringify(backend.operations)).not.toMatch(/4111.?1111|"123"/);
+  },
+);

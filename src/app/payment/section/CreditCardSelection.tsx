@@ -4,6 +4,7 @@ import { Button } from '~/app/components/button';
 import { type FieldStore, Form } from '~/app/components/form';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { addTestId, CreditCardFlag } from '~/app/core/format';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -14,6 +15,7 @@ import { CardCodeField } from '../cards/CardCodeField';
 import { CreditCardFields } from '../cards/CreditCardFields';
 import { CreditCardListItem } from '../cards/CreditCardListItem';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
+import { needsCardHash } from '../getPaymentInput';
 import { AlertBox } from './AlertBox';
 import type { CardChoice } from './useCardChoice';
 
@@ -55,7 +57,9 @@ function SavedCard({ card, ...code }: SavedCardProps) {
 /** Asks for the card that pays, saved or new, and for its security code. */
 export function CreditCardSelection(props: CreditCardSelectionProps) {
   const { choice, refusal, onRevalidationCardTap, children } = props;
-  const { creditCard, isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
+  const { isNewCreditCard, loading, handleNewCreditCard, handleChangeCreditCard } = choice;
+  const isForThisOrder = useContainer(CartProvider, () => needsCardHash());
+  const creditCard = isForThisOrder ? null : choice.creditCard;
   const number = useRef<FieldStore>(null);
   const mustSave = useContainer(SubscriptionCartProvider, ({ items }) => items.length > 0);
   if (loading) return <Shimmer.Text width="60%" />;
@@ -63,7 +67,9 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
   const { createCreditCard, revalidateCreditCard, chooseCreditCard } = Localized.strings.checkout.payment;
   const ids = Localized.strings.automationTestId.creditCard.creditCardForm;
   // A subscription goes on with a saved card.
-  const canSave = mustSave || !Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox');
+  const canSave =
+    !isForThisOrder &&
+    (mustSave || !Container.get(RemoteConfigService).getBoolean('hide_save_card_checkbox'));
   const isFormShown = isNewCreditCard || !creditCard;
   const isCardRefused = refusal?.part === 'card';
   const code = {
@@ -110,13 +116,15 @@ export function CreditCardSelection(props: CreditCardSelectionProps) {
             {...addTestId(ids.buttonUseNewCreditCart)}
           />
         )}
-        <Button.Secondary
-          small
-          expanded
-          text={chooseCreditCard}
-          onTap={handleChangeTap}
-          {...addTestId(ids.buttonUseOtherCreditCart)}
-        />
+        {!isForThisOrder && (
+          <Button.Secondary
+            small
+            expanded
+            text={chooseCreditCard}
+            onTap={handleChangeTap}
+            {...addTestId(ids.buttonUseOtherCreditCart)}
+          />
+        )}
       </View>
     </View>
   );

@@ -99,7 +99,7 @@ export function PaymentSection(props: PaymentSectionProps) {
       case PaymentOptionsId.Pix:
         return <PixInfo />;
       case PaymentOptionsId.CreditCard:
-        if (!isCardTaken) return <AlertBox icon="icon.custom.warning" message={payment.cardOnlyForOwn} />;
+        if (!isCardTaken) return <AlertBox icon="icon.custom.warning" message={payment.cardNotForBoth} />;
         return (
           <View style={{ paddingLeft: 16, paddingTop: 8 }}>
             <SubscriptionCardNote />

@@ -7,7 +7,6 @@ import { query } from '~/app/core/graphql';
 import { prefer, toPackage, toPage } from '~/app/core/navigation';
 import { isAccountOn, isOn } from '~/app/core/remote-config';
 import type { SavedCreditCard } from '../cards/SavedCreditCard';
-import { canPayByCard } from '../getPaymentInput';
 
 const { CHANGE_CLICK, NEW_CLICK } = ANALYTICS_STRINGS.CHECKOUT.PAYMENT.CREDIT_CARD;
 const report = (event: string) => Container.get(AnalyticsService).sendEvent(event);
@@ -25,7 +24,7 @@ export function useCardChoice() {
     if (creditCard || isOn('hide_save_card_checkbox')) return;
     await submit(async () => {
       const answer = await query('default-credit-card', undefined, { fetchPolicy: 'no-cache' });
-      if (answer && !picked.current) setCreditCard(canPayByCard() ? answer.defaultCreditCard : null);
+      if (answer && !picked.current) setCreditCard(answer.defaultCreditCard);
     });
   }
   function handleNewCreditCard(): void {

@@ -8,8 +8,8 @@ export const checkout = {
     debitOutdated: 'O valor da compra mudou. Valide o desconto em folha de novo.',
     failed: 'Não conseguimos carregar as formas de pagamento.',
     cardUnavailable: 'Não conseguimos validar o cartão. Tente novamente.',
-    cardOnlyForOwn:
-      'Produtos de lojas parceiras não podem ser pagos com cartão agora. Escolha outra forma de pagamento.',
+    cardNotForBoth:
+      'Assinaturas e produtos de lojas parceiras não podem ser pagos juntos agora. Compre um de cada vez.',
     surplusTitle: 'Pague o valor restante',
     shippingTitle: 'Pague o frete',
     defaultFormFieldName: 'payment',
