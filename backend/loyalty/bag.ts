@@ -1,6 +1,6 @@
 import type { Customer } from '../data/customers.ts';
 import type { BagItem } from '../data/loyalty/accounts.ts';
-import { findRewardSku, pointsFor } from '../data/loyalty/rewards.ts';
+import { findRewardSku, pointsFor, type RewardSku } from '../data/loyalty/rewards.ts';
 import type { Route } from '../http/Route.ts';
 import type { State } from '../state.ts';
 import { tokenSubject } from '../tokens.ts';
@@ -8,13 +8,23 @@ import { accountOf } from './accounts.ts';
 import { json, MEMBERS, type MemberCall, refuse, toRoutes } from './services.ts';
 import { rewardPicture } from './toProduct.ts';
 
-/** What a reward costs now and whether it can still be had */
+/** A variant with what it costs now, and whether it can still be had */
+export function toCurrent({ settings }: State, sku: RewardSku): RewardSku {
+  const newPrice = settings.newLoyaltyPrices[sku.id];
+  return {
+    ...sku,
+    ...(newPrice !== undefined && { listPrice: newPrice, salePrice: undefined }),
+    isAvailable: sku.isAvailable && !settings.goneRewards.includes(sku.id),
+  };
+}
+
+/** What is to be had for points, unless it has no price */
 export function offerOf(state: State, skuId: string) {
-  const { newLoyaltyPrices, goneRewards } = state.settings;
   const found = findRewardSku(skuId);
-  const points = found && (newLoyaltyPrices[skuId] ?? pointsFor(found.sku));
-  if (!found || points === undefined) return undefined;
-  return { ...found, points, isAvailable: found.sku.isAvailable && !goneRewards.includes(skuId) };
+  if (!found) return undefined;
+  const sku = toCurrent(state, found.sku);
+  const points = pointsFor(sku);
+  return points === undefined ? undefined : { ...found, sku, points, isAvailable: sku.isAvailable };
 }
 
 export function toBag(state: State, customer: Customer) {

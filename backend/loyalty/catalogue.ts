@@ -8,6 +8,7 @@ import {
   rewards,
 } from '../data/loyalty/rewards.ts';
 import type { Route } from '../http/Route.ts';
+import { toCurrent } from './bag.ts';
 import { forEverybody, refuse } from './services.ts';
 import { toFoundProduct, toProduct, toSku } from './toProduct.ts';
 
@@ -217,9 +218,10 @@ export const catalogueRoutes: Route[] = forEverybody({
   'GET search': ({ url }) => search(url),
   'GET search/typehead': ({ url }) => suggest(url),
 
-  'GET product/detail/:id': ({ url, parameters }) => {
+  'GET product/detail/:id': ({ state, url, parameters }) => {
     const reward = findReward(parameters.id);
-    return reward ? toProduct(reward, url.origin) : refuse(404, 'ZL0404', 'Prêmio não encontrado');
+    if (!reward) return refuse(404, 'ZL0404', 'Prêmio não encontrado');
+    return toProduct({ ...reward, skus: reward.skus.map(sku => toCurrent(state, sku)) }, url.origin);
   },
 
   'GET products/categories': ({ url }) =>

@@ -73,10 +73,7 @@ async function post<Data>(path: string, body: object, proof: CodeProof): Promise
     const answer = answerOf(failure);
     // After an error of the server's nobody knows either.
     if (answer && answer.status < 500) await unansweredStorage.remove();
-    const verdict: Verdict = Object(answer?.data);
-    if (answer?.status === 403 && verdict.Fraud === true) return { kind: 'fraud', answer };
-    if (answer?.status === 403 && verdict.Authorized === false) return { kind: 'code', verdict, answer };
-    return { kind: 'failed', answer, failure };
+    return toOutcome(failure);
   }
 }
 

@@ -30,7 +30,7 @@ export function OrderByModal({
   contentEventCategory,
 }: OrderByModalProps) {
   const { colorsZolt, fontsZolt, typography } = useThemeContext().theme;
-  const { sortType, setSortType } = useSort();
+  const { setSortType } = useSort();
   const { trackScreenView, trackLogEvent } = useAnalytics();
 
   const reportShown = useEffectEvent(
@@ -51,7 +51,7 @@ export function OrderByModal({
       <SelectList
         disableSelectAll
         multiSelect={false}
-        items={options.map(option => ({ ...option, selected: option.name === sortType.name }))}
+        items={options}
         id="value"
         name="name"
         testIdOrigin="modalOrdenar"

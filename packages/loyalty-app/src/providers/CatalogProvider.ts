@@ -64,8 +64,9 @@ const initial = {
   /** The last answer's status; 0 before the first one, anything else but 200 for a failure */
   apiCatalogStatus: 0 as number | string,
   searchUrl: 'search?',
-  /** The search that these rewards answer; `searchUrl` may have gone on since. */
+  /** The search that these rewards answer, and their order; `searchUrl` and the order chosen may have gone on since. */
   catalogUrl: '',
+  catalogOrder: '',
   offset: 0,
   orderBy: '',
   filterCount: 0,
@@ -84,7 +85,7 @@ const createOperations = (self: ProviderState<typeof initial, CatalogInputs>) =>
     searchTerm?: string,
   ): Promise<void> {
     const held = offset === 0 ? [] : self.read().catalogData;
-    self.change(offset === 0 ? { offset, catalogUrl: url } : { offset });
+    self.change(offset === 0 ? { offset, catalogUrl: url, catalogOrder: orderBy ?? '' } : { offset });
     await self.load<SearchAnswer>({
       what: 'rewards',
       flag: 'isLoadingCatalog',

@@ -97,7 +97,9 @@ export function Bag({ navigation }: ScreenProps) {
       {error && data.length > 0 && (
         <MessageBar
           status="alert"
-          text="Sua sacola não foi atualizada. Confira os itens e tente novamente."
+          text="Sua sacola não foi atualizada. Toque para carregar novamente."
+          showIconNavigation
+          onPress={reload}
         />
       )}
       {!isComplete && (

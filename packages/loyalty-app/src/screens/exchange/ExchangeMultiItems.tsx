@@ -38,6 +38,7 @@ export function ExchangeMultiItems({ route }: ScreenProps<{ card?: ChosenCard } 
     successPage: 'SuccessExchangeMultiItems',
     page: 'ExchangeMultiItems',
     reviewPage: 'Bag',
+    params: route.params,
     refresh: () => dispatch(loadItemsBag()),
   });
 

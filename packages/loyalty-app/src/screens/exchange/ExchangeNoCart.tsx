@@ -19,7 +19,7 @@ import { useWantedSku, type WantedReward } from './useWantedSku';
 /** The last step before the points go for a single reward. */
 export function ExchangeNoCart({ route }: ScreenProps<WantedReward>) {
   const { phone, variantText } = route.params;
-  const { sku, product, refresh } = useWantedSku(route.params);
+  const { sku, product, isAvailable, refresh } = useWantedSku(route.params);
   const { productsUrl } = useApiConfig().config;
   const { exchangeSku } = useVoucher();
   const { trackScreenView, trackLogEvent } = useAnalytics();
@@ -49,7 +49,7 @@ export function ExchangeNoCart({ route }: ScreenProps<WantedReward>) {
         <Button
           text="Confirmar troca"
           loading={isExchanging}
-          disabled={!price || !balance.covers(price)}
+          disabled={!isAvailable || !balance.covers(price)}
           onPress={confirm}
         />
       }

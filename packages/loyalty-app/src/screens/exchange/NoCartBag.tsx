@@ -18,7 +18,7 @@ import { useWantedSku, type WantedReward } from './useWantedSku';
 
 /** One reward that is exchanged by itself, apart from the bag. */
 export function NoCartBag({ route, navigation }: ScreenProps<WantedReward>) {
-  const { sku, product } = useWantedSku(route.params);
+  const { sku, product, isAvailable } = useWantedSku(route.params);
   const { productsUrl } = useApiConfig().config;
   const analytics = useAnalytics();
   const balance = useBalance();
@@ -78,7 +78,7 @@ export function NoCartBag({ route, navigation }: ScreenProps<WantedReward>) {
             buttonBackgroundColor="green"
             iconLeft
             iconSource="check-circle"
-            disabled={!price || !balance.covers(price)}
+            disabled={!isAvailable || !balance.covers(price)}
             onPress={confirm}
           />
           {balance.covers(price) === false && <TooFewPoints />}
@@ -97,6 +97,7 @@ export function NoCartBag({ route, navigation }: ScreenProps<WantedReward>) {
           <Text type="h2" align="right" style={{ marginTop: 8 }}>{`${total} zolt`}</Text>
         </View>
       </View>
+      {!isAvailable && <MessageBar status="warning" text="Este prêmio não está mais disponível." />}
       <MessageBar
         status="neutral"
         text="Atenção, esse item é trocado separadamente do restante dos itens da sua sacola. Você só poderá trocar um item por vez."

@@ -94,6 +94,42 @@ test('after a lost answer the next try finds the exchange that was made', async 
   expect(member().loyalty.points).toBe(12_480 - 2200);
 });
 
+describe('a reward that is exchanged by itself', () => {
+  const openConfirmation = async () => {
+    backend.state.settings.loyaltyFeatures = { multItens: false };
+    await openProgramme(caetano, 'ProductDetail', { id: 'zlt1011' });
+    await screen.findByText('Trocar agora');
+    await press('Trocar agora');
+    await press('Ir para confirmação');
+    await waitFor(() => expect(button('Confirmar troca')).toBeEnabled());
+  };
+
+  test('goes for its new price once the member has seen that', async () => {
+    await openConfirmation();
+    backend.state.settings.newLoyaltyPrices[cinema] = 2500;
+    await press('Confirmar troca');
+    await screen.findByText(/O preço mudou/);
+    await press('Tentar novamente');
+    await screen.findByText('2.500 zolt');
+    await press('Ir para confirmação');
+    await press('Confirmar troca');
+    expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
+    expect(member().loyalty.points).toBe(12_480 - 2500);
+    await act(pressBack);
+    expect(openScreens()).toEqual(['MyExchanges']);
+  });
+
+  test('says when it is gone, and leads no further', async () => {
+    await openConfirmation();
+    backend.state.settings.goneRewards.push(cinema);
+    await press('Confirmar troca');
+    await screen.findByText(/não está mais disponível/);
+    await press('Tentar novamente');
+    expect(await screen.findByText('Este prêmio não está mais disponível.')).toBeOnTheScreen();
+    expect(button('Ir para confirmação')).toBeDisabled();
+  });
+});
+
 test('a card pays what the points do not cover', async () => {
   await openBag(10);
   await press('Completar com cartão');
@@ -119,6 +155,13 @@ test('a card pays what the points do not cover', async () => {
 
   await press('Ir para confirmação');
   expect(await screen.findByText('Cartão com final 1111')).toBeOnTheScreen();
+  backend.misbehave({ operation: `/app/v3/zolt/${exchangePath}`, kind: 'http', status: 500, times: 2 });
+  await press('Confirmar troca');
+  await press('Tentar novamente');
+  await waitFor(() => expect(exchanges()).toHaveLength(2));
+  await screen.findByText(/^Não recebemos a confirmação/);
+  await act(async () => navigationRef.goBack());
+  expect(screen.getByText('Cartão com final 1111')).toBeOnTheScreen();
   await press('Confirmar troca');
   expect(await screen.findByText('Troca realizada com sucesso!')).toBeOnTheScreen();
   expect(member().loyalty.points).toBe(0);

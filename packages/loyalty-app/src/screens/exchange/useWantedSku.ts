@@ -1,5 +1,6 @@
 import type { ProductDetail, ProductSku } from '../../providers/groupByPartner';
 import { useProductDetail } from '../../providers/ProductDetailProvider';
+import { isSkuAvailable } from '../rewards/product/skuChoice';
 
 /** What the screens of a single reward are opened with */
 export interface WantedReward {
@@ -9,7 +10,7 @@ export interface WantedReward {
   phone?: string | null;
 }
 
-/** The reward as it is now: its price may have changed since its page was left. */
+/** The reward as it is now: its price may have changed since its page was left, or it may be gone. */
 export function useWantedSku({ sku }: WantedReward) {
   const { productDetail, getProductDetail } = useProductDetail();
   const current = productDetail.childSKUs?.find(({ repositoryId }) => repositoryId === sku.repositoryId);
@@ -17,6 +18,7 @@ export function useWantedSku({ sku }: WantedReward) {
   return {
     sku: current ?? sku,
     product,
+    isAvailable: isSkuAvailable(current ?? sku),
     refresh: () => void (product.id && getProductDetail(product.id, sku.repositoryId)),
   };
 }

@@ -43,6 +43,17 @@ test('an exchange is found with its code, cancelled after a failure, and gives i
   });
 });
 
+test("an order's other rewards are found from each of them, with a code of their own", async () => {
+  await openProgramme(caetano, 'MyExchanges');
+  await press(/Consulta de pele/);
+  await press('Informações do pedido');
+  expect(screen.getByText('#o50299')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: /Consulta de pele/ })).toBeNull();
+  await press(/Quebra-cabeça/);
+  await press('Ver código');
+  expect(screen.getByText('VCH70011-ZLT')).toBeOnTheScreen();
+});
+
 test('without the record of an exchange it shows no code and cancels nothing', async () => {
   await openProgramme(caetano, 'MyExchanges');
   await press(/Consulta de pele/);

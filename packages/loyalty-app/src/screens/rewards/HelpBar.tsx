@@ -21,7 +21,7 @@ export function HelpBar({ children, style, onPress }: HelpBarProps) {
       icon="question-circle"
       iconColor={greys.grey5}
       showIconNavigation
-      text={children ? undefined : 'Precisa de ajuda? \nFale com a gente pelo chat.'}
+      text={children ? undefined : 'Precisa de ajuda?<br>Fale com a gente pelo chat.'}
       style={style}
       onPress={() => {
         onPress?.();

@@ -52,7 +52,7 @@ export function FoundRewards({
   onRetry,
 }: FoundRewardsProps) {
   const catalog = useInFront(useCatalog());
-  const { searchUrl, catalogUrl, getCatalog, setCatalogData } = useCatalog();
+  const { searchUrl, catalogUrl, catalogOrder, getCatalog, setCatalogData } = useCatalog();
   const { catalogData, isLoadingCatalog, apiCatalogStatus: status } = catalog;
   const { filters, searchTerm } = useFilter();
   const { sortType, cleanSort } = useSort();
@@ -65,7 +65,8 @@ export function FoundRewards({
     void getCatalog(searchUrl, 0, PAGE_SIZE, orderBy || undefined, searchTerm || undefined);
   };
   useReturn(() => {
-    if (withoutMark(searchUrl) !== withoutMark(catalogUrl)) load(sortType.value);
+    const { value: orderBy = '' } = sortType;
+    if (withoutMark(searchUrl) !== withoutMark(catalogUrl) || orderBy !== catalogOrder) load(orderBy);
   });
 
   /** What the bar names is what counts: without an order the rewards stand in the programme's own. */

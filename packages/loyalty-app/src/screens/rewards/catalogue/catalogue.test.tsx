@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { navigate, navigationRef } from '../../../core/navigation';
 import { backend, caetano, openProgramme, pressBack, requests } from '../../../testing/programme';
@@ -73,6 +74,19 @@ test('the bar names the order that counts, also when the sheet is closed without
   expect(within(screen.getByTestId('btn Ordenar')).getByText('Ordenar')).toBeOnTheScreen();
   await screen.findByText(/^12 de/);
   expect(lastSearch()).not.toContain('orderBy');
+});
+
+test('the order of a catalogue that lay over this one is not its own', async () => {
+  await openCatalogue();
+  await act(() => navigationRef.dispatch(StackActions.push('Catalog')));
+  await screen.findByText(/^12 de \d+ produtos$/);
+  await fireEvent.press(screen.getByTestId('btn Ordenar'));
+  await press('Preço: Menor ao maior');
+  await waitFor(() => expect(lastSearch()).toContain('orderBy=sku.activePrice|0'));
+  await screen.findByText(/^12 de/);
+  await act(pressBack);
+  await waitFor(() => expect(lastSearch()).not.toContain('orderBy=sku'));
+  expect(await screen.findByText(/^12 de/)).toBeOnTheScreen();
 });
 
 test("the phone's back button leaves nothing of the filters to the next search", async () => {

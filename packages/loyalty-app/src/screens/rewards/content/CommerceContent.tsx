@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { navigate } from '../../../core/navigation';
 import { type Brand, BrandCardCarousel } from '../../../kit/BrandCardCarousel';
 import { HtmlContent } from '../../../kit/HtmlContent';
 import { ValuePx } from '../../../kit/theme';
@@ -11,13 +12,20 @@ export const WebContent = ({ html }: { html: string }) => (
   </View>
 );
 
+const showAllBrands = () => navigate('JoinAllPartners');
+
 function renderBlock({ name, configuration }: ContentComponent) {
   const { webContent, products, displayCollectionName } = configuration ?? {};
   if (name === '_ZoltWebContent' && webContent) return <WebContent html={webContent} />;
   if (name === '_ZoltBrandRecomendation' && products)
     return (
       <View style={{ margin: ValuePx(16) }}>
-        <BrandCardCarousel title={displayCollectionName} brandData={products as unknown as Brand[]} />
+        <BrandCardCarousel
+          title={displayCollectionName}
+          brandData={products as unknown as Brand[]}
+          onPressTitleButton={showAllBrands}
+          onPressItem={showAllBrands}
+        />
       </View>
     );
   return null;

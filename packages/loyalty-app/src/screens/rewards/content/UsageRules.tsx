@@ -18,7 +18,7 @@ interface UsageParams {
 
 /** How a voucher is used, and how it is exchanged in a store */
 export function UsageRules({ route }: ScreenProps<UsageParams | undefined>) {
-  const { useRules, howToUse } = route.params ?? {};
+  const { useRules = '', howToUse = '' } = route.params ?? {};
   const { analyticsZQEvent } = useAnalytics();
 
   const report = useEffectEvent(
@@ -28,7 +28,7 @@ export function UsageRules({ route }: ScreenProps<UsageParams | undefined>) {
 
   return (
     <Page title="Regras de utilização">
-      {useRules && (
+      {Boolean(useRules) && (
         <>
           <Title>Regras de utilização</Title>
           <View style={{ padding: 16, paddingBottom: 0 }}>
@@ -37,7 +37,7 @@ export function UsageRules({ route }: ScreenProps<UsageParams | undefined>) {
           <Separator big style={{ marginVertical: 24 }} />
         </>
       )}
-      {howToUse && (
+      {Boolean(howToUse) && (
         <>
           <Title>Como trocar</Title>
           <StepsText data={howToUse.split('\n').filter(Boolean)} style={{ margin: 16 }} />

@@ -44,7 +44,7 @@ export function ShoppingVouchers({ navigation }: ScreenProps) {
   };
 
   const renderContent = () => {
-    if (isFirstLoad) return <LoadingSticks />;
+    if (isFirstLoad || (isLoadingMore && products.length === 0)) return <LoadingSticks />;
     if (hasFailed)
       return (
         <ErrorApi
