@@ -41,7 +41,7 @@ const changes: Record<string, () => Promise<unknown>> = {
     return (await addresses()).filter(({ number }) => number === '900').map(other => other.id === id);
   },
   async RemoveAddress() {
-    const [, { id = '' } = {}] = await addresses();
+    const { id = '' } = (await addresses()).find(other => !other.isInActiveSubscription) ?? {};
     await service('AddressRepository').deleteAddress(id);
     return [(await addresses()).every(other => other.id !== id)];
   },

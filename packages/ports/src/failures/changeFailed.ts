@@ -1,8 +1,10 @@
 import { captureException } from './captureException';
-import { InDoubtError } from './errors';
+import { InDoubtError, NoConnectionError, StillNeededError } from './errors';
 
-/** What to tell of a change that failed, where the text is always the same: unless nobody knows whether it was made. */
+const telling = [InDoubtError, NoConnectionError, StillNeededError];
+
+/** What to tell of a change that failed: always the same text, unless the failure knows better what to do now. */
 export function changeFailed(error: unknown, text: string): string {
   captureException(error);
-  return error instanceof InDoubtError ? error.message : text;
+  return telling.some(Kind => error instanceof Kind) ? (error as Error).message : text;
 }

@@ -38,3 +38,15 @@ export class UnprocessableEntityError extends CustomerError {
 export class NotFoundError extends CustomerError {
   override name = 'NotFoundError';
 }
+
+/** What should go is still needed; the message tells for what, and where to change that. */
+export class StillNeededError extends CustomerError {
+  override name = 'StillNeededError';
+
+  constructor(
+    readonly neededBy: 'subscription' | 'club',
+    message: string,
+  ) {
+    super(message);
+  }
+}

@@ -63,7 +63,9 @@ export function AddressRemoval({ address, isWanted, onEnd, onRemoved }: AddressR
       onRemoved();
       FlashMessageService.show({ type: FlashMessageType.Success, message: success.delete });
     };
-    await Container.get(UserProvider).deleteAddress(undefined, onSuccess, undefined, String(address.id));
+    const onError = ({ message }: Error) =>
+      FlashMessageService.show({ type: FlashMessageType.Error, message });
+    await Container.get(UserProvider).deleteAddress(undefined, onSuccess, onError, String(address.id));
   }
   return (
     <ModalComponent isVisible={isWanted && !isRefused} onClose={onEnd}>

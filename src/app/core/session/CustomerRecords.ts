@@ -15,6 +15,7 @@ import { FlashMessageService, FlashMessageType } from '../messages';
 import { PushNotificationService } from '../push';
 import { Localized } from '../texts';
 import { SessionStore } from './SessionStore';
+import { checkAddressIsFree } from './stillNeeded';
 import type { Address } from './types';
 import { setLastTime } from './userRefreshTimer';
 
@@ -51,16 +52,23 @@ export abstract class CustomerRecords extends SessionStore {
     await mutate('update-address', variables, { onStart, onSuccess, onError, whenLost: 'repeat' });
   }
 
-  /** A removed address can't stay the selected one. */
+  /** A removed address can't stay the selected one. Fails with a `StillNeededError` for one that can't go. */
   async deleteAddress(
     onStart: OnStart,
     onSuccess: Hooks<MutationData<'remove-address'>>['onSuccess'],
-    onError: OnError,
+    onError: ((error: Error) => unknown) | undefined,
     addressIdString: string,
   ): Promise<void> {
+    onStart?.();
+    try {
+      await checkAddressIsFree(addressIdString);
+    } catch (failure) {
+      onError?.(failure as Error);
+      return;
+    }
     const variables = { addressId: null, addressIdString, enableCheckoutAddressEdit: true };
     const answer = await mutate('remove-address', variables, {
-      ...{ onStart, onSuccess, onError },
+      ...{ onSuccess, onError },
       async whenLost(ask) {
         const { addresses } = await ask('address');
         return addresses.some(({ id }) => id === addressIdString) ? undefined : { removeAddress: true };

@@ -4,6 +4,7 @@ export { afterLogin } from './afterLogin';
 export { getBenefitCartToken, provideBenefitCartToken } from './benefitCartToken';
 export { onOtherCustomer } from './onOtherCustomer';
 export { openLogin } from './openLogin';
+export { checkAddressIsFree, checkCardIsFree } from './stillNeeded';
 export {
   LOCAL_STORAGE_EXPIRATION_TIMESTAMP,
   LOCAL_STORAGE_TOKEN_DATA,

@@ -25,7 +25,7 @@ import {
   creditCardCreate,
   creditCardList,
   creditCardUpdate,
-  creditCardWithSubscription,
+  neededCard,
   prescription,
   whatIsCvv,
 } from './groups/checkout';
@@ -77,7 +77,7 @@ export const laterStrings = {
   creditCardCreate,
   creditCardList,
   creditCardUpdate,
-  creditCardWithSubscription,
+  neededCard,
   devTools,
   download,
   feedback,

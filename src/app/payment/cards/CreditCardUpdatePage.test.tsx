@@ -18,3 +18,13 @@ test.each([
   expect(await screen.findByText(message ?? /^Algo deu errado|conexão/)).toBeOnTheScreen();
   expect(backend.state.customers.find(({ user }) => user.id === 1001)?.cards).toHaveLength(count);
 });
+
+test('the card that pays the club stays, and its holder is led there', async () => {
+  const member = { username: 'caetano@exemplo.com', password: 'caetano123' };
+  await renderApp({ customer: member, page: 'CreditCardListPage' });
+  await press(/final 3390/);
+  await press('Excluir cartão');
+  await press('Remover');
+  await press('Abrir o clube');
+  expect(backend.operations.map(({ name }) => name)).not.toContain('RemoveCreditCard');
+});

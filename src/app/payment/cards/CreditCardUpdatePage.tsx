@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { StillNeededError, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AlertContent } from '~/app/components/alert-content';
 import { Button } from '~/app/components/button';
@@ -7,12 +7,13 @@ import { Root } from '~/app/components/layout';
 import { ModalComponent } from '~/app/components/modal';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, toPackage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { checkCardIsFree } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { CreditCardDefaultField } from './CreditCardDefaultField';
 import { CreditCardListItem } from './CreditCardListItem';
-import { CreditCardWithSubscription } from './CreditCardWithSubscription';
+import { NeededCard } from './NeededCard';
 import { cardLabel, type SavedCreditCard } from './SavedCreditCard';
 
 export interface CreditCardUpdateParams {
@@ -21,15 +22,29 @@ export interface CreditCardUpdateParams {
   targetScreen?: string;
 }
 
+const toClub = () => toPackage('prime/my-prime', 'OnboardingPrimeController', club => club.onStart());
+
 function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; routeKey: string }) {
   const { save, success, remove, removeQuestion, removed } = Localized.strings.creditCardUpdate;
   const [isAsking, setAsking] = useState(false);
   const [loading, run] = useSubmission();
   const { idString: creditCardIdString, isInActiveSubscription } = creditCard;
+  const [neededBy, setNeededBy] = useState<StillNeededError['neededBy'] | undefined>(
+    isInActiveSubscription ? 'subscription' : undefined,
+  );
 
   const handleChange = (change: () => Promise<unknown>, message: string) =>
     run(async () => {
-      const isChanged = await change();
+      let isChanged: unknown;
+      try {
+        isChanged = await change();
+      } catch (failure) {
+        if (failure instanceof StillNeededError) {
+          setNeededBy(failure.neededBy);
+          return;
+        }
+        FlashMessageService.show({ type: FlashMessageType.Error, message: (failure as Error).message });
+      }
       setAsking(false);
       if (!isChanged) return;
       FlashMessageService.show({ type: FlashMessageType.Success, message });
@@ -45,8 +60,9 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
   }
   function removeCard() {
     const isOther = ({ idString }: SavedCreditCard) => idString !== creditCardIdString;
-    const change = () =>
-      mutate(
+    const change = async () => {
+      await checkCardIsFree(creditCardIdString);
+      return mutate(
         'remove-credit-card',
         { creditCardIdString },
         {
@@ -56,6 +72,7 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
               : undefined,
         },
       );
+    };
     void handleChange(change, removed);
   }
   return (
@@ -69,13 +86,15 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
         <Button.Secondary expanded text={remove} disabled={loading} onTap={() => setAsking(true)} />
       </Form.Scroll>
       <ModalComponent isVisible={isAsking} onClose={() => setAsking(false)}>
-        {isInActiveSubscription ? (
-          <CreditCardWithSubscription
+        {neededBy ? (
+          <NeededCard
+            neededBy={neededBy}
             onClose={() => setAsking(false)}
-            onOpenSubscriptions={() => {
+            onOpen={() => {
               setAsking(false);
               Navigation.close(routeKey);
-              Navigation.push({ name: 'MySubcriptionPage', params: { syncFlags: true } });
+              if (neededBy === 'club') toClub()?.();
+              else Navigation.push({ name: 'MySubcriptionPage', params: { syncFlags: true } });
             }}
           />
         ) : (

@@ -1,4 +1,4 @@
-import { captureException, type MoreMenuNavigation, messageFor, type Navigator, Results } from '@zq-bc/ports';
+import { changeFailed, type MoreMenuNavigation, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   AccountConfirmation,
   AccountConfirmationController,
@@ -25,8 +25,7 @@ export class AccountConfirmationControllerImpl extends Results implements Accoun
       await this.confirmations.sendConfirmationCode({ ...request });
       this.onSuccess(undefined);
     } catch (error) {
-      captureException(error);
-      this.onError('Erro ao enviar código de confirmação');
+      this.onError(changeFailed(error, 'Erro ao enviar código de confirmação'));
     }
   }
 
@@ -37,8 +36,7 @@ export class AccountConfirmationControllerImpl extends Results implements Accoun
       const confirmation = { device, service: 'account-confirmation', confirmationToken: token };
       await this.accountConfirmation(confirmation, isAwaited);
     } catch (error) {
-      captureException(error);
-      this.onError('Erro ao validar código de confirmação');
+      this.onError(changeFailed(error, 'Erro ao validar código de confirmação'));
     }
   }
 

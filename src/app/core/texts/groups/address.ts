@@ -47,6 +47,7 @@ export const addressList = {
     title: 'Este endereço é usado na assinatura',
     titleForMulti: 'Este endereço é usado nas assinaturas',
     buttonDescription: 'Ver minhas assinaturas',
+    subtitle: 'Para trocar o endereço, abra Minhas assinaturas.',
   },
 };
 

@@ -129,10 +129,17 @@ export const creditCardList = {
   subscription: 'Assinatura',
 };
 
-export const creditCardWithSubscription = {
-  title: 'Este cartão paga uma assinatura',
-  subtitle: 'Para trocar o cartão, abra Minhas assinaturas.',
-  buttonLabel: 'Ver minhas assinaturas',
+export const neededCard = {
+  subscription: {
+    title: 'Este cartão paga uma assinatura',
+    subtitle: 'Para trocar o cartão, abra Minhas assinaturas.',
+    buttonLabel: 'Ver minhas assinaturas',
+  },
+  club: {
+    title: 'Este cartão paga o clube',
+    subtitle: 'Para trocar o cartão, abra o clube.',
+    buttonLabel: 'Abrir o clube',
+  },
   buttonCancelLabel: 'Agora não',
 };
 

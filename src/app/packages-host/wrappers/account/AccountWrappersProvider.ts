@@ -16,6 +16,7 @@ import { LgpdPdfRepositoryWrapper } from './LgpdPdfRepositoryWrapper';
 import { LoginContentFactoryImplDecorator } from './LoginContentFactoryImplDecorator';
 import { LoginNavigationImplWrapper } from './LoginNavigationImplWrapper';
 import { NavigationAccountEdit } from './NavigationAccountEdit';
+import { PaymentCardRepositoryDecorator } from './PaymentCardRepositoryDecorator';
 import { RecaptchaControllerWrapperImpl } from './RecaptchaControllerWrapperImpl';
 import { UserRepositoryDecoratorImpl } from './UserRepositoryDecoratorImpl';
 
@@ -57,6 +58,7 @@ export class AccountWrappersProvider extends AbstractModuleWrappersProvider {
     decorate(container, 'LoginContentFactory', factory => new LoginContentFactoryImplDecorator(factory));
     decorate(container, 'AuthenticationRepository', inner => new AuthenticationRepositoryImpl(inner));
     decorate(container, 'AddressRepository', inner => new AddressRepositoryDecorator(inner));
+    decorate(container, 'CreditCardRepository', inner => new PaymentCardRepositoryDecorator(inner));
     decorate(container, 'DataPrivacyRepository', inner => new DataPrivacyRepositoryDecorator(inner));
     decorate(container, 'UserRepository', inner => new UserRepositoryDecoratorImpl(inner));
   }

@@ -7,7 +7,7 @@ import type {
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { UserProvider } from '~/app/core/session';
+import { checkAddressIsFree, UserProvider } from '~/app/core/session';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 
 /** A change of the address book also changes the address that the app serves the customer at. */
@@ -29,6 +29,7 @@ export class AddressRepositoryDecorator implements AddressRepository {
   }
 
   async deleteAddress(id: string): Promise<void> {
+    await checkAddressIsFree(id);
     await this.repository.deleteAddress(id);
     const subscriptions = Container.get(SubscriptionCartProvider);
     if (subscriptions.getAddress()?.id === id) subscriptions.setAddress();

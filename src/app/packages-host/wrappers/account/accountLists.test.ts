@@ -115,6 +115,21 @@ describe('the address book', () => {
   });
 });
 
+it('keeps an address and a card that subscriptions still need, and says so', async () => {
+  await start(marina);
+  const addresses = container.inject('AddressesController');
+  addresses.subscribeOptions(options);
+  await addresses.deleteAddress('10012');
+  const cards = container.inject('PaymentCardDetailController');
+  cards.subscribeRemove(options);
+  await cards.removeCard('cartao-10012');
+  expect(options.onError.mock.calls).toEqual([
+    [expect.stringMatching(/^Este endereço é usado nas assinaturas Vitaminas, .*Bebê\. Para trocar/)],
+    ['Este cartão paga uma assinatura. Para trocar o cartão, abra Minhas assinaturas.'],
+  ]);
+  expect(last('RemoveCreditCard') ?? last('RemoveAddress')).toBeUndefined();
+});
+
 describe('a new card', () => {
   const card = {
     cardNumber: '4111111111111111',

@@ -4,17 +4,17 @@ import { LinkButton } from '~/app/components/link-button';
 import { Body, H2 } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 
-interface CreditCardWithSubscriptionProps {
-  onOpenSubscriptions: () => void;
+interface NeededCardProps {
+  neededBy: 'subscription' | 'club';
+  /** Goes to what the card pays. */
+  onOpen: () => void;
   onClose: () => void;
 }
 
-/** A card that pays a subscription is changed there. */
-export function CreditCardWithSubscription({
-  onOpenSubscriptions,
-  onClose,
-}: CreditCardWithSubscriptionProps) {
-  const { title, subtitle, buttonLabel, buttonCancelLabel } = Localized.strings.creditCardWithSubscription;
+/** A card that pays a subscription or the club is changed there. */
+export function NeededCard({ neededBy, onOpen, onClose }: NeededCardProps) {
+  const { buttonCancelLabel, ...texts } = Localized.strings.neededCard;
+  const { title, subtitle, buttonLabel } = texts[neededBy];
   return (
     <View testID="credit-card-with-subscription-container" style={{ alignItems: 'center', gap: 16 }}>
       <H2 center testID="credit-card-with-subscription-title">
@@ -27,7 +27,7 @@ export function CreditCardWithSubscription({
         expanded
         text={buttonLabel}
         testID="credit-card-with-subscription-gotosubscriptions-button"
-        onTap={onOpenSubscriptions}
+        onTap={onOpen}
       />
       <LinkButton disableUnderline text={buttonCancelLabel} onTap={onClose} />
     </View>
