@@ -55,22 +55,17 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
   const { sku, skuString, nrp } = product;
   const { buttons } = Localized.strings.benvira;
 
-  const add = async (qty: number) => {
+  const buy = async () => {
+    await control.current?.settled();
+    const { qtdCart: qty } = store.state;
+    productEvents.addedToCart(product, qty);
     const accessAvailability = isAccessAvailabilityProduct(product);
     await control.current?.handleAddProducts([{ sku, skuString, nrp, qty, accessAvailability }]);
   };
-  const buy = async () => {
-    await control.current?.settled();
-    const { qtdCart } = store.state;
-    productEvents.addedToCart(product, qtdCart);
-    await add(qtdCart);
-  };
+  const addToCart = () => void options.during(option, buy);
   const handleAddToCart = () => {
-    if (needsPurchaseSteps(product)) {
-      setModalVisible(true);
-      return;
-    }
-    void options.during(option, buy);
+    if (needsPurchaseSteps(product)) setModalVisible(true);
+    else addToCart();
   };
   const handleActiveteBenefit = async () => {
     const isActive = await store.handleActivateBenefit();
@@ -140,7 +135,7 @@ export function BuyControls({ store, product, option, footerHeight }: BuyControl
       <ControlledMedModal
         isVisible={isModalVisible}
         sku={sku}
-        addToCart={() => void options.during(option, () => add(1))}
+        addToCart={addToCart}
         dismissModal={() => setModalVisible(false)}
       />
     </>

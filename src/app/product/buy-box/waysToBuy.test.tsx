@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { BenviraProvider } from '~/app/benefits';
+import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { renderApp } from '~/testing';
@@ -26,6 +27,17 @@ test('a kit of a controlled medicine is asked about before it is bought', async 
   expect(Container.get(CartProvider).state.productQuantity).toBe(0);
   await fireEvent.press(await screen.findByRole('button', { name: /^Retirar na loja/ }));
   await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(2));
+});
+
+test('as many of a controlled medicine as were chosen go into the cart, and are told of', async () => {
+  await renderApp({ page: 'ProductDetailPage', params: { sku: 112000 } });
+  const send = jest.spyOn(Container.get(AnalyticsService), 'sendEvent');
+  await fireEvent.press((await screen.findAllByLabelText('Aumentar quantidade'))[0] as never);
+  await fireEvent.press(screen.getAllByText('Comprar')[0] as never);
+  await fireEvent.press(await screen.findByRole('button', { name: /^Retirar na loja/ }));
+  await waitFor(() => expect(Container.get(CartProvider).state.productQuantity).toBe(2));
+  const items = [expect.objectContaining({ item_id: '112000', quantity: 2 })];
+  expect(send).toHaveBeenCalledWith('add_to_cart', expect.objectContaining({ items }), undefined);
 });
 
 test('the chosen benefit is activated, and its price is the one that the cart charges', async () => {
