@@ -64,6 +64,47 @@ it('takes what payroll debit pays off the subtotal', async () => {
   expect(subtotal.value + limitUsed).toBeCloseTo(before, 2);
 });
 
+it('keeps in the order what payroll debit paid, takes it from the limit and gives it back', async () => {
+  const { login } = await run('login.mutation', { username: 'joaquim@exemplo.com', password: 'joaquim1' });
+  const customer = backend.state.customers.find(({ user }) => user.id === login.user.id);
+  const { shippings } = await quote();
+  const place = async (limitUsed: number) => {
+    const payment = {
+      id: 'esmart_creditcard',
+      creditCardIdString: customer?.cards[0]?.idString,
+      benviraDebit: { limitUsed },
+    };
+    const chosen = shippings.map(({ id }) => ({ id, addressIdString: customer?.addresses[0]?.id }));
+    const asked = { token: login.token, cartToken, order: { shippings: chosen, payment } };
+    return (await run('create-order.mutation', asked)).createOrder.order;
+  };
+  const limit = async () =>
+    (await run('get-benvira-user-infos.query', { token: login.token })).getBenviraUserInfos?.customerData
+      ?.creditLimit;
+
+  await expect(place(150.01)).rejects.toThrow('limite');
+  const { idString, payment } = await place(150);
+  expect(payment).toMatchObject({
+    creditCard: {},
+    benviraDebit: { title: 'Débito em folha', limitUsed: 150 },
+  });
+  expect(await limit()).toBe(0);
+  const cancelOrder = { numberOrder: idString, reasonCancelId: 31, operatorId: 991, description: '' };
+  for (const _ of ['once', 'and again'])
+    await run('cancel-order.mutation', { token: login.token, cancelOrder });
+  expect(await limit()).toBe(150);
+});
+
+it('takes no money for an order whose time to be paid is over', async () => {
+  const { shippings } = await quote();
+  backend.state.settings.pixTime = -1;
+  const asked = { token, cartToken, order: { shippings, payment: { id: 'pix' } } };
+  const { idString } = (await run('create-order.mutation', asked)).createOrder.order;
+  await backend.fetch(`/payments/${idString}`, { method: 'POST' });
+  const { orders } = (await run('list-order.query', { token })).listOrder;
+  expect(orders[0]).toMatchObject({ idString, currentStatus: { isPaid: false } });
+});
+
 it('lets the group’s own articles be picked up while another seller delivers', async () => {
   const { shippings } = await quote();
   const place = (chosen: typeof shippings) =>

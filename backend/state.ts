@@ -67,6 +67,8 @@ export class State {
     gatewayTokenTime: 3_600_000,
     /** Milliseconds that an order takes for each step after its payment. */
     orderStepTime: 120_000,
+    /** Milliseconds that an instant payment's code holds. */
+    pixTime: 1_800_000,
     /** What carts and orders cost from now on */
     newPrices: {} as NewPrices,
     /** Skus of which nothing is left */

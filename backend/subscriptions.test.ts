@@ -44,6 +44,17 @@ it('makes the next order when its day comes, and follows it until it has arrived
   jest.restoreAllMocks();
 });
 
+it('goes on after one of its orders was cancelled', async () => {
+  backend.state.settings.daysAhead = 45;
+  expect((await find('Remédios da mãe')).tracking).toMatchObject({ scenary: 1 });
+  const { orders } = (await run('list-order.query', { token })).listOrder;
+  const order = orders.find(({ products }) => products.some(({ sku }) => sku === 109013));
+  const numberOrder = order?.idString ?? '';
+  const cancelOrder = { numberOrder, reasonCancelId: 31, operatorId: 991, description: '' };
+  expect((await run('cancel-order.mutation', { token, cancelOrder })).cancelOrder.statusCode).toBe(204);
+  expect(await find('Remédios da mãe')).toMatchObject({ error: null, tracking: { scenary: 6 } });
+});
+
 it('comes back to life with another card', async () => {
   const { subscriptionId, error } = await find('Pressão');
   expect(error).toBe('PAYMENT_PROBLEM');

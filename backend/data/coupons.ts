@@ -7,6 +7,8 @@ export interface Coupon {
   /** Smallest cart that it holds for */
   minimumCents?: number;
   isExpired?: true;
+  /** For members of the club alone */
+  isClub?: true;
 }
 
 export const coupons: Coupon[] = [
@@ -14,7 +16,7 @@ export const coupons: Coupon[] = [
   { id: 'MENOS20', cents: 2000, minimumCents: 10_000 },
   { id: 'FRETEGRATIS', freeShipping: true },
   { id: 'APP15', percent: 15 },
-  { id: 'CLUBE12', percent: 12 },
+  { id: 'CLUBE12', percent: 12, isClub: true },
   { id: 'CASA30', cents: 3000, minimumCents: 15_000 },
   { id: 'NATAL2020', percent: 30, isExpired: true },
 ];

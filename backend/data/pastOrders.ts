@@ -1,4 +1,4 @@
-import { priceLines } from '../cartPrices.ts';
+import { priceLines, sumOf } from '../cartPrices.ts';
 import { toPrice } from '../money.ts';
 import { pay } from '../orders/payments.ts';
 import { toOrder } from '../orders/toOrder.ts';
@@ -67,7 +67,8 @@ const table: PastOrder[] = [
     payment: 'esmart_creditcard',
   },
   { customerId: 1004, daysAgo: 20, lines: [[103000, 1]], payment: 'pix' },
-  { customerId: 1006, daysAgo: 3, lines: [[101100, 3]], payment: 'payment_link', isPaid: false },
+  { customerId: 1006, daysAgo: 1, lines: [[106000, 1]], payment: 'pix', isPaid: false },
+  { customerId: 1006, daysAgo: 2, lines: [[101100, 3]], payment: 'payment_link', isPaid: false },
 ];
 
 export function createPastOrders(context: Context): PlacedOrder[] {
@@ -81,12 +82,14 @@ export function createPastOrders(context: Context): PlacedOrder[] {
     const id = context.state.nextId();
     const card = { creditCardIdString: customer.cards[0]?.idString };
     const shipping = { sellerId: OWN_SELLER, price: toPrice(890), deadline: 2 };
+    const lines = priceLines(cart, regions[0]);
+    const bill = { id, placedAt, total: sumOf(lines) / 100 };
     const order = toOrder(
-      { lines: priceLines(cart, regions[0]), shippings: past.isPickedUp ? [] : [shipping], saving: 0 },
+      { lines, shippings: past.isPickedUp ? [] : [shipping], saving: 0 },
       {
         id,
         placedAt,
-        payment: pay({ id: past.payment, ...card }, customer, id, context),
+        payment: pay({ id: past.payment, ...card }, customer, bill, context),
         address,
         store: past.isPickedUp && stores[0],
         clientType: 'APP',

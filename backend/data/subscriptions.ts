@@ -17,7 +17,7 @@ export interface Subscription {
   walletId?: string | null;
   createdAt: number;
   /** The last order, or just how far it has got */
-  order?: Pick<PlacedOrder, 'paidAt' | 'staysAt'>;
+  order?: Pick<PlacedOrder, 'paidAt' | 'staysAt' | 'cancelledAt'>;
   /** The next order is made on this day. */
   nextOrderAt: number;
   /** What holds it up besides a missing card or address */

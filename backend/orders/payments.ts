@@ -2,10 +2,11 @@ import type { Customer } from '../data/customers.ts';
 import { serviceError } from '../errors.ts';
 import { readCardHash } from '../http/partnerCards.ts';
 import type { Context } from '../resolvers/Context.ts';
-import type { OrderPayment, OrderPaymentInput } from '../schema.generated.ts';
+import type { OrderBenviraDebit, OrderPayment, OrderPaymentInput } from '../schema.generated.ts';
+import type { PlacedOrder, State } from '../state.ts';
 
-const HALF_AN_HOUR = 1_800_000;
 const THREE_DAYS = 3 * 86_400_000;
+const DEBIT = 'Débito em folha';
 /** Cards that end so are refused, each for its own reason. */
 const refusals: Record<string, string> = {
   '0002': 'Revise os dados do cartão de crédito e tente novamente.',
@@ -27,14 +28,49 @@ function payWithCard(payment: OrderPaymentInput, customer: Customer, { state }: 
   };
 }
 
+/** Takes what payroll debit pays from the limit that the customer's company grants. */
+function payByDebit(limitUsed: number, { user }: Customer, { state }: Context): OrderBenviraDebit {
+  const account = state.benefits.get(user.id);
+  if (!account || limitUsed > account.creditLimit) {
+    throw serviceError('O limite do seu desconto em folha não cobre esta compra.');
+  }
+  account.creditLimit = Math.round((account.creditLimit - limitUsed) * 100) / 100;
+  return { title: DEBIT, limitUsed };
+}
+
+/** Gives back what payroll debit paid of an order. */
+export function returnDebit({ customerId, order }: PlacedOrder, state: State): void {
+  const account = state.benefits.get(customerId);
+  if (account) account.creditLimit += order.payment.benviraDebit?.limitUsed ?? 0;
+}
+
+interface Bill {
+  id: number;
+  placedAt: number;
+  /** All that is to be paid, in reais */
+  total: number;
+}
+
+/** How an order is paid. A refused card takes nothing from the limit of payroll debit. */
 export function pay(
   payment: OrderPaymentInput,
   customer: Customer,
-  id: number,
+  bill: Bill,
+  context: Context,
+): OrderPayment {
+  const second = payBy(payment, customer, bill, context);
+  const limitUsed = payment.id === 'quorcalmitov_benvira' ? bill.total : payment.benviraDebit?.limitUsed;
+  return limitUsed ? { ...second, benviraDebit: payByDebit(limitUsed, customer, context) } : second;
+}
+
+function payBy(
+  payment: OrderPaymentInput,
+  customer: Customer,
+  { id, placedAt }: Bill,
   context: Context,
 ): OrderPayment {
   const type = payment.id;
-  const until = (time: number) => new Date(Date.now() + time).toISOString();
+  const until = (time: number) => new Date(placedAt + time).toISOString();
   switch (type) {
     case 'esmart_creditcard':
     case 'creditcard':
@@ -45,7 +81,7 @@ export function pay(
         title: 'Pix',
         pix: {
           qrCodeData: `00020126580014br.example.pix0136pedido-${id}5204000053039865802BR6304A1B2`,
-          expirationDate: until(HALF_AN_HOUR),
+          expirationDate: until(context.state.settings.pixTime),
         },
       };
     case 'mundipagg_boleto':
@@ -68,6 +104,6 @@ export function pay(
         },
       };
     default:
-      return { type, title: 'Débito em folha' };
+      return { type, title: DEBIT };
   }
 }

@@ -36,10 +36,19 @@ export function stepOf(
   return paidAt ? Math.min(staysAt, Math.floor((Date.now() - paidAt) / stepTime)) : PAYMENT;
 }
 
+/** A bank slip can be paid until its order is cancelled. */
+const deadlineOf = ({ pix, paymentLink }: OrderRecord['payment']) => pix ?? paymentLink;
+
+/** Whether money for an order is taken now. */
+export function isPayable({ order, paidAt, cancelledAt }: PlacedOrder): boolean {
+  const end = deadlineOf(order.payment)?.expirationDate;
+  return !paidAt && !cancelledAt && (!end || Date.parse(end) > Date.now());
+}
+
 /** Until its invoice is issued an order can be cancelled. Tells whether it is cancelled now. */
 export function cancelPlacedOrder(placed: PlacedOrder, stepTime: number): boolean {
-  if (!placed.cancelledAt && stepOf(placed, stepTime) >= INVOICE) return false;
-  placed.cancelledAt ??= Date.now();
+  if (stepOf(placed, stepTime) >= INVOICE) return false;
+  placed.cancelledAt = Date.now();
   return true;
 }
 
@@ -73,8 +82,11 @@ function withStatus(record: OrderRecord, placed: PlacedOrder, stepTime: number):
   const current = stepOf(placed, stepTime);
   const title = paidAt ? road[current]?.[1] : 'Aguardando Pagamento';
   const timeline = timelineOf(road, placed, stepTime);
+  const { paymentLink } = record.payment;
+  const linkStatus = isPayable(placed) ? 'active' : 'expired';
   return {
     ...record,
+    payment: { ...record.payment, paymentLink: paymentLink && { ...paymentLink, linkStatus } },
     currentStatus: {
       title: cancelledAt ? 'Pedido Cancelado' : (title ?? ''),
       isCanceled: cancelledAt !== undefined,

@@ -1,6 +1,7 @@
 import { describe } from '../data/descriptions.ts';
 import { findProduct } from '../data/products.ts';
 import type { Route } from '../http/Route.ts';
+import { isPayable } from '../orders/progress.ts';
 import type { State } from '../state.ts';
 import { escapeHtml, htmlPage } from './htmlPage.ts';
 
@@ -54,8 +55,10 @@ export const paperRoutes: Route[] = [
     method: 'GET',
     path: '/payments/:id',
     answer({ state, parameters }) {
-      const order = findOrder(state, parameters.id);
-      if (!order) return new Response('', { status: 404 });
+      const placed = state.orders.find(({ order }) => order.idString === parameters.id);
+      if (!placed) return new Response('', { status: 404 });
+      const { order } = placed;
+      if (!isPayable(placed)) return htmlPage('Pagamento', '<h1>Este link não vale mais.</h1>');
       return htmlPage(
         'Pagamento',
         `<h1>Pedido ${order.idString}</h1><p>${order.total.label}</p><form method="post"><button>Pagar</button></form>`,
@@ -69,7 +72,10 @@ export const paperRoutes: Route[] = [
     answer({ state, parameters }) {
       const placed = state.orders.find(({ order }) => order.idString === parameters.id);
       if (!placed) return new Response('', { status: 404 });
-      placed.paidAt ??= Date.now();
+      if (!isPayable(placed)) {
+        return htmlPage('Pagamento', '<h1>Este pedido não pode mais ser pago.</h1>');
+      }
+      placed.paidAt = Date.now();
       return htmlPage('Pagamento', '<h1>Pagamento recebido. Obrigado!</h1>');
     },
   },

@@ -22,6 +22,7 @@ import type {
 import type { Cart } from '../state.ts';
 import { regionOfZipCode } from './addresses.ts';
 import type { Context } from './Context.ts';
+import { clubOf } from './club.ts';
 import { customerOf } from './customerOf.ts';
 import { regionOf } from './regionOf.ts';
 import { findSubscribed } from './subscriptionCart.ts';
@@ -192,6 +193,9 @@ function addCartCoupon(asked: MutationAddCartCouponArgs, context: Context): bool
   const coupon = findCoupon(asked.cartCoupon.coupon);
   if (!coupon) throw serviceError('Cupom inválido.');
   if (coupon.isExpired) throw serviceError('Este cupom já venceu.');
+  if (coupon.isClub && !clubOf(customerOf(asked, context))) {
+    throw serviceError('Este cupom é só para quem faz parte do clube.');
+  }
   const cents = sumOf(
     priceLines(held, regionOf(asked.branchIdBranchStockIdWhenUserOpenApp, context), context.benefitCard),
   );

@@ -24,7 +24,7 @@ const findGoodCard = (customer: Customer, token: string): CreditCard | undefined
   customer.cards.find(({ gatewayId, lastNumbers }) => gatewayId === token && lastNumbers !== '0002');
 
 /** A membership that was cancelled holds until the end of the month that was paid. */
-const clubOf = (customer?: Customer): Customer['club'] =>
+export const clubOf = (customer?: Customer): Customer['club'] =>
   (customer?.club?.until ?? Number.POSITIVE_INFINITY) > Date.now() ? (customer?.club ?? null) : null;
 
 const toText = (time: number) => new Date(time).toISOString();

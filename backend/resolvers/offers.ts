@@ -21,6 +21,7 @@ import type {
   ZivoSection,
 } from '../schema.generated.ts';
 import type { Context } from './Context.ts';
+import { clubOf } from './club.ts';
 import { customerOf, requireCustomer } from './customerOf.ts';
 import { regionOf } from './regionOf.ts';
 import { pictureOf } from './toProduct.ts';
@@ -126,9 +127,10 @@ function toWalletCoupon(coupon: Coupon, activated: readonly string[]): WalletCou
 }
 
 /** Those in force first. */
-function couponsOf({ activatedOffers, hasNoOffers, club }: Customer): WalletCoupon[] {
+function couponsOf(customer: Customer): WalletCoupon[] {
+  const { activatedOffers, hasNoOffers } = customer;
   const isHeld = ({ code, isSecret, isClub }: Coupon) =>
-    activatedOffers.includes(code) || !(isSecret || hasNoOffers || (isClub && !club));
+    (!isClub || clubOf(customer)) && (activatedOffers.includes(code) || !(isSecret || hasNoOffers));
   const held = walletCoupons.filter(isHeld).map(coupon => toWalletCoupon(coupon, activatedOffers));
   return held.sort((a, b) => Number(b.isActivated) - Number(a.isActivated));
 }
@@ -142,7 +144,8 @@ function newActivateCoupon(
   context: Context,
 ): ActivateCouponResult {
   const customer = requireCustomer({ token }, context);
-  if (!walletCoupons.some(({ code }) => code === cds)) throw businessError('Este cupom não existe mais.');
+  const coupon = walletCoupons.find(({ code }) => code === cds);
+  if (!coupon || (coupon.isClub && !clubOf(customer))) throw businessError('Este cupom não existe mais.');
   activate(customer, cds);
   return { coupons: couponsOf(customer) };
 }

@@ -7,7 +7,7 @@ import { stores } from '../data/stores.ts';
 import { businessError, serviceError } from '../errors.ts';
 import { toCents } from '../money.ts';
 import { drawInvoice } from '../orders/invoice.ts';
-import { pay } from '../orders/payments.ts';
+import { pay, returnDebit } from '../orders/payments.ts';
 import { cancelPlacedOrder, orderToday } from '../orders/progress.ts';
 import { toOrder } from '../orders/toOrder.ts';
 import type {
@@ -113,19 +113,20 @@ function createOrder(asked: MutationCreateOrderArgs, context: Context): CreateOr
 
   const id = context.state.nextId();
   const placedAt = Date.now();
-  const paid = pay(payment, customer, id, context);
   const freight = shippings.reduce((sum, { price }) => sum + toCents(price.value), 0);
   const [coupon = ''] = cart.coupons;
   const cents = sumOf(lines);
   const typedSaving = findCoupon(coupon)?.freeShipping ? freight : couponSaving(coupon, cents);
   const saving = typedSaving + (asked.removeNRP ? 0 : (ownCouponOf(cart, cents)?.saving ?? 0));
+  const bill = { id, placedAt, total: (cents + freight - saving) / 100 };
+  const paid = pay(payment, customer, bill, context);
   const { clientType } = asked;
   const purchase = { id, placedAt, payment: paid, address, store, clientType };
   const placed: PlacedOrder = {
     customerId: customer.user.id,
     order: toOrder({ lines, shippings, saving }, purchase, context),
     placedAt,
-    paidAt: paid.creditCard ? placedAt : undefined,
+    paidAt: paid.creditCard || payment.id === 'quorcalmitov_benvira' ? placedAt : undefined,
   };
   context.state.orders.unshift(placed);
   subscribeOrdered(asked, { placed, address }, customer, context);
@@ -192,7 +193,10 @@ const reasonsCancelOrder = () => reasons.map((name, index) => ({ id: 31 + index,
 function cancelOrder({ cancelOrder: asked, token }: MutationCancelOrderArgs, context: Context) {
   const placed = findOrder({ orderIdString: asked.numberOrder, token }, context);
   if (!placed) return { statusCode: 404 };
-  return { statusCode: cancelPlacedOrder(placed, context.state.settings.orderStepTime) ? 204 : 409 };
+  if (placed.cancelledAt) return { statusCode: 204 };
+  if (!cancelPlacedOrder(placed, context.state.settings.orderStepTime)) return { statusCode: 409 };
+  returnDebit(placed, context.state);
+  return { statusCode: 204 };
 }
 
 export const orderQueries = { listOrder, orderInvoice, orderV2, reasonsCancelOrder };

@@ -1,3 +1,4 @@
+import { sumOf } from '../cartPrices.ts';
 import type { Customer } from '../data/customers.ts';
 import { regions } from '../data/regions.ts';
 import { OWN_SELLER } from '../data/sellers.ts';
@@ -14,9 +15,10 @@ function placeOrder(subscription: Subscription, customer: Customer, context: Con
   const { products, walletId, addressId } = subscription;
   const id = context.state.nextId();
   const placedAt = Date.now();
-  const payment = pay({ id: 'esmart_creditcard', creditCardIdString: walletId }, customer, id, context);
-  const shipping = { sellerId: OWN_SELLER, price: toPrice(0), deadline: 3 };
   const lines = products.flatMap(product => priceSubscribed(product, regions[0]));
+  const card = { id: 'esmart_creditcard', creditCardIdString: walletId };
+  const payment = pay(card, customer, { id, placedAt, total: sumOf(lines) / 100 }, context);
+  const shipping = { sellerId: OWN_SELLER, price: toPrice(0), deadline: 3 };
   const address = customer.addresses.find(other => other.id === addressId);
   const order = toOrder(
     { lines, shippings: [shipping], saving: 0 },

@@ -31,7 +31,7 @@ export function errorOf({ addressId, walletId, error }: Subscription, customer: 
 }
 
 function findStage({ order }: Subscription, stepTime: number): Stage | undefined {
-  if (!order?.paidAt) return undefined;
+  if (!order?.paidAt || order.cancelledAt) return undefined;
   const isNews = order.staysAt !== undefined || Date.now() < order.paidAt + (stages.length + NEWS) * stepTime;
   return isNews ? stages[stepOf(order, stepTime)] : undefined;
 }

@@ -17,6 +17,7 @@ import { styled } from '~/app/core/theme';
 import type { Order, OrderProduct } from '../state/Order';
 import { OrderProvider } from '../state/OrderProvider';
 import { AtmAlertCad, share } from './pieces';
+import { useSubscriptionsWith } from './useSubscriptionsWith';
 
 /** What stands for the reason when nobody asked for one. */
 const NO_REASON = 38;
@@ -50,6 +51,7 @@ interface ConfirmationProps extends ConfirmParams {
 function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: ConfirmationProps) {
   const [isSending, submit] = useSubmission();
   const { idString } = order;
+  const subscriptions = useSubscriptionsWith(order.products);
 
   const report = (eventAction: string) =>
     Container.get(AnalyticsService).sendEvent('confirmacao_cancelar_pedido', {
@@ -88,6 +90,9 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
       <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 16 }}>
         <Title role="heading">{`${confirm.title} #${idString}`}</Title>
         <AtmAlertCad text={confirm.atmAlertCad} isGray isRegular isAlignOnLeft />
+        {subscriptions.length > 0 && (
+          <AtmAlertCad text={confirm.subscriptions(subscriptions)} isGray isRegular isAlignOnLeft />
+        )}
         <ConfirmCancellationContainerCard order={order} />
       </ScrollView>
       <ActionFooter

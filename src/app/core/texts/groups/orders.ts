@@ -86,6 +86,8 @@ export const cancellationOrder = {
   confirm: {
     title: 'Cancelar o pedido',
     atmAlertCad: 'Depois de confirmar, não é possível desfazer o cancelamento.',
+    subscriptions: (names: readonly string[]) =>
+      `Só este pedido é cancelado. ${names.length > 1 ? 'As assinaturas continuam' : 'A assinatura continua'}: ${names.join(', ')}.`,
     continue: 'Confirmar cancelamento',
     description: 'Cancelado pelo cliente no aplicativo',
     TitleHeaderContainerCard: 'Produtos do pedido',
