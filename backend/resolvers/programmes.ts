@@ -79,9 +79,6 @@ function activatePbm(asked: MutationActivatePbmArgs, context: Context): PbmActiv
     return { status: 'error', message: 'Não encontramos este CPF, cartão ou cupom.' };
   }
   const held = discountOf(asked, context);
-  const other = held && held.programmeId !== programme.id && findProgramme(held.programmeId);
-  if (other) return { status: 'conflito', pbm: describeProgramme(other, context) };
-
   const pbm = describeProgramme(programme, context);
   const status = missingStep(programme, asked, context);
   if (status) {
@@ -97,6 +94,9 @@ function activatePbm(asked: MutationActivatePbmArgs, context: Context): PbmActiv
     };
   }
   checkQuantity(programme, asked.qty);
+  // Whoever gives up a discount for another one gets that at once.
+  const other = held && held.programmeId !== programme.id && findProgramme(held.programmeId);
+  if (other) return { status: 'conflito', pbm: describeProgramme(other, context) };
   const discount = held ?? beginDiscount(programme.id, context.state);
   discount.skus.add(product.sku);
   return {

@@ -62,18 +62,21 @@ test('the next activation carries the prescription that was typed, and no later 
   expect(last('ActivatePbm')?.recipeData).toBeNull();
 });
 
-test('another programme in the cart is given up before the new one is taken', async () => {
-  const first = begin(PRESCRIPTION);
-  await first.steps.activatePbm({ doctorRegister: 1, registerType: 1, doctorUf: 'SP' });
-  const { steps, buy } = begin(DOCTOR);
+test('another programme in the cart is given up only when the new one has all that it asks for', async () => {
+  const recipeData = { ...doctor, recipeDate: '01/12/2026' };
+  const first = begin(DOCTOR);
+  await first.steps.buyWithDiscount(false);
+  await first.steps.activatePbmRecipeData(form(doctor));
+  const { steps, buy } = begin(PRESCRIPTION);
   await steps.buyWithDiscount(false);
-  expect(steps.state.conflict).toMatchObject({ name: 'Cuidar Sempre' });
-  const before = asked('ActivatePbm').length;
+  expect(steps.state.requestedData).toBe('prescription');
+  await steps.activatePbmRecipeData(form(recipeData));
+  expect(steps.state.conflict).toMatchObject({ name: 'Doce Equilíbrio' });
+  expect(asked('DeactivatePbm')).toHaveLength(0);
   await steps.handlePbmAlertTap();
   expect(asked('DeactivatePbm')).toHaveLength(1);
-  expect(asked('ActivatePbm')).toHaveLength(before + 1);
-  expect(steps.state).toMatchObject({ conflict: undefined, requestedData: 'doctor', identifier: CPF });
-  expect(buy).not.toHaveBeenCalled();
+  expect(last('ActivatePbm')?.recipeData).toMatchObject({ doctorRegister: 1234 });
+  expect(buy).toHaveBeenCalledTimes(1);
 });
 
 test('a discount that no longer holds is not bought with', async () => {

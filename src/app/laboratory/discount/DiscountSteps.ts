@@ -42,6 +42,8 @@ interface DiscountOwner {
 /** What the programme wants to know: the whole prescription, or only who has written it. */
 type RequestedData = 'prescription' | 'doctor';
 
+type RecipeData = MutationVariables<'activate-pbm'>['recipeData'];
+
 interface DiscountState {
   /** CPF, programme card or coupon, as it was typed. */
   identifier: string;
@@ -71,6 +73,8 @@ export class DiscountSteps extends StateContainer<DiscountState> {
   private readonly session = Container.get(UserProvider);
   private isOpen = true;
   private running = 0;
+  /** The prescription that the last activation carried. */
+  private recipeData: RecipeData;
   private patient: Pick<PbmActivationResult, 'idPatient'> & { formType?: string | null } = {};
 
   constructor(private owner: DiscountOwner) {
@@ -122,8 +126,9 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     else Navigation.push('SignUpPage', { initialData, onSuccess: () => void this.activatePbm() });
   };
 
-  activatePbm = async (recipeData?: MutationVariables<'activate-pbm'>['recipeData']): Promise<void> => {
+  activatePbm = async (recipeData?: RecipeData): Promise<void> => {
     if (!this.isOpen) return;
+    this.recipeData = recipeData;
     const { product, quantity, screenName } = this.owner;
     Container.get(AnalyticsService).sendEvent(BUY.PRODUCT.PBM.ACTIVATE_CLICK);
     await this.whileBusy(() =>
@@ -173,11 +178,14 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     this.setState({ isRemoving: false });
   };
 
-  /** Gives up the programme that the cart has, for this one. */
+  /** Gives up the programme that the cart has, for this one, which has nothing more to ask. */
   handlePbmAlertTap = async (): Promise<void> => {
     this.closeConflict();
-    await this.whileBusy(() => this.remove());
-    await this.activatePbm();
+    let isRemoved = false;
+    await this.whileBusy(async () => {
+      isRemoved = await this.remove();
+    });
+    if (isRemoved) await this.activatePbm(this.recipeData);
   };
 
   /** What the programme wanted to know has been typed. */
