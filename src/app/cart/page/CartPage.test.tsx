@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { backend, renderApp } from '~/testing';
 // Loaded here, so that nobody waits for the pages' code.
 import '~/app/catalogue/shared';
@@ -26,4 +28,16 @@ test('a tap on a card counts in the cart that is opened right after it', async (
   expect(screen.getByTestId('checkout-totalPrice')).toHaveTextContent(
     getCartTotalPrice(cart().cart, [], true).label,
   );
+});
+
+test('the cart promises a pick-up only where a store nearby hands its products out', async () => {
+  await renderApp();
+  const selection = Container.get(GlobalAddressProvider);
+  await act(() => selection.setZipCode('69900-078'));
+  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, qty: 1 }]));
+  await act(async () => Navigation.push('CartPage'));
+  await screen.findByText(Localized.strings.accessAvailability.unavailableForDelivery);
+  expect(screen.queryByText('Compre e retire')).toBeNull();
+  await act(() => selection.setZipCode('01310-100'));
+  expect(await screen.findByText('Compre e retire')).toBeOnTheScreen();
 });

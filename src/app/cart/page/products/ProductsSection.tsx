@@ -5,6 +5,8 @@ import { VBox, VSeparator } from '~/app/components/layout';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { useQuestion } from '~/app/core/question';
+import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
@@ -30,6 +32,20 @@ function titleTypeOf({ id, zqLog }: Seller): FreightTitleType {
 const retryQuotes = () =>
   void Container.get(CartQuotesProvider).retry(Container.get(CartPageProvider).products);
 
+/** Whether a store near the customer hands these products out. Without a postal code there may be one. */
+function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAsking: boolean } {
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  const asked = products.map(({ sku, skuString, qty }) => ({ sku, skuString, qty }));
+  const isAsked = Boolean(zipCode) && asked.length > 0;
+  const { data, loading } = useQuestion(
+    'stores-by-location',
+    isAsked ? { location: { zipCode }, products: asked } : null,
+    { keepsLast: true },
+  );
+  const hasStores = Boolean(data?.storesByLocation.nearZipCodeStores.length);
+  return { isOffered: !zipCode || hasStores, isAsking: isAsked && loading && !data };
+}
+
 /** The seller's way to the customer, at the conditions that the customer's memberships give. */
 function SellerFreight({ seller }: { seller: Seller }) {
   const quotes = useContainer(CartQuotesProvider, state => state);
@@ -40,18 +56,20 @@ function SellerFreight({ seller }: { seller: Seller }) {
   const canPickUpSubscriptions = useContainer(SubscriptionFlags, state => state.subscriptionBuyAndPick);
   const hasSubscriptions = useContainer(SubscriptionCartProvider, state => state.items.length > 0);
   const isOwn = sellerIsZQ(seller.id);
+  const pickUp = usePickUp(isOwn ? seller.products : []);
   // A code that doesn't exist has no freight.
-  const shippings = isInvalidZipCode
-    ? undefined
-    : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
+  const shippings =
+    isInvalidZipCode || pickUp.isAsking
+      ? undefined
+      : quotes.shippings?.listShipping.filter(({ sellerId }) => sellerId === seller.id);
   const isForMembers = isMember && !isInvalidZipCode && (isOwn || Boolean(shippings?.length));
   return (
     <FreightSection
       seller={{ name: seller.name, shippings }}
-      buyAndPickup={isOwn}
+      buyAndPickup={isOwn && pickUp.isOffered}
       isPrime={isForMembers && Container.get(PrimeProvider).isFreeFreight(seller)}
       showFreeShipping={!isForMembers && canShowFreeShipping}
-      isLoading={(loadingCep || isStale) && !isInvalidZipCode}
+      isLoading={(loadingCep || isStale || pickUp.isAsking) && !isInvalidZipCode}
       hasSubscriptionsItems={hasSubscriptions}
       subscriptionBuyAndPickupToggle={canPickUpSubscriptions}
       onRetry={hasFailed && !isInvalidZipCode ? retryQuotes : undefined}
