@@ -1,3 +1,4 @@
+import { useShortMessage } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { KitIcon } from './KitIcon';
 import { Text } from './Text';
@@ -6,6 +7,7 @@ import { styled, useThemeContext } from './theme';
 /** Says that something was copied, over whatever it stands in, for as long as its caller shows it. */
 export function CopyToast() {
   const { status } = useThemeContext().theme.colorsZolt;
+  if (!useShortMessage(true)) return null;
   return (
     <Layer role="status" aria-live="polite">
       <Box>

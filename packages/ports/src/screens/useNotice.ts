@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { takeMessagePlace } from '../messages/shortMessages';
 
 export interface Notice {
   message: string;
@@ -12,8 +13,13 @@ export function useNotice(): [notice: Notice | undefined, setNotice: (notice?: N
   const [notice, setNotice] = useState<Notice>();
   useEffect(() => {
     if (!notice) return;
-    const timer = setTimeout(setNotice, SHOWN, undefined);
-    return () => clearTimeout(timer);
+    const hide = () => setNotice(undefined);
+    const timer = setTimeout(hide, SHOWN);
+    const leave = takeMessagePlace(hide);
+    return () => {
+      clearTimeout(timer);
+      leave();
+    };
   }, [notice]);
   return [notice, setNotice];
 }

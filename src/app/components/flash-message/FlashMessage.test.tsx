@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useShortMessage } from '@zq-bc/ports';
 import { createRef } from 'react';
+import { Text } from 'react-native';
 import { Container } from '~/app/core/container';
 import { LogService } from '~/app/core/logging';
 import {
@@ -8,6 +10,7 @@ import {
   FlashMessageService,
   FlashMessageType,
 } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
 import { renderComponent } from '~/testing/renderComponent';
 import { FlashMessage, type FlashMessageHandle } from '.';
 
@@ -16,6 +19,8 @@ const show = (params: FlashMessageParams, delayed?: boolean) =>
   act(async () => FlashMessageService.show(params, delayed));
 const wait = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const isShown = (text: string) => screen.queryByText(text) !== null;
+
+const Notice = () => (useShortMessage(true) ? <Text>Copiado</Text> : null);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -88,4 +93,22 @@ test('the link acts and closes the message', async () => {
   await wait(300);
   expect(onLinkTap).toHaveBeenCalledTimes(1);
   expect(isShown('Adicionado')).toBe(false);
+});
+
+test('of messages from different sides only the newest shows, above the bar at the foot of its page', async () => {
+  const page = (hasNotice: boolean) => (
+    <>
+      <FlashMessage floor={90} />
+      {hasNotice && <Notice />}
+    </>
+  );
+  const { rerender } = await renderComponent(page(false));
+  await show({ message: 'Sem conexão', messageDuration: FlashMessageDuration.Indefinite, offsetHeight: 1 });
+  expect(screen.getByTestId(Localized.strings.components.flashMessage.containerTestID)).toHaveStyle({
+    bottom: 90,
+  });
+  await rerender(page(true));
+  expect([isShown('Sem conexão'), isShown('Copiado')]).toEqual([false, true]);
+  await show({ message: 'Sem conexão' });
+  expect([isShown('Sem conexão'), isShown('Copiado')]).toEqual([true, false]);
 });

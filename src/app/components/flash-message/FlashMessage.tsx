@@ -13,13 +13,15 @@ export interface FlashMessageHandle {
 }
 
 interface FlashMessageProps {
+  /** How high the bar is that the page has fixed at its foot: no message lies over it. */
+  floor?: number;
   /** Points above the page's bottom edge for messages that name no place of their own. */
   defaultOffsetHeight?: number;
   ref?: Ref<FlashMessageHandle>;
 }
 
 /** Shows the latest message on its page until its time runs out. */
-export function FlashMessage({ defaultOffsetHeight, ref }: FlashMessageProps) {
+export function FlashMessage({ defaultOffsetHeight, floor = 0, ref }: FlashMessageProps) {
   const [params, setParams] = useState<FlashMessageParams>();
   const [isClosing, setIsClosing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -35,10 +37,11 @@ export function FlashMessage({ defaultOffsetHeight, ref }: FlashMessageProps) {
       setIsClosing(true);
       wait(handleClose, delay);
     };
-    const receive = (next: FlashMessageParams) => {
+    const receive = (next?: FlashMessageParams) => {
       clearTimeout(timer.current);
       setIsClosing(false);
       setParams(next);
+      if (!next) return;
       const duration = flashMessageDuration(next);
       if (duration > 0) wait(handleCloseButtonTap, duration);
     };
@@ -63,7 +66,7 @@ export function FlashMessage({ defaultOffsetHeight, ref }: FlashMessageProps) {
     <FlashMessageBanner
       params={params}
       isClosing={isClosing}
-      offset={params.offsetHeight || defaultOffsetHeight || 0}
+      offset={Math.max(params.offsetHeight || defaultOffsetHeight || 0, floor)}
       onClose={handle.handleCloseButtonTap}
     />
   );

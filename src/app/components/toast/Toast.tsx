@@ -1,4 +1,5 @@
 import { useAnnouncement } from '@zq-bc/design-system';
+import { useShortMessage } from '@zq-bc/ports';
 import { useEffect } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -33,7 +34,7 @@ export function Toast({ isVisible, title, subTitle, alert, icon, color, height, 
 
   useAnnouncement(isVisible ? title : undefined);
 
-  if (!isVisible) return null;
+  if (!useShortMessage(isVisible)) return null;
   return (
     <ToastContainer
       role="alert"

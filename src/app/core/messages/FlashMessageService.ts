@@ -1,8 +1,10 @@
+import { takeMessagePlace } from '@zq-bc/ports';
 import { Container } from '../container';
 import { LogService } from '../logging';
-import { type FlashMessageParams, FlashMessageType } from './flashMessage';
+import { FlashMessageLayoutType, type FlashMessageParams, FlashMessageType } from './flashMessage';
 
-type Subscriber = (params: FlashMessageParams) => void;
+/** Nothing when another message has taken the place of the last one. */
+type Subscriber = (params?: FlashMessageParams) => void;
 
 /** Long enough for a page that opens in the same step to be the one that shows the message. */
 const DELAY = 300;
@@ -19,8 +21,13 @@ export class FlashMessageService {
     }
     FlashMessageService.logMessage(params);
     FlashMessageService.state = { ...params };
+    if (params.typeOfLayout !== FlashMessageLayoutType.INVISIBLE) takeMessagePlace(FlashMessageService.hide);
     for (const subscriber of FlashMessageService.subscribers) subscriber(params);
   }
+
+  private static readonly hide = (): void => {
+    for (const subscriber of FlashMessageService.subscribers) subscriber();
+  };
 
   static onStateChange(callback: Subscriber): () => void {
     const subscriber: Subscriber = params => callback(params);

@@ -80,7 +80,7 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
         </MessageFloorContext>
       )}
       {hasOpened && showBottomBar && <FakeBottomBar />}
-      <FlashMessage ref={messages} defaultOffsetHeight={Math.max(messageOffset, messageFloor)} />
+      <FlashMessage ref={messages} defaultOffsetHeight={messageOffset} floor={messageFloor} />
     </Frame>
   );
 }

@@ -1,4 +1,5 @@
 import { Snackbar } from '@zq-bc/design-system';
+import { useShortMessage } from '@zq-bc/ports';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
@@ -20,7 +21,7 @@ export function BenviraDebitToast({ showToast, toastSettings, onClose, ...texts 
     const timer = setTimeout(() => close(), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [showToast]);
-  if (!showToast) return null;
+  if (!useShortMessage(showToast)) return null;
   return (
     <View style={{ position: 'absolute', right: 16, bottom: 16, left: 16 }}>
       <Snackbar type={toastSettings === 'success' ? 'positive' : 'negative'} {...texts} />

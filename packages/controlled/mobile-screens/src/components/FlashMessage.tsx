@@ -1,5 +1,5 @@
 import { Icon } from '@zq-bc/design-system';
-import { BrandText, useRefInject } from '@zq-bc/ports';
+import { BrandText, useRefInject, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { MessageType } from '../contexts';
@@ -32,7 +32,7 @@ export function FlashMessage(props: FlashMessageProps) {
       position.stopAnimation();
     };
   }, [show, duration, position]);
-  if (!show) return null;
+  if (!useShortMessage(show)) return null;
 
   const color = theme.get('colors.globalNeutralWhite');
   const kind = flashMessageType === 'error' ? 'NegativePure' : 'globalFeedbackPositive500';
