@@ -55,7 +55,7 @@ function offerOf(product: CatalogProduct) {
   const { listPrice, salePrice } = sku;
   return salePrice
     ? { name, oldPrice: wholeNumber(listPrice), price: wholeNumber(salePrice) }
-    : { name, price: wholeNumber(listPrice) };
+    : { name, price: wholeNumber(listPrice ?? priceOf(product)) };
 }
 
 /** The rewards that the search has found, in pages of twelve. */

@@ -1,8 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { accountOf } from '../../../../../backend/loyalty/accounts';
 import { navigationRef } from '../../core/navigation';
-import { backend, caetano, openProgramme, pressBack, requests } from '../../testing/programme';
+import {
+  backend,
+  caetano,
+  openProgramme,
+  pressBack,
+  renderInProgramme,
+  requests,
+} from '../../testing/programme';
 import { isValidateDate } from './card/fields';
+import { PaymentAddress } from './card/PaymentAddress';
 
 const cinema = 'sku1011000';
 const exchangePath = `member/${caetano}/orders`;
@@ -167,6 +175,24 @@ test('a card pays what the points do not cover', async () => {
   expect(member().loyalty.points).toBe(0);
   // The programme learns of the card by its token alone.
   expect(String(exchanges()[0]?.body)).not.toContain('4111');
+});
+
+test('an address can be filled in where nobody can look it up', async () => {
+  const setAddressCard = jest.fn();
+  await renderInProgramme(<PaymentAddress closeModal={() => {}} setAddressCard={setAddressCard} />);
+  const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+  await type('CEP', '01310100');
+  backend.misbehave({ operation: '/app/v3/zolt/postalCode/', kind: 'http', status: 500 });
+  await press('Buscar CEP');
+  await screen.findByText('Não foi possível buscar. Preencha o endereço.');
+  await type('Rua', 'Avenida Paulista');
+  await type('Número', '100');
+  await type('Bairro', 'Bela Vista');
+  await type('Cidade', 'São Paulo');
+  await press('Estado: Selecione');
+  await fireEvent.press(screen.getByText('São Paulo'));
+  await press('Confirmar endereço');
+  expect(setAddressCard).toHaveBeenCalledWith(expect.objectContaining({ country: 'BR' }));
 });
 
 test.each([

@@ -40,6 +40,11 @@ export function MyExchangesMultiItems() {
     list.current?.scrollTo({ y: offsets.current[tab], animated: false });
   }, [tab]);
 
+  // What failed stands above the list, whose end the member may have been at.
+  useEffect(() => {
+    if (orders.error) list.current?.scrollTo({ y: 0 });
+  }, [orders.error]);
+
   const open = (item: OrderItem, order: Order) => {
     const { PartnerName, Description, VoucherCustomStatus } = item;
     void trackLogEvent(

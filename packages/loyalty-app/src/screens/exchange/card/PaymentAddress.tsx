@@ -7,6 +7,7 @@ import { Button } from '../../../kit/Button';
 import { Header } from '../../../kit/Header';
 import { Select } from '../../../kit/Select';
 import { Statusbar } from '../../../kit/Statusbar';
+import { Text } from '../../../kit/Text';
 import { TextField } from '../../../kit/TextField';
 import { styled } from '../../../kit/theme';
 import { type AddressField, type BillingAddress, type FieldState, fieldOf, shown } from './fields';
@@ -39,6 +40,8 @@ type Fields = Partial<Record<AddressField, FieldState>>;
 export function PaymentAddress({ closeModal, setAddressCard, addressCard }: PaymentAddressProps) {
   const [fields, setFields] = useState<Fields>(addressCard ?? {});
   const [isSearching, setIsSearching] = useState(false);
+  /** Nobody could look the postal code up, which is no fault of the member's. */
+  const [hasSearchFailed, setHasSearchFailed] = useState(false);
 
   const change = (name: AddressField, value: string, message: string | null = null) => {
     const isTooLong = value.length > (limits[name] ?? Number.POSITIVE_INFINITY);
@@ -50,18 +53,15 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
     const zipCode = fields.zipCode?.value ?? '';
     if (zipCode.length < 9) return change('zipCode', zipCode, 'Digite os 8 números do CEP');
     setIsSearching(true);
+    setHasSearchFailed(false);
     try {
       const { data } = await apiClient.get<FoundAddress>(`postalCode/${zipCode.replace('-', '')}`);
       const { Street, District, City, State } = data;
       const found = { address: Street, district: District, city: City, state: State };
       for (const [name, value] of Object.entries(found)) if (value) change(name as AddressField, value);
     } catch (failure) {
-      const isUnknown = statusOf(failure) === 404;
-      change(
-        'zipCode',
-        zipCode,
-        isUnknown ? 'CEP não encontrado' : 'Não foi possível buscar. Preencha o endereço.',
-      );
+      if (statusOf(failure) === 404) change('zipCode', zipCode, 'CEP não encontrado');
+      else setHasSearchFailed(true);
     } finally {
       setIsSearching(false);
     }
@@ -104,6 +104,11 @@ export function PaymentAddress({ closeModal, setAddressCard, addressCard }: Paym
             loading={isSearching}
             onPress={() => void search()}
           />
+          {hasSearchFailed && (
+            <Text colorName="grey5" accessibilityLiveRegion="polite">
+              Não foi possível buscar. Preencha o endereço.
+            </Text>
+          )}
           {field('address', 'Rua')}
           <Pair>
             <View style={{ flex: 1 }}>{field('numberAddress', 'Número')}</View>

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { contentKeys, contentPage } from '../../../core/content';
+import { ErrorApi } from '../../../kit/ErrorApi';
 import { Header } from '../../../kit/Header';
 import { LoadingSticks } from '../../../kit/LoadingSticks';
 import { Percentage, ValuePx } from '../../../kit/theme';
@@ -15,11 +16,13 @@ export function PromotionalCategory({ navigation }: ScreenProps) {
   const { partner } = useParams();
   const { productOptions, displayName, loading, getProductOptions } = useProductOptions();
 
-  useFocusEffect(
-    useCallback(() => {
-      void getProductOptions(`${contentKeys[partner]}-${contentPage.PROMOTIONAL_CATEGORY}`);
-    }, [getProductOptions, partner]),
-  );
+  const [wasAsked, setWasAsked] = useState(false);
+
+  const load = useCallback(() => {
+    const key = `${contentKeys[partner]}-${contentPage.PROMOTIONAL_CATEGORY}`;
+    void getProductOptions(key).then(() => setWasAsked(true));
+  }, [getProductOptions, partner]);
+  useFocusEffect(load);
 
   return (
     <View style={{ flex: 1 }}>
@@ -33,6 +36,7 @@ export function PromotionalCategory({ navigation }: ScreenProps) {
             <LoadingSticks />
           </View>
         )}
+        {wasAsked && !loading && !displayName && <ErrorApi hasButton buttonAction={load} />}
         <CommerceContent components={productOptions} loading={loading} />
       </ScrollView>
     </View>

@@ -46,7 +46,11 @@ export function Landing({ terms, onCategory, onTerm, onRemoveTerm }: LandingProp
           />
         </View>
       )}
-      {inputsResearched.length > 0 && (
+      {inputsResearched.length === 0 ? (
+        <Text align="center" colorName="grey5" style={{ padding: 24 }}>
+          As buscas que você fizer aparecerão aqui
+        </Text>
+      ) : (
         <View>
           <Title>Buscas recentes</Title>
           {inputsResearched.map(({ text }) => (
