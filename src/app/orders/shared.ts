@@ -1,4 +1,5 @@
 export { buyAgain } from './buy-again/buyAgain';
+export { ChatBotProvider } from './chat/ChatBotProvider';
 export { ContactButtons } from './contact/ContactButtons';
 export { PaymentLink } from './payment/PaymentLink';
 export { YourBillet } from './payment/YourBillet';

@@ -5,7 +5,12 @@ import business from '@zq-bc-help/business-impl';
 import { Linking } from 'react-native';
 import screens from '.';
 
-const start = () => startPackages('Calmitov', business, screens);
+function start({ hasChat = true } = {}) {
+  const app = startPackages('Calmitov', business, screens);
+  const chat = { isOffered: async () => hasChat, navigate: jest.fn() };
+  app.container.single('ChatNavigation', () => chat);
+  return { ...app, chat };
+}
 
 it('leads from the list to a text, the privacy policy and the contact', async () => {
   const { open, navigate, navigator } = start();
@@ -28,6 +33,17 @@ it('dials the number and opens the privacy policy', async () => {
   await open('help/help-privacy-policy');
   await fireEvent.press(screen.getByLabelText('Abrir o documento'));
   expect(openURL.mock.calls.flat()).toEqual(['tel:0800002-3030', '<PRIVACY_POLICY_URL>']);
+});
+
+it('leads to the chat where there is one', async () => {
+  const { open, chat } = start();
+  const { unmount } = await open('help/contact-page');
+  await fireEvent.press(await screen.findByLabelText('Iniciar conversa'));
+  expect(chat.navigate).toHaveBeenCalledTimes(1);
+  await unmount();
+  await start({ hasChat: false }).open('help/contact-page');
+  await screen.findByText(/^Atendimento/);
+  expect(screen.queryByLabelText('Iniciar conversa')).toBeNull();
 });
 
 it('lets the customer try again when the exchange conditions do not load', async () => {

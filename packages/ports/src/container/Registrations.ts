@@ -26,6 +26,7 @@ import type {
   CartNavigation,
   CartRepository,
   CatalogNavigationController,
+  ChatNavigation,
   DeliveryPlace,
   HomeController,
   LgpdConsentsRepository,
@@ -106,6 +107,7 @@ export interface Registrations {
   CartMedicationRepository: CartMedicationRepository;
   LgpdConsentsRepository: LgpdConsentsRepository;
   StoreActions: StoreActions;
+  ChatNavigation: ChatNavigation;
   DeliveryPlace: DeliveryPlace;
 }
 

@@ -124,6 +124,12 @@ export interface StoreActions {
   writeTo(mobilePhone: string): void;
 }
 
+/** The talk with customer service. */
+export interface ChatNavigation {
+  isOffered(): Promise<boolean>;
+  navigate(): void;
+}
+
 /** How the customer named the place where they want to be served. */
 export type PlaceOrigin = 'zipCode' | 'position' | 'addressBook';
 

@@ -7,6 +7,7 @@ import { CatalogoWrappersProvider } from './catalogue/CatalogoWrappersProvider';
 import { ContaWrappersProvider } from './consents/ContaWrappersProvider';
 import { CouponWrappersProvider } from './coupons/CouponWrappersProvider';
 import { DeliveryWrappersProvider } from './delivery/DeliveryWrappersProvider';
+import { HelpWrappersProvider } from './help/HelpWrappersProvider';
 import { HomeWrappersProvider } from './home/HomeWrappersProvider';
 import { LoyaltyWrappersProvider } from './loyalty/LoyaltyWrappersProvider';
 import { OfferWrappersProvider } from './offers/OfferWrappersProvider';
@@ -38,6 +39,7 @@ export class ModulesWrapperProviderFactory {
       new SubscriptionWrappersProvider(),
       new DeliveryWrappersProvider(),
       new HealthHubWrappersProvider(),
+      new HelpWrappersProvider(),
     ];
   }
 }

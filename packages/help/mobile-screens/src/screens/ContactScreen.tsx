@@ -5,11 +5,15 @@ import { Linking, StyleSheet, View } from 'react-native';
 
 const icons: Record<ContactItem['icon'], string> = { PhoneIcon: 'zqicon-call', MailIcon: 'zqicon-mail' };
 
+const START_CHAT = 'Iniciar conversa';
+
 /** How to reach customer service, and when. */
 export function ContactScreen() {
   const controller = useRefInject('ContactHelpController');
   const ids = useRefInject('AccessibilityTestIDController');
+  const chat = useRefInject('ChatNavigation');
   const { data: hours } = useLoaded(() => controller.getContactInfo());
+  const { data: hasChat } = useLoaded(() => chat.isOffered());
 
   return (
     <Frame hasTabBar>
@@ -25,6 +29,15 @@ export function ContactScreen() {
             onPress={() => void Linking.openURL(controller.action(item))}
           />
         ))}
+        {hasChat && (
+          <ListItem
+            {...ids.setProps({ testID: 'contact-chat', accessibilityLabel: START_CHAT })}
+            label={START_CHAT}
+            iconName="zqicon-chat"
+            withActionIcon
+            onPress={() => chat.navigate()}
+          />
+        )}
       </View>
     </Frame>
   );
