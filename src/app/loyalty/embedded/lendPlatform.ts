@@ -15,7 +15,7 @@ import { WebView } from '~/platform/WebView';
 import { ZoltProvider } from '../ZoltProvider';
 
 const plain = Container.get(LocalDataSource);
-const cipher = Container.get(CryptoService);
+const cipher = () => Container.get(CryptoService);
 
 const toKey = (key: string) => `loyalty:${key}` as const;
 
@@ -30,13 +30,13 @@ const secrets: TextStore = {
   ...store,
   async get(key) {
     try {
-      return cipher.decryptTokenData(await store.get(key)) ?? undefined;
+      return cipher().decryptTokenData(await store.get(key)) ?? undefined;
     } catch {
       // Ciphered with a key that is gone: as good as not there.
       return undefined;
     }
   },
-  set: (key, text) => store.set(key, cipher.encryptTokenData(text)),
+  set: (key, text) => store.set(key, cipher().encryptTokenData(text)),
 };
 
 const forgetMember = () => setMember(undefined);
