@@ -53,12 +53,13 @@ export interface PreLoginController extends Observed<void> {
   isUserOnAzureWhitelist(username: string, isAwaited?: () => boolean): Promise<void>;
 }
 
+/** What the customer has changed; the rest stays as it is. */
 export interface ProfileForm {
-  name: string;
-  email: string;
+  name?: string;
+  email?: string;
   /** "YYYY-MM-DD+h:mm" */
   birthdate?: string;
-  phoneMobile: string;
+  phoneMobile?: string;
   oldPhoneMobile?: string;
   phoneResidential?: string;
   oldPhoneResidential?: string;

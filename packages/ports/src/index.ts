@@ -16,7 +16,7 @@ export * from './failures/errors';
 export { messageFor } from './failures/messageFor';
 export { formatCpf, isCpf } from './formats/cpf';
 export { dayOf, formatDateTimeToCard, isPastDay } from './formats/days';
-export { holds } from './formats/holds';
+export { changesOf, holds } from './formats/holds';
 export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { digitsOf, hasSpecialCharacters, isEmail, replaceSpecial, tidy } from './formats/texts';
 export { Field, type FieldProps } from './forms/Field';

@@ -64,6 +64,20 @@ test('a removed address is selected no longer, and the next one is the default',
   expect(subscribed.getAddress()).toBeUndefined();
 });
 
+test('what was typed stays when it could not be saved', async () => {
+  await renderApp({ customer, page: 'NewAddressListPage' });
+  await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));
+  await press('Editar endereço');
+  await type('Número', '77');
+  backend.misbehave({ operation: 'UpdateAddress', kind: 'lost', times: 2 });
+  await press('Salvar endereço');
+  await waitFor(() => expect(sent('UpdateAddress')).toBeDefined());
+  await screen.findByText('Não foi possível salvar o endereço. Tente novamente.');
+  expect(screen.getByLabelText('Número').props.value).toBe('77');
+  await press('Salvar endereço');
+  expect(await screen.findByText('Endereço atualizado')).toBeOnTheScreen();
+});
+
 test('an address takes street and town from the postal code typed last, and nothing while it is unknown', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
   await fireEvent.press(await screen.findByLabelText('Editar endereço Casa'));

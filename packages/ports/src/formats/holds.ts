@@ -9,3 +9,12 @@ export const holds = <Name extends string>(
   other: Partial<Record<Name, unknown>>,
   names: readonly Name[],
 ): boolean => names.every(name => plain(record[name]) === plain(other[name]));
+
+/** What is another value than before, so that a change sends nothing else: it may have been corrected elsewhere since. */
+export const changesOf = <Values extends object>(
+  values: Values,
+  before: Partial<Values>,
+): Partial<Values> => {
+  const isNew = ([name, value]: [string, unknown]) => value !== before[name as keyof Values];
+  return Object.fromEntries(Object.entries(values).filter(isNew)) as Partial<Values>;
+};

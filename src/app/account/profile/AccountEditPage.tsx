@@ -1,5 +1,6 @@
-import { tidy, useSubmission } from '@zq-bc/ports';
+import { changesOf, tidy, useSubmission } from '@zq-bc/ports';
 import dayjs from 'dayjs';
+import { useRef } from 'react';
 import type { FormSubmitResult } from '~/app/components/form';
 import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
@@ -11,49 +12,58 @@ import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { AppPageComponent } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
-import { UserProvider } from '~/app/core/session';
+import { type User, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type AccountData, AccountForm } from './AccountForm';
 
-async function save({ cpf, birthdate, phoneMobile, phoneResidential, ...data }: AccountData): Promise<void> {
-  const session = Container.get(UserProvider);
-  const user = {
-    ...data,
-    name: tidy(data.name),
-    email: tidy(data.email),
-    phoneMobile: cleanFormatPhone(phoneMobile),
-    phoneResidential: cleanFormatPhone(phoneResidential),
-    birthdate: dayjs(birthdate).format('YYYY-MM-DD'),
-  };
-  const answer = await mutate('update-user', { user }, { whenLost: 'repeat' });
-  if (!answer || !session.state.user) return;
-  session.setUserInfo({ ...session.state.user, ...answer.updateUser });
-  FlashMessageService.show({
-    type: FlashMessageType.Success,
-    message: Localized.strings.accountEdit.saved,
-  });
+/** What the form changes, as the back end is sent it. */
+const toInput = ({ name, email, phoneMobile, phoneResidential, gender }: Partial<User | AccountData>) => ({
+  name: tidy(name ?? ''),
+  email: tidy(email ?? ''),
+  phoneMobile: cleanFormatPhone(phoneMobile ?? ''),
+  phoneResidential: cleanFormatPhone(phoneResidential ?? ''),
+  gender,
+});
+
+function Profile({ user }: { user: User }) {
+  const [isSaving, submit] = useSubmission();
+  const saved = useRef({ ...toInput(user), birthdate: user.birthdate?.slice(0, 10) });
+
+  async function save({ birthdate, ...data }: AccountData) {
+    const session = Container.get(UserProvider);
+    const typed = {
+      ...toInput(data),
+      birthdate: birthdate ? dayjs(birthdate).format('YYYY-MM-DD') : undefined,
+    };
+    const change = { user: changesOf(typed, saved.current) };
+    const answer = await mutate('update-user', change, { whenLost: 'repeat' });
+    if (!answer || !session.state.user) return;
+    saved.current = typed;
+    session.setUserInfo({ ...session.state.user, ...answer.updateUser });
+    const { saved: message } = Localized.strings.accountEdit;
+    FlashMessageService.show({ type: FlashMessageType.Success, message });
+  }
+  return (
+    <AccountForm
+      initialUser={user}
+      loading={isSaving}
+      onSubmit={({ data }: FormSubmitResult<AccountData>) => void submit(() => save(data))}
+    />
+  );
 }
 
 function AccountEdit() {
-  const [isSaving, submit] = useSubmission();
   const { data, error, retry } = useQuestion('user', undefined, { fetchPolicy: 'no-cache' });
-  const user = data?.user;
   return (
     <Root>
-      <LoadingState loading={!error} error={error} data={Boolean(user)}>
+      <LoadingState loading={!error} error={error} data={Boolean(data?.user)}>
         <LoadingState.Shimmer>
           <FormShimmer />
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
         </LoadingState.ErrorPlaceholder>
-        {user && (
-          <AccountForm
-            initialUser={user}
-            loading={isSaving}
-            onSubmit={({ data }: FormSubmitResult<AccountData>) => void submit(() => save(data))}
-          />
-        )}
+        {data?.user && <Profile user={data.user} />}
       </LoadingState>
     </Root>
   );

@@ -73,8 +73,11 @@ function KnownAddress({ params, routeKey }: { params: AddressUpdateParams; route
       },
       { whenLost: 'repeat' },
     );
-    Navigation.close(routeKey);
-    if (answer) reportSaved();
+    // What was typed stays for another try.
+    if (answer) {
+      Navigation.close(routeKey);
+      reportSaved();
+    }
     if (isForSubscription) tellSubscriber(Boolean(answer));
     else if (!answer) FlashMessageService.show({ type: FlashMessageType.Error, message: errors.update });
     else {

@@ -65,9 +65,10 @@ function Products({ params, routeKey }: { params: Params; routeKey: string }) {
 
   async function handlerSave() {
     const isSaved = await edit.save(subscriptionId);
-    if (isSaved) showNotice(FlashMessageType.Success, TOAST.SUCCESS);
-    else showNotice(FlashMessageType.Error, TOAST.ERROR);
-    Navigation.close(routeKey);
+    if (isSaved) {
+      showNotice(FlashMessageType.Success, TOAST.SUCCESS);
+      Navigation.close(routeKey);
+    } else showNotice(FlashMessageType.Error, TOAST.ERROR);
   }
   const save = () => void handlerSave();
   useLeaveQuestion(edit, save, routeKey);

@@ -86,6 +86,7 @@ export class SubscriptionEdit extends StateContainer<EditState> {
       },
       () => {},
     );
+    if (!isSaved) this.setState({ isSaving: false });
     return isSaved;
   }
 

@@ -1,5 +1,6 @@
 import { Button, masks } from '@zq-bc/design-system';
 import {
+  changesOf,
   dayOf,
   Field,
   Frame,
@@ -54,20 +55,19 @@ export function AccountEditScreen() {
     onSuccess: (answer, message) => {
       const record = { ...user, ...answer };
       setUser(record);
+      form.change(toFields(record));
       if (message) setNotice({ message, isGood: true });
-      else fill(record);
     },
   });
 
-  const fill = ({ birthdate, ...record }: Partial<UserRecord>) =>
-    form.change({
-      name: record.name ?? '',
-      email: record.email ?? '',
-      phoneMobile: maskPhone(record.phoneMobile ?? ''),
-      phoneResidential: maskPhone(record.phoneResidential ?? ''),
-      birthdate: birthdate ? dates.in(birthdate.slice(0, 10), 'YYYY-MM-DD').format() : '',
-      gender: record.gender,
-    });
+  const toFields = ({ birthdate, ...record }: Partial<UserRecord>): Fields => ({
+    name: record.name ?? '',
+    email: record.email ?? '',
+    phoneMobile: maskPhone(record.phoneMobile ?? ''),
+    phoneResidential: maskPhone(record.phoneResidential ?? ''),
+    birthdate: birthdate ? dates.in(birthdate.slice(0, 10), 'YYYY-MM-DD').format() : '',
+    gender: record.gender,
+  });
   const load = () => {
     setNotice(undefined);
     void controller.getCurrentUser();
@@ -86,16 +86,18 @@ export function AccountEditScreen() {
   const save = () => {
     if (!form.check()) return;
     setNotice(undefined);
-    const { name, email, birthdate, ...values } = form.values;
-    const change = {
-      ...values,
-      name: tidy(name),
-      email: tidy(email),
-      birthdate: birthdate ? toDate(birthdate).format('YYYY-MM-DD+h:mm') : undefined,
-      oldPhoneMobile: user.phoneMobile ?? undefined,
-      oldPhoneResidential: user.phoneResidential ?? undefined,
-    };
-    void submit(() => controller.updateUser(change));
+    const { name, email } = form.values;
+    const typed = { ...form.values, name: tidy(name), email: tidy(email) };
+    const { birthdate, ...change } = changesOf(typed, toFields(user));
+    const { phoneMobile, phoneResidential } = user;
+    void submit(() =>
+      controller.updateUser({
+        ...change,
+        ...(birthdate && { birthdate: toDate(birthdate).format('YYYY-MM-DD+h:mm') }),
+        ...(change.phoneMobile && phoneMobile && { oldPhoneMobile: phoneMobile }),
+        ...(change.phoneResidential && phoneResidential && { oldPhoneResidential: phoneResidential }),
+      }),
+    );
   };
 
   return (

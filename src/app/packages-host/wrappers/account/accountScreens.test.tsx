@@ -45,6 +45,12 @@ it("has customers log in before they see the account's own screens", async () =>
   expect((await screen.findByLabelText('Nome completo')).props.value).toBe('Marina Teles');
   expect(Container.get(UserProvider).isLogged()).toBe(true);
   expect(top()).toBe('account/user/account-edit-screen');
+
+  await fireEvent.changeText(screen.getByLabelText('E-mail'), 'nova@exemplo.com');
+  await fireEvent.press(screen.getByRole('button', { name: 'Salvar' }));
+  expect(await screen.findByText('Perfil alterado com sucesso!')).toBeTruthy();
+  const update = backend.operations.find(({ name }) => name === 'UpdateUser');
+  expect(update?.variables.user).toEqual({ email: 'nova@exemplo.com' });
 });
 
 it('leads to the first wrong field at each try to go on', async () => {
