@@ -12,13 +12,24 @@ export const multiSteps = [
   'ScheduleCancelStepModalPage',
 ];
 
-/** All that tells of a booking that is being made, or was just made */
+/** The steps of a booking for one person */
+export const singleSteps = [
+  'ScheduleRegisterStep1',
+  'ScheduleRegisterStep2Page',
+  'ScheduleRegisterStep3Page',
+  'ScheduleRegisterStep4Page',
+  'ScheduleRegisterStep4Modal',
+  'ScheduleRegisterStep5Modal',
+];
+
+/** All that tells of a booking, whether it is being made or stands */
 const bookingPages = [
   ...multiSteps,
+  ...singleSteps,
   'ScheduleRegisterMultiSuccessPage',
-  'ScheduleRegisterStep1',
-  'ScheduleRegisterStep5Modal',
   'ScheduleRegisterSuccessPage',
+  'ScheduleRegisterMapPage',
+  'ScheduleDetails',
 ];
 
 /** Nothing of the last customer's booking stays open. */

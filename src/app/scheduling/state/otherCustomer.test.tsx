@@ -10,17 +10,20 @@ const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const lia = { username: 'lia@exemplo.com', password: 'lia12345' };
 const session = () => Container.get(UserProvider);
 const stack = () => Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
+const forOne = ['ScheduleRegisterStep1', 'ScheduleRegisterStep4Modal'];
 
 test.each([
-  ['waits for its customer', marina, 'ScheduleStepOnePage'],
-  ['is closed for another one', lia, 'ScheduleDashboardPage'],
-])('a booking that was begun before the session ended %s', async (_, customer, page) => {
+  ['waits for its customer', ['ScheduleStepOnePage'], marina, ['ScheduleStepOnePage']],
+  ['is closed for another one', ['ScheduleStepOnePage'], lia, ['ScheduleDashboardPage']],
+  ['is closed with what was typed', forOne, lia, ['ScheduleDashboardPage']],
+])('a booking that was begun before the session ended %s', async (_, begun, customer, left) => {
   jest.spyOn(console, 'warn').mockImplementation();
   await renderApp({ customer: marina });
   Container.get(ScheduleProvider);
-  await act(async () => Navigation.push('ScheduleStepOnePage', { cardType: 'vacine' }));
+  const params = { cardType: 'vacine', scheduleHour: '09:00' };
+  for (const name of begun) await act(async () => Navigation.push({ name, params }));
   await act(async () => session().expire());
   const answer = await mutate('login', { ...customer, rcToken: '' });
   await act(async () => answer && session().login(answer.login.user, answer.login));
-  await waitFor(() => expect(stack()?.slice(0, 2)).toEqual(['BottomBar', page]));
+  await waitFor(() => expect(stack()).toEqual(['BottomBar', ...left]));
 });

@@ -3,7 +3,17 @@ import { Container } from '~/app/core/container';
 import { onOtherCustomer, UserProvider } from '~/app/core/session';
 import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
 
-const flow: RouteName[] = ['healthhub/service-selector', 'healthhub/appointment-summary'];
+const flow: RouteName[] = [
+  'healthhub/service-selector',
+  'healthhub/new-appointment-quantity',
+  'healthhub/new-appointment-date',
+  'healthhub/appointment-details',
+  'healthhub/address-map',
+  'healthhub/new-appointment-personal-data',
+  'healthhub/appointment-legal-data-form',
+  'healthhub/privacy-warning',
+  'healthhub/appointment-summary',
+];
 
 /**
  * The booking that is being made goes with its customer. One whose session has ended finds it again after the login, as
