@@ -22,7 +22,10 @@ const roads: Record<string, Road> = {
       await known;
     },
     async cancel(page) {
-      await page.getByRole('button', { name: 'Cancelar', exact: true }).first().click();
+      await page
+        .getByRole('button', { name: /^Cancelar: Gripe/ })
+        .first()
+        .click();
       await press(page, 'Confirmar');
     },
     expectStart: page => expect(page.getByRole('tab').first()).toBeVisible(),

@@ -26,16 +26,17 @@ const Row = styled(View)(({ spacing }) => ({ flexDirection: 'row', gap: spacing.
 const Actions = styled(Row)(({ spacing }) => ({ padding: spacing.small }));
 const Half = styled(View)({ flex: 1 });
 
-const dateColor = { future: '#138647', past: '#71768E' };
+const FUTURE = '#138647';
 
 /** A booking in short. */
 export const InformationCard = memo(function InformationCard(props: InformationCardProps) {
   const { title, cardMoment, date, local, address, onPressMore, onPressCancel, isCancelling } = props;
+  const { showDetails } = Localized.strings.general;
   return (
     <DashboardCard>
       <Block>
         <BodyBold style={{ fontSize: 16, lineHeight: 22 }}>{title}</BodyBold>
-        <Body noGutter style={{ color: dateColor[cardMoment] }}>
+        <Body noGutter type="gray" style={cardMoment === 'future' && { color: FUTURE }}>
           {date}
         </Body>
       </Block>
@@ -57,13 +58,20 @@ export const InformationCard = memo(function InformationCard(props: InformationC
           <Button.BlackInWhite
             onlyText
             expanded
-            text={Localized.strings.general.showDetails}
+            text={showDetails}
+            accessibilityLabel={`${showDetails}: ${title}, ${date}`}
             onTap={onPressMore}
           />
         </Half>
         {cardMoment === 'future' && (
           <Half>
-            <Button.Bottomsheet expanded text="Cancelar" loading={isCancelling} onTap={onPressCancel} />
+            <Button.Bottomsheet
+              expanded
+              text="Cancelar"
+              accessibilityLabel={`Cancelar: ${title}, ${date}`}
+              loading={isCancelling}
+              onTap={onPressCancel}
+            />
           </Half>
         )}
       </Actions>

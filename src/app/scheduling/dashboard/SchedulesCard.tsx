@@ -52,7 +52,7 @@ export const SchedulesCard = memo(function SchedulesCard({
             {info.title}
           </BodyBold>
           {subtitle && (
-            <Body noGutter style={{ color: off ?? '#71768E' }}>
+            <Body noGutter type="gray" style={off && { color: off }}>
               {subtitle}
             </Body>
           )}

@@ -46,8 +46,8 @@ const Title = styled(Text)(({ fontFamily }) => ({
   lineHeight: 24,
 }));
 
-const Subtitle = styled(Text)(({ fontFamily }) => ({
-  color: '#71768e',
+const Subtitle = styled(Text)(({ color, fontFamily }) => ({
+  color: color.gray,
   fontFamily: fontFamily.primary.regular,
   fontSize: 14,
   lineHeight: 20,

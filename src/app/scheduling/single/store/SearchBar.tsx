@@ -48,7 +48,7 @@ export function SearchBar({ value, onValueChange, onSubmitEditing, textInputRef,
         ref={textInputRef}
         role="searchbox"
         accessibilityLabel={field.placeholder}
-        placeholderTextColor="#71768E"
+        placeholderTextColor={color.gray}
         returnKeyType="search"
         selectTextOnFocus
         value={value}
@@ -66,7 +66,7 @@ export function SearchBar({ value, onValueChange, onSubmitEditing, textInputRef,
         <AssetImage
           value="icon.schedule.searchSchedule"
           size="xsmall"
-          type={isFocused ? color.schedule.searchButtonBar : '#71768E'}
+          type={isFocused ? color.schedule.searchButtonBar : color.gray}
         />
       </TouchableOpacityIcon>
     </Frame>
