@@ -66,6 +66,15 @@ test.each(['cut', 'twice'] as const)('a booking is made once when its request is
   expect(made).toEqual([expect.objectContaining({ ...booking, name: 'Marina Teles' })]);
 });
 
+test('a booking whose answer comes late leaves the next one alone', async () => {
+  await start(marina);
+  await choose();
+  const booked = book();
+  container.inject('HealthHubHomeController').goToServiceSelectorScreen('vacine', 'Vacinas');
+  await booked;
+  expect(navigator.endFlow).not.toHaveBeenCalled();
+});
+
 test('an hour that somebody else has taken is said, and nothing is forgotten', async () => {
   await start(marina);
   await choose('10:20');

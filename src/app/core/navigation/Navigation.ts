@@ -128,6 +128,12 @@ export class Navigation {
     return () => key !== undefined && Navigation.isOpen(key);
   }
 
+  /** The same for the open page of this name that is nearest to the top. */
+  static watch(name: PageName): () => boolean {
+    const key = Navigation.state()?.routes.findLast(route => route.name === name)?.key;
+    return () => key !== undefined && Navigation.isOpen(key);
+  }
+
   /** The open page nearest to the top whose name fits. */
   static findOpen(names: RegExp): Route | undefined {
     return Navigation.state()?.routes.findLast(({ name }) => names.test(name));

@@ -16,7 +16,7 @@ import './terms/ScheduleRegisterStep5ModalPage';
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const topPage = () => Navigation.ref?.getCurrentRoute()?.name;
-const press = async (name: string) =>
+const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
 const sent = (operation: string) => backend.operations.filter(({ name }) => name === operation);
 
@@ -97,11 +97,34 @@ it('leads from a refused hour to the others, keeps what was typed, and leaves no
   expect(await screen.findByText('Gripe tetravalente')).toBeOnTheScreen();
 });
 
+function beginAnother() {
+  Navigation.popToRoot();
+  Navigation.push('ScheduleDashboardPage');
+  Navigation.push('ScheduleRegisterStep1', { cardType: 'vacine' });
+}
+
+it.each([
+  ['has gone back a step', () => Navigation.pop(), ['ScheduleRegisterSuccessPage']],
+  ['has begun another booking', beginAnother, ['ScheduleDashboardPage', 'ScheduleRegisterStep1']],
+])('tells of a booking that was made late to a customer who %s', async (_, leave, left) => {
+  await openHours();
+  const [hour] = await screen.findAllByRole('radio', { name: /^(?!10:20)\d\d:\d\d$/ });
+  await fireEvent.press(hour as never);
+  await press('Continuar');
+  await fireEvent.press(await screen.findByText('Agendar para mim'));
+  await press('Continuar');
+  backend.misbehave({ operation: 'SaveScheduling', kind: 'late', delay: 1500, times: 1 });
+  await consent();
+  await act(async () => leave());
+  expect(await screen.findByText('Agendamento realizado com sucesso!')).toBeOnTheScreen();
+  expect(Navigation.ref?.getRootState()?.routes.map(({ name }) => name)).toEqual(['BottomBar', ...left]);
+});
+
 it('cancels a booking, and says so also when the answer got lost', async () => {
   const alert = jest.spyOn(alerts, 'systemAlert').mockImplementation();
   await renderApp({ customer: marina, page: 'ScheduleDashboardPage' });
   expect(await screen.findByText('Aferição de pressão')).toBeOnTheScreen();
-  await press('Cancelar');
+  await press(/^Cancelar: Aferição de pressão, /);
   backend.misbehave({ operation: 'cancel-scheduling', kind: 'cut', times: 1 });
   await act(async () => alert.mock.calls[0]?.[2][0]?.onPress?.());
   await waitFor(() => expect(screen.queryByText('Aferição de pressão')).toBeNull());

@@ -25,6 +25,8 @@ export class ServiceSelectionControllerImpl
 
   setService(service: HealthHubService): void {
     const name = analyticsText(service.name);
+    // Each service has days of its own.
+    if (service.id !== this.serviceId) this.appointment.save({ scheduleDate: undefined });
     this.appointment.save({ service });
     this.send('seleciona_servico', {
       screenName: `${name}/escolha_tipo`,

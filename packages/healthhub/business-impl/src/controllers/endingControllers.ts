@@ -57,7 +57,10 @@ export class PrivacyWarningControllerImpl
   async continue(): Promise<void> {
     const screenName = `/${this.serviceName}/salvar_agendamento`;
     this.send('salvar_agendamento', { screenName, category: 'enviar_agendamento', label: 'continuar' });
+    const { service } = this.getSavedAppointment();
     await orSorry(this.appointment.saveApointment());
+    // Whoever has given this booking up meanwhile may have begun another.
+    if (this.getSavedAppointment().service !== service) return;
     // No way leads back to a step that would book again.
     this.navigator.endFlow(
       ['healthhub/service-selector', 'healthhub/privacy-warning'],

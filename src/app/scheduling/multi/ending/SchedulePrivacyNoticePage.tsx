@@ -8,13 +8,13 @@ import { Link } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
-import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { ScheduleHeaderTitle, withRecord } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import { multiSteps, showNewBooking } from '../../state/dashboardWays';
 import type { SchedulingResult } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { tellBooked } from '../../state/tellBooked';
 import { StepBody } from '../day/ScheduleStepTwoPage';
 import type { AnsweredBooking, EnteredPeople } from '../MultiBookingParams';
 import { ScheduleStepAction } from '../ScheduleStepAction';
@@ -38,13 +38,12 @@ function keepPeople({ schedules, infoPersonResponsible: responsible }: EnteredPe
   Container.get(BookingDraft).handleRefusal({ people, responsible });
 }
 
-/** The steps give way to the new booking. Whoever has left them meanwhile hears of it where they are. */
+/** The steps give way to the new booking. */
 function showBooked(booking: AnsweredBooking): void {
   const leftButtons = [{ id: '0', icon: 'icon.atomic.close', onTap: showNewBooking }];
   const topBar = { ...booking.topBar, leftButtons };
-  if (Navigation.endFlow(multiSteps, 'ScheduleRegisterMultiSuccessPage', { ...booking, topBar })) return;
-  const message = Localized.strings.scheduleFlow.success.title;
-  FlashMessageService.show({ type: FlashMessageType.Success, message });
+  Container.get(BookingDraft).clear();
+  Navigation.endFlow(multiSteps, 'ScheduleRegisterMultiSuccessPage', { ...booking, topBar });
 }
 
 /** Asks for the consent to use everybody's data, and books. */
@@ -59,13 +58,13 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.privacyNotice;
 
-  const showResult = (saveScheduling: SchedulingResult | undefined) => {
+  const showResult = (saveScheduling: SchedulingResult | undefined, isFlowOpen: boolean) => {
     if (saveScheduling?.success) {
-      Container.get(BookingDraft).clear();
-      showBooked({ ...params, saveScheduling });
+      if (isFlowOpen) showBooked({ ...params, saveScheduling });
+      else tellBooked();
       return;
     }
-    keepPeople(params);
+    if (isFlowOpen) keepPeople(params);
     if (isOpen()) Navigation.navigate('ScheduleRegisterMultiSuccessPage', { ...params, saveScheduling });
     else tellError(saveScheduling?.message || texts.genericError);
   };
@@ -77,10 +76,11 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
       serviceId: service,
       storeId,
     };
+    const isFlowOpen = Navigation.watch('ScheduleStepOnePage');
     try {
       await provider.createScheduleMulti(
         request,
-        answer => showResult(answer.saveScheduling),
+        answer => showResult(answer.saveScheduling, isFlowOpen()),
         ({ message }) => tellError(message),
       );
     } catch {

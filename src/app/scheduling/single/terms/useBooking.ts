@@ -4,13 +4,13 @@ import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
+import { singleSteps } from '../../state/dashboardWays';
 import type { ScheduleRequest, SchedulingResult } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
+import { tellBooked } from '../../state/tellBooked';
 import { BookingDraft } from '../BookingDraft';
 import type { SinglePerson } from '../SingleBookingParams';
 import { splitPhone } from './splitPhone';
-
-const steps = ['ScheduleRegisterStep1', 'ScheduleRegisterStep5Modal'];
 
 /** Sends the booking, one at a time. */
 export function useBooking(params: SinglePerson) {
@@ -18,9 +18,14 @@ export function useBooking(params: SinglePerson) {
   const [isSending, submit] = useSubmission();
   const [isRefused, setRefused] = useState(false);
 
-  function handleAnswer(answer: SchedulingResult | undefined, scheduleName: string) {
+  /** Whoever has given up this booking meanwhile, perhaps for another one, hears of it where they are. */
+  function handleAnswer(
+    answer: SchedulingResult | undefined,
+    scheduleName: string,
+    isStillOpen: () => boolean,
+  ) {
     if (!answer?.success) {
-      Container.get(BookingDraft).handleRefusal();
+      if (isStillOpen()) Container.get(BookingDraft).handleRefusal();
       setRefused(true);
       FlashMessageService.show({
         type: FlashMessageType.Error,
@@ -30,18 +35,16 @@ export function useBooking(params: SinglePerson) {
       });
       return;
     }
+    if (!isStillOpen()) {
+      tellBooked();
+      return;
+    }
     Container.get(BookingDraft).clear();
-    const isShown = Navigation.endFlow(steps, 'ScheduleRegisterSuccessPage', {
+    Navigation.endFlow(singleSteps, 'ScheduleRegisterSuccessPage', {
       ...params,
       scheduleName,
       schedulePhone: params.phoneState,
     });
-    // Whoever has left meanwhile hears of it where they are.
-    if (!isShown)
-      FlashMessageService.show({
-        type: FlashMessageType.Success,
-        message: 'Agendamento realizado com sucesso!',
-      });
   }
 
   async function book() {
@@ -59,9 +62,10 @@ export function useBooking(params: SinglePerson) {
       storeId: params.store.id,
       customerIdMerfo: '',
     };
+    const isStillOpen = Navigation.watch('ScheduleRegisterStep1');
     await Container.get(ScheduleProvider).createSchedule(
       request,
-      answer => handleAnswer(answer.saveScheduling, request.scheduleCustomerName),
+      answer => handleAnswer(answer.saveScheduling, request.scheduleCustomerName, isStillOpen),
       ({ message }) => FlashMessageService.show({ type: FlashMessageType.Error, message }),
     );
   }
