@@ -1,4 +1,5 @@
-import { apiClient, BASE_URL, getSubscriptionKey } from '@zq-bc/loyalty-app/src/services';
+import { apiClient, BASE_URL, getSubscriptionKey, setMember } from '@zq-bc/loyalty-app/src/services';
+import { toOnlyNumbers } from '~/app/core/format';
 import { lendPlatform } from '../embedded/lendPlatform';
 
 /** Who asks: the digits of the CPF, the environment's name, and the brand's code with the programme. */
@@ -16,6 +17,7 @@ export class ProgrammeClient {
     const missing = names.find((_, index) => !member[index]?.trim());
     if (missing) throw new Error(missing);
     const [cpf, environment, partner] = member;
+    setMember(toOnlyNumbers(cpf));
     apiClient.defaults.baseURL = BASE_URL[environment] ?? '';
     Object.assign(apiClient.defaults.headers, {
       'Ocp-Apim-Subscription-Key': getSubscriptionKey(),

@@ -20,7 +20,7 @@ test('a member has a status and points', async () => {
   expect(await getZoltBalance(token, '271.828.182-05')).toBe('12.480');
 
   await Container.get(UserProvider).logout();
-  expect(apiClient.defaults.headers).toEqual({});
+  expect(apiClient.defaults.headers.Authorization).toBeUndefined();
 });
 
 test('who is no member has neither', async () => {

@@ -47,7 +47,6 @@ function Booked(params: AnsweredBooking) {
     state => state.scheduleServices?.scheduleGetServices?.services,
   );
   const name = services?.find(({ id }) => id === service)?.name;
-  const icons = 'icon.custom.schedule';
 
   useFocusEffect(
     useCallback(
@@ -67,43 +66,43 @@ function Booked(params: AnsweredBooking) {
           numberOfSteps={5}
           stepNumber={5}
           hasFinished
-          icon={`${icons}.checkSucess`}
+          icon="icon.custom.schedule.checkSucess"
         />
         <VSeparator />
         <DividerGray />
         <View style={{ padding: 16, gap: 24 }}>
           <ScheduleSuccessDetailItem
             title={texts.service}
-            icon={`${icons}.taskList`}
+            icon="icon.custom.schedule.taskList"
             list={[[getServiceTypeInfo(cardType)?.title2, name].filter(Boolean).join(' - ')]}
           />
           <ScheduleSuccessDetailItem
             title={texts.date}
-            icon={`${icons}.calendarScheduleDetail`}
+            icon="icon.custom.schedule.calendarScheduleDetail"
             brandColor
             list={[dateSelected.dateFormat]}
           />
           {store && (
             <ScheduleSuccessDetailItem
               title={texts.store}
-              icon={`${icons}.shop`}
+              icon="icon.custom.schedule.shop"
               list={[store.name, formatAddressToCard(store.address)]}
             />
           )}
           <ScheduleSuccessDetailItem
             title={texts.people}
-            icon={`${icons}.profileUser`}
+            icon="icon.custom.schedule.profileUser"
             bullet
             list={schedules.map(person => `${person.hour.hour} • ${person.name}`)}
           />
           <ScheduleSuccessDetailItem
             title={texts.responsible}
-            icon={`${icons}.smartphone`}
+            icon="icon.custom.schedule.smartphone"
             list={[infoPersonResponsible.name, infoPersonResponsible.phone ?? ''].filter(Boolean)}
           />
           <ScheduleSuccessDetailItem
             title={texts.reminders}
-            icon={`${icons}.clock`}
+            icon="icon.custom.schedule.clock"
             bullet
             list={texts.reminderList}
           />
