@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { DefinitionList } from '~/app/components/definition-list';
 import { Scroll } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
+import { Body, H2 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { type DeviceLocation, LocationProvider } from '~/app/core/location';
@@ -19,6 +21,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CancellationSection } from '../cancellation/CancellationSection';
 import { FeedbackReminderProvider } from '../feedback/FeedbackReminderProvider';
+import { mapOrderSummary } from '../state/mapOrderSummary';
 import { type Order, sellerOrders } from '../state/Order';
 import { stateOfPart } from '../state/standingOf';
 import { useStanding } from '../state/useStanding';
@@ -99,6 +102,7 @@ interface OrderContentProps {
 }
 
 function OrderContent({ order, params, position, retry }: OrderContentProps) {
+  const { orderDetail, orderList } = Localized.strings;
   const { state, help } = useStanding(order);
   const refetch = async () => (await retry())?.data?.orderV2 ?? undefined;
 
@@ -110,9 +114,16 @@ function OrderContent({ order, params, position, retry }: OrderContentProps) {
     wasBeingCancelled.current = isBeingCancelled;
   }, [isBeingCancelled]);
 
+  const parts = sellerOrders(order);
   return (
     <Scroll contentContainerStyle={{ gap: 24, paddingVertical: 16 }}>
-      {sellerOrders(order).map((part, index, parts) => (
+      {parts.length > 1 && (
+        <Gutters>
+          <H2>{`${orderDetail.orderNumber} ${order.idString}`}</H2>
+          <Body>{orderList.deliveries(parts.length)}</Body>
+        </Gutters>
+      )}
+      {parts.map((part, index) => (
         <SellerOrderDetail
           key={part.idString}
           part={part}
@@ -123,6 +134,11 @@ function OrderContent({ order, params, position, retry }: OrderContentProps) {
           userLocation={position}
         />
       ))}
+      {parts.length > 1 && (
+        <Gutters>
+          <DefinitionList title={orderDetail.summary} items={mapOrderSummary(order)} />
+        </Gutters>
+      )}
       <Gutters>
         <PaymentSection order={order} state={state} params={params} refetch={refetch} />
       </Gutters>

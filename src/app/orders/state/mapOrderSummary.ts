@@ -1,13 +1,12 @@
 import type { DefinitionItem } from '~/app/components/definition-list';
-import { addTestId } from '~/app/core/format';
+import { addTestId, formatMoney, toCents } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import type { SellerOrder } from './Order';
 
-const isNothing = (money: string) => /^R?\$? ?0[,.]00$/.test(money);
-
-function discountOf({ totalBonusPaymentMethod: bonus, totalCouponItemLevelDiscount: coupon }: SellerOrder) {
-  const discount = typeof bonus === 'string' && isNothing(bonus) ? coupon : bonus;
-  return discount && !isNothing(discount) ? discount : undefined;
+/** All that was taken off, so that the sums add up: coupons, and what a way to pay saves. */
+function discountOf({ subtotal, total, shipping }: SellerOrder): string | undefined {
+  const cents = toCents(subtotal.value) + toCents(shipping?.price?.value) - toCents(total.value);
+  return cents > 0 ? `- ${formatMoney(cents / 100)}` : undefined;
 }
 
 function freightOf({ shipping }: SellerOrder): string {
@@ -21,11 +20,12 @@ export function mapOrderSummary(order: SellerOrder): DefinitionItem[] {
     Localized.strings.automationTestId.orderDetailPage;
   const { buyAndPickUp, shipping, subtotal, total } = order;
   const discount = discountOf(order);
+  const isPickedUp = buyAndPickUp && !shipping?.price?.value;
   const rows: (DefinitionItem | undefined)[] = [
     { title: 'Subtotal', description: subtotal.label, ...addTestId(subTotalPrice) },
     discount ? { title: 'Cupom', price: discount, ...addTestId(cupomDiscount) } : undefined,
-    buyAndPickUp ? { title: 'Frete', description: 'Grátis', ...addTestId(deliveryPrice) } : undefined,
-    !buyAndPickUp && shipping
+    isPickedUp ? { title: 'Frete', description: 'Grátis', ...addTestId(deliveryPrice) } : undefined,
+    shipping && !isPickedUp
       ? {
           title: 'Frete',
           description: freightOf(order),

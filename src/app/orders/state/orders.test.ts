@@ -130,16 +130,17 @@ test('an order from another seller is never cancelled once it has left', () => {
   });
 });
 
-test.each([
-  [{ totalBonusPaymentMethod: 'R$ 0,00', totalCouponItemLevelDiscount: 'R$ 5,00' }, 'R$ 5,00'],
-  [{ totalBonusPaymentMethod: 'R$ 2,00', totalCouponItemLevelDiscount: 'R$ 5,00' }, 'R$ 2,00'],
-  [{ totalBonusPaymentMethod: null, totalCouponItemLevelDiscount: 'R$ 5,00' }, undefined],
-])('of the discounts %p the summary shows %p', (discounts, price) => {
-  const rows = mapOrderSummary({ ...withTitle('Entregue'), ...discounts });
-  expect(rows.find(({ title }) => title === 'Cupom')?.price).toBe(price);
-  expect(rows.map(({ title }) => title).filter(title => title !== 'Cupom')).toEqual([
-    'Subtotal',
-    'Frete',
-    'Total',
+test('an order’s sums add up with its coupon, whatever that took off', () => {
+  const order = withTitle('Entregue');
+  const shipping = order.shipping && { ...order.shipping, price: { value: 10.9, label: 'R$ 10,90' } };
+  const subtotal = { value: 4.2, label: 'R$ 4,20' };
+  const rowsFor = (total: number) =>
+    mapOrderSummary({ ...order, shipping, subtotal, total: { value: total, label: `R$ ${total}` } });
+  expect(rowsFor(4.2)).toMatchObject([
+    { title: 'Subtotal', description: 'R$ 4,20' },
+    { title: 'Cupom', price: '- R$ 10,90' },
+    { title: 'Frete', description: 'R$ 10,90' },
+    { title: 'Total', price: 'R$ 4.2' },
   ]);
+  expect(rowsFor(15.1).map(({ title }) => title)).toEqual(['Subtotal', 'Frete', 'Total']);
 });

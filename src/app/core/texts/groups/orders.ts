@@ -20,6 +20,7 @@ export const orderDetail = {
   buyAgain: 'Comprar novamente',
   shippingSectionTitle: 'Entrega',
   buyAndPickupSectionTitle: 'Retirada na loja',
+  summary: 'Resumo do pedido',
   paymentSectionTitle: 'Pagamento',
   paymentExpired:
     'O pagamento não chegou a tempo, e nada será cobrado. Se você já pagou, a confirmação pode levar alguns minutos.',
