@@ -20,9 +20,10 @@ const fieldTypes = {
 const typeOf = (title: string) => fieldTypes[title.toLowerCase() as keyof typeof fieldTypes];
 
 function validatorsOf({ title, required, errorMessage = '', validation, regexpPattern = '' }: ChatFormField) {
+  const pattern = required ? regexpPattern : `^$|${regexpPattern}`;
   return [
     ...(required ? [Validators.Required(errorMessage)] : []),
-    ...(validation ? [Validators.regexValidate(title, errorMessage, regexpPattern)] : []),
+    ...(validation ? [Validators.regexValidate(title, errorMessage, pattern)] : []),
   ];
 }
 

@@ -62,6 +62,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   private socket?: ChatSocket;
   private lastId = 0;
   private isOpen = false;
+  private isOutOfReach = false;
 
   /** The next customer reads nothing of this one's talk. */
   override reset(): void {
@@ -96,9 +97,20 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
     );
     this.socket = socket;
     socket.once('connect', () => this.welcome(socket));
-    socket.once('connect_error', () =>
-      this.add({ instanceId: ChatMessageKind.MESSAGE, content: `${Localized.strings.chat.connectError}😪.` }),
-    );
+    socket.on('connect', () => {
+      this.isOutOfReach = false;
+    });
+    // Each try to connect again fails with one; the customer hears of the first.
+    socket.on('connect_error', () => {
+      if (!this.isOutOfReach) this.tellLoss();
+      this.isOutOfReach = true;
+    });
+  }
+
+  private tellLoss(): void {
+    const content = `${Localized.strings.chat.connectError}😪.`;
+    this.setState({ loading: false });
+    this.add({ instanceId: ChatMessageKind.MESSAGE, content });
   }
 
   async sendUserMessageToServer(input: string, form?: ChatFormResult): Promise<void> {
@@ -107,6 +119,10 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
     const sessionToken = await this.readSessionToken();
     // The customer may have left the conversation meanwhile.
     if (!socket || socket !== this.socket) return;
+    if (this.isOutOfReach) {
+      this.tellLoss();
+      return;
+    }
     this.send(socket, {
       ...this.describe(input),
       sessionToken,
@@ -149,6 +165,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   forgetConversation(): void {
     this.socket?.close();
     this.socket = undefined;
+    this.isOutOfReach = false;
     this.secrets.remove(SESSION);
     void this.store.removeKeys([SESSION, '@Messages:converseMessages']);
     this.setState({

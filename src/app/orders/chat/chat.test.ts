@@ -11,14 +11,23 @@ import { readAnswer } from './readAnswer';
 class MockSocket {
   static last: MockSocket;
   isClosed = false;
-  private readonly handlers = new Map<string, (data?: unknown) => void>();
+  private readonly handlers = new Map<string, ((data?: unknown) => void)[]>();
 
   constructor() {
     MockSocket.last = this;
   }
-  on = (event: string, handler: (data?: unknown) => void) => void this.handlers.set(event, handler);
-  once = this.on;
-  receive = (event: string, data?: unknown) => this.handlers.get(event)?.(data);
+  on = (event: string, handler: (data?: unknown) => void) =>
+    void this.handlers.set(event, [...(this.handlers.get(event) ?? []), handler]);
+  once(event: string, handler: (data?: unknown) => void) {
+    let isHeard = false;
+    this.on(event, data => {
+      if (!isHeard) handler(data);
+      isHeard = true;
+    });
+  }
+  receive(event: string, data?: unknown) {
+    for (const handler of this.handlers.get(event) ?? []) handler(data);
+  }
   emit(_event: string, { message }: { message: string }) {
     const context = { state: backend.state, origin: 'http://localhost' };
     for (const { name, data } of answerChat(message, context)) this.receive(name, data);
@@ -64,6 +73,18 @@ test('a customer who logs out takes the talk along; an open screen starts a new 
   const { last: second } = MockSocket;
   chat.reset();
   expect(MockSocket.last).toBe(second);
+});
+
+test('each loss of the connection is told once, and to whoever writes meanwhile', async () => {
+  const { chat } = await talk();
+  const losses = () => texts(chat).filter(text => /^Não consegui me conectar/.test(text)).length;
+  const { last: socket } = MockSocket;
+  for (const event of ['connect_error', 'connect_error']) socket.receive(event);
+  expect(losses()).toBe(1);
+  await chat.sendUserMessageToServer('Meus pedidos');
+  expect([losses(), chat.state.loading]).toEqual([2, false]);
+  for (const event of ['connect', 'connect_error']) socket.receive(event);
+  expect(losses()).toBe(3);
 });
 
 test('payloads are taken out of an answer, and one that can’t be read loses nothing else', () => {
