@@ -11,9 +11,14 @@ import { useContainer } from '~/app/core/StateContainer';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
-import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { CouponModal } from './CouponModal';
-import { getZipcode, openCouponChoice, removeCoupon, removeOwnCoupon } from './checkoutCoupons';
+import {
+  getZipcode,
+  openCouponChoice,
+  removeCoupon,
+  removeOwnCoupon,
+  takeNewCoupon,
+} from './checkoutCoupons';
 
 interface AppliedCouponProps {
   title: string;
@@ -88,7 +93,7 @@ export function CheckoutCoupon() {
         zipCode={getZipcode()}
         isVisible={isModalOpen}
         onClose={() => setModalOpen(false)}
-        onAddCoupon={() => void Container.get(CheckoutPageProvider).reloadCart()}
+        onAddCoupon={() => void takeNewCoupon()}
       />
     </Ground>
   );

@@ -2,16 +2,29 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, toPackage } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { CouponProvider } from '~/app/offers';
 import { showError } from '~/app/payment/shared';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 
 const reloadCart = () => Container.get(CheckoutPageProvider).reloadCart();
+
+/** A coupon that is used is offered no more. */
+export function reloadCoupons(): void {
+  Container.get(CouponProvider).fetchCoupons().catch(captureException);
+}
+
+/** After a code has been typed. */
+export async function takeNewCoupon(): Promise<void> {
+  await reloadCart();
+  reloadCoupons();
+}
 
 /** The place for which coupons are checked. */
 export function getZipcode(): string {
@@ -34,7 +47,7 @@ export function openCouponChoice(): boolean {
     return true;
   }
   if (!Container.get(CheckoutProvider).state.isNewApplyCoupomFluxOnCheckout) return false;
-  Navigation.push('Meus Cupons', { cart: true, zipCode: getZipcode(), onSuccessCouponMage: reloadCart });
+  Navigation.push('Meus Cupons', { cart: true, zipCode: getZipcode(), onSuccessCouponMage: takeNewCoupon });
   return true;
 }
 

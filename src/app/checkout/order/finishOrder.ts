@@ -7,6 +7,7 @@ import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { ZivoProvider } from '~/app/offers';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
+import { reloadCoupons } from '../coupon/checkoutCoupons';
 import { clearAllUploadedPrescription } from '../prescriptions/checkoutPrescriptions';
 import type { CheckoutSuccessParams } from '../success/CheckoutSuccessPage';
 import { forgetOrderInDoubt } from './orderInDoubt';
@@ -34,6 +35,7 @@ export function endPurchase(): void {
   benefits.setBenviraDebitValidated();
   if (benefits.hasCards()) benefits.generateBenviraTokenCart().catch(captureException);
   Container.get(ZivoProvider).fetch().catch(captureException);
+  reloadCoupons();
   Container.get(SubscriptionCartProvider).resetSubscriptionCart();
 }
 

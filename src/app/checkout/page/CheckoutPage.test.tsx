@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BenviraProvider } from '~/app/benefits';
 import { GlobalAddressProvider, SelectedAddressType } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -14,6 +15,8 @@ import { pickUpAt } from '../delivery/openStoreChoice';
 
 const press = async (role: 'button' | 'radio', name: string | RegExp) =>
   fireEvent.press(await screen.findByRole(role, { name }));
+
+const names = () => backend.operations.map(({ name }) => name);
 
 /** Opens the checkout with one article that is delivered at home. */
 async function openCheckout(customer: { username: string; password: string }) {
@@ -43,6 +46,8 @@ test('a coupon is refused at its field, another one counts, and goes again', asy
   await add('NADA');
   expect(await screen.findByText('Cupom inválido.')).toBeVisible();
   await add('BEMVINDO10');
+  const isAskedAgain = () => names().lastIndexOf('ListCoupons') > names().lastIndexOf('AddCartCoupon');
+  await waitFor(() => expect(isAskedAgain()).toBe(true));
   await press('button', 'Remover Cupom BEMVINDO10');
   await waitFor(() => expect(screen.queryByText('Cupom BEMVINDO10')).toBeNull());
   expect(Container.get(CartProvider).state.cart?.appliedCoupons).toEqual([]);
@@ -72,6 +77,17 @@ test('a benefit found at the checkout lets the payroll pay once its token is con
   expect(sent?.variables).toMatchObject({
     order: { payment: { id: 'mundipagg_boleto', benviraDebit: { limitUsed: expect.any(Number) } } },
   });
+});
+
+test('what the payroll can pay is what is left of it when the checkout opens', async () => {
+  await renderApp({ customer: { username: 'joaquim@exemplo.com', password: 'joaquim1' } });
+  const benefits = Container.get(BenviraProvider);
+  await act(() => Container.get(CartProvider).addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]));
+  await waitFor(() => expect(benefits.state.customerData?.creditLimit).toBeGreaterThan(0));
+  await act(() => benefits.activeBenviraCard({ clientId: benefits.state.cards?.[0]?.clientId ?? 0 }));
+  for (const account of backend.state.benefits.values()) account.creditLimit = 7;
+  await act(async () => Navigation.push('CheckoutPage'));
+  await waitFor(() => expect(benefits.state.customerData?.creditLimit).toBe(7));
 });
 
 test('the phone that the customer corrects is theirs from then on', async () => {
@@ -109,7 +125,6 @@ test('what another window has put into the cart is shown before anything is orde
 });
 
 const marina = { username: 'marina@exemplo.com', password: 'marina123' };
-const names = () => backend.operations.map(({ name }) => name);
 
 test('what waits in a store is fetched by whom the customer names', async () => {
   await openCheckout(marina);

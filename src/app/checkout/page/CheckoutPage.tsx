@@ -1,8 +1,9 @@
+import { BenviraProvider } from '~/app/benefits';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { handleRevalidateCoupon } from '../coupon/checkoutCoupons';
+import { handleRevalidateCoupon, reloadCoupons } from '../coupon/checkoutCoupons';
 import { followPackagePrescriptions, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
@@ -15,6 +16,7 @@ export class CheckoutPage extends AppPageComponent {
 
   override componentDidMount(): void {
     this.stopReading = Container.get(CartProvider).read();
+    void Container.get(BenviraProvider).benefitBalanceCheck();
     void this.provider.open().then(() => {
       checkoutEvents.opened();
       return handleRevalidateCoupon();
@@ -24,6 +26,7 @@ export class CheckoutPage extends AppPageComponent {
 
   /** The customer may have changed the cart on the way. */
   override componentDidAppear(): void {
+    reloadCoupons();
     if (this.provider.state.isOpening) {
       void readPackagePrescriptions();
       return;
