@@ -4,6 +4,8 @@ import { press } from './purchase';
 /** Presses what invites to the loyalty programme on the home page; its sections are drawn when they are near. */
 export async function acceptInvitation(page: Page) {
   await page.goto('/');
+  // The header doesn't scroll.
+  await page.mouse.move(200, 500);
   const invitation = page.getByText('Quero participar', { exact: true });
   await expect(async () => {
     if (!(await invitation.isVisible())) await page.mouse.wheel(0, 600);

@@ -29,6 +29,11 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
   const customer = useCustomer()?.id;
   const zolt = Container.get(ZoltProvider);
   const state = useContainer(ZoltProvider, all => all);
+  const isRegistered = useContainer(
+    ZoltProvider,
+    ({ zoltAppFlag }) => Boolean(zoltAppFlag) && zolt.isMember(),
+  );
+  const isMember = useContainer(ZoltProvider, () => zolt.hasBalance());
   const load = useCallback(() => {
     if (customer) zolt.loadBanner().catch(captureException);
   }, [customer, zolt]);
@@ -39,7 +44,6 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
     }, [load, zolt]),
   );
 
-  const isRegistered = Boolean(state.zoltAppFlag) && zolt.isMember();
   const isKnown = state.zoltAppFlag !== null;
   useEffect(() => {
     if (isKnown) tellStanding(isRegistered);
@@ -53,7 +57,6 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
       </BannerFrame>
     );
   }
-  const isMember = zolt.hasBalance();
   // Nobody is invited who may be a member.
   if (isMember || (state.zoltError && !isKnown)) {
     return (

@@ -22,6 +22,7 @@ function open(): void {
 export function ZivoZoltBanner() {
   const zolt = Container.get(ZoltProvider);
   const { balance, loadingBanner, zoltError } = useContainer(ZoltProvider, state => state);
+  const hasBalance = useContainer(ZoltProvider, () => zolt.hasBalance());
   useFocusEffect(useCallback(() => void zolt.loadBanner().catch(captureException), [zolt]));
   useEffect(() => {
     if (!zoltError) return;
@@ -34,7 +35,7 @@ export function ZivoZoltBanner() {
   }, [zoltError]);
 
   const { titleBalance } = Localized.strings.zolt.zivo_zolt_banner;
-  const points = zoltError || !zolt.hasBalance() || balance === '0' ? NOTHING : balance;
+  const points = zoltError || !hasBalance || balance === '0' ? NOTHING : balance;
   return (
     <CountTile
       title={titleBalance}
