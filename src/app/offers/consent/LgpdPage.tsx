@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
+import { Placeholder } from '~/app/components/placeholder';
 import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { ZqMcpProvider } from '~/app/core/campaign';
@@ -63,6 +64,10 @@ const showError = (message: string) =>
     messageDuration: FlashMessageDuration.VeryLong,
   });
 
+function read(): void {
+  Container.get(LgpdProvider).shouldGetClientAgreements().catch(captureException);
+}
+
 /** Where customers say what may be done with their data. */
 export function LgpdPage({ route }: PageProps<ConsentParams>) {
   const { dontShowForm, navigationType, goBackToZoltProgram } = route.params ?? {};
@@ -76,7 +81,7 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
 
   useEffect(() => send(LGPD.OPEN_SCREEN), []);
   useEffect(() => {
-    if (customerId) Container.get(LgpdProvider).shouldGetClientAgreements().catch(captureException);
+    if (customerId) read();
   }, [customerId]);
 
   const submit = async (answers?: LgpdRecord) => {
@@ -115,6 +120,8 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
 
   if (customer === null) return <LoginInvitation />;
   if (isReading && !held) return <Loading />;
+  // Without the answers so far, the form would take them all back.
+  if (!held) return <Placeholder type={Placeholder.Type.Generic} onTap={read} />;
   return (
     <Page contentContainerStyle={{ flexGrow: 1, padding: 16, paddingBottom: 32 }}>
       {isFirstTime && <H1>{texts.mainModalTitle}</H1>}

@@ -158,7 +158,8 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
     const answer = await query('lgpd', customer, { fetchPolicy: 'no-cache' });
     if (!answer || !isOfNow()) return;
     const { success, error } = answer.listLgpd;
-    if (success) this.setState(held(success, error?.message ?? ''));
+    // Who has never answered may have no record yet.
+    if (success || !error?.message) this.setState(held(success ?? {}, error?.message ?? ''));
   }
 
   private async register(consents: LgpdRecord): Promise<void> {
