@@ -112,6 +112,9 @@ it('ends a recovery at the login wherever it began', async () => {
   await type('Nova senha', 'outra123');
   await type('Repita a nova senha', 'outra123');
   await press('Salvar nova senha');
+  await screen.findByText('Senha redefinida!');
+  const pages = Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
+  expect(pages).toEqual(['BottomBar', 'RecoverPasswordSuccessPage']);
   await press('Entrar');
   expect(await screen.findByLabelText('CPF ou e-mail')).toBeTruthy();
 });

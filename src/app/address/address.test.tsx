@@ -50,7 +50,7 @@ test('a postal code that the customer has already offers that address', async ()
   expect(await screen.findByText('Você já tem um endereço com este CEP')).toBeOnTheScreen();
 });
 
-test('a removed address is selected no longer, and the next one is the default', async () => {
+test('the next address takes the place of a removed one', async () => {
   await renderApp({ customer, page: 'NewAddressListPage' });
   await screen.findByText('Casa');
   const subscribed = Container.get(SubscriptionCartProvider);
@@ -60,7 +60,9 @@ test('a removed address is selected no longer, and the next one is the default',
   await press('Excluir');
   await waitFor(() => expect(screen.queryByText('Casa')).toBeNull());
   expect(Container.get(UserProvider).state.defaultAddress?.name).toBe('Trabalho');
-  expect(Container.get(GlobalAddressProvider).getSelectedAddress()?.name).not.toBe('Casa');
+  await waitFor(() =>
+    expect(Container.get(GlobalAddressProvider).getSelectedAddress()?.name).toBe('Trabalho'),
+  );
   expect(subscribed.getAddress()).toBeUndefined();
 });
 
@@ -75,7 +77,7 @@ test('what was typed stays when it could not be saved', async () => {
   await screen.findByText('Não foi possível salvar o endereço. Tente novamente.');
   expect(screen.getByLabelText('Número').props.value).toBe('77');
   await press('Salvar endereço');
-  expect(await screen.findByText('Endereço atualizado')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.queryByLabelText('Número')).toBeNull());
 });
 
 test('an address takes street and town from the postal code typed last, and nothing while it is unknown', async () => {

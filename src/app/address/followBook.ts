@@ -18,6 +18,6 @@ export function followBook(addresses: readonly Address[]): void {
   const current = addresses.find(({ id }) => id === selected.id);
   const change = current
     ? selection.setSelectedAddress({ ...current, type: SelectedAddressType.USER_ADDRESS })
-    : selection.clearGlobalAddress();
+    : selection.clearGlobalAddress().then(() => session.setHasAddressDefault());
   change.catch(captureException);
 }

@@ -23,7 +23,8 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
   const send = async (newPassword: string) => {
     const { cpf } = Container.get(ForgotPasswordProvider);
     const verdict = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
-    if (verdict === 'accepted' && Navigation.isOpen(route.key)) Navigation.push('RecoverPasswordSuccessPage');
+    if (verdict !== 'accepted' || !Navigation.isOpen(route.key)) return;
+    Navigation.endFlow(['ForgotPasswordSelectorPage', 'NewPasswordPage'], 'RecoverPasswordSuccessPage');
   };
   return (
     <AccountBody>

@@ -52,7 +52,7 @@ export abstract class CustomerRecords extends SessionStore {
     await mutate('update-address', variables, { onStart, onSuccess, onError, whenLost: 'repeat' });
   }
 
-  /** A removed address can't stay the selected one. Fails with a `StillNeededError` for one that can't go. */
+  /** The default address takes the place of a selected one that is removed. Fails with a `StillNeededError` for one that can't go. */
   async deleteAddress(
     onStart: OnStart,
     onSuccess: Hooks<MutationData<'remove-address'>>['onSuccess'],
@@ -75,7 +75,9 @@ export abstract class CustomerRecords extends SessionStore {
       },
     });
     const isSelected = String(this.selectedAddress.getSelectedAddress()?.id) === addressIdString;
-    if (answer && isSelected) await this.selectedAddress.clearGlobalAddress();
+    if (!answer || !isSelected) return;
+    await this.selectedAddress.clearGlobalAddress();
+    await this.setHasAddressDefault();
   }
 
   /**
@@ -135,24 +137,30 @@ export abstract class CustomerRecords extends SessionStore {
     await setLastTime();
   }
 
-  async removeAccount(onRemoved: () => void): Promise<void> {
+  /** `onRemoved` ends the session, before the customer is told. */
+  async removeAccount(onRemoved: () => unknown): Promise<void> {
     let isOver = false;
     const onError = ({ cause }: RequestFailure) => {
       isOver = cause instanceof RequestCancelled;
     };
-    const { cpf = '' } = this.state.user ?? {};
+    const cpf = this.state.user?.cpf;
     const answer = await mutate(
       'remove-account',
       {},
       {
         onError,
         async whenLost(ask) {
+          if (!cpf) return undefined;
           const { userExist } = (await ask('check-email-cpf', { data: cpf })).checkEmailCpf;
           return userExist ? undefined : { removeAccount: true };
         },
       },
     );
-    if (answer?.removeAccount) onRemoved();
+    if (answer?.removeAccount) {
+      await onRemoved();
+      const message = 'Sua conta foi excluída.';
+      FlashMessageService.show({ type: FlashMessageType.Success, message }, true);
+    }
     // Who is no longer logged in has been told that, or asked to log in.
     else if (!isOver)
       FlashMessageService.show({ type: FlashMessageType.Error, message: 'Erro ao remover Usuario' });

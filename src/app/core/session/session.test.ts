@@ -163,7 +163,7 @@ test('requests that begin together share one session id', async () => {
   expect(ids).toEqual(Array(2).fill(session().state.sessionId));
 });
 
-test('an address stops being the selected one only when it was removed', async () => {
+test('the next address is selected only when the selected one was removed', async () => {
   await startApp({ customer });
   const selected = Container.get(GlobalAddressProvider);
   const answer = await query('address');
@@ -177,7 +177,7 @@ test('an address stops being the selected one only when it was removed', async (
   await remove(first.id);
   expect(selected.getSelectedAddress()?.id).toBe(first.id);
   await remove(first.id);
-  expect(selected.getSelectedAddress()).toBeNull();
+  expect(selected.getSelectedAddress()?.id).toBe(second.id);
 });
 
 test('the customer is due to be fetched again after a day', async () => {

@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
+import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
 
 const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
@@ -13,4 +15,22 @@ it('shows given consents as given, and none while nobody can be asked', async ()
   await fireEvent.press(retry);
   const given = await screen.findAllByRole('radio', { name: /: Aceito$/, checked: true });
   expect(given).toHaveLength(6);
+});
+
+it('ends an account with a word, and switches no notices off while it is there', async () => {
+  await renderApp({ customer: caetano, page: 'LgpdInfoDetailPage', params: { title: 'Seus dados' } });
+  const remove = async () => {
+    await fireEvent.press(await screen.findByRole('link', { name: /acesse/ }));
+    await fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
+  };
+  const asked = () => backend.operations.map(({ name }) => name);
+  backend.misbehave({ operation: 'RemoveAccount', kind: 'error' });
+  await remove();
+  expect(await screen.findByText('Erro ao remover Usuario')).toBeOnTheScreen();
+  expect(asked()).not.toContain('DisassociateDevice');
+
+  await remove();
+  expect(await screen.findByText('Sua conta foi excluída.')).toBeOnTheScreen();
+  expect(Container.get(UserProvider).isLogged()).toBe(false);
+  await waitFor(() => expect(asked()).toContain('DisassociateDevice'));
 });

@@ -13,8 +13,10 @@ const WARNING =
 
 async function removeAccount(): Promise<void> {
   const session = Container.get(UserProvider);
-  await Container.get(PushNotificationUseCase).disassociateDevice();
-  await session.removeAccount(() => void session.logout().catch(captureException));
+  await session.removeAccount(async () => {
+    await Container.get(PushNotificationUseCase).disassociateDevice();
+    await session.logout();
+  });
 }
 
 /** The way out for those who want no data kept at all. */

@@ -12,7 +12,7 @@ import {
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect, useState } from 'react';
 import { Benefit } from '../components/Benefit';
-import { formatDay } from '../components/formatDay';
+import { formatDay, tellReturn } from '../components/formatDay';
 
 type LeavingProps = ScreenProps<{ primePlanInfo?: PlanWithCard }>;
 
@@ -85,11 +85,12 @@ export function CancelPrimeSuccessScreen({ route }: ScreenProps<{ endPlan?: stri
     controller.analyticsLogEventGoToHomelClick();
     controller.goToHome();
   };
-  const endPlan = formatDay(route.params?.endPlan);
+  const endPlan = route.params?.endPlan;
   return (
     <Frame title="Assinatura cancelada">
       <BrandText>
-        {endPlan ? `Seus benefícios valem até ${endPlan}. ` : ''}Quando quiser voltar, é só assinar de novo.
+        {endPlan && `Seus benefícios valem até ${formatDay(endPlan)}. `}
+        {tellReturn(endPlan)}
       </BrandText>
       <Button fullWidth label="Voltar ao clube" onPress={leave} />
     </Frame>

@@ -4,7 +4,7 @@ import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
-import { formatDay } from '../components/formatDay';
+import { formatDay, tellReturn } from '../components/formatDay';
 
 function Coupons() {
   const controller = useRefInject('MyPrimeController');
@@ -43,7 +43,9 @@ function Plan({ plan }: { plan: PlanWithCard }) {
           {lastCardNumber && `\nCartão final ${lastCardNumber}`}
         </BrandText>
       ) : (
-        <BrandText>Sua assinatura foi cancelada. Você aproveita os benefícios até {day}.</BrandText>
+        <BrandText>
+          Sua assinatura foi cancelada. Você aproveita os benefícios até {day}. {tellReturn(dtEnd)}
+        </BrandText>
       )}
       <Button fullWidth label="Ir às compras" onPress={open('ir as compras', controller.goToHome)} />
       <View style={styles.list}>
