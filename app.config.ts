@@ -5,18 +5,35 @@ import { version } from './package.json' with { type: 'json' };
 import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
 
 const environment = readBuildEnvironment(process.env);
-const isCalmiquor = environment.APP_NAME === 'CALMIQUOR';
-const id = isCalmiquor ? 'br.example.calmiquor' : 'br.example.calmitov';
-const brandColor = isCalmiquor ? '#007F8C' : '#EB0017';
-const brandAssets = `./src/assets/${isCalmiquor ? 'calmiquor' : 'calmitov'}`;
+
+/** The shop under each brand, and the loyalty programme's own app, which must not install over them. */
+const apps = {
+  calmitov: { name: 'Calmitov', id: 'br.example.calmitov', brandColor: '#EB0017' },
+  calmiquor: { name: 'Calmiquor', id: 'br.example.calmiquor', brandColor: '#007F8C' },
+  zolt: { name: 'Zolt', id: environment.ZOLT_ANDROID_PACKAGE, brandColor: '#6A2BD9' },
+};
+const isZolt = environment.DIST === 'app';
+const brand = environment.APP_NAME === 'CALMIQUOR' ? 'calmiquor' : 'calmitov';
+const slug = isZolt ? 'zolt' : brand;
+const { name, id, brandColor } = apps[slug];
+const brandAssets = `./src/assets/${slug}`;
 const splash = { image: `${brandAssets}/icon-foreground.png`, backgroundColor: brandColor, imageWidth: 240 };
 
 /** Whose addresses the phone may open in the app: the app's own, the brand's site and the attribution service's. */
-const linkedHosts = [
-  environment.DEEPLINK_URL_NAME,
-  environment.DEEPLINK_URL_NAME_SITE,
-  environment.DEEPLINK_APPSFLYER_URL,
-];
+const linkedHosts = isZolt
+  ? [new URL(environment.ZOLT_CAMPAIGN_URL).host]
+  : [environment.DEEPLINK_URL_NAME, environment.DEEPLINK_URL_NAME_SITE, environment.DEEPLINK_APPSFLYER_URL];
+const schemes = isZolt
+  ? [environment.ZOLT_SCHEME]
+  : [environment.DEEPLINK_SCHEMA, environment.DEEPLINK_APPSFLYER_SCHEMA];
+
+/** What members read when the phone asks them for a permission; the shop's texts follow below. */
+const zoltReasons = {
+  NSCameraUsageDescription: 'Para ler os cupons das suas compras.',
+  NSMicrophoneUsageDescription: 'Para você falar com a Central de Ajuda.',
+  NSLocationWhenInUseUsageDescription: 'Para mostrar lojas perto de você.',
+  NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos prêmios que combinam com você.',
+};
 
 /** The app asks for less than the module could. */
 const unusedLocation = {
@@ -47,10 +64,10 @@ const notices = {
 };
 
 const config: ExpoConfig = {
-  name: isCalmiquor ? 'Calmiquor' : 'Calmitov',
-  slug: isCalmiquor ? 'calmiquor' : 'calmitov',
+  name,
+  slug,
   version,
-  scheme: [environment.DEEPLINK_SCHEMA, environment.DEEPLINK_APPSFLYER_SCHEMA],
+  scheme: schemes,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
@@ -81,6 +98,7 @@ const config: ExpoConfig = {
       NSLocationWhenInUseUsageDescription: 'Para mostrar preços, entregas e lojas perto de você.',
       NSUserTrackingUsageDescription: 'Com a sua permissão, mostramos ofertas que combinam com você.',
       LSApplicationQueriesSchemes: askedSchemes.ios,
+      ...(isZolt && zoltReasons),
     },
   },
   android: {

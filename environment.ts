@@ -15,6 +15,7 @@ const ownSettings = {
   ENABLE_DEVELOPER_TOOLS: '',
   DIST: '',
   ENV: 'staging',
+  ZOLT_SCHEME: 'zolt',
 };
 
 /** These serve the local back end and are no secrets. Builds for customers bring their own. */
@@ -93,6 +94,9 @@ const localSettings = (backend: string) => ({
   ZOLT_SERVICE_FREE_PHONE: '0800 400 0000',
   ZOLT_SERVICE_EMAIL: 'atendimento@zolt.example',
   ZOLT_ATTRIBUTION_KEY: 'localloyalty',
+  ZOLT_CAMPAIGN_URL: 'https://app.zolt.example',
+  APP_ID: 'app.zolt.example',
+  RECAPTCHA_KEY: 'local-loyalty-recaptcha',
   ZOLT_GOOGLE_PLAY_URL: `${backend}/stores/android`,
   ZOLT_APP_STORE_URL: `${backend}/stores/ios`,
   ZOLT_ANDROID_PACKAGE: 'br.exemplo.zolt',

@@ -36,8 +36,8 @@ const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.
   graphql: 'graphql/language',
 };
-// The gallery and the bench put a page of their own in the app's place; the app's bundle knows nothing of them.
-const entry = process.env.APP_ENTRY;
+// The loyalty programme's own app, the gallery and the bench stand in the shop's place; its bundle knows nothing of them.
+const entry = process.env.APP_ENTRY || (process.env.DIST === 'app' && 'zolt/start');
 if (entry) replaced['~/app/start'] = path.join(__dirname, entry);
 
 config.resolver.resolveRequest = (context, name, platform) =>

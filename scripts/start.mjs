@@ -36,8 +36,9 @@ if (!(await waitFor(`${address}/status`)) || !(await waitFor(`${backend}/remote-
   stopAll();
   process.exit(1);
 }
+const app = process.env.DIST === 'app' ? 'ZOLT' : (process.env.APP_NAME ?? 'CALMITOV');
 console.log(`
-  ${gallery ? 'The gallery' : `The app (${process.env.APP_NAME ?? 'CALMITOV'})`}: ${address}
+  ${gallery ? 'The gallery' : `The app (${app})`}: ${address}
   Its back end: ${backend}   (customers to log in with: backend/README.md)
   Ctrl-C ends both.
 `);

@@ -46,9 +46,37 @@ export interface LoyaltySettings {
   ZOLT_ANDROID_PACKAGE: string;
   ZOLT_APPLE_ID: string;
   ZOLT_TAX_RECEIPT_URL: string;
+  /** Under this scheme, and on this site, links open the programme's own app. */
+  ZOLT_SCHEME: string;
+  ZOLT_CAMPAIGN_URL: string;
+  /** The site whose name the check for robots runs under, and that check's key. */
+  APP_ID: string;
+  RECAPTCHA_KEY: string;
   /** The programme's telephone numbers as members read them: in the state capitals, and free from everywhere else. */
   ZOLT_SERVICE_PHONE: string;
   ZOLT_SERVICE_FREE_PHONE: string;
+}
+
+/** How a member signs in at the identity service, which a renewal of the tokens repeats. */
+export interface AuthConfig {
+  clientId: string;
+  redirectUrl: string;
+  scopes: string[];
+  serviceConfiguration: {
+    authorizationEndpoint: string;
+    tokenEndpoint: string;
+    revocationEndpoint: string;
+    endSessionEndpoint: string;
+  };
+  additionalParameters: Record<string, string>;
+}
+
+/** The identity service's own pages, in the phone's browser. */
+export interface SignInPages {
+  /** Where they lead back to */
+  redirectUrl: string;
+  /** Gives what the tokens are had for. Fails when the member isn't let in, or gives up. */
+  open(config: AuthConfig): Promise<{ code: string; code_verifier: string }>;
 }
 
 /** What the programme's app needs of whoever shows it. */
@@ -71,6 +99,10 @@ export interface Platform {
   onTokenRefused(): void;
   reportAnalytics(record: object): void;
   reportCrash(message: string, fields: Record<string, string>): void;
+  /** Only the programme's own app signs members in. */
+  signInPages?: SignInPages;
+  /** Travels with all later crash reports of the programme's own app. */
+  tagCrashReports?(tag: string, value: string): void;
 }
 
 let lent: Platform | undefined;

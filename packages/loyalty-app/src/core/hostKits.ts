@@ -1,4 +1,20 @@
+import type { ComponentType, Ref } from 'react';
+
 /** What the programme's own app hands in of the vendors' kits. Inside a shop there are none of them. */
+
+export interface ChallengeProps {
+  ref?: Ref<{ open(): void }>;
+  siteKey?: string;
+  /** The site that the key is made for */
+  baseUrl?: string;
+  size: 'invisible';
+  onVerify(token: string): void;
+  onExpire(): void;
+  onError(): void;
+}
+
+/** Shows that a person is at work, when it is opened. */
+export type Challenge = ComponentType<ChallengeProps>;
 
 export interface AnalyticsKit {
   logEvent(name: string, parameters: object): Promise<void>;

@@ -1,19 +1,7 @@
+import type { AuthConfig } from '../platform';
 import { navigate } from './navigation';
+import { TransportError } from './RestClient';
 import { secretStorage, storage } from './storage';
-
-/** How the member last signed in, which a renewal of the tokens repeats. */
-export interface AuthConfig {
-  clientId: string;
-  redirectUrl: string;
-  scopes: string[];
-  serviceConfiguration: {
-    authorizationEndpoint: string;
-    tokenEndpoint: string;
-    revocationEndpoint: string;
-    endSessionEndpoint: string;
-  };
-  additionalParameters: Record<string, string>;
-}
 
 export const memberNumberStorage = storage('@memberNumber');
 export const loggedStorage = storage<boolean>('@isLogged');
@@ -27,6 +15,7 @@ export const expiredPointsAlertStorage = storage('@EXPIRED-ZOLT-ALERT');
 interface Tokens {
   access_token?: string;
   refresh_token?: string;
+  id_token?: string;
 }
 
 /** The member number that a token names. Whether it is true is for the programme to say. */
@@ -35,36 +24,78 @@ function memberOf(token: string): string {
   return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/'))).uid;
 }
 
+/** Nobody is signed in on this device any more. */
+export async function forgetSession(): Promise<void> {
+  await Promise.all([
+    memberNumberStorage.remove(),
+    loggedStorage.setItem(false),
+    accessTokenStorage.remove(),
+    refreshTokenStorage.remove(),
+    expiredPointsAlertStorage.remove(),
+  ]);
+}
+
 /** Ends a session that the programme no longer renews, and says so. */
 export async function cleanupAndLogout(): Promise<void> {
   try {
     if (!(await memberNumberStorage.getItem())) return;
-    await Promise.all([
-      memberNumberStorage.remove(),
-      loggedStorage.setItem(false),
-      accessTokenStorage.remove(),
-      refreshTokenStorage.remove(),
-      expiredPointsAlertStorage.remove(),
-    ]);
+    await forgetSession();
   } catch {
     // A session that can't be removed has ended all the same.
   }
   navigate('ExpiredSession');
 }
 
-async function requestTokens(): Promise<Tokens> {
-  const [config, refreshToken] = await Promise.all([
+/** Asks the identity service. What went wrong comes without the form, which holds tokens. */
+async function askIdentity<Data>(url: string, form: Record<string, string>): Promise<Data> {
+  const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  const { default: axios } = await import('axios');
+  try {
+    return (await axios.post<Data>(url, fields.join('&'), { timeout: 30_000 })).data;
+  } catch (error) {
+    throw new TransportError((error as Error).message, { method: 'POST', url, headers: {} });
+  }
+}
+
+/** Has the tokens for what the sign-in pages gave. */
+export const requestTokens = (
+  { serviceConfiguration, clientId, redirectUrl }: AuthConfig,
+  proof: { code: string; code_verifier: string },
+) =>
+  askIdentity<Tokens>(serviceConfiguration.tokenEndpoint, {
+    grant_type: 'authorization_code',
+    client_id: clientId,
+    redirect_uri: redirectUrl,
+    ...proof,
+  });
+
+async function renewTokens(): Promise<Tokens> {
+  const [config, refresh_token] = await Promise.all([
     appAuthConfigStorage.getItem(),
     refreshTokenStorage.getItem(),
   ]);
-  if (!config || !refreshToken) throw new Error('Nobody has signed in on this device');
-  const form = { grant_type: 'refresh_token', refresh_token: refreshToken, client_id: config.clientId };
-  const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  const { default: axios } = await import('axios');
-  const { data } = await axios.post<Tokens>(config.serviceConfiguration.tokenEndpoint, fields.join('&'), {
-    timeout: 30_000,
+  if (!config || !refresh_token) throw new Error('Nobody has signed in on this device');
+  const { serviceConfiguration, clientId } = config;
+  return askIdentity(serviceConfiguration.tokenEndpoint, {
+    grant_type: 'refresh_token',
+    client_id: clientId,
+    refresh_token,
   });
-  return data;
+}
+
+/** Tells the identity service that the stored tokens no longer count. */
+export async function revokeTokens(): Promise<void> {
+  const [config, ...tokens] = await Promise.all([
+    appAuthConfigStorage.getItem(),
+    refreshTokenStorage.getItem(),
+    accessTokenStorage.getItem(),
+  ]);
+  if (!config) return;
+  const { serviceConfiguration, clientId: client_id } = config;
+  const stored = tokens.filter(token => token !== undefined);
+  await Promise.all(
+    stored.map(token => askIdentity(serviceConfiguration.revocationEndpoint, { token, client_id })),
+  );
 }
 
 let running: Promise<void> | undefined;
@@ -79,7 +110,7 @@ export function refreshToken(): Promise<void> {
 
 async function renew(): Promise<void> {
   try {
-    const { access_token, refresh_token } = await requestTokens();
+    const { access_token, refresh_token } = await renewTokens();
     if (!access_token || !refresh_token) return await cleanupAndLogout();
     await Promise.all([
       memberNumberStorage.setItem(memberOf(access_token)),

@@ -29,6 +29,7 @@ import { ProductDetailProvider } from './ProductDetailProvider';
 import { ProductOptionsProvider } from './ProductOptionsProvider';
 import { PushIOManagerProvider } from './PushIOManagerProvider';
 import { RegulationProvider } from './RegulationProvider';
+import { SecAuthProvider } from './SecAuthProvider';
 import { SerasaProvider } from './SerasaProvider';
 import { SortProvider } from './SortProvider';
 import { StoreRateProvider } from './StoreRateProvider';
@@ -80,6 +81,7 @@ const providers = [
   SerasaProvider,
   KepCoinProvider,
   PartnerRedirectProvider,
+  SecAuthProvider,
   PinProvider,
 ];
 

@@ -1,14 +1,7 @@
 import { useEffect, useState } from 'react';
 import { apiClient } from '../core/clients';
 import { forgetCommerceToken } from '../core/commerceToken';
-import {
-  accessTokenStorage,
-  dnaStorage,
-  expiredPointsAlertStorage,
-  loggedStorage,
-  memberNumberStorage,
-  refreshTokenStorage,
-} from '../core/session';
+import { accessTokenStorage, dnaStorage, forgetSession, memberNumberStorage } from '../core/session';
 import { BASE_URL, isStandAlone } from '../core/settings';
 import { platform } from '../platform';
 import { clearCart } from '../store/bag';
@@ -30,6 +23,7 @@ function useAuthValue() {
     isLogged: isStandAlone() ? undefined : true,
   }));
   const [accessControl, setAccessControl] = useState(false);
+  const [isRestored, setIsRestored] = useState(false);
 
   const login = (accessTokenSec4u: string, memberNumber: string) =>
     setSession({ isLogged: true, accessTokenSec4u, memberNumber });
@@ -50,11 +44,15 @@ function useAuthValue() {
       ]);
       if (token) setSession({ isLogged: true, accessTokenSec4u: token, memberNumber: member ?? '' });
     };
-    restore().catch(() => {});
+    restore()
+      .catch(() => {})
+      .finally(() => setIsRestored(true));
   }, []);
 
   return {
     ...session,
+    /** The stored session has been read. */
+    isRestored,
     accessControl,
     login,
     cleanup,
@@ -69,13 +67,7 @@ function useAuthValue() {
           await apiClient.post('logOut', {});
         }
         cleanup();
-        await Promise.all([
-          loggedStorage.setItem(false),
-          accessTokenStorage.remove(),
-          refreshTokenStorage.remove(),
-          memberNumberStorage.remove(),
-          expiredPointsAlertStorage.remove(),
-        ]);
+        await forgetSession();
       } catch (cause) {
         throw new Error('The member could not be signed out', { cause });
       }

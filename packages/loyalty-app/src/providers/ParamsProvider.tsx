@@ -1,6 +1,6 @@
-import { type ComponentType, useState } from 'react';
+import { useState } from 'react';
 import type { AnalyticsSource } from '../core/Analytics';
-import type { GeolocationKit, RateKit, RemoteConfigKit } from '../core/hostKits';
+import type { Challenge, GeolocationKit, RateKit, RemoteConfigKit } from '../core/hostKits';
 import { createProvider } from './createProvider';
 
 /** What whoever shows the programme hands in. */
@@ -25,7 +25,7 @@ export interface HostParams extends AnalyticsSource {
   PushIOManager?: Record<string, (...values: unknown[]) => unknown>;
   RNPermissionRequest?: (permission: string) => Promise<string>;
   PERMISSIONS?: Record<string, Record<string, string>>;
-  Recaptcha?: ComponentType<Record<string, unknown>>;
+  Recaptcha?: Challenge;
 }
 
 const initial: HostParams = {

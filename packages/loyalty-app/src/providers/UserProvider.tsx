@@ -12,6 +12,7 @@ import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 import type { ProviderState } from './ProviderState';
 import { useProviderState } from './useProviderState';
+import { useSignOut } from './useSignOut';
 
 /** What the app reads of the programme's record of a member. */
 export interface Member {
@@ -58,7 +59,7 @@ interface Inputs {
   partner: string;
   jwtToken: string;
   isLogged?: boolean;
-  logout(callback?: () => void): Promise<void>;
+  signOut(): Promise<void>;
 }
 
 /** The empty text takes something back, so it goes along; what isn't given doesn't. */
@@ -91,7 +92,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
 
   /** In the programme's own app the way on is the help centre, and back is out. */
   function showFraud(): void {
-    const { rightNowUrl, isLogged, partner, jwtToken, logout } = self.inputs;
+    const { rightNowUrl, isLogged, partner, jwtToken, signOut } = self.inputs;
     const { MemberNumber } = self.read().user;
     const goHome = () => reset({ index: 0, routes: [{ name: 'Home' }] });
     const isOwnApp = isStandAlone();
@@ -113,7 +114,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
               jwtToken,
             )
         : null,
-      goBack: isOwnApp ? () => logout().then(goHome, goHome) : null,
+      goBack: isOwnApp ? () => signOut().then(goHome) : null,
     });
   }
 
@@ -232,8 +233,9 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
 function useUserValue() {
   const { rightNowUrl } = useApiConfig().config;
   const { partner, jwtToken } = useParams();
-  const { isLogged, logout } = useAuth();
-  return useProviderState(initial, createOperations, { rightNowUrl, partner, jwtToken, isLogged, logout });
+  const { isLogged } = useAuth();
+  const signOut = useSignOut();
+  return useProviderState(initial, createOperations, { rightNowUrl, partner, jwtToken, isLogged, signOut });
 }
 
 /** The programme's record of the member */

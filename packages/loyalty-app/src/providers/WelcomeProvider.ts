@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { firstAccessKey } from '../core/keys';
 import { storage } from '../core/storage';
 import { createProvider } from './createProvider';
 
-const firstAccessStorage = storage('@FIRST_ACCESS');
+const firstAccessStorage = storage(firstAccessKey);
 
 function useWelcomeValue() {
   const [firstAccess, setFirstAccess] = useState(true);

@@ -18,22 +18,7 @@ const code = family(() => import('../screens/code'));
 const trouble = family(() => import('../screens/trouble'));
 const help = family(() => import('../screens/help'));
 
-const pin = family(() => import('../screens/pin'));
-const cancelAccount = family(() => import('../screens/cancel-account'));
-
-/** What only the programme's own app has */
-export const ownAppRoutes = {
-  PIN: pin('PINRoutes'),
-
-  CancelAccountWarning: cancelAccount('CancelAccountWarning'),
-  CancelAccountReason: cancelAccount('CancelAccountReason'),
-  CancelAccountConfirmation: cancelAccount('CancelConfirmationPage'),
-  CancelAccountMfa: cancelAccount('CancelMfa'),
-  CancelAccountSuccess: cancelAccount('CancelSuccess'),
-  CancelAccountError: cancelAccount('CancelAccountError'),
-};
-
-/** Every other screen, by the name that others open it with. */
+/** The programme's screens, by the name that others open them with. */
 export const routes = {
   Greeting: start('Greeting'),
 

@@ -6,6 +6,6 @@ import { useAuth } from '../providers/AuthProvider';
 export function useMembersOnly(): void {
   const { isLogged } = useAuth();
   useEffect(() => {
-    if (isLogged === false) navigate('Welcome');
+    if (!isLogged) navigate('Welcome');
   }, [isLogged]);
 }

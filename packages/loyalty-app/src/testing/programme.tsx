@@ -106,19 +106,24 @@ export const openProgramme = (cpf = caetano, initialRoute?: string, initialRoute
   );
 
 /** Opens a screen of the programme's own app, over its home, for a member who has signed in on this phone. */
-export async function openOwnApp(screen: string, params?: object) {
+export async function openOwnApp(screen: string, params?: object, cpf = caetano) {
   lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' } });
-  texts.set('@accessTokenSec4u', tokenOf(caetano));
-  texts.set('@memberNumber', caetano);
-  const view = await render(<App partner="ZL" environment="staging" onGoBack={host.onGoBack} />);
+  texts.set('@accessTokenSec4u', tokenOf(cpf));
+  texts.set('@memberNumber', cpf);
+  const view = await render(
+    <AppProvider>
+      <App environment="staging" onGoBack={host.onGoBack} />
+    </AppProvider>,
+  );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   await act(async () => reset({ index: 1, routes: [{ name: 'Home' }, { name: screen, params }] }));
   return view;
 }
 
-/** Waits for a screen, and until it has come to rest. */
+/** Waits for a screen, and until it has come to rest. "Home" is that of both apps. */
 export async function arriveAt(name: string): Promise<void> {
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name), { timeout: 3000 });
+  const current = () => navigationRef.getCurrentRoute()?.name.replace('HomePage', 'Home');
+  await waitFor(() => expect(current()).toBe(name), { timeout: 3000 });
   await act(async () => new Promise(resolve => setTimeout(resolve, 0)));
 }
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { WebView } from '~/platform/WebView';
-import { silentPage } from './challengePage';
+import { silentPage } from './silentPage';
 
 interface ReCaptchaProps {
   /** What the customer is about to do. */

@@ -1,16 +1,5 @@
 import { Localized } from '~/app/core/texts';
-
-export interface ChallengeSettings {
-  siteKey: string;
-  /** Where the reCAPTCHA service's script lies. */
-  script: string;
-}
-
-/** A value inside a page's script; what a remote setting holds can't end the script. */
-const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
-
-const TELL =
-  "const tell = message => (window.ReactNativeWebView ?? parent).postMessage(JSON.stringify(message), '*');";
+import { type ChallengeSettings, literal, TELL } from './silentPage';
 
 /** The page with the box to tick. It posts {token}, and says so when the service's script doesn't come. */
 export function challengePage({ siteKey, script }: ChallengeSettings): string {
@@ -63,19 +52,3 @@ export function challengePage({ siteKey, script }: ChallengeSettings): string {
 </body>
 </html>`;
 }
-
-/** A page without content that posts {token} for an action, or {} when it gets none. */
-export const silentPage = ({ siteKey, script }: ChallengeSettings, action: string): string => `<!doctype html>
-<script>
-  ${TELL}
-  const siteKey = ${literal(siteKey)};
-  const service = document.createElement('script');
-  service.src = ${literal(script)} + '?render=' + siteKey;
-  service.onerror = () => tell({});
-  service.onload = () => grecaptcha.enterprise.ready(async () => {
-    const options = { action: ${literal(action)} };
-    const token = await grecaptcha.enterprise.execute(siteKey, options).catch(() => undefined);
-    tell({ token });
-  });
-  document.head.append(service);
-</script>`;

@@ -1,7 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readBuildEnvironment } from '../../../../../environment';
-import { navigate, navigationRef } from '../../core/navigation';
-import { backend, lendTestPlatform, openProgramme, pressBack, requests } from '../../testing/programme';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '../../core/navigation';
+import { backend, openOwnApp, pressBack, requests } from '../../testing/programme';
 
 const openScreen = () => navigationRef.getCurrentRoute()?.name;
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -9,9 +8,7 @@ const sentTo = (path: string) =>
   requests.filter(({ asked }) => asked === `POST ${path}`).map(({ body }) => JSON.parse(String(body)));
 
 async function beginCancelling() {
-  await openProgramme();
-  await waitFor(() => expect(openScreen()).toBe('Home'));
-  await act(async () => navigate('CancelAccountWarning'));
+  await openOwnApp('CancelAccountWarning');
   expect(await screen.findByText('Você possui 12.480 zolt')).toBeOnTheScreen();
   await press('Continuar');
   await press('Outros');
@@ -22,8 +19,6 @@ const typeCode = async (code: string) => {
   await fireEvent.changeText(await screen.findByLabelText('Código de 6 dígitos'), code);
   await press('Confirmar');
 };
-
-beforeEach(() => lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' } }));
 
 test('a member says why they leave, confirms it by code, and cannot go back into it', async () => {
   await beginCancelling();
@@ -41,7 +36,7 @@ test('a member says why they leave, confirms it by code, and cannot go back into
   ]);
   expect(requests.find(({ asked }) => asked.endsWith('solicit2fa'))?.headers.OriginApp).toBe('WHATSAPP');
   await act(pressBack);
-  expect(openScreen()).toBe('Home');
+  expect(openScreen()).toBe('HomePage');
 });
 
 test('a code that could not be sent is asked for again, and a lost incident is not opened twice', async () => {

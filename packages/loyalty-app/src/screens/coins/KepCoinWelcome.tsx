@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { kepCoinAgreeTermsOfUseKey } from '../../core/keys';
 import { goBack } from '../../core/navigation';
 import { storage } from '../../core/storage';
 import { Button } from '../../kit/Button';
@@ -14,9 +15,6 @@ import { useMain } from '../../providers/MainProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Waiting } from '../../routes/Waiting';
 import { useScreenReport } from './useScreenReport';
-
-/** Goes on with the member's number: several may use the programme's own app on one phone. */
-const kepCoinAgreeTermsOfUseKey = '@AGREE_KEP_COIN_TERMS_OF_USE_';
 
 const facts: [IconName, string][] = [
   ['coins', 'Kepcoin é o token da Zolt. Você converte a partir de 1.000 zolt.'],

@@ -11,7 +11,7 @@ export function MyExchanges() {
   const isCart = useSelector(state => state.configFeatureReducer.configFeature.multItens === true);
 
   useEffect(() => {
-    if (isLogged === false && knowsRoute('Welcome')) navigate('Welcome');
+    if (!isLogged && knowsRoute('Welcome')) navigate('Welcome');
   }, [isLogged]);
 
   return isCart ? <MyExchangesMultiItems /> : <MyExchangesNotCart />;

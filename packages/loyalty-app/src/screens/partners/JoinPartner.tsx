@@ -1,4 +1,4 @@
-import { type ComponentType, type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isValidCPF } from '../../core/formats';
 import { navigate } from '../../core/navigation';
@@ -23,21 +23,12 @@ const notices: Record<string, Notice | undefined> = {
   ORA_MEM_STATUS_POT_FRAUD: 'error',
 };
 
-/** Proves that a visitor is a person; the programme's own app hands it in. */
-type Challenge = ComponentType<{
-  ref: Ref<{ open(): void }>;
-  size: 'invisible';
-  onVerify(token: string): void;
-  onExpire(): void;
-  onError(): void;
-}>;
-
 /** A shop on the web, where members earn points when they come from here. */
 export function JoinPartner({ route, navigation }: ScreenProps<{ partner: JoinedBrand }>) {
   const { partner } = route.params;
   const { isLogged } = useAuth();
   const { getMemberStatus: findStatus } = useUser();
-  const Recaptcha = useParams().Recaptcha as Challenge | undefined;
+  const { Recaptcha } = useParams();
   const challenge = useRef<{ open(): void }>(null);
   const [cpf, setCpf] = useState('');
   const [loading, setLoading] = useState(false);

@@ -1,14 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { readBuildEnvironment } from '../../../../../environment';
 import { navigate, navigationRef } from '../../core/navigation';
-import {
-  backend,
-  caetano,
-  lendTestPlatform,
-  openProgramme,
-  pressBack,
-  teodoro,
-} from '../../testing/programme';
+import { backend, openOwnApp, pressBack, teodoro } from '../../testing/programme';
 
 const openScreen = () => navigationRef.getCurrentRoute()?.name;
 const pinOf = (cpf: string) => {
@@ -20,19 +12,13 @@ const type = (pin: string) => fireEvent.changeText(screen.getByLabelText('Senha 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 /** Opens one of the PIN's screens in the programme's own app. */
-async function open(name: string, cpf = caetano) {
-  await openProgramme(cpf);
-  await waitFor(() => expect(openScreen()).toBe('Home'));
-  await act(async () => navigate('PIN', { screen: name }));
-}
+const open = (name: string, cpf?: string) => openOwnApp('PIN', { screen: name }, cpf);
 
 async function choose(pin: string, confirmed = pin) {
   await type(pin);
   await press('Continuar');
   await type(confirmed);
 }
-
-beforeEach(() => lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' } }));
 
 test('a member without a PIN is led to one, and it holds', async () => {
   await open('PINOnboarding', teodoro);
@@ -46,7 +32,7 @@ test('a member without a PIN is led to one, and it holds', async () => {
   expect(await screen.findByText('Senha de 4 dígitos criada com sucesso!')).toBeOnTheScreen();
   expect(pinOf(teodoro)).toBe('9146');
   await act(pressBack);
-  expect(openScreen()).toBe('Home');
+  expect(openScreen()).toBe('HomePage');
 });
 
 test('a member looks at their PIN, is refused the same again, and chooses another', async () => {

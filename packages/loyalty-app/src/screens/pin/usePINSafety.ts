@@ -1,7 +1,7 @@
 import { navigate, navigationRef } from '../../core/navigation';
 import type { FraudInfo } from '../../core/protectedRequest';
 import type { TrustOutcomes } from '../../pin/pinVerdict';
-import { useAuth } from '../../providers/AuthProvider';
+import { useSecAuth } from '../../providers/SecAuthProvider';
 import type { ScreenProps } from '../../routes/family';
 import { pictures } from './pictures';
 
@@ -10,7 +10,7 @@ export function usePINSafety({
   route,
   navigation,
 }: Pick<ScreenProps<object | undefined>, 'route' | 'navigation'>) {
-  const { logout } = useAuth();
+  const { logout } = useSecAuth();
 
   /** Whether the member still waits for an answer, here or where they type the code. */
   const isInFront = () => navigation.isFocused() || navigationRef.getCurrentRoute()?.name === 'Mfa';
@@ -22,7 +22,7 @@ export function usePINSafety({
     onIncreaseAuth: askForCode,
     onOtpBlocked: askForCode,
     onFraud() {
-      logout().catch(() => {});
+      void logout();
       navigate('FraudError', { customImage: pictures.Failed });
     },
   };

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
-import { useAuth } from '../../providers/AuthProvider';
+import { useSecAuth } from '../../providers/SecAuthProvider';
 import { Notice } from './Notice';
 import { pictures } from './pictures';
 
 /** The programme's own app can't renew the session any more. */
 export function ExpiredSession() {
-  const { logout } = useAuth();
-  const signOut = useEffectEvent(() => logout().catch(() => {}));
+  const { logout } = useSecAuth();
+  const signOut = useEffectEvent(logout);
   useEffect(() => void signOut(), []);
 
   return (

@@ -15,6 +15,7 @@ import { LoadingSticks } from '../../../kit/LoadingSticks';
 import { ProductRecommendations } from '../../../kit/ProductRecommendations';
 import { Text } from '../../../kit/Text';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
+import { useAuth } from '../../../providers/AuthProvider';
 import { type Refinement, useCatalog } from '../../../providers/CatalogProvider';
 import { useFilter } from '../../../providers/FilterProvider';
 import { useproductCategories } from '../../../providers/ProductCategoriesProvider';
@@ -32,6 +33,8 @@ export function Explore({ navigation }: ScreenProps) {
   const { trackScreenView, trackLogEvent, analyticsZQEvent } = useAnalytics();
   const beginAnew = useNewSearch();
   const refine = useRefine();
+  // Visitors of the programme's own app have no tabs to leave it by.
+  const isTab = useAuth().isLogged === true && isStandAlone();
   const isEmpty = priceCarousel.length === 0 && partnersCarousel.length === 0;
 
   const begin = useEffectEvent(() => {
@@ -117,7 +120,7 @@ export function Explore({ navigation }: ScreenProps) {
     <View style={{ flex: 1 }}>
       <Header
         titleCenter="Trocar zolt"
-        iconLeft={isStandAlone() ? undefined : { iconSource: 'chevron-left', onPress: navigation.goBack }}
+        iconLeft={isTab ? undefined : { iconSource: 'chevron-left', onPress: navigation.goBack }}
         iconRight={{ iconSource: 'search', onPress: () => navigation.navigate('Search', {}) }}
       />
       <ScrollView contentContainerStyle={{ gap: 24, paddingBottom: 32 }}>

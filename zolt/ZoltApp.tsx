@@ -1,0 +1,62 @@
+import App from '@zq-bc/loyalty-app';
+import { navigationRef } from '@zq-bc/loyalty-app/src/core/navigation';
+import { AppProvider } from '@zq-bc/loyalty-app/src/providers/AppProvider';
+import { Fragment } from 'react';
+import { BackHandler, Platform, View } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FootRoom } from '~/app/components/foot-room';
+import { KeyboardArea } from '~/app/components/keyboard-area';
+import { SingleTaps } from '~/app/navigation/SingleTaps';
+import { buildEnvironment } from '~/platform/buildEnvironment';
+import {
+  analyticsKit,
+  attributionKit,
+  FBSettings,
+  Geolocation,
+  PushIOManager,
+  Rate,
+  remoteConfigKit,
+} from './kits';
+import { Recaptcha } from './Recaptcha';
+
+/** Android draws the app behind its keyboard too. */
+const AboveKeyboard = Platform.OS === 'android' ? KeyboardArea : Fragment;
+
+/** Only Android's apps close themselves. */
+const leave = () => {
+  if (Platform.OS === 'android') BackHandler.exitApp();
+};
+
+function Screens() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={{ flex: 1, paddingTop: Platform.OS === 'ios' ? 0 : top }}>
+      <FootRoom>
+        <App
+          {...attributionKit}
+          environment={buildEnvironment.ENV}
+          onGoBack={leave}
+          analytics={() => analyticsKit}
+          remoteConfig={() => remoteConfigKit}
+          FBSettings={FBSettings}
+          Geolocation={Geolocation}
+          PushIOManager={PushIOManager}
+          Rate={Rate}
+          Recaptcha={Recaptcha}
+        />
+      </FootRoom>
+    </View>
+  );
+}
+
+export const ZoltApp = () => (
+  <SafeAreaProvider>
+    <AboveKeyboard>
+      <SingleTaps navigation={navigationRef}>
+        <AppProvider>
+          <Screens />
+        </AppProvider>
+      </SingleTaps>
+    </AboveKeyboard>
+  </SafeAreaProvider>
+);

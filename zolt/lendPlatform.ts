@@ -1,0 +1,60 @@
+import { lendPlatform as lend, type TextStore } from '@zq-bc/loyalty-app/src/platform';
+import { randomUUID } from 'expo-crypto';
+import { captureException, logException } from '~/app/core/logging';
+import { onBackButton } from '~/platform/backButton';
+import { buildEnvironment } from '~/platform/buildEnvironment';
+import { getIpAddress } from '~/platform/connectivity';
+import { setAttribute } from '~/platform/crashReporting';
+import { getDeviceId } from '~/platform/device';
+import { report } from '~/platform/events';
+import { readSecret, writeSecret } from '~/platform/keychain';
+import { openStore } from '~/platform/storage';
+import { WebView } from '~/platform/WebView';
+import { signInPages } from './signInPages';
+
+const KEY_NAME = 'zolt-secrets';
+/** The longest value in a crash report */
+const LONGEST = 5000;
+
+function open(name: string, key?: string): TextStore {
+  const store = openStore(name, key);
+  return {
+    get: async key => store.get(key),
+    set: async (key, text) => store.set(key, text),
+    remove: async key => store.remove(key),
+  };
+}
+
+/** The key of this phone's own that the tokens are ciphered with */
+function findKey(): string {
+  const key = readSecret(KEY_NAME) ?? randomUUID().replaceAll('-', '');
+  writeSecret(KEY_NAME, key);
+  return key;
+}
+
+/** Gives the loyalty programme's app what it needs of the phone. Call it before anything else of the programme. */
+export function lendPlatform(): void {
+  setAttribute('environment', buildEnvironment.ENV);
+  lend({
+    settings: buildEnvironment,
+    store: open('zolt'),
+    secrets: open(KEY_NAME, findKey()),
+    WebView,
+    onBackButton,
+    // `SingleTaps` sees for itself.
+    onScreenClosed: () => {},
+    getFingerprint: () => getDeviceId(),
+    createId: randomUUID,
+    getIpAddress,
+    // Its own tokens are renewed.
+    onTokenRefused: () => {},
+    reportAnalytics: record => report('loyalty', record),
+    reportCrash(message, fields) {
+      const data = Object.entries(fields).map(([name, value]) => [name, value.slice(0, LONGEST)]);
+      logException({ errorName: 'loyalty', data: Object.fromEntries(data) });
+      captureException(new Error(message));
+    },
+    signInPages,
+    tagCrashReports: setAttribute,
+  });
+}
