@@ -14,7 +14,7 @@ const FLINGS = 5;
 installWhatIsMissing();
 const { chromium } = await import('@playwright/test');
 for (const entry of ['bench/bare', 'bench/libraries', undefined])
-  if (!(await buildRelease('web', entry))) process.exit(1);
+  if (!(await buildRelease('web', { entry }))) process.exit(1);
 
 async function serve(folder) {
   const port = await freePort(4700);

@@ -23,15 +23,17 @@ async function exportBundle(platform, folder, env) {
 }
 
 /**
- * Writes the release bundles of both brands to dist/<platform>/<brand>, or that of another `entry` to
- * dist/<platform>/<entry>. The code is the same for both: on phones the settings come with the project, and in web
- * pages, which find their back end where they are served from, they are put in afterwards.
+ * Writes the release bundles of both brands to dist/<platform>/<brand>, those of the loyalty programme's own app to
+ * dist/<platform>/zolt, or those of another `entry` to dist/<platform>/<entry>. The code is the same for both brands: on
+ * phones the settings come with the project, and in web pages, which find their back end where they are served from, they
+ * are put in afterwards.
  */
-export async function buildRelease(platform, entry) {
-  const folders = entry ? [entry] : brands.map(brand => brand.toLowerCase());
+export async function buildRelease(platform, { entry, DIST = process.env.DIST } = {}) {
+  const brandFolders = DIST === 'app' ? ['zolt'] : brands.map(brand => brand.toLowerCase());
+  const folders = entry ? [entry] : brandFolders;
   const [first, ...others] = folders.map(folder => `${root}/dist/${platform}/${folder}`);
   const isWeb = platform === 'web';
-  const env = isWeb ? { APP_ENTRY: entry, APP_MANIFEST: SETTINGS_MARK, ...slim } : { APP_ENTRY: entry };
+  const env = { APP_ENTRY: entry, DIST, ...(isWeb && { APP_MANIFEST: SETTINGS_MARK, ...slim }) };
   rmSync(first, { recursive: true, force: true });
   if (!(await exportBundle(platform, first, env))) return false;
 
@@ -42,7 +44,7 @@ export async function buildRelease(platform, entry) {
   }
   if (isWeb) {
     const pages = [first, ...others].map(async (folder, index) =>
-      putSettingsIn(folder, await readSettings({ APP_NAME: brands[index], BACKEND_URL: '{origin}' })),
+      putSettingsIn(folder, await readSettings({ APP_NAME: brands[index], DIST, BACKEND_URL: '{origin}' })),
     );
     await Promise.all(pages);
   }

@@ -50,11 +50,14 @@ export async function cleanupAndLogout(): Promise<void> {
 async function askIdentity<Data>(url: string, form: Record<string, string>): Promise<Data> {
   const fields = Object.entries(form).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   const { default: axios } = await import('axios');
-  try {
-    return (await axios.post<Data>(url, fields.join('&'), { timeout: 30_000 })).data;
-  } catch (error) {
-    throw new TransportError((error as Error).message, { method: 'POST', url, headers: {} });
-  }
+  const request = { method: 'POST', url, headers: {} } as const;
+  const { status, data } = await axios
+    .post<Data>(url, fields.join('&'), { timeout: 30_000, validateStatus: () => true })
+    .catch((error: Error) => {
+      throw new TransportError(error.message, request);
+    });
+  if (status >= 400) throw new TransportError(`The identity service answered ${status}`, request);
+  return data;
 }
 
 /** Has the tokens for what the sign-in pages gave. */

@@ -1,9 +1,10 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
-import type { ReactNode } from 'react';
+import { type ReactNode, useImperativeHandle } from 'react';
 import { type Backend, createBackend } from '../../../../backend/createBackend';
 import { issueToken } from '../../../../backend/tokens';
 import { readBuildEnvironment } from '../../../../environment';
+import type { Challenge } from '../core/hostKits';
 import { navigationRef, reset } from '../core/navigation';
 import { lendPlatform, type Platform, type TextStore } from '../platform';
 import { AppProvider } from '../providers/AppProvider';
@@ -105,17 +106,29 @@ export const openProgramme = (cpf = caetano, initialRoute?: string, initialRoute
     />,
   );
 
-/** Opens a screen of the programme's own app, over its home, for a member who has signed in on this phone. */
-export async function openOwnApp(screen: string, params?: object, cpf = caetano) {
-  lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' } });
-  texts.set('@accessTokenSec4u', tokenOf(cpf));
-  texts.set('@memberNumber', cpf);
+/** Starts the programme's own app, as this phone remembers it. */
+export async function startOwnApp(signInPages?: Platform['signInPages']) {
+  lendTestPlatform({ settings: { ...readBuildEnvironment({}), DIST: 'app' }, signInPages });
   const view = await render(
     <AppProvider>
-      <App environment="staging" onGoBack={host.onGoBack} />
+      <App environment="staging" onGoBack={host.onGoBack} Recaptcha={Recaptcha} />
     </AppProvider>,
   );
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  return view;
+}
+
+/** Takes everybody for a person. */
+const Recaptcha: Challenge = ({ ref, onVerify }) => {
+  useImperativeHandle(ref, () => ({ open: () => onVerify('a person') }));
+  return null;
+};
+
+/** Opens a screen of the programme's own app, over its home, for a member who has signed in on this phone. */
+export async function openOwnApp(screen: string, params?: object, cpf = caetano) {
+  texts.set('@accessTokenSec4u', tokenOf(cpf));
+  texts.set('@memberNumber', cpf);
+  const view = await startOwnApp();
   await act(async () => reset({ index: 1, routes: [{ name: 'Home' }, { name: screen, params }] }));
   return view;
 }

@@ -1,0 +1,101 @@
+import { createHash } from 'node:crypto';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigate } from '../../core/navigation';
+import { accessTokenStorage, refreshTokenStorage } from '../../core/session';
+import type { AuthConfig, SignInPages } from '../../platform';
+import { arriveAt, backend, host, startOwnApp } from '../../testing/programme';
+
+const code_verifier = 'v'.repeat(128);
+const challenge = createHash('sha256').update(code_verifier).digest('base64url');
+
+let asked: AuthConfig | undefined;
+/** The member types their password, unless they give up. */
+const pagesFor = (password?: string): SignInPages => ({
+  redirectUrl: 'zolt:/oauth2redirect',
+  async open(config) {
+    asked = config;
+    if (!password) throw new Error('The sign-in ended with "cancel"');
+    const body = JSON.stringify({ cpf: config.additionalParameters.memberNumber, password, challenge });
+    const address = config.serviceConfiguration.authorizationEndpoint.replace('authorize', 'sign-in');
+    const answer = await backend.fetch(address, { method: 'POST', body });
+    return { ...(await answer.json()), code_verifier };
+  },
+});
+
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const type = async (cpf: string) => fireEvent.changeText(await screen.findByLabelText('CPF *'), cpf);
+
+async function signIn(cpf: string, password?: string) {
+  await startOwnApp(pagesFor(password));
+  await act(async () => navigate('Login'));
+  await type(cpf);
+  await press('Continuar');
+}
+
+test('a newcomer is shown around, signs in, and is still signed in at the next start', async () => {
+  const { unmount } = await startOwnApp(pagesFor('caetano123'));
+  await arriveAt('OnboardingApp');
+  await act(async () => navigate('Welcome'));
+  await press('Entrar na minha conta');
+
+  await type('271.828.182-00');
+  expect(screen.getByText('Dados inválidos, tente novamente')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continuar' })).toBeDisabled();
+  await type('271.828.182-0');
+  expect(screen.queryByText('Dados inválidos, tente novamente')).toBeNull();
+  await type('271.828.182-05');
+  await press('Continuar');
+  expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+  expect(asked?.additionalParameters).toMatchObject({
+    memberNumber: '27182818205',
+    device_dna: 'fingerprint',
+  });
+
+  await unmount();
+  await startOwnApp();
+  expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+});
+
+test.each([
+  ['whose registration is incomplete', '264.575.131-82', 'noemi123', 'IncompleteMemberError'],
+  ['whom the programme has refused', '141.421.356-51', 'benedita1', 'FraudError'],
+  ['who gives up on the way', '271.828.182-05', undefined, 'Home'],
+  ['whose password is wrong', '271.828.182-05', 'errada', 'Home'],
+])('somebody %s stays a visitor', async (_, cpf, password, expected) => {
+  await signIn(cpf, password);
+  await arriveAt(expected);
+  expect(await accessTokenStorage.getItem()).toBeUndefined();
+});
+
+const signOut = () => act(async () => navigate('ExpiredSession'));
+const goHome = () => press('Continuar no modo anônimo');
+
+test('who signs out stays signed in while the identity service is away; then their tokens no longer count', async () => {
+  await signIn('271.828.182-05', 'caetano123');
+  await screen.findByText('12.480 zolt');
+  const tokens = [await refreshTokenStorage.getItem(), await accessTokenStorage.getItem()];
+
+  backend.misbehave({ operation: '/identity/zolt/connect/revoke', kind: 'http', status: 500, times: 2 });
+  await signOut();
+  await waitFor(() => expect(host.reportCrash).toHaveBeenCalled());
+  expect(JSON.stringify(host.reportCrash.mock.calls)).toContain('LOGOUT ERROR');
+  expect(JSON.stringify(host.reportCrash.mock.calls)).not.toContain(tokens[0]);
+  await goHome();
+  expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+
+  await signOut();
+  await waitFor(() => expect([...backend.state.revokedTokens]).toEqual(tokens));
+  await goHome();
+  expect(await screen.findByText('Criar conta')).toBeOnTheScreen();
+});
+
+test('a session that is no longer renewed ends, with all that was known of the member', async () => {
+  await signIn('271.828.182-05', 'caetano123');
+  await screen.findByText('12.480 zolt');
+  backend.misbehave({ operation: '/app/v3/zolt/', kind: 'http', status: 401, times: 9 });
+  backend.misbehave({ operation: '/identity/zolt/connect/token', kind: 'http', status: 400, times: 9 });
+  await act(async () => navigate('Extract'));
+  await arriveAt('ExpiredSession');
+  await goHome();
+  expect(await screen.findByText('Criar conta')).toBeOnTheScreen();
+});
