@@ -28,8 +28,10 @@ it('leads from the list to a store and its flyer', async () => {
   expect(screen.getByTestId('pdf').props.source.uri).toMatch(/^data:application\/pdf;base64,JVBERi/);
 });
 
-it('leads back from a price range without a flyer', async () => {
+it('tells a price range without a flyer from one that could not be loaded', async () => {
+  backend.misbehave({ operation: 'GetTabloid', kind: 'lost' });
   await renderApp({ page: 'TabloidViewerPage', params: { priceRangeId: 4 } });
+  await fireEvent.press(await screen.findByLabelText('Tentar novamente'));
   await screen.findByText('Folheto indisponível');
   const [, ownButton] = screen.getAllByLabelText('Voltar');
   if (ownButton) await fireEvent.press(ownButton);
@@ -74,8 +76,14 @@ it('says when no store fits, and when nobody knows where the customer is', async
   await renderApp({ page: 'StoreListPage', params: { title: 'Folheto de ofertas' } });
   expect(await screen.findByText('Não encontramos sua localização')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Filtros')).toBeNull();
+  const search = screen.getByPlaceholderText('Buscar por endereço ou CEP');
+  await fireEvent.changeText(search, 'Campinas');
+  await fireEvent(search, 'submitEditing');
+  expect(await screen.findAllByText('• Campinas')).not.toHaveLength(0);
+  await fireEvent.changeText(search, '');
+  await fireEvent(search, 'submitEditing');
   getLocation.mockResolvedValue({ location: paulista, hasChosenToActivateLocation: true });
-  await fireEvent.press(screen.getByLabelText('Ativar localização'));
+  await fireEvent.press(await screen.findByLabelText('Ativar localização'));
   expect(await screen.findAllByText('Bela Vista')).not.toHaveLength(0);
   expect(lastSearch()?.name).toBe('ListStoreWithFlyers');
 

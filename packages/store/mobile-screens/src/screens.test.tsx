@@ -56,6 +56,17 @@ it('goes on after a position or an answer that did not come', async () => {
   expect(await screen.findByText('Bela Vista')).toBeOnTheScreen();
 });
 
+it('finds stores by a text also where nobody knows the place', async () => {
+  const { open, ask, getCurrentPosition } = start();
+  getCurrentPosition.mockRejectedValue(new Error('refused'));
+  await open('store/store-screen');
+  await screen.findByText('Ative a localização para ver as lojas mais perto de você.');
+  await fireEvent.changeText(screen.getByLabelText('Buscar por endereço ou CEP'), 'Bela Vista');
+  expect(await screen.findByText('Avenida Brasil, 10, São Paulo')).toBeOnTheScreen();
+  expect(screen.queryByText('1,7 km')).toBeNull();
+  expect(ask.mock.lastCall?.[1]).toMatchObject({ query: 'Bela Vista' });
+});
+
 it('hands the chosen filters to the list', async () => {
   const { open, navigate } = start();
   await open('store/filter-screen', { filters: ['parking'] });

@@ -20,16 +20,19 @@ function handleErrorBackPress(): void {
 }
 
 function Flyer({ priceRangeId }: { priceRangeId: number }) {
-  const { data, loading, error } = useQuestion('get-tabloid', { priceRangeId });
+  const { data, loading, error, retry } = useQuestion('get-tabloid', { priceRangeId });
   const flyer = data?.getTabloid.tabloid;
-  const missing = <Placeholder type={Placeholder.Type.NoTabloid} onTap={handleErrorBackPress} />;
   return (
     <LoadingState loading={loading} error={error} data={Boolean(flyer)}>
       <LoadingState.Shimmer>
         <OverlayLoading />
       </LoadingState.Shimmer>
-      <LoadingState.ErrorPlaceholder>{missing}</LoadingState.ErrorPlaceholder>
-      <LoadingState.EmptyState>{missing}</LoadingState.EmptyState>
+      <LoadingState.ErrorPlaceholder>
+        <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <Placeholder type={Placeholder.Type.NoTabloid} onTap={handleErrorBackPress} />
+      </LoadingState.EmptyState>
       <FixedMessage
         message={Localized.strings.components.tabloid.pdfAlert}
         analyticsClose={events.NAVIGATION.CLOSE_ALERT}

@@ -15,13 +15,14 @@ const Row = styled(View)<{ isCard?: boolean }>(({ spacing }, { isCard }) => ({
 
 const Logo = styled(AssetImage)(({ spacing }) => ({ marginRight: spacing.medium }));
 
-/** The street and the way there. On a card a long street makes room for the distance. */
+/** The street and the way there, or the city while nobody knows that way. On a card a long street makes room for it. */
 export function StoreAddress({ store, userLocation, isCard, shortText }: StoreInfoProps) {
   const distance = distanceText(userLocation, store.location);
-  if (!distance || !store.address) return null;
-  const { street, number } = store.address;
+  if (!store.address) return null;
+  const { street, number, city } = store.address;
   const address = `${capitalizeText(street)}, ${number}`;
-  const away = <SmallText style={{ flexShrink: 0 }}>{`  •  ${distance}`}</SmallText>;
+  const where = distance ?? capitalizeText(city);
+  const away = where && <SmallText style={{ flexShrink: 0 }}>{`  •  ${where}`}</SmallText>;
   return (
     <Row isCard={isCard}>
       <Logo value="icon.custom.store.logo" size="xsmall" />

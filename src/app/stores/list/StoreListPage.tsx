@@ -1,4 +1,4 @@
-import { AppState } from 'react-native';
+import { AppState, View } from 'react-native';
 import { SearchNavbar } from '~/app/catalogue/shared';
 import { NavButton } from '~/app/components/header';
 import { Root } from '~/app/components/layout';
@@ -80,7 +80,9 @@ function StoreList(props: StoreListProps) {
           {onlyFlyers && <FixedMessage message={Localized.strings.storesList.chooseFlyer} />}
         </StoreResults>
       ) : isUnknown ? (
-        <OverlayLoading />
+        <View style={{ flex: 1 }}>
+          <OverlayLoading />
+        </View>
       ) : (
         <Placeholder.NoGps onTap={list.askForLocation} />
       )}

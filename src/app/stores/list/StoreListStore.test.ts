@@ -81,8 +81,9 @@ it('keeps the list when its next page fails, and nothing of it when a new search
   expect(list.state.stores.length).toBeGreaterThan(0);
 });
 
-it('searches the area of the map', async () => {
+it('searches the area of the map, whatever was typed before', async () => {
   const list = await start();
+  list.handleSubmit('campinas');
   await settled(list);
   list.refreshStores(-22.9068, -43.1729);
   await settled(list);

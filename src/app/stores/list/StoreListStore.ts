@@ -95,9 +95,11 @@ export class StoreListStore extends StateContainer<StoreListState> {
     this.search();
   };
 
+  /** Lists the stores around a place on the map. A text would look for others elsewhere. */
   readonly refreshStores = (latitude: number, longitude: number): void => {
     const toText = (degrees: number) => degrees.toFixed(FRACTION_DIGITS);
-    this.setState({ customLocation: { latitude: toText(latitude), longitude: toText(longitude) } });
+    const customLocation = { latitude: toText(latitude), longitude: toText(longitude) };
+    this.setState({ customLocation, query: '' });
     this.search();
   };
 

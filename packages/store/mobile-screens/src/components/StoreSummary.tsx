@@ -14,10 +14,11 @@ export function StoreSummary({ store }: { store: Store }) {
     color: theme.get(isOpen ? 'colors.globalFeedbackPositive500' : 'colors.globalFeedbackNegative500'),
   };
   const away = distanceKMFromSearch?.toFixed(1).replace('.', ',');
+  const street = address && `${nameCase(address.street)}, ${address.number}`;
   return (
     <View style={styles.summary}>
       <BrandText isStrong>{nameCase(name)}</BrandText>
-      {address && <BrandText isQuiet>{`${nameCase(address.street)}, ${address.number}`}</BrandText>}
+      {address && <BrandText isQuiet>{away ? street : `${street}, ${nameCase(address.city)}`}</BrandText>}
       <View style={styles.line}>
         <BrandText style={status}>{isOpen ? 'Aberta agora' : 'Fechada'}</BrandText>
         {away && <BrandText isQuiet>{`${away} km`}</BrandText>}

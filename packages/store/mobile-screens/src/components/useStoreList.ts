@@ -4,6 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 const WINDOW = 20;
 const TYPING = 400;
+/** Where a search by text begins while nobody knows where the customer is: in the country's capital. */
+const CAPITAL: Position = { latitude: -15.7939, longitude: -47.8828 };
 
 const failures = {
   position: 'Ative a localização para ver as lojas mais perto de você.',
@@ -25,25 +27,28 @@ export function useStoreList(search: string, filters: readonly StoreFilterId[]) 
   const locateAtFirst = useEffectEvent(locate);
   useEffect(() => locateAtFirst(), []);
 
+  const place = position ?? (isLost && search ? CAPITAL : undefined);
   const load = (number: number) => {
-    if (!position) return;
-    const { latitude, longitude } = position;
+    if (!place) return;
+    const { latitude, longitude } = place;
     void controller.getStores(latitude, longitude, { search, filters }, { page: number, window: WINDOW });
   };
   const loadFirst = useEffectEvent(() => load(0));
-  const wanted = position && JSON.stringify([position, search, filters]);
+  const wanted = place && JSON.stringify([place, search, filters]);
   useEffect(() => {
     if (!wanted) return;
     const timer = setTimeout(loadFirst, search ? TYPING : 0);
     return () => clearTimeout(timer);
   }, [wanted, search]);
 
-  const failure = isLost ? failures.position : hasFailed ? failures.stores : undefined;
+  const failure = isLost && !place ? failures.position : hasFailed ? failures.stores : undefined;
+  // How far it is from the capital helps nobody.
+  const found = position ? stores : stores?.map(store => ({ ...store, distanceKMFromSearch: null }));
   const list: Load<readonly Store[]> = {
-    data: failure ? undefined : stores,
+    data: failure ? undefined : found,
     error: failure,
     loading: !stores,
-    retry: position ? () => load(0) : locate,
+    retry: place ? () => load(0) : locate,
   };
   const loadMore = pagination?.hasNextPage ? () => load(pagination.page + 1) : undefined;
   return { position, list, loadMore };
