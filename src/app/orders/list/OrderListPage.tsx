@@ -1,15 +1,17 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { Button } from '~/app/components/button';
 import { Loading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Spinner } from '~/app/components/spinner';
+import { Body } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { useReturn } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -17,6 +19,14 @@ import { styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
 import { OrderListItem } from './OrderListItem';
 import { OrderListStore } from './OrderListStore';
+
+/** Stands where the next orders would. */
+const MissingPage = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={{ gap: 8, paddingVertical: 24 }}>
+    <Body center>{Localized.strings.orderList.missingPage}</Body>
+    <Button.Secondary expanded text={Localized.strings.orderList.retry} onTap={onRetry} />
+  </View>
+);
 
 /** The customer's orders, the newest first. */
 export class OrderListPage extends AppPageComponent {
@@ -53,7 +63,8 @@ function Orders() {
   const [store] = useState(() => new OrderListStore());
   const { orders, error, isLoading, isRefreshing } = useContainer(store, state => state);
   const { spacing } = useTheme();
-  useFocusEffect(useCallback(() => void store.refresh(), [store]));
+  useEffect(() => void store.refresh(), [store]);
+  useReturn(() => store.refresh());
 
   return (
     <LoadingState
@@ -83,7 +94,9 @@ function Orders() {
         renderItem={({ item }) => <OrderListItem order={item} />}
         keyExtractor={({ idString }) => idString}
         ItemSeparatorComponent={Gap}
-        ListFooterComponent={isLoading && !isRefreshing ? Spinner : Gap}
+        ListFooterComponent={
+          error ? <MissingPage onRetry={store.retry} /> : isLoading && !isRefreshing ? Spinner : Gap
+        }
         contentContainerStyle={{ padding: spacing.gutter }}
         onEndReached={store.loadMore}
         refreshing={isRefreshing}

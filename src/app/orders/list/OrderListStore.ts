@@ -12,16 +12,18 @@ interface OrderListState {
   isRefreshing: boolean;
 }
 
-const pages = new PaginationToGraphQLMapper();
+const pagination = new PaginationToGraphQLMapper();
 
 /** One customer's orders, page by page. */
 export class OrderListStore extends StateContainer<OrderListState> {
   state: OrderListState = { isLoading: false, isRefreshing: false };
   private readonly question = new Question('list-order', { fetchPolicy: 'network-only' });
-  /** Nothing when the last page has come. */
-  private nextPage: number | undefined = 0;
+  /** How many pages the customer has scrolled to, and how many of them are there */
+  private wanted = 1;
+  private loaded = 0;
+  private hasMore = true;
 
-  /** Loads the newest orders anew; what is there stays until they have come. */
+  /** Loads all pages anew, so that their reader stays where they are; what is there stays until they have come. */
   refresh = async (isPulled = false): Promise<void> => {
     this.setState({ isRefreshing: isPulled });
     await this.load(0);
@@ -30,22 +32,32 @@ export class OrderListStore extends StateContainer<OrderListState> {
 
   loadMore = (): void => {
     const { isLoading, error } = this.state;
-    if (this.nextPage && !isLoading && !error) void this.load(this.nextPage);
+    if (!this.hasMore || isLoading || error) return;
+    this.wanted = this.loaded + 1;
+    void this.load(this.loaded);
   };
 
-  retry = (): void => void this.load(this.nextPage ?? 0);
+  retry = (): void => void this.load(this.wanted > this.loaded ? this.loaded : 0);
 
-  private async load(page: number): Promise<void> {
+  /** Loads from this page on all that are wanted. */
+  private async load(first: number): Promise<void> {
     this.setState({ isLoading: true, error: undefined });
-    const answer = await this.question.ask({ pagination: pages.map(page) });
-    if (!answer) return;
-    const { data, error } = answer;
-    if (data) this.nextPage = data.listOrder.pagination.hasNextPage ? page + 1 : undefined;
-    this.setState(({ orders = [] }) => ({
-      isLoading: false,
-      error,
-      ...(data && { orders: page === 0 ? data.listOrder.orders : append(orders, data.listOrder.orders) }),
-    }));
+    let orders = first === 0 ? [] : (this.state.orders ?? []);
+    let page = first;
+    do {
+      const answer = await this.question.ask({ pagination: pagination.map(page) });
+      if (!answer) return;
+      const { data, error } = answer;
+      if (!data) {
+        this.setState({ isLoading: false, error });
+        return;
+      }
+      orders = append(orders, data.listOrder.orders);
+      this.hasMore = data.listOrder.pagination.hasNextPage;
+      page += 1;
+    } while (this.hasMore && page < this.wanted);
+    this.loaded = page;
+    this.setState({ isLoading: false, orders });
   }
 }
 

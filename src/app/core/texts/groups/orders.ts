@@ -8,6 +8,8 @@ export const orderList = {
   },
   moreProducts: (count: number) => (count === 1 ? 'e mais 1 produto' : `e mais ${count} produtos`),
   deliveries: (count: number) => `Chega em ${count} entregas`,
+  missingPage: 'Não foi possível carregar os pedidos.',
+  retry: 'Tentar de novo',
   seeCategories: 'Ver categorias',
   loggedOut: { title: 'Entre na sua conta para acompanhar seus pedidos', login: 'Entrar' },
 };
