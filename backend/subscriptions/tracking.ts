@@ -36,6 +36,17 @@ function findStage({ order }: Subscription, stepTime: number): Stage | undefined
   return isNews ? stages[stepOf(order, stepTime)] : undefined;
 }
 
+/** What went wrong, and what the customer can do. */
+function tellError(subscription: Subscription, customer: Customer): [string, string] {
+  const refused = customer.cards.find(({ idString }) => idString === subscription.walletId);
+  return subscription.error === 'PAYMENT_PROBLEM' && refused
+    ? [
+        `O cartão final ${refused.lastNumbers} foi recusado`,
+        'Escolha outro cartão para receber o seu pedido.',
+      ]
+    : ['Não conseguimos fazer o seu pedido', 'Revise os dados da sua assinatura.'];
+}
+
 export function trackingOf(
   subscription: Subscription,
   customer: Customer,
@@ -43,7 +54,7 @@ export function trackingOf(
 ): SubscriptionTracking {
   const { nextOrderAt, period } = subscription;
   const [scenary, progress, description, append] = errorOf(subscription, customer)
-    ? [5, 0, 'Não conseguimos fazer o seu pedido', 'Revise os dados da sua assinatura.']
+    ? [5, 0, ...tellError(subscription, customer)]
     : (findStage(subscription, settings.orderStepTime) ?? [
         6,
         0,

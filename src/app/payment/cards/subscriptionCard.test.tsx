@@ -35,3 +35,23 @@ test('the card that pays it already needs no answer', async () => {
   await waitFor(() => expect(Navigation.ref?.getRootState()?.routes).toHaveLength(1));
   expect(changes()).toEqual([]);
 });
+
+test('a refused card is named until another one pays the subscription', async () => {
+  const { customers, subscriptions, settings } = backend.state;
+  const cards = customers.find(({ user }) => user.id === 1001)?.cards ?? [];
+  const due = subscriptions.find(({ name }) => name === 'Remédios da mãe');
+  const refused = cards.find(({ idString }) => idString === due?.walletId);
+  const other = cards.find(card => card !== refused);
+  if (!due || !refused || !other) throw new Error('She has no two cards');
+  refused.lastNumbers = '0002';
+  settings.daysAhead = 45;
+
+  await renderApp({ customer, page: 'SubscriptionDetailsPage', params: { subscriptionId: due.id } });
+  await screen.findByText('O cartão final 0002 foi recusado');
+  await fireEvent.press(screen.getByTestId('subscription-details-page-payment-methods-base-session-wrapper'));
+  const name = new RegExp(`final ${other.lastNumbers}`);
+  await fireEvent.press(await screen.findByRole('button', { name }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Confirmar' }));
+  await screen.findByText(/^Estamos preparando/);
+  expect(screen.queryByText(/foi recusado/)).toBeNull();
+});

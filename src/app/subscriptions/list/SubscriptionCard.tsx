@@ -27,6 +27,10 @@ export function SubscriptionCard({ subscription, testID, onPress }: Subscription
   // The back end may have a reason that this version of the app doesn't know.
   const failure = error && (SUSPENSION_ERRORS[error as SuspensionError] ?? SUSPENSION_ERRORS.GENERIC_ERROR);
 
+  // Only its status names the card that was refused.
+  const refusal =
+    error === 'PAYMENT_PROBLEM' && status.tracking?.scenary === 5 && status.tracking.description;
+
   function review() {
     Container.get(AnalyticsService).sendEvent(EVENT_CLICK, {
       screenName: '/minhas_assinaturas',
@@ -49,7 +53,10 @@ export function SubscriptionCard({ subscription, testID, onPress }: Subscription
           <Icon symbol="zqicon-chevron-right" size="medium" color={tokens.colorContent500} />
         </TitleRow>
         {failure ? (
-          <FailureCard testID={`${testID}-failure-card`} errorMessage={failure.MESSAGE} />
+          <FailureCard
+            testID={`${testID}-failure-card`}
+            errorMessage={[refusal, failure.MESSAGE].filter(Boolean).join('. ')}
+          />
         ) : (
           <StatusTrackingInfoCard testID={`${testID}-status-tracking-info-card`} {...status} />
         )}

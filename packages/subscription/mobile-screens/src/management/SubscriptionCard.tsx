@@ -44,6 +44,8 @@ export function SubscriptionCard({ subscription }: { subscription: Subscription 
   const analytics = useRefInject('ListSubscriptionAnalytics');
   const { id, name, quantity, error, tracking } = subscription;
   const problem = error ? (problems[error] ?? unknownProblem) : undefined;
+  // Only its status names the card that was refused.
+  const refusal = error === 'PAYMENT_PROBLEM' && tracking?.scenary === 5 && tracking.description;
   const open = (event: ListSubscriptionEvent) => () => {
     analytics.send(event);
     navigation.navigateToSubscriptionDetails(id);
@@ -69,7 +71,7 @@ export function SubscriptionCard({ subscription }: { subscription: Subscription 
       </Pressable>
       {problem ? (
         <Box symbol="zqicon-warning" isWarning>
-          <BrandText>{problem.message}</BrandText>
+          <BrandText>{[refusal, problem.message].filter(Boolean).join('. ')}</BrandText>
           {problem.event && (
             <Button size="small" styleType="ghost" label={problem.action} onPress={open(problem.event)} />
           )}
