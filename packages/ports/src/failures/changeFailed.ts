@@ -1,4 +1,5 @@
 import { captureException } from './captureException';
+import { causesOf } from './causesOf';
 import { InDoubtError, NoConnectionError, StillNeededError } from './errors';
 
 const telling = [InDoubtError, NoConnectionError, StillNeededError];
@@ -6,5 +7,6 @@ const telling = [InDoubtError, NoConnectionError, StillNeededError];
 /** What to tell of a change that failed: always the same text, unless the failure knows better what to do now. */
 export function changeFailed(error: unknown, text: string): string {
   captureException(error);
-  return telling.some(Kind => error instanceof Kind) ? (error as Error).message : text;
+  const known = causesOf(error).find(cause => telling.some(Kind => cause instanceof Kind));
+  return known instanceof Error ? known.message : text;
 }

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { PackageMain } from '@zq-bc/ports';
+import { InDoubtError, NoConnectionError, type PackageMain } from '@zq-bc/ports';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-subscription/business-impl';
 import type { PbmDiscountSubscriber, SubscriptionFlow } from '@zq-bc-subscription/business-impl/contracts';
@@ -87,6 +87,18 @@ it('moves a subscription to another address, and says so when that could not be'
   });
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(await screen.findByText(/Não foi possível alterar o endereço/)).toBeOnTheScreen();
+});
+
+it("doesn't call a cancellation refused whose answer got lost", async () => {
+  const { open, ask, container } = start();
+  Object.assign(container.inject('EnvironmentConfig'), { getAppVersion: () => '9.0.0' });
+  await open('subscription/cancel', { id: 1 });
+  ask.mockImplementation(async key => {
+    throw String(key).includes('cancel') ? new InDoubtError() : new NoConnectionError();
+  });
+  await fireEvent.press(await screen.findByText('Boa'));
+  await fireEvent.press(await button('Cancelar assinatura'));
+  expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
 });
 
 it('leaves a subscription as it is while an order is on its way', async () => {

@@ -28,7 +28,7 @@ import { useStanding } from '../state/useStanding';
 import { NotificationRequestModal } from './NotificationRequestModal';
 import { type OrderParams, orderNumber } from './orderNumber';
 import { PaymentSection } from './PaymentSection';
-import { SellerOrderDetail } from './SellerOrderDetail';
+import { Frame, SellerOrderDetail } from './SellerOrderDetail';
 
 export interface DetailParams extends OrderParams {
   /** The checkout opened it right after the purchase. */
@@ -136,7 +136,10 @@ function OrderContent({ order, params, position, retry }: OrderContentProps) {
       ))}
       {parts.length > 1 && (
         <Gutters>
-          <DefinitionList title={orderDetail.summary} items={mapOrderSummary(order)} />
+          <H2 mb>{orderDetail.summary}</H2>
+          <Frame>
+            <DefinitionList items={mapOrderSummary(order)} />
+          </Frame>
         </Gutters>
       )}
       <Gutters>

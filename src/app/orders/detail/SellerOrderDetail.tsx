@@ -112,7 +112,7 @@ function Delivery({ part, state, userLocation }: Omit<SellerOrderDetailProps, 'o
 }
 
 const Block = styled(View)(({ spacing }) => ({ gap: spacing.large, paddingHorizontal: spacing.gutter }));
-const Frame = styled(View)(({ border, color, spacing }) => ({
+export const Frame = styled(View)(({ border, color, spacing }) => ({
   padding: spacing.medium,
   borderWidth: border.width,
   borderRadius: border.radiusMedium,

@@ -56,3 +56,11 @@ test('a cancellation whose answer got lost is found out about', async () => {
   await cancel(7001);
   expect(await screen.findByText('Sua assinatura foi cancelada com sucesso')).toBeOnTheScreen();
 });
+
+test('a cancellation about which nobody could be asked is in doubt, and the list shows it', async () => {
+  backend.misbehave({ operation: 'subscription-cancel', kind: 'cut' });
+  backend.misbehave({ operation: 'list-subscription', kind: 'lost' });
+  await cancel(7001);
+  expect(await screen.findByText(/^A conexão caiu.*se ela foi cancelada$/)).toBeOnTheScreen();
+  expect(pageNames()).toEqual(['BottomBar', 'SubscriptionCancelPage', 'MySubcriptionPage']);
+});

@@ -63,9 +63,9 @@ function Cancellation({ subscriptionId }: Params) {
         if (isCancelled) showNotice(FlashMessageType.Success, texts.TOAST.CANCELLED, true);
         else showNotice(FlashMessageType.Error, texts.TOAST.NOT_CANCELLED, true);
       },
-      () => {
+      ({ isInDoubt }) => {
         if (page.isFocused()) openList();
-        showNotice(FlashMessageType.Error, texts.TOAST.ERROR, true);
+        showNotice(FlashMessageType.Error, isInDoubt ? texts.TOAST.IN_DOUBT : texts.TOAST.ERROR, true);
       },
     );
   }

@@ -52,6 +52,10 @@ export const PAGES_CONSTANTS = {
       CANCELLED: { Message: 'Sua assinatura foi cancelada com sucesso', Icon: checked },
       NOT_CANCELLED: { Message: 'Não foi possível cancelar sua assinatura', Icon: warning },
       ERROR: { Message: 'Houve um problema ao cancelar sua assinatura. Tente novamente', Icon: warning },
+      IN_DOUBT: {
+        Message: 'A conexão caiu antes da resposta. Veja nas suas assinaturas se ela foi cancelada',
+        Icon: warning,
+      },
     },
   },
   ONBOARD_PDP: { BUTTON: { TEXT: 'Assinar e economizar' } },

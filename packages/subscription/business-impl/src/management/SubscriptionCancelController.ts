@@ -45,7 +45,7 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
     const answer = this.repository.cancel(subscriptionId, feedback).then(
       async isCancelled => isCancelled || isGone(),
       async cause => {
-        if (await isGone()) return true;
+        if (await isGone().catch(() => false)) return true;
         throw cause;
       },
     );

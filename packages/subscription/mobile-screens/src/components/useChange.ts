@@ -10,12 +10,20 @@ export function useChange() {
   const isInFront = useInFront();
 
   /** Without a result there is nothing to tell: the customer has to say more first. */
-  const change = (run: () => Promise<ResultCode | undefined>, onDone: () => void, onFailure: () => void) => {
+  const change = (
+    run: () => Promise<ResultCode | undefined>,
+    onDone: () => void,
+    onFailure: (error?: unknown) => void,
+  ) => {
     void submit(async () => {
-      const result = await run().catch(() => 'ERROR');
+      let failure: unknown;
+      const result = await run().catch(error => {
+        failure = error;
+        return 'ERROR';
+      });
       if (!isInFront() || !result) return;
       if (result === 'SUCCESS') onDone();
-      else onFailure();
+      else onFailure(failure);
     });
   };
   return [isChanging, change] as const;

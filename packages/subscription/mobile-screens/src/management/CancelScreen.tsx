@@ -1,5 +1,5 @@
 import { Button, Chip, TextField } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, changeFailed, type ScreenProps, useNotice, useRefInject } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
@@ -35,7 +35,10 @@ export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
     change(
       () => controller.cancel(request),
       () => navigation.navigateToListSubscription('Sua assinatura foi cancelada com sucesso'),
-      () => setNotice({ message: 'Não foi possível cancelar sua assinatura. Tente novamente' }),
+      error => {
+        const text = 'Não foi possível cancelar sua assinatura. Tente novamente';
+        setNotice({ message: error ? changeFailed(error, text) : text });
+      },
     );
   };
   return (
