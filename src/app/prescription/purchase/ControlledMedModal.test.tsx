@@ -64,7 +64,7 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   await fireEvent(screen.getByLabelText('Com qual gênero se identifica?'), 'valueChange', 'M', 0);
   await press('Próximo');
   expect(screen.getByText('RG deve ter 9 dígitos')).toBeOnTheScreen();
-  await fill({ 'RG do paciente': '123456789' });
+  await fill({ 'RG do paciente': '12.345.678-x' });
   await press('Próximo');
 
   const picture = { uri: 'file:///receita.jpg', width: 1000, height: 800, fileName: 'receita.jpg' };
@@ -90,7 +90,7 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   expect(backend.operations.at(-1)?.variables.prescription).toEqual({
     sku: SKU,
     patientName: 'José Sá',
-    patientRg: '123456789',
+    patientRg: '12345678X',
     patientBirth: '01/02/2000',
     patientGender: 'M',
     recipeDate: '01/12/2026',

@@ -63,6 +63,14 @@ export function RecipeForm({ form, setForm, backStep, nextStep }: StepProps) {
   );
 }
 
+/** As the pharmacy takes it, without the dots and the dash that the card has. */
+const toRg = (text: unknown) =>
+  String(text ?? '')
+    .replace(/[\s.-]/g, '')
+    .toUpperCase();
+const rg = Validators.ExactLength(9, 'RG deve ter 9 dígitos');
+const printedRg = { ...rg, validationFn: (value: unknown) => rg.validationFn(toRg(value)) };
+
 /** Step 2: whose it is. */
 export function PatientForm({ form, setForm, backStep, nextStep }: StepProps) {
   return (
@@ -71,8 +79,8 @@ export function PatientForm({ form, setForm, backStep, nextStep }: StepProps) {
         name="patientRg"
         label="RG do paciente"
         initialValue={form.patientRg}
-        setForm={setForm}
-        validators={[Validators.ExactLength(9, 'RG deve ter 9 dígitos')]}
+        setForm={(key, value) => setForm(key, toRg(value))}
+        validators={[printedRg]}
       />
       <RecipeField
         name="patientBirth"
