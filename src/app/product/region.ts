@@ -17,13 +17,17 @@ export function isRegionUnknown(product: ProductDetail): boolean {
   return region().isProductEligible(product) && zipcode !== '' && !isKnown;
 }
 
-/** Whether the customer can have the product; "needsZipCode" and "asking" mean that it depends on the region. */
-export type Standing = 'available' | 'unavailable' | 'needsZipCode' | 'asking';
+/**
+ * Whether the customer can have the product. The others mean that it depends on the region, which "unanswered" could not
+ * be asked for.
+ */
+export type Standing = 'available' | 'unavailable' | 'needsZipCode' | 'asking' | 'unanswered';
 
 function getStanding(product: ProductDetail): Standing {
   const { isReady, loadingProductList } = region().state;
   if (isSellable(product) || isAccessAvailabilityProduct(product)) return 'available';
-  if (!isReady || (loadingProductList && isRegionUnknown(product))) return 'asking';
+  if (!isReady) return 'asking';
+  if (isRegionUnknown(product)) return loadingProductList ? 'asking' : 'unanswered';
   return region().isProductEligibleAndHasNoZipCode(product) ? 'needsZipCode' : 'unavailable';
 }
 

@@ -25,13 +25,18 @@ test.each([
   expect(await screen.findAllByText('3 produto(s) adicionado(s) à cesta')).not.toHaveLength(0);
 });
 
-test('a regional product is sold once the postal code is known to get it', async () => {
+test('a regional product has an answer for each postal code, and is sold where it can be had', async () => {
   await open(101123);
   await checkRegion('00999-999');
   expect(await screen.findByText('Este CEP não existe. Confira os números.')).toBeOnTheScreen();
   await checkRegion('69005-010');
   expect(await screen.findByText('Produto indisponível no momento')).toBeOnTheScreen();
   expect(screen.queryByText('Comprar')).toBeNull();
+  backend.misbehave({ operation: 'check-products-availability', kind: 'error' });
+  await checkRegion('69900-078');
+  expect(await screen.findByText(/^Não conseguimos consultar o CEP 69900-078/)).toBeOnTheScreen();
+  await checkRegion('69900-078');
+  expect(await screen.findByText(/^Este produto não está disponível para o CEP 69900-078/)).toBeOnTheScreen();
   await checkRegion('01310-100');
   expect(await screen.findByText('Comprar')).toBeOnTheScreen();
   expect(await screen.findByText('Receba em casa')).toBeOnTheScreen();

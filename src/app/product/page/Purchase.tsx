@@ -78,7 +78,7 @@ export function Purchase({ store, product, standing, onFirstOptionLayout }: Purc
       <OlderOffers store={store} product={product} />
     );
   }
-  const isAsking = standing === 'asking';
-  if (!isAsking && !Container.get(AccessAvailabilityProvider).isProductEligible(product)) return null;
-  return <CheckAvailability isAsking={isAsking} handleReload={store.handleReload} />;
+  if (standing !== 'asking' && !Container.get(AccessAvailabilityProvider).isProductEligible(product))
+    return null;
+  return <CheckAvailability standing={standing} handleReload={store.handleReload} />;
 }

@@ -9,8 +9,12 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode, toOnlyNumbers } from '~/app/core/format';
+import { useComeback } from '~/app/core/question';
+import { PlaceProvider } from '~/app/core/region';
+import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import type { Standing } from '../region';
 
 const events = ANALYTICS_STRINGS.ACCESS_AVAILABILITY;
 
@@ -24,14 +28,13 @@ function report(name: string, eventAction: string, eventLabel = 'consultar'): vo
 }
 
 interface CheckAvailabilityProps {
-  /** The postal code is known, and its answer on the way. */
-  isAsking: boolean;
+  standing: Exclude<Standing, 'available'>;
   /** Asks whether the region of the new postal code gets the product. */
   handleReload: () => Promise<void>;
 }
 
 /** Asks for the postal code of a product that only some regions can get, and whether that one does. */
-export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityProps) {
+export function CheckAvailability({ standing, handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
   const [loading, submit] = useSubmission();
   const [problem, setProblem] = useState<CepProblem>();
@@ -39,7 +42,9 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
   const texts = accessAvailability.checkAvailability;
   const { error } = form.address.zipCode;
   const isComplete = value.length === 8;
-  const isPending = isAsking && !loading;
+  const isPending = standing === 'asking' && !loading;
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
+  useComeback(standing === 'unanswered' && handleReload);
   useEffect(() => {
     if (!isPending) report(events.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou');
   }, [isPending]);
@@ -94,6 +99,14 @@ export function CheckAvailability({ isAsking, handleReload }: CheckAvailabilityP
       />
       <VSeparator small={!problem} />
       <Label style={{ color: '#6d7188' }}>{texts.availability}</Label>
+      {zipCode !== '' && (standing === 'unavailable' || standing === 'unanswered') && (
+        <>
+          <VSeparator />
+          <Answer role="alert">
+            {standing === 'unavailable' ? texts.unavailable(zipCode) : texts.failed(zipCode)}
+          </Answer>
+        </>
+      )}
       <VSeparator />
       <Button
         fullWidth
@@ -114,6 +127,12 @@ const Title = styled(Text)({
   color: tokens.colorContentBlack,
   fontFamily: tokens.fontFamilyGlobal,
   fontSize: 20,
+  fontWeight: tokens.fontWeightBold,
+});
+const Answer = styled(Text)({
+  color: tokens.colorContentBlack,
+  fontFamily: tokens.fontFamilyGlobal,
+  fontSize: 14,
   fontWeight: tokens.fontWeightBold,
 });
 const Label = styled(Text)({

@@ -71,6 +71,8 @@ export const accessAvailability = {
     title: 'Onde você quer receber?',
     subtitle: 'Digite seu CEP e veja se o produto está disponível na sua região.',
     availability: 'O estoque e os preços mudam de uma região para outra.',
+    unavailable: (zipCode: string) => `Este produto não está disponível para o CEP ${zipCode}.`,
+    failed: (zipCode: string) => `Não conseguimos consultar o CEP ${zipCode}. Tente novamente.`,
     accessibility: { inputCep: 'Digite seu CEP' },
   },
   bottomSheet: {
