@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { asOldPrice } from '../shared/asOldPrice';
 import { BasicText } from '../theme/BasicText';
 import { styled } from '../theme/styled';
 
@@ -12,7 +13,7 @@ export function ProductPrice({ price, oldPrice }: ProductPriceProps) {
   if (!price) return null;
   return (
     <View>
-      {oldPrice && <OldPrice>{oldPrice}</OldPrice>}
+      {oldPrice && <OldPrice {...asOldPrice(oldPrice)} />}
       <Price>{price}</Price>
     </View>
   );

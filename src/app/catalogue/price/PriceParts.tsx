@@ -1,3 +1,4 @@
+import { asOldPrice } from '@zq-bc/design-system';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { DiscountDisclaimerText, PriceOldText, PriceText } from './priceTexts';
@@ -5,11 +6,7 @@ import { DiscountDisclaimerText, PriceOldText, PriceText } from './priceTexts';
 /** The struck price before the discount. */
 export function PriceDiscount({ oldPrice }: { oldPrice: string }) {
   const label = Localized.strings.automationTestId.cardProduct.oldPrice(oldPrice);
-  return (
-    <PriceOldText accessibilityRole="text" aria-label={label} {...addTestId(label)}>
-      {oldPrice}
-    </PriceOldText>
-  );
+  return <PriceOldText accessibilityRole="text" {...addTestId(label)} {...asOldPrice(oldPrice)} />;
 }
 
 /** A price as it is read aloud: "Preço: R$ 10,00". */

@@ -1,3 +1,4 @@
+import { withSpokenPrefix } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
@@ -45,14 +46,20 @@ interface BulletItemProps {
   bullet?: BulletProps;
   small?: boolean;
   text?: string;
+  /** Says what otherwise only the mark shows. */
+  spokenPrefix?: string;
 }
 
-export const BulletItem = memo(function BulletItem({ bullet, small, text }: BulletItemProps) {
+export const BulletItem = memo(function BulletItem(props: BulletItemProps) {
+  const { bullet, small, text = '', spokenPrefix } = props;
   return (
     <HBox alignItems="center">
       <Bullet small={small} {...bullet} />
       <HBox.Separator small />
-      <Body style={{ flexShrink: 1 }}>{text}</Body>
+      <Body
+        style={{ flexShrink: 1 }}
+        {...(spokenPrefix ? withSpokenPrefix(spokenPrefix, text) : { children: text })}
+      />
     </HBox>
   );
 });

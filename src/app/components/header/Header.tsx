@@ -16,7 +16,7 @@ import {
   NavbarLogoStyled,
   SubHeaderContainer,
 } from './headerStyled';
-import { closeOnLeave, keepFocus } from './keepFocus';
+import { closeOnLeave, coverFor, keepFocus } from './keepFocus';
 import { NavButton } from './NavButton';
 import { useCloseOnBack } from './useCloseOnBack';
 
@@ -97,6 +97,7 @@ export function Header(props: HeaderProps) {
     close();
   });
   const leaving = closeOnLeave(close);
+  const covered = isOpen ? coverFor(close) : {};
   useEffect(() => {
     if (scannerClosed && !isOpen) setScannerClosed(false);
   }, [scannerClosed, isOpen]);
@@ -140,7 +141,11 @@ export function Header(props: HeaderProps) {
               />
             </View>
           )}
-          {GlobalAddress && isAddressEnabled && !isOpen && !isPdpSearchInput && <GlobalAddress />}
+          {GlobalAddress && isAddressEnabled && !isPdpSearchInput && covered && (
+            <View {...covered}>
+              <GlobalAddress />
+            </View>
+          )}
         </SubHeaderContainer>
       )}
     </>

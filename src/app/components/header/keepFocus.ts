@@ -21,3 +21,9 @@ export function closeOnLeave(close: () => void) {
     field: isBrowser ? undefined : { onBlur: close },
   };
 }
+
+/**
+ * Hides what an open search covers; on phones it goes. In a browser the Tab key still leads there, which closes the search.
+ */
+export const coverFor = (close: () => void): ViewProps | undefined =>
+  isBrowser ? { style: { height: 0, overflow: 'hidden' }, onFocus: close } : undefined;

@@ -1,3 +1,4 @@
+import { asOldPrice } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { addTestId, formatMoney } from '~/app/core/format';
@@ -51,9 +52,9 @@ export const ProductSummary = memo(function ProductSummary(props: ProductSummary
           {Boolean(qty) && <BodySecondary {...addTestId(productQtd)}>{`Qtd ${qty}`}</BodySecondary>}
           <Amounts>
             {oldPrice && (
-              <CheckoutItemPriceOld>
-                {formatMoney(oldPrice.value * Math.trunc(Number(qty) || 0))}
-              </CheckoutItemPriceOld>
+              <CheckoutItemPriceOld
+                {...asOldPrice(formatMoney(oldPrice.value * Math.trunc(Number(qty) || 0)))}
+              />
             )}
             {Boolean(price) && <Bold {...addTestId(productValue)}>{price}</Bold>}
           </Amounts>

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
 import { KeyboardArea } from '~/app/components/keyboard-area';
@@ -14,7 +14,7 @@ import { styled } from '~/app/core/theme';
 import { ChatBotDisplayConversation } from './ChatBotDisplayConversation';
 import { ChatBotInputMessage } from './ChatBotInputMessage';
 import { ChatBotProvider } from './ChatBotProvider';
-import { type ChatFormResult, type ChatMessage, ChatMessageKind } from './chatTypes';
+import { type ChatFormResult, ChatMessageKind } from './chatTypes';
 import { TypingDots } from './TypingDots';
 
 /** The talk with the chat bot and, through it, with customer service. */
@@ -24,13 +24,20 @@ export class ChatBotPage extends AppPageComponent {
   }
 }
 
+const NEAR_END = 80;
+
 /** Answers the service: what it is sent, and what the customer's bubble says. */
 export type AnswerChat = (input: string, shownText?: string, form?: ChatFormResult) => void;
 
 function Chat({ pageKey }: { pageKey: string }) {
   const provider = Container.get(ChatBotProvider);
   const { chatBot, loading } = useContainer(ChatBotProvider, state => state);
-  const list = useRef<FlatList<ChatMessage>>(null);
+  const list = useRef<ScrollViewInstance>(null);
+  /** What is new stays in sight, unless the customer reads what came before. */
+  const isAtEnd = useRef(true);
+  const showEnd = () => {
+    if (isAtEnd.current) list.current?.scrollToEnd({ animated: false });
+  };
   useEffect(() => provider.openScreen(), [provider]);
 
   const answer: AnswerChat = (input, shownText = input, form) => {
@@ -40,7 +47,7 @@ function Chat({ pageKey }: { pageKey: string }) {
       _id: user ? String(user.id) : undefined,
       name: user?.name ?? undefined,
     });
-    list.current?.scrollToOffset({ offset: 0, animated: true });
+    isAtEnd.current = true;
   };
 
   return (
@@ -48,19 +55,30 @@ function Chat({ pageKey }: { pageKey: string }) {
       <KeyboardArea>
         <ChatHeader pageKey={pageKey} />
         <Conversation>
-          <FlatList
+          <ScrollView
             ref={list}
-            inverted
-            data={chatBot}
-            keyExtractor={({ _id }) => String(_id)}
             keyboardShouldPersistTaps="handled"
             aria-live="polite"
+            scrollEventThrottle={100}
             contentContainerStyle={{ flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 8 }}
-            ListHeaderComponent={loading ? TypingDots : undefined}
-            renderItem={({ item, index }) => (
-              <ChatBotDisplayConversation message={item} previous={chatBot[index + 1]} onPress={answer} />
-            )}
-          />
+            onLayout={showEnd}
+            onContentSizeChange={showEnd}
+            onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+              isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR_END;
+            }}
+          >
+            {chatBot
+              .map((message, index) => (
+                <ChatBotDisplayConversation
+                  key={message._id}
+                  message={message}
+                  previous={chatBot[index + 1]}
+                  onPress={answer}
+                />
+              ))
+              .reverse()}
+            {loading && <TypingDots />}
+          </ScrollView>
         </Conversation>
         <ChatBotInputMessage placeholder={Localized.strings.chat.typeSomething} onPress={answer} />
       </KeyboardArea>

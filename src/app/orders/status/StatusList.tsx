@@ -1,3 +1,4 @@
+import { withSpokenPrefix } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Bullet, BulletItem, type BulletProps } from '~/app/components/bullet';
 import { Progress } from '~/app/components/progress';
@@ -5,6 +6,7 @@ import { BodyBold } from '~/app/components/typography';
 import { type AppTheme, styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
 import { PulsingBullet } from './PulsingBullet';
+import { stepWords } from './stepWords';
 
 const Position = { Done: 0, Current: 1, Future: 2, Canceled: 3 } as const;
 
@@ -26,12 +28,18 @@ interface StatusItemActiveProps {
   bullet: BulletProps;
   /** Nothing comes after it. */
   last: boolean;
+  isCanceled: boolean;
 }
 
-const StatusItemActive = ({ text, bullet, last }: StatusItemActiveProps) => (
+const StatusItemActive = ({ text, bullet, last, isCanceled }: StatusItemActiveProps) => (
   <ActiveRow last={last}>
     {last ? <Bullet {...bullet} /> : <PulsingBullet />}
-    <BodyBold style={{ flexShrink: 1 }}>{text}</BodyBold>
+    <BodyBold
+      style={{ flexShrink: 1 }}
+      {...(isCanceled
+        ? { children: text }
+        : withSpokenPrefix(last ? stepWords.done : stepWords.current, text))}
+    />
   </ActiveRow>
 );
 
@@ -53,9 +61,13 @@ export function StatusList({ items, canceled }: StatusListProps) {
         return (
           <Item key={title} isFaded={position === Position.Future}>
             {canceled || index === current ? (
-              <StatusItemActive text={title} bullet={bullet} last={last} />
+              <StatusItemActive text={title} isCanceled={canceled} {...{ bullet, last }} />
             ) : (
-              <BulletItem text={title} bullet={bullet} />
+              <BulletItem
+                text={title}
+                bullet={bullet}
+                spokenPrefix={position === Position.Future ? stepWords.next : stepWords.done}
+              />
             )}
           </Item>
         );

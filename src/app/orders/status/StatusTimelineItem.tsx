@@ -1,8 +1,10 @@
+import { withSpokenPrefix } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
 import { type TimelineEntry, TimelineStatusValues } from '../state/Order';
 import { descriptionTextFactory } from './descriptionTextFactory';
 import { StatusDot } from './StatusDot';
+import { stepWords } from './stepWords';
 
 interface StatusTimelineItemProps {
   data: TimelineEntry;
@@ -35,6 +37,11 @@ function timeColor({ redesignTheme: { color } }: AppTheme, { entry, hasError }: 
   return entry.status === SUCCESS ? color.background.shade800 : color.neutral.light;
 }
 
+function progressOf({ isCurrentStatus, status }: TimelineEntry) {
+  if (isCurrentStatus || status === ERROR) return 'current';
+  return status === SUCCESS ? 'done' : 'next';
+}
+
 function timeText(date?: string | null): string {
   const [day = '', ...time] = (date ?? '').split(' ');
   return day && `${day} - ${time.join(' ')}`;
@@ -59,7 +66,7 @@ export function StatusTimelineItem({ data, isLast, hasError, ...order }: StatusT
     <View>
       <Way {...look} isLast={isLast}>
         <Texts isLast={isLast} isPending={status === PENDING}>
-          <Title {...look}>{title}</Title>
+          <Title {...look} {...withSpokenPrefix(stepWords[progressOf(data)], title)} />
           {showsTime && <Time {...look}>{timeText(date)}</Time>}
           {Boolean(description) && <Description>{description}</Description>}
         </Texts>

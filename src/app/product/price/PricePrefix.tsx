@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { asOldPrice, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { Prefix, Price } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
@@ -20,13 +20,14 @@ interface PricePrefixProps {
 /** One price. */
 export function PricePrefix({ price, prefix, isDiscount, lineThrough, color, testID }: PricePrefixProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
+  const { accessibilityLabel, children } = lineThrough && price ? asOldPrice(price) : { children: price };
   return (
     <Centred>
       {isNew ? (
-        <PrefixText testID={testID}>
+        <PrefixText {...{ accessibilityLabel, testID }}>
           {prefix}
           <PriceText isDiscount={isDiscount} lineThrough={lineThrough}>
-            {price}
+            {children}
           </PriceText>
         </PrefixText>
       ) : (

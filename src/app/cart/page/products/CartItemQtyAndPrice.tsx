@@ -1,3 +1,4 @@
+import { asOldPrice } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { CartItemQtySelectField } from '~/app/components/quantity-field';
@@ -37,7 +38,7 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
           <Shimmer.Text width={72} height={20} />
         ) : (
           <>
-            {oldPrice && <PriceOld>{formatMoney(sumReais([oldPrice.value * qty]))}</PriceOld>}
+            {oldPrice && <PriceOld {...asOldPrice(formatMoney(sumReais([oldPrice.value * qty])))} />}
             <Price>{totalPrice?.label}</Price>
           </>
         )}

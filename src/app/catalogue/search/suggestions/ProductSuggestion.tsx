@@ -1,3 +1,4 @@
+import { asOldPrice } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
@@ -60,7 +61,7 @@ export function ProductSuggestion({
             {lmpm && lmpm.qty > 0 ? (
               <BodyBold>{`a partir de ${lmpm.qty} itens`}</BodyBold>
             ) : (
-              oldPrice && <PriceOld>{oldPrice.label}</PriceOld>
+              oldPrice && <PriceOld {...asOldPrice(oldPrice.label)} />
             )}
             <Price sizeFont="medium">{(lmpm?.price ?? price)?.label}</Price>
           </Prices>

@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { asOldPrice, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { Product } from '~/app/catalogue';
@@ -64,9 +64,8 @@ export const SubscriptionProductItem = memo(function SubscriptionProductItem({
             fontColor={tokens.colorContent500}
             style={{ textDecorationLine: 'line-through' }}
             testID={`${id}-price-from`}
-          >
-            {from}
-          </Label>
+            {...asOldPrice(from)}
+          />
         )}
         <Label accessibilityLabel={spoken} fontWeight={tokens.fontWeightBold} testID={`${id}-price-at`}>
           {at}
