@@ -1,3 +1,4 @@
+export { joinProgramme } from './discount/programmePages';
 export {
   type OperationCallbacks,
   type PbmActivationResult,

@@ -26,6 +26,9 @@ const groups: [title: string, lines: [category: Category, words: string][]][] = 
   ['Perfumaria, higiene pessoal e beleza', [['DI', 'em outros produtos']]],
 ];
 
+/** The kind of card that can have the customer's salary pay. */
+const PAYROLL_DEBIT = 2;
+
 function Box({ title, children, testID }: { title: string; children: ReactNode; testID: string }) {
   const borderColor = useRefInject('Theme').get('colors.globalBackground300');
   return (
@@ -126,12 +129,13 @@ export function BenefitDetailScreen({ route }: ScreenProps<{ benefit: BenefitCar
         </Pressable>
       )}
       {discounts && <ExclusiveDiscounts discounts={discounts} />}
-      <Box title="Desconto em folha:" testID="text_DebitoEmFolha">
-        <BrandText>
-          No momento, essa modalidade não está disponível nas compras pelo app. Use seu benefício para comprar
-          pelo site.
-        </BrandText>
-      </Box>
+      {card.onlineCheckout && card.paymentType === PAYROLL_DEBIT && (
+        <Box title="Desconto em folha" testID="text_DebitoEmFolha">
+          <BrandText>
+            Compre agora e pague direto no seu salário: escolha o desconto em folha ao fechar a compra.
+          </BrandText>
+        </Box>
+      )}
       <Button
         fullWidth
         styleType="secondary"

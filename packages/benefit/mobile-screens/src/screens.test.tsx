@@ -155,3 +155,13 @@ it('says so when a card could not be switched on', async () => {
   expect(navigate).toHaveBeenCalledWith('benefit/activate', expect.objectContaining({ hasError: true }));
   await screen.findByLabelText('Clique para ativar o seu benefício Aurora');
 });
+
+it.each([
+  [2, 1],
+  [1, 0],
+])('offers payroll debit where the card has it (kind %i)', async (paymentType, count) => {
+  const { open } = start();
+  await open('benefit/detail', { benefit: { ...card, paymentType, clientId: 10 } });
+  await screen.findByText('Aurora');
+  expect(screen.queryAllByText('Desconto em folha')).toHaveLength(count);
+});

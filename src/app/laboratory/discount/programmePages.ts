@@ -1,6 +1,7 @@
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
+import { Localized } from '~/app/core/texts';
 import { type PbmActivationResult, PbmProvider } from '../PbmProvider';
 
 export interface DiscountedProduct {
@@ -41,4 +42,17 @@ export function askConsent({ urlTerms, message }: PbmActivationResult): void {
     return;
   }
   showError(message, { accessibilityLabel: message, offsetHeight: 1, messageDuration: MESSAGE_TIME });
+}
+
+/** Says that the CPF isn't in the programme, and opens the page where it can join. */
+export function joinProgramme(
+  result: PbmActivationResult,
+  product: DiscountedProduct,
+  cpf: string,
+  onSuccess: () => void,
+): void {
+  if (siteOf(product)) openSite(product);
+  else openSignUp(result, product, cpf, onSuccess);
+  const { Info: type } = FlashMessageType;
+  FlashMessageService.show({ type, message: Localized.strings.pbm.notInProgramme }, true);
 }

@@ -35,6 +35,8 @@ import { goToCart } from './cartMessage';
 interface PbmComponentThemedProps {
   store: ProductDetailStore;
   product: ProductDetail;
+  /** The price without the discount stands elsewhere on the page. */
+  isAlone?: boolean;
 }
 
 const screenName = '/produto';
@@ -103,7 +105,7 @@ const Quantity = ({ value, max, disabled, onChange }: QuantityProps) => (
 );
 
 /** Buys at the laboratory's price, once its programme has what it asks for; or without it. */
-export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) {
+export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThemedProps) {
   const ownOffer = useTheme().theme === ThemeFlavor.CALMITOV ? 'Oferta Calmitov' : 'Oferta Calmiquor';
   const options = Container.get(PriceOptionsProvider);
   const isOptionBusy = useContainer(options, () => options.optionIsLoaging('PBM'));
@@ -218,7 +220,7 @@ export function PbmComponentThemed({ store, product }: PbmComponentThemedProps) 
           />
         )}
       </ApplyDiscountFormSectionStyled>
-      {!pbm.isApplied && (
+      {!pbm.isApplied && !isAlone && (
         <>
           <VSeparator height={33} />
           <OtherBuySubTitle role="heading">{productDetail.otherBuyOptionsTitle}</OtherBuySubTitle>

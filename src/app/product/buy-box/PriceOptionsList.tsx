@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
 import { VSeparator } from '~/app/components/layout';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -35,9 +36,13 @@ function BenefitPrice({ store, product }: PriceOptionsListProps) {
   );
 }
 
-function Option({ type, store, product }: PriceOptionsListProps & Pick<PriceOption, 'type'>) {
+interface OptionProps extends PriceOptionsListProps, Pick<PriceOption, 'type'> {
+  hasCardPrice: boolean;
+}
+
+function Option({ type, store, product, hasCardPrice }: OptionProps) {
   if (type === 'BENVIRA') return <BenefitPrice store={store} product={product} />;
-  if (type === 'PBM') return <PbmComponentThemed store={store} product={product} />;
+  if (type === 'PBM') return <PbmComponentThemed store={store} product={product} isAlone={hasCardPrice} />;
   if (type === 'NOBENEFITS') return <DefaultPrice store={store} product={product} />;
   if (type === 'SUBSCRIPTION') return <SubscriptionOffer product={product} />;
   if (type === 'LMPM') return <LmpmComponentThemed product={product} />;
@@ -49,14 +54,18 @@ export function PriceOptionsList({
   onFirstOptionLayout,
   ...props
 }: PriceOptionsListProps & { onFirstOptionLayout: (height: number) => void }) {
-  const [first, ...others] = useBuyOptions(props.store, props.product);
+  const options = useBuyOptions(props.store, props.product);
+  const [first, ...others] = options;
+  const isCardActive = useContainer(BenviraProvider, state => Boolean(state.activeCard));
+  // All prices are the active card's, and stand under its name.
+  const hasCardPrice = isCardActive && options.some(({ type }) => type === 'BENVIRA');
   // Beside its discount, a laboratory's programme offers the plain price.
-  const hasOwnHeading = props.product.pbm?.isApplied === false;
+  const hasOwnHeading = props.product.pbm?.isApplied === false && !hasCardPrice;
   return (
     <>
       {first && (
         <View onLayout={({ nativeEvent }) => onFirstOptionLayout(nativeEvent.layout.height)}>
-          <Option key={first.type} type={first.type} {...props} />
+          <Option key={first.type} type={first.type} hasCardPrice={hasCardPrice} {...props} />
         </View>
       )}
       {others.length > 0 && !hasOwnHeading && (
@@ -67,7 +76,7 @@ export function PriceOptionsList({
         </ProductDetailFooterStyled>
       )}
       {others.map(({ type }) => (
-        <Option key={type} type={type} {...props} />
+        <Option key={type} type={type} hasCardPrice={hasCardPrice} {...props} />
       ))}
     </>
   );

@@ -3,6 +3,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
+import { Navigation } from '~/app/core/navigation';
 import { renderApp } from '~/testing';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
@@ -67,4 +68,14 @@ test('the only benefit is activated and used in one go', async () => {
   const [line] = (await cart())?.products ?? [];
   expect(Container.get(BenviraProvider).hasActiveCard()).toBe(true);
   expect(await screen.findAllByText(prices(line?.price?.label ?? ''))).not.toHaveLength(0);
+});
+
+test('an active card’s price stands once on a laboratory’s product, under the card’s name', async () => {
+  await renderApp({ customer: benedita });
+  await act(() => Container.get(BenviraProvider).activeBenviraCard({ clientId: 7001 }));
+  await act(async () => Navigation.push('ProductDetailPage', { sku: 109000 }));
+  expect(await screen.findByText('Tecelagem Aurora do Vale')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Comprar com desconto')).toBeOnTheScreen();
+  expect(screen.queryByText('Oferta Calmitov')).toBeNull();
+  expect(screen.getAllByLabelText('Comprar')).toHaveLength(1);
 });

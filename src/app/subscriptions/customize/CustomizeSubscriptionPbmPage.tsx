@@ -9,7 +9,7 @@ import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { PriceProvider } from '~/app/core/region';
 import { Localized } from '~/app/core/texts';
-import { PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
+import { joinProgramme, PbmProvider, type ProgrammeAnswer } from '~/app/laboratory';
 import { SubscriptionProvider } from '../data/SubscriptionProvider';
 import { SubscriptionFlags } from '../SubscriptionFlags';
 import type { SubscriptionFlowParams } from '../SubscriptionFlowParams';
@@ -92,6 +92,12 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   }
   function handlePbmProviderSuccess(answer: ProgrammeAnswer, cpfPbm: string) {
     const result = answer.activatePbm ?? answer.deactivatePbm;
+    if (result?.status === PbmStatusType.cadastro) {
+      stop();
+      // What was chosen stays beneath.
+      if (Navigation.isOpen(routeKey)) joinProgramme(result, product, cpfPbm, () => void activate(cpfPbm));
+      return;
+    }
     if (!result?.product || result.status !== PbmStatusType.sucesso) {
       handlePbmResultError();
       return;

@@ -15,20 +15,21 @@ import { CustomizeSubscriptionPbmPage } from './CustomizeSubscriptionPbmPage';
 const customer = { username: 'marina@exemplo.com', password: 'marina123' };
 /** Marina takes part in its laboratory's programme. */
 const MEMBER = 107100;
+/** Its programme asks for a prescription first. */
+const PRESCRIBED = 110100;
 const CPF = '52998224725';
 
 const subscribed = () => Container.get(SubscriptionCartProvider);
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar assinatura' }));
 
-async function open(Page: typeof CustomizeSubscriptionPage, change: Partial<SubscriptionFlowParams> = {}) {
-  const { product } = (await query('product', { sku: MEMBER })) ?? {};
+async function open(Page: typeof CustomizeSubscriptionPage, sku = MEMBER) {
+  const { product } = (await query('product', { sku })) ?? {};
   if (!product) throw new Error('The product is gone');
   const params: SubscriptionFlowParams = {
     product: { ...product, qty: 1 },
     from: 'PDP',
     navigationPage: jest.fn(),
     successMessage: jest.fn(),
-    ...change,
   };
   const route = { key: 'customize', name: 'CustomizeSubscriptionPage', params } as const;
   await renderComponent(<Page route={route} />);
@@ -55,8 +56,8 @@ test('the address on show is the one that the order sends', async () => {
   expect(subscribed().getItem(String(MEMBER))).toMatchObject({ quantity: 1, frequency: 60 });
 });
 
-async function openWithCpf(cpf = CPF) {
-  const params = await open(CustomizeSubscriptionPbmPage);
+async function openWithCpf(cpf = CPF, sku = MEMBER) {
+  const params = await open(CustomizeSubscriptionPbmPage, sku);
   await fireEvent.changeText(screen.getByLabelText('Informe o CPF'), cpf);
   return params;
 }
@@ -75,13 +76,29 @@ test('the laboratory is asked for all units, and the subscription keeps the CPF'
 
 test('a refused discount leads back to the product, and nothing is subscribed', async () => {
   const show = jest.spyOn(FlashMessageService, 'show');
-  await openWithCpf('11144477735');
+  await openWithCpf(CPF, PRESCRIBED);
   await confirm();
   // The page that opens is the one that tells it.
   await waitFor(() => expect(show).toHaveBeenCalledWith(expect.anything(), true));
-  const product = { sku: MEMBER, skuString: String(MEMBER) };
+  const product = { sku: PRESCRIBED, skuString: String(PRESCRIBED) };
   expect(Navigation.navigate).toHaveBeenCalledWith('ProductDetailPage', product);
   expect(subscribed().isEmpty()).toBe(true);
+});
+
+test('whoever isn’t in the programme is led to it, and then subscribes what was chosen', async () => {
+  const push = jest.spyOn(Navigation, 'push').mockReturnValue();
+  const other = '11144477735';
+  const { successMessage } = await openWithCpf(other);
+  await fireEvent.press(screen.getByText('60 Dias'));
+  await confirm();
+  await waitFor(() => expect(push).toHaveBeenCalledWith('PbmSignUpPage', expect.anything()));
+  expect(Navigation.navigate).not.toHaveBeenCalled();
+
+  backend.state.programmeMembers.add(`1 ${other}`);
+  const [, signUp] = push.mock.lastCall as unknown as [string, { onSuccess: () => void }];
+  await act(async () => signUp.onSuccess());
+  await waitFor(() => expect(successMessage).toHaveBeenCalledTimes(1));
+  expect(subscribed().state.items).toMatchObject([{ frequency: 60, cpfPbm: other }]);
 });
 
 test('a laboratory that doesn’t answer is asked three times more, then the way goes on without it', async () => {

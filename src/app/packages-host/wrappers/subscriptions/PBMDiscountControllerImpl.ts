@@ -7,7 +7,8 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { PbmStatusType } from '~/app/core/enums';
 import { removeMaskCpf } from '~/app/core/format';
-import { PbmProvider } from '~/app/laboratory';
+import { Navigation } from '~/app/core/navigation';
+import { joinProgramme, PbmProvider } from '~/app/laboratory';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 
 const REFUSED = 'Desconto não aplicado. Informe o CPF cadastrado no programa de laboratório ou cadastre-se.';
@@ -26,7 +27,9 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
     this.subscriber = nobody;
   }
 
-  activatePbm({ sku, cpf, quantity, origin }: PbmActivation): void {
+  activatePbm(activation: PbmActivation): void {
+    const { sku, cpf, quantity, origin } = activation;
+    const isStillOpen = Navigation.watchTop();
     const { simpleProductList } = Container.get(CartProvider).state;
     const held = simpleProductList.find(product => String(product.sku) === sku)?.qty ?? 0;
     const activate = Container.get(PbmProvider).activatePbm(
@@ -34,13 +37,18 @@ export class PBMDiscountControllerImpl implements IPBMDiscountController {
         onSuccess: ({ activatePbm }) => {
           if (activatePbm?.status !== PbmStatusType.sucesso) {
             this.subscriber.onError(REFUSED);
+            if (activatePbm?.status === PbmStatusType.cadastro && cpf && isStillOpen()) {
+              const product = { sku: Number(sku), skuString: sku };
+              joinProgramme(activatePbm, product, cpf, () => this.activatePbm(activation));
+            }
             return;
           }
           if (origin === 'PDP') Container.get(PbmProvider).handleActivatePbmDiscount(activatePbm);
           else Container.get(SubscriptionCartProvider).handleActivatePbmDiscount();
           this.subscriber.onSuccess(true);
         },
-        onError: () => this.subscriber.onError(REFUSED),
+        // No answer is no refusal.
+        onError: failure => this.subscriber.onError(failure.isRefusal ? REFUSED : failure.message),
       },
       'SubscriptionCustomize',
     );
