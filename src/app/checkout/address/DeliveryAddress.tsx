@@ -3,6 +3,7 @@ import { styled } from '~/app/core/theme';
 import { useDeliveryAddress } from '../page/useCheckout';
 import { AddressSelection } from './AddressSelection';
 import { addDeliveryAddress, changeDeliveryAddress } from './addDeliveryAddress';
+import { OtherZipCode } from './OtherZipCode';
 import { SubscriptionShippingNote } from './SubscriptionShippingNote';
 
 /** Where the purchase goes. */
@@ -15,6 +16,7 @@ export const DeliveryAddress = () => (
     >
       <SubscriptionShippingNote />
     </AddressSelection>
+    <OtherZipCode />
   </Ground>
 );
 

@@ -1,3 +1,5 @@
+import { ShippingProvider } from '~/app/cart/shared';
+import { findCepProblem } from '~/app/components/cep-input';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -6,6 +8,7 @@ import { Navigation } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
+import { showError } from '~/app/payment/shared';
 import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 
@@ -22,6 +25,18 @@ async function moveTo(address: Address): Promise<void> {
   await Container.get(CheckoutPageProvider).handleAddressTap(address);
   if (isElsewhere) await followAddress(address);
 }
+
+/** Delivers to another postal code, where the page then asks for the address. */
+export async function changeZipCode(zipCode: string): Promise<void> {
+  if (isSameZipCode(zipCode, Container.get(PlaceProvider).state.zipCode)) return;
+  const problem = findCepProblem(await Container.get(ShippingProvider).isValidAddressByZipCode(zipCode));
+  if (problem) {
+    showError(Localized.strings.form.address.zipCode.error[problem]);
+    return;
+  }
+  if (await Container.get(CheckoutPageProvider).handleZipCode(zipCode)) await followAddress({ zipCode });
+}
+
 /** The address book itself forgets an address that has gone. */
 function takeAddress(address?: Address): void {
   if (address) void moveTo(address);

@@ -93,7 +93,7 @@ export async function handleRevalidateCoupon(zipCode = getZipcode()): Promise<vo
 }
 
 /** After the delivery has moved to another address. */
-export async function followAddress({ zipCode }: Address): Promise<void> {
+export async function followAddress({ zipCode }: Pick<Address, 'zipCode'>): Promise<void> {
   const id = Container.get(CartProvider).state.appliedCoupons[0]?.id;
   if (!id) return;
   const isChecked = isOn('enable_change_address_revalidate_coupon');

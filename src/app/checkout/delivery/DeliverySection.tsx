@@ -8,8 +8,9 @@ import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
-import { CartProvider, type Delivery } from '~/app/core/cart';
+import { CartProvider, type CartState, type Delivery } from '~/app/core/cart';
 import { formatAddress } from '~/app/core/format';
+import { useDevicePosition } from '~/app/core/location';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -30,13 +31,17 @@ import { useLastChoice } from './useLastChoice';
 import { useShippingQuotes } from './useShippingQuotes';
 
 /** The store that was chosen, and who goes there. */
-function ChosenStore() {
-  const store = useContainer(CartProvider, state => state.store);
+function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
   const person = useContainer(CheckoutPageProvider, state => state.pickUpPerson);
-  if (!store) return null;
+  const { position } = useDevicePosition();
   return (
     <Frame>
-      <StoreComponent store={store} address={formatAddress(store.address)} whoPickUpName={person?.name} />
+      <StoreComponent
+        store={store}
+        address={formatAddress(store.address)}
+        userLocation={position}
+        whoPickUpName={person?.name}
+      />
       <LinkButton text={Localized.strings.checkout.buyAndPickUp.selectOtherStore} onTap={openStoreChoice} />
     </Frame>
   );
@@ -79,6 +84,7 @@ function AtHome({
 }
 
 function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }) {
+  const store = useContainer(CartProvider, state => state.store);
   return (
     <>
       <RadioItem
@@ -90,7 +96,7 @@ function PickUp({ delivery, choose }: { delivery: Delivery; choose: () => void }
       >
         <SubscriptionPickUpNote />
       </RadioItem>
-      <ChosenStore />
+      {store && <ChosenStore key={store.id} store={store} />}
     </>
   );
 }

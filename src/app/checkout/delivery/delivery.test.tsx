@@ -6,6 +6,8 @@ import { mutate, query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { backend, renderApp } from '~/testing';
+import { seeCart } from '../gate/checkSeenCart';
+import { findObjection } from '../gate/orderGate';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { chooseShipping, chooseStore } from './deliveryChoice';
 // Loaded here, so that no test waits for the pages' code.
@@ -112,4 +114,32 @@ test('what another window has put into the cart goes to no store that was not as
   expect(await choice(/^Retirar na loja/)).not.toBeChecked();
   expect(screen.getByRole('button', { name: 'Finalizar' })).toBeDisabled();
   expect(backend.operations.map(({ name }) => name)).not.toContain('CreateOrder');
+});
+
+test('for another postal code the delivery is chosen anew, once there is an address', async () => {
+  await openCheckout(OWN);
+  const quote = await findQuote(() => true);
+  await act(async () => chooseShipping(quote));
+  const enter = async (code: string) => {
+    await press('Entregar em outro CEP');
+    await fireEvent.changeText(await screen.findByLabelText('CEP'), code);
+    await press('Calcular');
+  };
+  await enter('00999-999');
+  expect(await screen.findByText('Este CEP não existe. Confira os números.')).toBeVisible();
+  expect(cart().state.shippings).toHaveLength(1);
+
+  await enter('20040-002');
+  await waitFor(() => expect(cart().state.zipCode).toBe('20040-002'));
+  expect(cart().state.shippings).toEqual([]);
+  // Even a quote from there brings the purchase to no other address.
+  await act(async () => chooseShipping(quote));
+  const form = { data: { payment: 'pix' }, other: {}, error: {} };
+  const message = 'Escolha o endereço de entrega.';
+  await waitFor(() => expect(findObjection({ form, seen: seeCart() })).toEqual({ message }));
+
+  await act(async () => void Navigation.dismissOverlay());
+  await enter('04538-132');
+  await press('Continuar');
+  await waitFor(() => expect(visit().deliveryAddress?.name).toBe('Trabalho'));
 });

@@ -5,17 +5,23 @@ import { Localized } from '~/app/core/texts';
 import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
 import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { isDeliverySettled } from '../delivery/deliveryChoice';
+import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
 import { isPrescriptionMissing } from '../prescriptions/checkoutPrescriptions';
 import { checkPayment } from './checkPayment';
 import { checkSeenCart } from './checkSeenCart';
 import type { Objection, OrderCheck, Purchase } from './OrderCheck';
 
 const NO_ADDRESS = 'É necessário preencher o endereço de cadastro.';
+const NO_DELIVERY_ADDRESS = 'Escolha o endereço de entrega.';
 const NO_DELIVERY = 'Selecione o tipo de entrega!!';
 const NO_DELIVERIES = ' Selecione o tipo de entrega. Você pode ter mais de uma entrega neste pedido.';
 
-const checkAddress: OrderCheck = () =>
-  Container.get(UserProvider).state.defaultAddress ? undefined : { message: NO_ADDRESS };
+const checkAddress: OrderCheck = () => {
+  if (!Container.get(UserProvider).state.defaultAddress) return { message: NO_ADDRESS };
+  const isBrought = Container.get(CartProvider).state.shippings.length > 0;
+  const address = Container.get(CheckoutPageProvider).deliveryAddress;
+  return isBrought && !address ? { message: NO_DELIVERY_ADDRESS } : undefined;
+};
 
 const checkDelivery: OrderCheck = () => {
   const { state } = Container.get(CartProvider);

@@ -56,7 +56,7 @@ function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
 function useAddressQuestion(): void {
   const address = useDeliveryAddress();
   const isPlain = useIsAddressPlain();
-  const hasPlace = useContainer(PlaceProvider, state => Boolean(state.zipCode));
+  const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const ask = useEffectEvent(() => {
     const unconfirmed = Container.get(CheckoutPageProvider).state.unconfirmedAddresses;
     if (!address) addDeliveryAddress();
@@ -64,8 +64,8 @@ function useAddressQuestion(): void {
     else confirmDeliveryAddress(address);
   });
   useEffect(() => {
-    if (!isPlain && hasPlace) ask();
-  }, [isPlain, hasPlace]);
+    if (!isPlain && zipCode) ask();
+  }, [isPlain, zipCode]);
 }
 
 interface StepsProps {

@@ -6,6 +6,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { DeliveryType } from '~/app/core/enums';
 import { isSameZipCode } from '~/app/core/format';
+import { captureException } from '~/app/core/logging';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { PlaceProvider } from '~/app/core/region';
 import { type Address, UserProvider } from '~/app/core/session';
@@ -99,6 +100,17 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
       typeOfLayout: FlashMessageLayoutType.MODERN,
     });
   };
+
+  /** Nothing is chosen there yet, not even the address. Gives whether the customer's addresses could be had. */
+  async handleZipCode(zipCode: string): Promise<boolean> {
+    const answer = await this.session.getAddresses();
+    if (!answer) return false;
+    forgetDeliveryChoices();
+    this.selection.setZipCode(zipCode).catch(captureException);
+    this.setState({ found: undefined, unconfirmedAddresses: 0 });
+    this.findAddressAtPlace(answer.addresses ?? []);
+    return true;
+  }
 
   private async readInitialDelivery(): Promise<DeliveryType | undefined> {
     if (!this.cart.state.cart?.products.some(isControlledMedicine)) return undefined;

@@ -201,7 +201,9 @@ export class CartProvider extends CartStore {
     const isAnswered = this.answered === this.getKey();
     const isCartStale = !isAnswered || this.prices.state.isRegionPending;
     if (this.state.cart && isCartStale !== this.state.isCartStale) this.setState({ isCartStale });
-    if (!isAnswered && this.readers > 0) void this.loadCart();
+    if (isAnswered || this.readers === 0 || this.isOrdered) return;
+    // What changes just as an answer is taken finds the question still under way.
+    void this.loadCart().then(cart => cart && this.renew());
   };
 
   /** All that a record depends on. */

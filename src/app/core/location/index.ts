@@ -1,1 +1,2 @@
 export { type DeviceLocation, LocationProvider } from './LocationProvider';
+export { useDevicePosition } from './useDevicePosition';

@@ -36,6 +36,7 @@ const delivery = {
   freeFreight,
   freight: {
     check: 'Calcule o frete',
+    other: 'Entregar em outro CEP',
     title: 'Para onde vamos enviar?',
     label: 'CEP',
     submit: 'Calcular',

@@ -2,13 +2,13 @@ import { useWindowDimensions, View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
+import { useDevicePosition } from '~/app/core/location';
 import type { PageParams } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
 import { CardMap, CurrentLocation, toMapPosition } from '~/app/stores/shared';
 import { useStepVisit, withRecord } from '../../parts';
 import { MapCard } from './MapCard';
-import { useDevicePosition } from './useDevicePosition';
 
 type MapParams = PageParams<'ScheduleRegisterMapPage'>;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { Container } from '~/app/core/container';
-import { type DeviceLocation, LocationProvider } from '~/app/core/location';
+import { Container } from '../container';
+import { type DeviceLocation, LocationProvider } from './LocationProvider';
 
 /**
  * Where the phone is: `null` when it may not or can't say, and nothing until that is known. It is asked again when the
