@@ -48,7 +48,9 @@ async function answer(message: IncomingMessage, response: ServerResponse) {
   response.on('close', () => gone.abort());
 
   const result = await backend.fetch(await toRequest(message, gone.signal));
-  if (result.status === 404 && (await answerWithFile(pathname, message, response))) return;
+  // The app's own addresses. What the app itself asks for and isn't there stays missing.
+  const wantsPage = message.headers.accept?.includes('text/html');
+  if (result.status === 404 && wantsPage && (await answerWithFile(pathname, message, response))) return;
   response.writeHead(result.status, { ...Object.fromEntries(result.headers), ...openToAll });
   response.end(Buffer.from(await result.arrayBuffer()));
 }

@@ -3,7 +3,7 @@ import { test as base, expect } from '@playwright/test';
 import { freePort, root, waitFor } from '../scripts/lib/processes.mjs';
 import { watchForBarriers } from './accessibility';
 
-export type Brand = 'calmitov' | 'calmiquor';
+export type Brand = 'calmitov' | 'calmiquor' | 'zolt';
 export interface BrandOption {
   brand: Brand;
 }

@@ -2,6 +2,9 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from '../scripts/lib/chromium.mjs';
 import type { BrandOption } from './journey';
 
+/** It has no brand of the shop's. */
+const ownApp = 'loyalty-app.spec.ts';
+
 export default defineConfig<BrandOption>({
   testDir: '.',
   outputDir: '../dist/journeys',
@@ -21,7 +24,8 @@ export default defineConfig<BrandOption>({
     launchOptions: { executablePath: findChromium() },
   },
   projects: [
-    { name: 'Calmitov', use: { brand: 'calmitov' } },
-    { name: 'Calmiquor', use: { brand: 'calmiquor' } },
+    { name: 'Calmitov', testIgnore: ownApp, use: { brand: 'calmitov' } },
+    { name: 'Calmiquor', testIgnore: ownApp, use: { brand: 'calmiquor' } },
+    { name: 'Zolt', testMatch: ownApp, use: { brand: 'zolt' } },
   ],
 });

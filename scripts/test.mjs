@@ -76,7 +76,8 @@ if (!chromium)
 async function release() {
   const isBuilt = report('release build for the web', await buildRelease('web'));
   if (isBuilt) firstScript();
-  return isBuilt;
+  const isOwnAppBuilt = await buildRelease('web', { DIST: 'app' });
+  return report("release build of the loyalty programme's own app", isOwnAppBuilt) && isBuilt;
 }
 
 // Each leaves some of the machine idle, so they run side by side. The journeys need the release build, and quiet.
