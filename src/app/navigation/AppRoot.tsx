@@ -12,6 +12,7 @@ import { useTheme } from '~/app/core/theme';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { hideSplashScreen } from '~/platform/splashScreen';
+import { ignoreLateSteps } from './ignoreLateSteps';
 import { keepCoveredPages } from './keepCoveredPages';
 import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
 import { getLinkingObject } from './links/getLinkingObject';
@@ -27,6 +28,7 @@ import { AppUpdateGuard } from './update/AppUpdateGuard';
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 keepCoveredPages();
+ignoreLateSteps();
 
 interface AppRootProps {
   /** The feature packages' screens, once they have loaded. */

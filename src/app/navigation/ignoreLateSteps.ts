@@ -1,0 +1,2 @@
+/** Phones keep no history beside the app's own. */
+export function ignoreLateSteps(): void {}
