@@ -76,8 +76,8 @@ const singlePages = [
   ),
   page(
     {
+      ...titled(pageTitles.scheduling),
       name: 'ScheduleRegisterStep1',
-      navigation: Stack,
       deeplinkingParams: ['deeplink'],
       deeplinkingRequiredParams: ['deeplink'],
     },

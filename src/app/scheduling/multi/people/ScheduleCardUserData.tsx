@@ -5,7 +5,7 @@ import { Body, BodyBold } from '~/app/components/typography';
 import { formatCpf } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
+import { styled, useTheme } from '~/app/core/theme';
 import { ScheduleFooterSpacing } from '../../parts';
 import type { ScheduleSlot } from '../../state/records';
 import type { SchedulePerson } from './ScheduleUserFormParams';
@@ -19,6 +19,7 @@ interface ScheduleCardUserDataProps {
 /** A card for each hour, with the person who comes then. */
 export function ScheduleCardUserData({ data, users, onAddUser }: ScheduleCardUserDataProps) {
   const texts = Localized.strings.scheduleFlow.components.scheduleCardUserData;
+  const { color } = useTheme();
   return (
     <View>
       {data.map(({ hour, mainHour }, position) => {
@@ -36,7 +37,7 @@ export function ScheduleCardUserData({ data, users, onAddUser }: ScheduleCardUse
               })
             }
           >
-            <RadioFieldImage selected={Boolean(person)} />
+            <RadioFieldImage selected={Boolean(person)} tint={color.brand.pure} />
             <View style={{ flex: 1, gap: 4 }}>
               <Tag isFilled={Boolean(person)}>{title}</Tag>
               {person ? (

@@ -1,4 +1,4 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { Root, VSeparator } from '~/app/components/layout';
 import { Body } from '~/app/components/typography';
@@ -39,6 +39,12 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
   const isFound = onMap && search.stores?.includes(onMap);
   const stores = isFound ? [onMap, ...(search.stores ?? []).filter(store => store !== onMap)] : search.stores;
   const list = useRef<FlatList<ScheduleStore>>(null);
+  const showHours = useEffectEvent((id: string | undefined) => {
+    const index = stores?.findIndex(store => store.id === id) ?? -1;
+    if (index >= 0) list.current?.scrollToIndex({ index });
+  });
+  // They stand below the store, where small screens don't reach.
+  useEffect(() => showHours(storeId), [storeId]);
 
   const select = (method: SearchMethod) => {
     hours.choose();
@@ -130,11 +136,19 @@ interface StoreSearchFieldsProps {
 /** A text, or a region where the back end knows those. */
 function StoreSearchFields({ serviceId, onSearch }: StoreSearchFieldsProps) {
   const [text, setText] = useState('');
+  const [isSearched, setSearched] = useState(false);
   const hasRegions = useContainer(ScheduleProvider, state => state.featureFlagNeighborhood.data);
   const texts = Container.get(ScheduleProvider).getScheduleStrings.stepFour;
   const change = (typed: string) => {
     setText(typed);
-    if (!typed) onSearch('');
+    if (typed) return;
+    setSearched(false);
+    onSearch('');
+  };
+  const submit = () => {
+    if (!text.trim()) return;
+    setSearched(true);
+    onSearch(text);
   };
   return (
     <View style={{ marginTop: 16 }}>
@@ -142,9 +156,10 @@ function StoreSearchFields({ serviceId, onSearch }: StoreSearchFieldsProps) {
         placeholder={texts.searchPlaceholder}
         value={text}
         onValueChange={change}
-        onSubmitEditing={onSearch}
+        onSubmitEditing={submit}
       />
-      {hasRegions && (
+      {/* What a text has found stands right below it. */}
+      {hasRegions && !isSearched && (
         <>
           <VSeparator />
           <Body style={{ paddingHorizontal: 16 }}>{texts.byRegion}</Body>

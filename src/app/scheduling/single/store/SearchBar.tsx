@@ -25,6 +25,8 @@ const Frame = styled(View)<{ isFocused: boolean }>(({ border, color, spacing }, 
 const Input = styled(TextInput)(theme => ({
   ...inputValueCss(theme),
   flex: 1,
+  // Browsers would give it a width of its own.
+  minWidth: 0,
   minHeight: theme.fieldHeight,
   paddingLeft: theme.spacing.medium,
 }));
