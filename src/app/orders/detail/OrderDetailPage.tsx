@@ -55,6 +55,7 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
   );
   const order = data?.orderV2 ?? undefined;
   useReturn(retry);
+  const isToCome = order && !order.currentStatus.isCanceled && !order.currentStatus.isComplete;
   const { position, asksForNotifications } = useVisit(fromCheckout);
 
   const propose = useEffectEvent(() => {
@@ -89,7 +90,7 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
         </LoadingState.EmptyState>
         {order && <OrderContent order={order} params={params} position={position} retry={retry} />}
       </LoadingState>
-      {asksForNotifications && <NotificationRequestModal />}
+      {asksForNotifications && isToCome && <NotificationRequestModal />}
     </Page>
   );
 }

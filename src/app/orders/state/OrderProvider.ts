@@ -85,10 +85,9 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
     this.setState({ hasOrderInProgress });
   }
 
-  /** An order of several sellers has none: each part has its own way. */
+  /** An order of several sellers has none once it is under way: each part has its own. */
   getTagStatus(order: Order, state: OrderState = standingOf(order).state): StatusTag | undefined {
     const { childrenOrder, currentStatus, statusHistoryV2 } = order;
-    if ((childrenOrder?.length ?? 0) > 1) return undefined;
     const { paymentAccept, paymentExpired, cancelling } = Localized.strings.orderList.statusTag;
     switch (state) {
       case 'cancelled':
@@ -100,6 +99,7 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
       case 'unpaid':
         return { color: 'info', text: TimelineStatusToTagStatus(paymentAccept) };
       default: {
+        if ((childrenOrder?.length ?? 0) > 1) return undefined;
         const title = statusHistoryV2?.find(({ isCurrentStatus }) => isCurrentStatus)?.title;
         return { color: 'success', text: TimelineStatusToTagStatus(title) };
       }

@@ -63,6 +63,7 @@ test('each seller’s share is paid and cancelled with the whole order, but arri
   expect(stateOfPart(withTitle('Pedido Cancelado'), 'underWay')).toBe('cancelled');
   const whole = { ...sent, childrenOrder: [sent, arrived] };
   expect(Container.get(OrderProvider).getTagStatus(whole)).toBeUndefined();
+  expect(Container.get(OrderProvider).getTagStatus(whole, 'cancelled')).toBeDefined();
 });
 
 const debit = { benviraDebit: { title: 'Débito em folha', limitUsed: 1 } };
