@@ -12,6 +12,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { useComeback } from '~/app/core/question';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
@@ -62,8 +63,10 @@ function open(product: Product): void {
   Navigation.showModal('ProductDetailPage', { sku: product.sku, skuString: product.skuString });
 }
 
-/** A row of what the customer buys often. */
-export function FrequentlyBuyCarousel() {
+/** A row of what the customer buys often, where it is switched on. */
+export const FrequentlyBuyCarousel = () => (isOn('enable_frequently_buy_carousel') ? <Carousel /> : null);
+
+function Carousel() {
   const customer = useCustomer()?.id;
   const { isLoading, hasFailed, productsList, vucCode } = useContainer(
     FrequentlyBuyCarouselProvider,

@@ -10,6 +10,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { ratingStars } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -87,7 +88,7 @@ export function RatingsCard({ product, invalidTarja, isVisible }: RatingsCardPro
           showTitle
           value={ratings.average}
           count={ratings.count}
-          stars={ratingStars(ratingsHistogram)}
+          stars={isOn('enabled_rating_progress') ? ratingStars(ratingsHistogram) : undefined}
         />
       ) : (
         <NoRatings />
