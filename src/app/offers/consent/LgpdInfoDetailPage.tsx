@@ -1,8 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
-import { LinkTextButton } from '~/app/components/link-button';
-import { Body, H1 } from '~/app/components/typography';
+import { H1, Link } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -35,10 +34,14 @@ export function LgpdInfoDetailPage({ route }: PageProps<TopicParams>) {
       <View style={{ flex: 1, alignItems: 'flex-start' }}>
         <H1>{title}</H1>
         <VSeparator />
-        <Body>{description}</Body>
-        <VSeparator />
-        {textHighlight && <LinkTextButton alert text={textHighlight} onTap={openPolicy} />}
-        <LgpdRemovalAccount />
+        <LgpdRemovalAccount>
+          {description}{' '}
+          {textHighlight && (
+            <Link role="link" onPress={openPolicy}>
+              {textHighlight}
+            </Link>
+          )}
+        </LgpdRemovalAccount>
       </View>
     </Page>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { AlertContent } from '~/app/components/alert-content';
 import { ModalComponent } from '~/app/components/modal';
 import { Body, Link } from '~/app/components/typography';
@@ -19,8 +19,8 @@ async function removeAccount(): Promise<void> {
   });
 }
 
-/** The way out for those who want no data kept at all. */
-export function LgpdRemovalAccount() {
+/** Ends the sentence that is given with the way out for those who want no data kept at all. */
+export function LgpdRemovalAccount({ children }: { children: ReactNode }) {
   const [isAsked, setAsked] = useState(false);
   const close = () => setAsked(false);
   const confirm = () => {
@@ -30,6 +30,7 @@ export function LgpdRemovalAccount() {
   return (
     <>
       <Body>
+        {children}
         {', ou'}
         <Link role="link" onPress={() => setAsked(true)}>
           {' acesse '}

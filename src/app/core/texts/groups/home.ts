@@ -126,7 +126,7 @@ export const lgpd = {
 export const lgpdInfoDetail = {
   header: 'Como usamos seus dados',
   title: 'Por que pedimos sua autorização',
-  text_highlight: 'Ver política de privacidade',
+  text_highlight: 'Leia nossa política de privacidade',
   list_paragraphs: [
     'Você pode mudar suas escolhas a qualquer momento, em Mais > Privacidade dos meus dados.',
   ],

@@ -148,7 +148,7 @@ export const cancellationOrder = {
     text2: 'O produto precisa estar na embalagem original, sem uso.',
     text3: 'O prazo é de 7 dias a partir da entrega.',
   },
-  modal: { buttonFooter: 'Entendi' },
+  modal: { buttonFooter: 'Ver lojas' },
 };
 
 export const download = { download_error: 'Não foi possível abrir o arquivo. Tente novamente.' };
