@@ -11,11 +11,13 @@ export function useShippingQuotes(sellerId: string) {
   const items = useContainer(CartProvider, state => state.simpleProductList);
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const region = useContainer(PriceProvider, state => state.branchIdBranchStockIdWhenUserOpenApp);
+  const benvira = Container.get(BenviraProvider);
+  const clientType = useContainer(benvira, () => benvira.generateClientType());
   const products: CartItem[] = items.filter(item => String(item.sellerId) === sellerId);
   const question = {
     products,
     zipCode,
-    clientType: getClientType(Container.get(BenviraProvider).generateClientType()),
+    clientType: getClientType(clientType),
     validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
     branchIdBranchStockIdWhenUserOpenApp: region,
   };

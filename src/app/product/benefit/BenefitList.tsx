@@ -23,7 +23,11 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
   const offers = offersOnShow(listDiscounts, activeCard);
   const [first] = offers;
   const isChoice = offers.length > 1;
-  const selectedCard = Container.get(BenviraProvider).getActiveBenefitInfo(selectedItem?.customerId);
+  const cards = Container.get(BenviraProvider);
+  const paymentType = useContainer(
+    cards,
+    () => cards.getActiveBenefitInfo(selectedItem?.customerId).paymentType,
+  );
   return (
     <VBox bgColor>
       <VSeparator />
@@ -63,7 +67,7 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
         </List>
       )}
       {children}
-      {first && !activeCard && selectedCard.paymentType === PAYROLL && (
+      {first && !activeCard && paymentType === PAYROLL && (
         <FooterDescriptionText>{Localized.strings.benvira.footerDescription}</FooterDescriptionText>
       )}
       <VSeparator />

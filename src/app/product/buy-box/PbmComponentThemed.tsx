@@ -111,6 +111,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
   const isOptionBusy = useContainer(options, () => options.optionIsLoaging('PBM'));
   const isDisabled = useContainer(options, () => options.optionIsDisabled('PBM'));
   const isAsking = useContainer(PbmProvider, state => state.isLoading);
+  const showsPoints = useContainer(PbmProvider, state => state.showPbmPoints);
   const { steps, quantity, setQuantity, confirm, pending, endPending } = usePurchase(store, product);
   const { identifier, isIdentifierMissing, isRemoving, offersSite } = useContainer(steps, state => state);
   const [plainQuantity, setPlainQuantity] = useState(1);
@@ -121,7 +122,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
   if (!pbm || !isForSale(product)) return null;
   const { productDetail, components, pbm: texts } = Localized.strings;
   const isBusy = isOptionBusy || isAsking;
-  const hasPoints = Container.get(PbmProvider).isShowPbmPointsEnable() && (pbm.pbmPoints ?? 0) > 0;
+  const hasPoints = showsPoints && (pbm.pbmPoints ?? 0) > 0;
 
   const handleQtyChange = (choose: (chosen: number) => void) => (chosen: number) => {
     choose(chosen);

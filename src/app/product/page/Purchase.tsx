@@ -59,6 +59,8 @@ interface PurchaseProps {
 /** Where the page sells: the ways to buy, or what has to be known first, or why there are none. */
 export function Purchase({ store, product, standing, onFirstOptionLayout }: PurchaseProps) {
   const isNew = useContainer(PriceOptionsProvider, state => state.enableNewPriceOption);
+  const region = Container.get(AccessAvailabilityProvider);
+  const isEligible = useContainer(region, () => region.isProductEligible(product));
   const { isControlled: isOnlyByPrescription, onlyInStores } = Localized.strings.productDetail;
   if (!isForSale(product)) {
     return (
@@ -78,7 +80,6 @@ export function Purchase({ store, product, standing, onFirstOptionLayout }: Purc
       <OlderOffers store={store} product={product} />
     );
   }
-  if (standing !== 'asking' && !Container.get(AccessAvailabilityProvider).isProductEligible(product))
-    return null;
+  if (standing !== 'asking' && !isEligible) return null;
   return <CheckAvailability standing={standing} handleReload={store.handleReload} />;
 }
