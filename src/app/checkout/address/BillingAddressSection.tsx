@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Form, Validators } from '~/app/components/form';
 import { H1 } from '~/app/components/typography';
-import { Navigation } from '~/app/core/navigation';
+import { Navigation, toPage } from '~/app/core/navigation';
 import { useContainer } from '~/app/core/StateContainer';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AddressSelection } from './AddressSelection';
 import { reportAdding } from './addDeliveryAddress';
+import { toAddressChoice, toNewAddress } from './packageAddresses';
 
 /** Asks whom a purchase is billed to that goes nowhere, since it waits in a store. */
 export function BillingAddressSection() {
@@ -16,10 +17,15 @@ export function BillingAddressSection() {
   const [chosen, setChosen] = useState<Address>();
   const address = chosen ?? byDefault ?? undefined;
   const { label, required } = Localized.strings.checkout.billingAddress;
-  const change = () => Navigation.push('AddressListPage', { onAddressTap: setChosen });
+  function change() {
+    const toList = toPage('AddressListPage', { onAddressTap: setChosen });
+    (toAddressChoice(setChosen, address) ?? toList)?.();
+  }
   function add() {
     reportAdding('adicionar-endereco');
-    Navigation.showModal('AddressCreatePage', { handleSuccess: setChosen });
+    const toNew = toNewAddress(setChosen);
+    if (toNew) toNew();
+    else Navigation.showModal('AddressCreatePage', { handleSuccess: setChosen });
   }
   return (
     <Ground>

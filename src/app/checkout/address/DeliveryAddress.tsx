@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { useDeliveryAddress } from '../page/useCheckout';
 import { AddressSelection } from './AddressSelection';
-import { addDeliveryAddress, changeDeliveryAddress } from './addDeliveryAddress';
+import { changeDeliveryAddress, createDeliveryAddress } from './addDeliveryAddress';
 import { OtherZipCode } from './OtherZipCode';
 import { SubscriptionShippingNote } from './SubscriptionShippingNote';
 
@@ -12,7 +12,7 @@ export const DeliveryAddress = () => (
     <AddressSelection
       address={useDeliveryAddress()}
       onChangeAddress={changeDeliveryAddress}
-      onCreateAddress={addDeliveryAddress}
+      onCreateAddress={createDeliveryAddress}
     >
       <SubscriptionShippingNote />
     </AddressSelection>

@@ -3,14 +3,15 @@ import { findCepProblem } from '~/app/components/cep-input';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatZipCode, isSameZipCode } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
+import { formatZipCode, handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
+import { Navigation, toPage } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { showError } from '~/app/payment/shared';
 import { followAddress } from '../coupon/checkoutCoupons';
 import { CheckoutPageProvider } from '../page/CheckoutPageProvider';
+import { toAddressChoice, toNewAddress } from './packageAddresses';
 
 const report = (eventLabel: string) =>
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.GLOBAL_ADDRESS.EVENT, {
@@ -46,12 +47,18 @@ function takeAddress(address?: Address): void {
 export function changeDeliveryAddress(): void {
   const event = { eventCategory: 'dado_usuario', eventAction: 'clicou', eventLabel: 'clicou_editar' };
   Container.get(AnalyticsService).sendEvent('editar_endereco_checkout', event);
-  Navigation.push('NewAddressListPage', {
+  const selectedAddress = Container.get(CheckoutPageProvider).deliveryAddress;
+  // Only the app's own list can complete one.
+  const toChoice = handleAddressAdjustment(selectedAddress)
+    ? undefined
+    : toAddressChoice(takeAddress, selectedAddress);
+  const toList = toPage('NewAddressListPage', {
     from: 'checkout',
-    selectedAddress: Container.get(CheckoutPageProvider).deliveryAddress,
+    selectedAddress,
     onAddressTap: takeAddress,
     onCreateAddressSuccess: takeAddress,
   });
+  (toChoice ?? toList)?.();
 }
 
 export function reportAdding(eventLabel: 'adicionar_endereco' | 'adicionar-endereco'): void {
@@ -122,6 +129,13 @@ export function addDeliveryAddress(): void {
     handleContinue: completeAddress,
     labels: { continued: 'continuar_cadastro_endereco', changed: 'alterar_endereco_cep_nao_cadastrado' },
   });
+}
+
+/** The customer wants to add one. */
+export function createDeliveryAddress(): void {
+  const toNew = toNewAddress(takeAddress);
+  if (toNew) reportAdding('adicionar_endereco');
+  (toNew ?? addDeliveryAddress)();
 }
 
 /** Asks whether the purchase goes to the one address that the customer has where they look, not to their default one. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { packageService } from '@zq-bc/ports';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -142,4 +143,21 @@ test('for another postal code the delivery is chosen anew, once there is an addr
   await enter('04538-132');
   await press('Continuar');
   await waitFor(() => expect(visit().deliveryAddress?.name).toBe('Trabalho'));
+});
+
+test('the account package chooses the address, and adds one, while it has that task', async () => {
+  backend.setRemoteConfig({ enable_micro_account: true, enable_micro_4x_account_address: true });
+  await openCheckout(OWN);
+  await waitFor(() => expect(packageService('AddressSelectionNavigation')).toBeTruthy());
+  await press('Alterar ou editar endereço');
+  await fireEvent.press(await choice(/^Usar Trabalho/));
+  await waitFor(() => expect(visit().deliveryAddress?.name).toBe('Trabalho'));
+  expect(Navigation.ref?.getCurrentRoute()?.name).toBe('CheckoutPage');
+
+  await act(() => visit().handleZipCode('20040-002'));
+  await act(async () => void Navigation.dismissOverlay());
+  await press('Cadastrar endereço');
+  expect(Navigation.ref?.getCurrentRoute()?.name).toBe('account/address/search-by-zip-code-screen');
+  await act(async () => packageService('CallbackNavigationStrategy')?.execute('10011'));
+  await waitFor(() => expect(visit().deliveryAddress?.id).toBe('10011'));
 });
