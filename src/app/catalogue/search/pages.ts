@@ -18,7 +18,7 @@ const searchResultsPage = page(
     name: 'SearchResultsPage',
     navigation: Stack,
     topBar: { isVisible: false },
-    deeplinkingParams: ['term', 'categoryId', 'facets', 'order'],
+    deeplinkingParams: ['term', 'campaignId', 'programId', 'zivoCode', 'facets', 'order'],
     deeplinkingParse: { categoryId: Number },
   },
   () => import('./results/SearchResultsPage').then(module => module.SearchResultsPage),

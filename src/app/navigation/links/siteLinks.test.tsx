@@ -9,6 +9,7 @@ const pages = [
   ['www.calmitov.example/colecao/701', 'CollectionPage', { id: 701 }],
   ['www.calmitov.example/quem-somos', 'NewHomePage', undefined],
   ['calmitov.onelink.example/dipirona', 'ProductDetailPage', { sku: '101001' }],
+  ['app.calmitov.example/searchresults?campaignId=506', 'SearchResultsPage', { campaignId: '506' }],
   ['calmitov.onelink.example/collection?id=701', 'CollectionPage', { id: 701 }],
 ] as const;
 
