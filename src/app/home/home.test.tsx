@@ -5,6 +5,7 @@ import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import { commonStrings, Localized } from '~/app/core/texts';
+import { OrderProvider } from '~/app/orders';
 import { backend, renderApp, startApp } from '~/testing';
 
 // The sections are drawn without scrolling to them.
@@ -54,4 +55,15 @@ test('the address bar treats who has no address as a guest, and a lost answer ch
   backend.misbehave({ operation: 'address', kind: 'lost' });
   await Container.get(UserProvider).setHasAddressDefault();
   expect(bar.isZipcodeAllowed()).toBe(true);
+});
+
+test('an order that is found late pushes nothing away, and has its button at the next visit', async () => {
+  const { trackingOrder } = commonStrings.home;
+  backend.misbehave({ operation: 'list-order', kind: 'late', delay: 4000, times: 2 });
+  await renderApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  await screen.findByText(showcase);
+  await waitFor(() => expect(Container.get(OrderProvider).state.hasOrderInProgress).toBe(true));
+  expect(screen.queryByText(trackingOrder)).toBeNull();
+  await comeBack();
+  expect(await screen.findByText(trackingOrder)).toBeTruthy();
 });

@@ -6,6 +6,7 @@ import { Navigation } from '~/app/core/navigation';
 import { UserProvider } from '~/app/core/session';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
 import { ZivoProvider } from '~/app/offers';
+import { OrderProvider } from '~/app/orders';
 import { SubscriptionCartProvider, SubscriptionFlags } from '~/app/subscriptions';
 import { reloadCoupons } from '../coupon/checkoutCoupons';
 import { clearAllUploadedPrescription } from '../prescriptions/checkoutPrescriptions';
@@ -36,6 +37,8 @@ export function endPurchase(): void {
   if (benefits.hasCards()) benefits.generateBenviraTokenCart().catch(captureException);
   Container.get(ZivoProvider).fetch().catch(captureException);
   reloadCoupons();
+  // The home page leads to it from the next visit on.
+  Container.get(OrderProvider).hasOrderPending().catch(captureException);
   Container.get(SubscriptionCartProvider).resetSubscriptionCart();
 }
 

@@ -1,35 +1,78 @@
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
+import { Shimmer } from '~/app/components/shimmer';
+import { useContainer } from '~/app/core/StateContainer';
+import { OrderProvider } from '~/app/orders';
+import { StoryProvider } from '../stories/StoryProvider';
 import type { HomeSection } from './homeContent';
 import { homeSections } from './homeSections';
+import { PageStart } from './PageStart';
 import { SectionBoundary } from './SectionBoundary';
 
 /** So many sections stand on the first screen. */
 const FIRST = 4;
+/** Nobody waits longer for what may stand above the rest. */
+const PATIENCE = 1500;
 
 /** By type; lists may name types that this version does not know. */
 const parts = new Map(Object.entries(homeSections));
+/** These find out whether they show; at the top of the page, the others come in below them. */
+const undecided = ['STORIES', 'ORDER_TRACKER'];
 
 export interface HomeFlatListProps {
   dataRefresh: readonly HomeSection[];
 }
 
+function drawSection({ id, type }: HomeSection, position: number) {
+  const part = parts.get(type);
+  if (!part) return null;
+  const { Section, height, atOnce } = part;
+  return (
+    <LazySection key={`${id} ${type}`} atOnce={atOnce || position < FIRST} height={height}>
+      <SectionBoundary>
+        <Section />
+      </SectionBoundary>
+    </LazySection>
+  );
+}
+
+/** Whether it is still open what stands at the top. */
+function useStart(top: readonly HomeSection[]): boolean {
+  const areStoriesKnown = useContainer(StoryProvider, state => state.areStoriesKnown);
+  const isOrderKnown = useContainer(OrderProvider, state => state.orderAskedFor !== undefined);
+  const [isOver, setOver] = useState(false);
+  const isKnown = top.every(({ type }) => (type === 'STORIES' ? areStoriesKnown : isOrderKnown));
+  // Afterwards, so that what is known has taken its place.
+  useEffect(() => {
+    if (isKnown) setOver(true);
+  }, [isKnown]);
+  useEffect(() => {
+    const timer = setTimeout(setOver, PATIENCE, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return !isOver;
+}
+
 /** The home page's sections. One that fails takes only itself away. */
 export const HomeFlatList = memo(function HomeFlatList({ dataRefresh }: HomeFlatListProps) {
+  const end = dataRefresh.findIndex(({ type }) => !undecided.includes(type));
+  const top = end < 0 ? dataRefresh : dataRefresh.slice(0, end);
+  const isStarting = useStart(top);
   return (
     <LazyScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-      {dataRefresh.map(({ id, type }, position) => {
-        const part = parts.get(type);
-        if (!part) return null;
-        const { Section, height, atOnce } = part;
-        return (
-          <LazySection key={`${id} ${type}`} atOnce={atOnce || position < FIRST} height={height}>
-            <SectionBoundary>
-              <Section />
-            </SectionBoundary>
-          </LazySection>
-        );
-      })}
+      <PageStart value={isStarting}>{top.map(drawSection)}</PageStart>
+      {isStarting && (
+        <Shimmer style={{ padding: 16 }}>
+          <Shimmer.Box height={200} />
+        </Shimmer>
+      )}
+      {/* They ask for what they show meanwhile. */}
+      <View style={isStarting && { display: 'none' }}>
+        {dataRefresh
+          .slice(top.length)
+          .map((section, position) => drawSection(section, position + top.length))}
+      </View>
     </LazyScrollView>
   );
 });

@@ -4,12 +4,14 @@ import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { HomeButton } from './HomeButton';
+import { useHeld } from './useHeld';
 
 /** The way to an order that hasn't arrived yet. */
 export function OrderTracker() {
   const isLogged = Boolean(useCustomer());
   const hasOrder = useContainer(OrderProvider, state => state.hasOrderInProgress);
-  if (!isLogged || !hasOrder) return null;
+  const askedFor = useContainer(OrderProvider, state => state.orderAskedFor);
+  if (!useHeld(isLogged && hasOrder, askedFor)) return null;
   const { trackingOrder, trackingOrderTestID } = commonStrings.home;
   return (
     <HomeButton

@@ -1,11 +1,13 @@
-import { memo } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { NativeAd } from '~/app/components/native-ad';
+import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { useFound } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { filledText, or, record, text } from '~/platform/readers';
+import { useHeld } from '../dynamic/useHeld';
 import { Story } from './Story';
 import { StoryCarousel } from './StoryCarousel';
 import { INDEX_TYPE_STORYBRAND_PAGE, StoryProvider } from './StoryProvider';
@@ -27,42 +29,57 @@ async function findSlots(): Promise<readonly TradeSlot[]> {
 export const Stories = memo(function Stories() {
   const slots = useFound(findSlots);
   const stories = useContainer(StoryProvider, state => state.stories);
-  if (!slots?.length) return null;
+  const [answers, setAnswers] = useState(0);
+  const countAnswer = () => setAnswers(count => count + 1);
+  const isKnown = slots !== undefined && answers >= slots.length;
+  useEffect(() => {
+    if (isKnown) Container.get(StoryProvider).setState({ areStoriesKnown: true });
+  }, [isKnown]);
+  const hasPlace = useHeld(!isKnown || stories.length > 0);
 
   return (
     <>
-      {slots.map(({ slot, pages }) => (
+      {slots?.map(({ slot, pages }) => (
         <NativeAd
           key={slot}
           slot={slot}
           fields={brandPage}
           templateId={pages[INDEX_TYPE_STORYBRAND_PAGE]}
-          onAdLoaded={({ logo, name, label, term }) =>
-            Container.get(StoryProvider).addStory({
-              brandLogo: logo.uri,
-              brandName: name,
-              label,
-              term,
-              slot,
-              pages,
-            })
-          }
+          onAdLoaded={({ logo, name, label, term }) => {
+            const brand = { brandLogo: logo.uri, brandName: name };
+            Container.get(StoryProvider).addStory({ ...brand, label, term, slot, pages });
+            countAnswer();
+          }}
+          onAdFailedToLoad={countAnswer}
         >
           {() => null}
         </NativeAd>
       ))}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        style={{ minHeight: 112 }}
-        contentContainerStyle={{ paddingHorizontal: 14, paddingTop: 12 }}
-      >
-        {stories.map((story, position) => (
-          <Story key={story.slot} story={story} position={position} />
-        ))}
-      </ScrollView>
+      {hasPlace && !isKnown && <StoriesShimmer />}
+      {hasPlace && isKnown && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          style={{ minHeight: 112 }}
+          contentContainerStyle={{ paddingHorizontal: 14, paddingTop: 12 }}
+        >
+          {stories.map((story, position) => (
+            <Story key={story.slot} story={story} position={position} />
+          ))}
+        </ScrollView>
+      )}
       <StoryCarousel />
     </>
   );
 });
+
+/** As high as the stories that come. */
+const StoriesShimmer = () => (
+  <Shimmer style={{ flexDirection: 'row', gap: 16, height: 112, padding: 16, overflow: 'hidden' }}>
+    <Shimmer.Circle width={72} />
+    <Shimmer.Circle width={72} />
+    <Shimmer.Circle width={72} />
+    <Shimmer.Circle width={72} />
+  </Shimmer>
+);

@@ -30,6 +30,8 @@ interface StoryState {
   indexSelectedStory: number | null;
   storyCarouselModalVisible: boolean;
   enableStoryBrand: boolean | null;
+  /** Every brand has been asked for its story. */
+  areStoriesKnown: boolean;
 }
 
 const VIEWED = 'story-viewed';
@@ -42,6 +44,7 @@ export class StoryProvider extends StateContainer<StoryState> {
     indexSelectedStory: null,
     storyCarouselModalVisible: false,
     enableStoryBrand: null,
+    areStoriesKnown: false,
   };
   private readonly store = Container.get(LocalDataSource);
   /** The last story seen of each slot, by its logo: a new logo is a new story. */

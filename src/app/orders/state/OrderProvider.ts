@@ -50,6 +50,8 @@ export interface CancelReason {
 
 interface OrdersState extends Switches {
   hasOrderInProgress: boolean;
+  /** Whose order was asked for last; a guest has none. */
+  orderAskedFor?: string;
   /** By the order's number: asked for, without an answer yet, or made since the order was loaded */
   cancellations: Readonly<Record<string, Cancellation>>;
 }
@@ -58,7 +60,11 @@ const genericError = () => new Error(Localized.strings.errors.genericErrorMessag
 
 /** The switches of the order pages, whether an order is on its way, and the cancellation of one. */
 export class OrderProvider extends CustomerContainer<OrdersState> {
-  state: OrdersState = { hasOrderInProgress: false, cancellations: {}, ...readSwitches() };
+  state: OrdersState = {
+    hasOrderInProgress: false,
+    cancellations: {},
+    ...readSwitches(),
+  };
 
   override reset(): void {
     this.setState({ hasOrderInProgress: false, cancellations: {} });
@@ -71,18 +77,23 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
   getEnableNewCancelMessage = async () => this.state.newCancelMessage;
 
   async hasOrderPending(): Promise<void> {
-    const isLogged = Boolean(Container.get(UserProvider).getToken());
+    const session = Container.get(UserProvider);
+    const isLogged = Boolean(session.getToken());
+    const orderAskedFor = session.getCustomerId() ?? 'guest';
     const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
     const answer = isLogged
       ? await query('list-order', { pagination }, { fetchPolicy: 'network-only' })
       : undefined;
-    // Without an answer the last one holds.
-    if (isLogged && !answer) return;
+    if (isLogged && !answer) {
+      // The last answer holds.
+      this.setState({ orderAskedFor });
+      return;
+    }
     const hasOrderInProgress = (answer?.listOrder?.orders ?? []).some(
       ({ currentStatus, createdAt }) =>
         !ended.includes(currentStatus?.title ?? '') && dayjs().diff(createdAt, 'day') <= ORDER_DAYS_LIMIT,
     );
-    this.setState({ hasOrderInProgress });
+    this.setState({ hasOrderInProgress, orderAskedFor });
   }
 
   /** An order of several sellers has none once it is under way: each part has its own. */
