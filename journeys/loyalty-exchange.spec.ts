@@ -22,6 +22,7 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await expect(page.getByText('Filtrado (1)')).toBeVisible();
   await chooseReward(page, 'Ingresso de cinema Telanova');
   await press(page, 'Voltar');
+  await expect(page.getByRole('heading', { name: 'Sacola' })).toBeHidden();
   await press(page, 'Voltar');
   await chooseReward(page, 'Corda de pular');
 
@@ -48,9 +49,43 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await expect(page.getByText('Item cancelado com sucesso')).toBeVisible();
 
   await press(page, 'Inicio');
-  // Sections of the home page are drawn when they are near.
+  // The wheel scrolls what is beneath it. Sections of the home page are drawn when they are near.
+  await page.mouse.move(195, 400);
   await expect(async () => {
     await page.mouse.wheel(0, 600);
     await expect(page.getByText('10.580', { exact: true })).toBeVisible({ timeout: 500 });
   }).toPass();
+});
+
+test('points are spent once, although the page is loaded anew before the answer has come', async ({
+  page,
+  backend,
+}) => {
+  await backend.changeSettings({ loyaltyFeatures: { multItens: false } });
+  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await page.goto('/embeddedzolt');
+  const confirmExchange = async () => {
+    await page.getByRole('button', { name: /^Trocar\s+zolt/ }).click();
+    await page
+      .getByRole('button', { name: /Ingresso de cinema Telanova/ })
+      .first()
+      .click();
+    await press(page, 'Trocar agora');
+    await press(page, 'Ir para confirmação');
+    await press(page, 'Confirmar troca');
+  };
+
+  const exchange = '/app/v3/zolt/members/27182818205/voucher';
+  await backend.misbehave({ operation: exchange, kind: 'late', delay: 120_000 });
+  const sent = page.waitForRequest(
+    request => request.method() === 'POST' && request.url().endsWith(exchange),
+  );
+  await confirmExchange();
+  await sent;
+  await page.reload();
+  await expect(page.getByText('10.280 zolt')).toBeVisible();
+  await confirmExchange();
+  await press(page, 'Ver detalhes da troca');
+  await press(page, 'Voltar');
+  await expect(page.getByText('10.280 zolt')).toBeVisible();
 });
