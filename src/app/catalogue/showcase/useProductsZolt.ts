@@ -1,12 +1,25 @@
+import { useState } from 'react';
 import { useQuestion } from '~/app/core/question';
 
-const none: readonly number[] = [];
+interface Known {
+  asked: ReadonlySet<number>;
+  earning: readonly number[];
+}
 
-/** Which of the products earn more loyalty points. While a longer list is asked about, the last answer holds. */
+/** Which of the products earn more loyalty points. Each is asked about once, so a page more costs one page. */
 export function useProductsZolt(skus: readonly number[]): readonly number[] {
-  const { data } = useQuestion('get-zolt-tag-product', skus.length > 0 ? { skus: skus.map(String) } : null, {
-    fetchPolicy: 'network-only',
-    keepsLast: true,
-  });
-  return data?.verifyZoltTagProduct ?? none;
+  const [known, setKnown] = useState<Known>({ asked: new Set(), earning: [] });
+  const unknown = skus.filter(sku => !known.asked.has(sku));
+  const { data } = useQuestion(
+    'get-zolt-tag-product',
+    unknown.length > 0 ? { skus: unknown.map(String) } : null,
+    { fetchPolicy: 'network-only' },
+  );
+  if (data && unknown.length > 0) {
+    setKnown({
+      asked: new Set([...known.asked, ...unknown]),
+      earning: [...known.earning, ...(data.verifyZoltTagProduct ?? [])],
+    });
+  }
+  return known.earning;
 }
