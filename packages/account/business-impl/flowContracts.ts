@@ -61,6 +61,7 @@ export interface ChannelsParams extends AvailableChannels {
 
 export interface CodeParams {
   isForgotPasswordFlow?: boolean;
+  isEnabledRecaptchaFlag?: boolean;
   cpf: string;
   channel: string;
   /** Where the code went. */

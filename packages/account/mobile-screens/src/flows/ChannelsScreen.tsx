@@ -8,12 +8,10 @@ import {
   useForm,
   useRefInject,
   useResults,
-  useSubmission,
 } from '@zq-bc/ports';
 import type { AvailableChannels, ChannelsParams } from '@zq-bc-account/business-impl/contracts';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { ReCaptchaHandle } from '../../contracts';
 import { RadioOption } from '../components/RadioOption';
 import { useCodeRequest } from '../components/useCodeRequest';
 
@@ -29,20 +27,15 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
   const recovery = useRefInject('ForgotPasswordController');
   const navigator = useRefInject('Navigator');
   const analytics = useRefInject('AnalyticsAccountController');
-  const Challenge = useRefInject('ReCaptchaChallenge');
-  const { passwordSiteKey, domain } = useRefInject('RecaptchaController').getKeys();
-  const requestCode = useCodeRequest(isForgotPasswordFlow);
-  const challenge = useRef<ReCaptchaHandle>(null);
   const [{ id: channel, contact, event }, setChannel] = useState<(typeof channels)[number]>(channels[0]);
   const [contacts, setContacts] = useState<AvailableChannels>(given);
   const form = useForm({ cpf: isCpf(given.cpf ?? '') ? formatCpf(given.cpf ?? '') : '' }, values => ({
     cpf: !isCpf(values.cpf) && 'CPF inválido',
   }));
   const { cpf } = form.values;
-  const [isLoading, submit] = useSubmission();
 
   const enterCode = (sentTo?: string | null) => {
-    const params = { isForgotPasswordFlow, cpf, channel, contact: sentTo };
+    const params = { isForgotPasswordFlow, isEnabledRecaptchaFlag, cpf, channel, contact: sentTo };
     navigator.navigate('account/available/code-screen', params);
   };
   const [refusal, setRefusal] = useResults(confirmation, {
@@ -65,17 +58,17 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
     };
   }, [confirmation, cpf, isForgotPasswordFlow, isKnown]);
 
-  const askForCode = (rcToken?: string) => {
+  const onSend = () => {
     setRefusal(undefined);
     setFailure(undefined);
-    return submit(() => requestCode(cpf, channel, rcToken));
   };
+  const code = { isForgotPasswordFlow, isEnabledRecaptchaFlag, cpf, channel, onSend };
+  const { requestCode, isSending, challenge } = useCodeRequest(code);
   const proceed = () => {
-    if (!form.check() || isLoading) return;
+    if (!form.check() || isSending) return;
     if (isForgotPasswordFlow) void analytics.getEvent('Available', event)();
     else if (channel === 'email') void analytics.getEvent('SignUp', 'ActivateEmailSignUp')();
-    if (isForgotPasswordFlow && isEnabledRecaptchaFlag) challenge.current?.open();
-    else void askForCode();
+    requestCode();
   };
 
   return (
@@ -97,13 +90,8 @@ export function ChannelsScreen({ route }: ScreenProps<ChannelsParams>) {
           />
         ))}
       </View>
-      <Button fullWidth label="Continuar" loading={isLoading} onPress={proceed} />
-      <Challenge
-        ref={challenge}
-        siteKey={passwordSiteKey}
-        domain={domain}
-        onReceiveToken={token => void askForCode(token)}
-      />
+      <Button fullWidth label="Continuar" loading={isSending} onPress={proceed} />
+      {challenge}
     </Frame>
   );
 }

@@ -17,13 +17,15 @@ const WAIT = 30;
 
 /** Takes the code that was sent. */
 export function CodeScreen({ route }: ScreenProps<CodeParams>) {
-  const { isForgotPasswordFlow = false, cpf, channel, contact } = route.params;
+  const { isForgotPasswordFlow = false, isEnabledRecaptchaFlag = true, contact, ...sentTo } = route.params;
   const confirmation = useRefInject('AccountConfirmationController');
   const recovery = useRefInject('ForgotPasswordController');
   const analytics = useRefInject('AnalyticsAccountController');
   const phone = useRefInject('AccountDevice');
-  const requestCode = useCodeRequest(isForgotPasswordFlow);
   const [secondsLeft, setSecondsLeft] = useState(WAIT);
+  const onSend = () => setSecondsLeft(WAIT);
+  const code = { isForgotPasswordFlow, isEnabledRecaptchaFlag, ...sentTo, onSend };
+  const { requestCode, isSending, challenge } = useCodeRequest(code);
   const [isLoading, submit] = useSubmission();
   const isInFront = useInFront();
   const [refusal, setRefusal] = useResults(confirmation);
@@ -49,11 +51,10 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
       else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code }, isInFront);
     });
   };
-  const resend = async () => {
-    setSecondsLeft(WAIT);
+  const resend = () => {
     const retry = isForgotPasswordFlow ? 'RetryForgotPassword' : 'RetryAccountConfirmation';
     void analytics.getEvent('Available', retry)();
-    await requestCode(cpf, channel);
+    requestCode();
   };
 
   return (
@@ -68,10 +69,11 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
         onChangeText={check}
         secondaryButtonProps={{
           label: secondsLeft ? `Reenviar código em ${secondsLeft} segundos` : 'Reenviar código',
-          disabled: secondsLeft > 0 || isLoading,
-          onPress: () => void resend(),
+          disabled: secondsLeft > 0 || isLoading || isSending,
+          onPress: resend,
         }}
       />
+      {challenge}
     </Frame>
   );
 }
