@@ -70,7 +70,8 @@ export class Provider extends AbstractDIProvider {
         return new SubscriptionPersonalizationController(list, repository());
       })
       .single('ISubscriptionCancelController', () => {
-        return new SubscriptionCancelController(repository(), mapper.inject('AddressRepository'));
+        const addresses = mapper.inject('AddressRepository');
+        return new SubscriptionCancelController(repository(), addresses, mapper.inject('FeatureFlag'));
       })
       .single('ISubscriptionFeatureFlagController', () => {
         return new SubscriptionFeatureFlagController(mapper.inject('FeatureFlag'));

@@ -7,6 +7,8 @@ export const SubscriptionFlagKeys = {
   SEARCH_EDIT_PRODUCT: 'enable_search_edit_product_subscription',
   PBM_CHECKOUT: 'enable_subscription_pbm_checkout',
   BENVIRA_CHECKOUT: 'enable_subscription_benvira_checkout',
+  /** A cancellation says what the customer thinks of the subscription. */
+  NSS_CANCEL: 'enable_cancel_subscription_nss',
 } as const;
 
 export class SubscriptionFeatureFlagController {

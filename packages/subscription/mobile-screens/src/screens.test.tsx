@@ -28,6 +28,7 @@ function start(subscription: object = casa) {
       .single('CacheStore', () => ({ get: async () => undefined, set: async () => {} }) as never)
       .single('UserRepository', () => ({ getCurrentUser: async () => ({ name: 'Marina Teles' }) }) as never)
       .single('BenefitsRepository', () => ({ getBenefits: async () => ({ cards: [] }) }) as never)
+      .single('AccountDevice', () => ({ getId: async () => 'phone' }))
       .single('PaymentCardSelectionNavigation', () => ({ navigate() {} }))
       .single('AddressSelectionNavigation', () => ({
         navigate(callback) {
@@ -99,6 +100,9 @@ it("doesn't call a cancellation refused whose answer got lost", async () => {
   await fireEvent.press(await screen.findByText('Boa'));
   await fireEvent.press(await button('Cancelar assinatura'));
   expect(await screen.findByText(/^A conexão caiu antes da resposta/)).toBeOnTheScreen();
+  const data = expect.objectContaining({ rating: 4, device: 'phone' });
+  const key = 'SubscriptionRepository.cancelSubscription';
+  expect(ask).toHaveBeenCalledWith(key, expect.objectContaining({ id: 1, data }));
 });
 
 it('leaves a subscription as it is while an order is on its way', async () => {

@@ -1,10 +1,11 @@
-import { captureException } from '@zq-bc/ports';
+import { captureException, type FeatureFlag } from '@zq-bc/ports';
 import type { AddressRepository } from '@zq-bc-account/business-impl/contracts';
 import type {
   CancellationFeedback,
   ISubscriptionCancelController,
   ISubscriptionRepository,
 } from '../../contracts';
+import { SubscriptionFlagKeys } from '../flags';
 import { toResult } from './toResult';
 
 export class SubscriptionCancelController implements ISubscriptionCancelController {
@@ -14,6 +15,7 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
   constructor(
     private readonly repository: ISubscriptionRepository,
     private readonly addresses: AddressRepository,
+    private readonly featureFlag: FeatureFlag,
   ) {}
 
   async onPageInit() {
@@ -36,7 +38,8 @@ export class SubscriptionCancelController implements ISubscriptionCancelControll
     return this.userState ?? '';
   }
 
-  cancel({ subscriptionId, ...feedback }: CancellationFeedback & { subscriptionId: number }) {
+  cancel({ subscriptionId, ...opinion }: CancellationFeedback & { subscriptionId: number }) {
+    const feedback = this.featureFlag.get(SubscriptionFlagKeys.NSS_CANCEL).asBoolean ? opinion : undefined;
     const isGone = async () => {
       const left = await this.repository.getSubscriptions();
       return left.every(({ id }) => id !== subscriptionId);

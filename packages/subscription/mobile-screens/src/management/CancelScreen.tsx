@@ -12,6 +12,7 @@ export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
   const controller = useRefInject('ISubscriptionCancelController');
   const navigation = useRefInject('ISubscriptionNavigationController');
   const environment = useRefInject('EnvironmentConfig');
+  const phone = useRefInject('AccountDevice');
   const screen = useRefInject('ScreenNavHook');
   const [notice, setNotice] = useNotice();
   const [isCancelling, change] = useChange();
@@ -21,19 +22,20 @@ export function CancelScreen({ route }: ScreenProps<{ id: number | string }>) {
   screen.useFocusEffect(() => void controller.onPageInit(), []);
 
   const cancel = () => {
-    const request = {
+    const describe = async () => ({
       subscriptionId: Number(route.params.id),
       rating,
       category: 'ASSINATURA',
       feedbackReason,
       os: Platform.OS,
+      device: await phone.getId(),
       version: environment.getAppVersion(),
       originScreen: 'SubscriptionCancel',
       city: controller.getUserCity(),
       state: controller.getUserState(),
-    };
+    });
     change(
-      () => controller.cancel(request),
+      async () => controller.cancel(await describe()),
       () => navigation.navigateToListSubscription('Sua assinatura foi cancelada com sucesso'),
       error => {
         const text = 'Não foi possível cancelar sua assinatura. Tente novamente';
