@@ -71,6 +71,7 @@ export type activateZivoMutation = { activateZivo: { code: string } };
 
 export type SearchQueryVariables = Exact<{
   searchInput: SearchInput;
+  token?: string | null | undefined;
 }>;
 
 
@@ -94,6 +95,6 @@ export type Operations = OperationsOf<Endpoints>;
 
 export const documents: EndpointDocuments<Endpoints> = {
   'OfferRepository.activeOfferByCode': "mutation activateZivo($offerCode:String!$token:String){activateZivo(zivoCode:$offerCode token:$token){code}}",
-  'OfferRepository.getSkuByOfferCode': "query Search($searchInput:SearchInput!){search(searchInput:$searchInput){products{sku}}}",
+  'OfferRepository.getSkuByOfferCode': "query Search($searchInput:SearchInput!$token:String){search(searchInput:$searchInput token:$token){products{sku}}}",
   'OfferSectionRepository.findSections': "query getOfferSections($token:String$vucCode:String){zivoSections(token:$token vucCode:$vucCode isEligibleDevice:true useCache:false){title type agreement zivoList{type title sectionId savingPercentage{value label}lmpm{price{value label}qty savingPercentage{value label}}code qtyProducts images categoryName description productName brands endDate isActivated}}}",
 };
