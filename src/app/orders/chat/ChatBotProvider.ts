@@ -63,6 +63,8 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   private lastId = 0;
   private isOpen = false;
   private isOutOfReach = false;
+  /** What the customer wrote before the service could be greeted. */
+  private early?: ParamsInput[];
 
   /** The next customer reads nothing of this one's talk. */
   override reset(): void {
@@ -96,6 +98,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
       environment.getString('CHAT_BOT_PATH'),
     );
     this.socket = socket;
+    this.early = [];
     socket.once('connect', () => this.welcome(socket));
     socket.on('connect', () => {
       this.isOutOfReach = false;
@@ -123,11 +126,13 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
       this.tellLoss();
       return;
     }
-    this.send(socket, {
+    const message = {
       ...this.describe(input),
       sessionToken,
       form: { data: form?.data, key: form?.key },
-    });
+    };
+    if (this.early) this.early.push(message);
+    else this.send(socket, message);
   }
 
   addMessageToChatBotLocalArray(
@@ -182,7 +187,8 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
       if (token) this.secrets.setKeyValuePair(SESSION, token);
     });
     socket.on('webOut', this.displayMessageOnChat);
-    this.send(socket, this.describe('welcome'));
+    for (const message of [this.describe('welcome'), ...(this.early ?? [])]) this.send(socket, message);
+    this.early = undefined;
   }
 
   private send(socket: ChatSocket, message: ParamsInput): void {

@@ -61,6 +61,17 @@ test('the assistant greets, lists the orders and tells of the one that is chosen
   expect(texts(chat).join()).toContain(`O pedido ${first.orderId} está assim: Aguardando Pagamento.`);
 });
 
+test('what is written before the connection stands goes out after the greeting', async () => {
+  await startApp({ customer });
+  const chat = Container.get(ChatBotProvider);
+  chat.openScreen();
+  await chat.sendUserMessageToServer('Meus pedidos');
+  expect(chat.state.chatBot).toEqual([]);
+  MockSocket.last.receive('connect');
+  expect(texts(chat)[0]).toMatch(/^Olá!/);
+  expect(JSON.parse(chat.state.chatBot[0]?.text ?? '')[0]).toMatchObject({ value: 'Compra 1' });
+});
+
 test('a customer who logs out takes the talk along; an open screen starts a new one', async () => {
   const { chat, leave } = await talk();
   const { last: first } = MockSocket;
