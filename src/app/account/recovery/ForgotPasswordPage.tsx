@@ -19,6 +19,8 @@ import { AccountBody } from '../pieces/AccountBody';
 
 const { FORGOT_PASSWORD } = ANALYTICS_STRINGS.LOGIN;
 const screenName = '/resgatar_senha';
+/** With its points and dash */
+const CPF_LENGTH = 14;
 
 /** The masked e-mail address of the account; an empty text when no account can be recovered. */
 async function findContact(cpf: string): Promise<string | undefined> {
@@ -58,22 +60,27 @@ function UnknownCpfHelp() {
 
 function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
   const typed = useRef('');
-  const [isUnknown, setUnknown] = useState(false);
+  const [trouble, setTrouble] = useState<'invalid' | 'unknown'>();
   const [isRunning, run] = useSubmission();
   /** Waits for the token that its request needs. */
   const [waiting, setWaiting] = useState<{ cpf: string; contact: string }>();
   const { form, forgotPassword } = Localized.strings;
-  const { title, description, cpfEmpty, cpfInvalid, cpfNonexistent } = forgotPassword.form;
+  const { title, description, cpfEmpty, cpfInvalid, cpfNonexistent, sacNumber } = forgotPassword.form;
 
   const check = async (cpf: string) => {
     typed.current = cpf;
-    setUnknown(false);
+    const isWrong = cpf.length === CPF_LENGTH && !isCPF(cpf);
+    setTrouble(isWrong ? 'invalid' : undefined);
     const contact = isCPF(cpf) ? await findContact(cpf) : undefined;
-    if (typed.current === cpf) setUnknown(contact === '');
+    if (typed.current === cpf && contact === '') setTrouble('unknown');
     return contact;
   };
   const submit = ({ data, error }: FormSubmitResult<{ CPF: string }>) => {
-    if (waiting || Object.keys(error).length > 0) return;
+    if (waiting) return;
+    if (Object.keys(error).length > 0) {
+      if (data.CPF && !isCPF(data.CPF)) setTrouble('invalid');
+      return;
+    }
     void run(async () => {
       const contact = await check(data.CPF);
       if (contact) setWaiting({ cpf: data.CPF, contact });
@@ -94,13 +101,16 @@ function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
           initialValue={formatCpf(route.params?.cpf)}
           onValueChange={(cpf: string) => void check(cpf)}
           validators={[Validators.Required(cpfEmpty.errorMessage), Validators.Cpf(cpfInvalid.errorMessage)]}
-          externalErrors={isUnknown ? [{ name: 'externalError', message: cpfNonexistent.errorMessage }] : []}
+          externalErrors={
+            trouble === 'unknown' ? [{ name: 'externalError', message: cpfNonexistent.errorMessage }] : []
+          }
         >
           <InputLabelOverField label={form.cpf.label}>
             <TextField type={TextField.Type.CPF} placeholder={form.cpf.placeholder} />
           </InputLabelOverField>
         </Form.Field>
-        {isUnknown && <UnknownCpfHelp />}
+        {trouble === 'invalid' && <Body>{cpfInvalid.sacMessage + sacNumber}</Body>}
+        {trouble === 'unknown' && <UnknownCpfHelp />}
         <VSeparator />
         <Form.Submit>
           <Button.Primary expanded text={forgotPassword.submit} loading={isRunning || Boolean(waiting)} />
