@@ -54,25 +54,42 @@ export function toOutcome(failure: unknown): Exclude<Outcome<never>, { kind: 'do
   return { kind: 'failed', answer, failure };
 }
 
-async function post<Data>(path: string, body: object, proof: CodeProof): Promise<Outcome<Data>> {
-  const hasCode = Boolean(proof.MFA_Code || proof.MFA_Token || proof.MFA_TransactionID);
-  const trust = hasCode ? proof : { ...proof, Dna: (await dnaStorage.getItem()) ?? null };
-  const requestId = await findRequestId(JSON.stringify([path, body]));
-  // A code takes the fingerprint's place, also where the caller has put that into the body.
-  const sent = { ...body, Dna: undefined, ...trust };
-  const send = () => apiClient.post<Data>(path, sent, { headers: { requestId } });
+/**
+ * Sends what must not be done twice. Until somebody answers, each further try with the same `asked` carries the same
+ * request id.
+ */
+export async function sendOnce<Data>(
+  asked: string,
+  send: (options: { headers: { requestId: string } }) => Promise<Answer<Data>>,
+): Promise<Answer<Data>> {
+  const options = { headers: { requestId: await findRequestId(asked) } };
   const isSameMember = watchMember();
   try {
-    const { status, data } = await send().catch(failure => {
+    const answer = await send(options).catch(failure => {
       if (answerOf(failure) || !isSameMember()) throw failure;
-      return send();
+      return send(options);
     });
     await unansweredStorage.remove();
-    return { kind: 'done', status, data };
+    return answer;
   } catch (failure) {
     const answer = answerOf(failure);
     // After an error of the server's nobody knows either.
     if (answer && answer.status < 500) await unansweredStorage.remove();
+    throw failure;
+  }
+}
+
+async function post<Data>(path: string, body: object, proof: CodeProof): Promise<Outcome<Data>> {
+  const hasCode = Boolean(proof.MFA_Code || proof.MFA_Token || proof.MFA_TransactionID);
+  const trust = hasCode ? proof : { ...proof, Dna: (await dnaStorage.getItem()) ?? null };
+  // A code takes the fingerprint's place, also where the caller has put that into the body.
+  const sent = { ...body, Dna: undefined, ...trust };
+  try {
+    const { status, data } = await sendOnce(JSON.stringify([path, body]), options =>
+      apiClient.post<Data>(path, sent, options),
+    );
+    return { kind: 'done', status, data };
+  } catch (failure) {
     return toOutcome(failure);
   }
 }

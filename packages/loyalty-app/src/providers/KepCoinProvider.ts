@@ -1,5 +1,5 @@
 import { cryptoCatalogClient, cryptoClient } from '../core/clients';
-import { lock } from '../core/protectedRequest';
+import { lock, sendOnce } from '../core/protectedRequest';
 import { platform } from '../platform';
 import { loadBalance } from '../store/balance';
 import { dispatch, useSelector } from '../store/store';
@@ -77,11 +77,13 @@ const createOperations = (self: ProviderState<typeof initial, { user: Partial<Me
       amountZoltPoints: isToCoins ? amount : null,
       kepCoinAmount: isToCoins ? null : amount,
     };
-    const { answer, failure } = await lock(JSON.stringify(order), () =>
+    // Without the price: another try after a lost answer brings a new one, and is still the same conversion.
+    const asked = JSON.stringify(['orders', memberNumber, conversionType, amount]);
+    const { answer, failure } = await lock(asked, () =>
       self.load({
         what: 'order',
         flag: 'loading',
-        send: () => cryptoClient.post('api/v1/orders', order),
+        send: () => sendOnce(asked, options => cryptoClient.post('api/v1/orders', order, options)),
         done({ status }) {
           if (status === 201) dispatch(loadBalance(self.memberNumber));
           return {};
