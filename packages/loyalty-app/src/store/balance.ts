@@ -26,7 +26,7 @@ export interface BalancePayloads {
 export const balance = reducerOf<BalanceState, BalancePayloads>({
   '@balance/LOAD_BALANCE': () => ({ loading: true }),
   '@balance/LOAD_BALANCE_SUCCESS': ({ data }) => {
-    const points = Number.parseInt(String(data.items[0]?.Balance), 10);
+    const points = Number.parseInt(String(data.items[0]?.Balance ?? 0), 10);
     return { loading: false, error: false, balance: points, balanceFormated: formatToThousand(points) };
   },
   '@balance/LOAD_BALANCE_FAILURE': () => ({ loading: false, error: true }),

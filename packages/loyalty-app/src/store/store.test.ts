@@ -1,9 +1,11 @@
+import { waitFor } from '@testing-library/react-native';
 import { issueToken } from '../../../../backend/tokens';
 import { apiClient, cartClient } from '../core/clients';
 import { getBaseURL } from '../core/settings';
 import { platform } from '../platform';
 import { backend, caetano, lendTestPlatform, requests, teodoro } from '../testing/programme';
 import { addItemToCart, updateItemsFromCart } from './bag';
+import { loadBalance } from './balance';
 import { loadConfigFeatureSuccess } from './configFeature';
 import { setMember } from './setMember';
 import { dispatch, getState } from './store';
@@ -71,6 +73,18 @@ test('the next member finds nothing of the one before, not even a late answer', 
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(getState().bag).toMatchObject({ data: [], numbersOfItems: 0, loading: false });
   expect(cartClient.defaults.headers.Authorization).toBeUndefined();
+});
+
+test('who has no balance yet has no points', async () => {
+  backend.misbehave({
+    operation: `/app/v3/zolt/members/${caetano}/pointBalances`,
+    kind: 'http',
+    status: 404,
+  });
+  dispatch(loadBalance(caetano));
+  await waitFor(() =>
+    expect(getState().balance).toEqual({ balance: 0, balanceFormated: '0', error: false, loading: false }),
+  );
 });
 
 test.each([

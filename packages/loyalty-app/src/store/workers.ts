@@ -40,6 +40,12 @@ const changeCart = (send: () => Promise<Answer<bag.Cart>>) =>
     return getCart();
   });
 
+/** Somebody who has never had points isn't known there yet. */
+const noPointsYet = (failure: unknown): balance.Balances => {
+  if (statusOf(failure) === 404) return { items: [] };
+  throw failure;
+};
+
 const forMember = (memberNumber: string | undefined) => {
   if (memberNumber === undefined) throw new Error('There is no member number');
   return memberNumber;
@@ -69,9 +75,9 @@ export const workers: { [Type in keyof Payloads]?: Worker<Type> } = {
       ),
     ).then(bag.loadCardPaymentOptionsSuccess, bag.loadCardPaymentOptionsFailure),
   '@balance/LOAD_BALANCE': async ({ memberNumber }) =>
-    ask('items', () =>
-      apiClient.get<balance.Balances>(`members/${forMember(memberNumber)}/pointBalances`),
-    ).then(balance.loadBalanceSuccess, balance.loadBalanceFailure),
+    ask('items', () => apiClient.get<balance.Balances>(`members/${forMember(memberNumber)}/pointBalances`))
+      .catch(noPointsYet)
+      .then(balance.loadBalanceSuccess, balance.loadBalanceFailure),
   '@configFeature/LOAD_CONFIG_FEATURE': async ({ memberNumber }) =>
     ask('config', () =>
       apiClient.get<feature.Features>(`config/features?memberNumber=${forMember(memberNumber)}`),
