@@ -63,6 +63,7 @@ export const routes = {
   MGM: partners('MGM'),
 
   AllPartners: rewards('AllPartners'),
+  CampaignCategory: rewards('CampaignCategory'),
   Catalog: rewards('Catalog'),
   Categories: rewards('Categories'),
   Explore: rewards('Explore'),

@@ -11,6 +11,7 @@ export { ZoltForBusiness } from './content/ZoltForBusiness';
 export { ProductDetail } from './product/ProductDetail';
 export { ProductDetailDescription } from './product/ProductDetailDescription';
 export { StoreAvailability } from './product/StoreAvailability';
+export { CampaignCategory } from './search/CampaignCategory';
 export { Search } from './search/Search';
 export { PartnerVouchers } from './vouchers/PartnerVouchers';
 export { ShoppingVouchers } from './vouchers/ShoppingVouchers';

@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '../../../core/navigation';
+import { Redirect } from '../../../core/Redirect';
 import { storage } from '../../../core/storage';
 import { backend, caetano, openProgramme, requests } from '../../../testing/programme';
 import { addItemToSearchabled, getItemsSearchabled, removeItemFromSearchabled } from './searchedTerms';
@@ -42,6 +44,13 @@ test('while the member types, a few rewards are offered', async () => {
   expect(await screen.findByText('Fone de ouvido sem fio')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Mostrar todos os resultados'));
   expect(await screen.findByText('3 de 3 produtos')).toBeOnTheScreen();
+});
+
+test('a link of the content opens the rewards of a campaign', async () => {
+  await openProgramme(caetano, 'Home');
+  await act(async () => Redirect.to(navigationRef, 'CampaignCategory::ct-gift-cards', 'Presentes', true));
+  expect(await screen.findByText(/^12 de \d+ produtos$/)).toBeOnTheScreen();
+  expect(lastSearch()).toContain('N=3100');
 });
 
 test('a category that could not be found says so, and can be asked for again', async () => {
