@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { getImageUrl } from '../../core/formats';
 import { navigate } from '../../core/navigation';
+import { ErrorApi } from '../../kit/ErrorApi';
 import { HtmlContent } from '../../kit/HtmlContent';
 import { ImageCustom } from '../../kit/ImageCustom';
 import { MessageBar } from '../../kit/MessageBar';
@@ -26,9 +27,15 @@ export function JoinZoltPage() {
   const { institutionalJoin, getInstitutionalJoin } = useInsitutional();
   const { title, subTitle, partner: partners = [] } = institutionalJoin?.junteZolt?.partners ?? {};
 
+  const [hasAsked, setHasAsked] = useState(false);
+
+  const load = useCallback(() => {
+    setHasAsked(false);
+    void getInstitutionalJoin().then(() => setHasAsked(true));
+  }, [getInstitutionalJoin]);
   useEffect(() => {
-    if (!institutionalJoin) void getInstitutionalJoin();
-  }, [institutionalJoin, getInstitutionalJoin]);
+    if (!institutionalJoin) load();
+  }, [institutionalJoin, load]);
 
   function open(partner: object, eventCategory: string, eventLabel: string) {
     void analyticsZQEvent('interaction', {
@@ -58,6 +65,7 @@ export function JoinZoltPage() {
           </Text>
         )}
       </View>
+      {hasAsked && !institutionalJoin && <ErrorApi hasButton buttonAction={load} />}
       <Grid>
         {partners.map((partner, index) => (
           <GridItem

@@ -40,7 +40,9 @@ test('each way to earn opens and closes by itself', async () => {
 
 test('without the shops on the web the partners come from the editors', async () => {
   backend.state.settings.loyaltyFeatures = { affiliates: false };
+  backend.misbehave({ operation: '/app/v3/zolt/content/app-junte-zolt', kind: 'http', status: 500 });
   await openProgramme(caetano, 'JoinZolt');
+  await press('Carregar novamente');
   await press(/^Calmi Quor/);
   expect(host.analyticsZQFunction).toHaveBeenCalledWith(
     'interaction',

@@ -3,15 +3,17 @@ import { View } from 'react-native';
 import { isValidCPF } from '../../core/formats';
 import { navigate } from '../../core/navigation';
 import { ImageCustom } from '../../kit/ImageCustom';
+import { ListCard } from '../../kit/ListCard';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
+import { platform } from '../../platform';
 import { useAuth } from '../../providers/AuthProvider';
 import { useParams } from '../../providers/ParamsProvider';
 import { useUser } from '../../providers/UserProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
 import { JoinZoltRegisterDialog, type RegisterNotice } from './JoinZoltRegisterDialog';
-import { type JoinedBrand, toColor } from './onlineBrand';
+import { brandQuestions, type JoinedBrand, toColor } from './onlineBrand';
 import { RuleList } from './RuleList';
 
 const DIGITS = 11;
@@ -29,6 +31,7 @@ export function JoinPartner({ route, navigation }: ScreenProps<{ partner: Joined
   const { isLogged } = useAuth();
   const { getMemberStatus: findStatus } = useUser();
   const { Recaptcha } = useParams();
+  const { RECAPTCHA_KEY, APP_ID } = platform().settings;
   const challenge = useRef<{ open(): void }>(null);
   const [cpf, setCpf] = useState('');
   const [loading, setLoading] = useState(false);
@@ -130,10 +133,24 @@ export function JoinPartner({ route, navigation }: ScreenProps<{ partner: Joined
           }}
         />
         <RuleList brand={partner} />
+        <View style={{ gap: 8 }}>
+          <Text type="h4" bold role="heading" aria-level={2}>
+            Perguntas frequentes
+          </Text>
+          {brandQuestions.map(([question, answer]) => (
+            <ListCard
+              key={question}
+              label={question}
+              onPress={() => navigation.navigate('JoinZoltFaq', { question, answer })}
+            />
+          ))}
+        </View>
       </View>
       {!isLogged && Recaptcha && (
         <Recaptcha
           ref={challenge}
+          siteKey={RECAPTCHA_KEY}
+          baseUrl={`https://${APP_ID}`}
           size="invisible"
           onVerify={token => void getMemberStatus(token)}
           onExpire={() => show('error')}

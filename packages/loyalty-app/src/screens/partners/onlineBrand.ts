@@ -16,6 +16,22 @@ export const keyOf = ({ id, name }: JoinedBrand): string => id ?? name;
 /** Some brands give their colour without the sign in front. */
 export const toColor = (text: string): string => (/^([\da-f]{3}){1,2}$/i.test(text) ? `#${text}` : text);
 
+/** What members ask most, with the answers */
+export const brandQuestions = [
+  [
+    'O que conta para os meus zolt?',
+    'O valor total da compra, sem o frete. Trocas e devoluções diminuem os zolt da compra.',
+  ],
+  [
+    'Quando os zolt chegam?',
+    'Em até 60 dias depois da compra. Acompanhe pelo histórico de atividades da sua conta.',
+  ],
+  [
+    'Posso entrar na loja por outro caminho?',
+    'Só juntam zolt as compras feitas depois de entrar na loja por aqui, na mesma visita.',
+  ],
+] as const;
+
 /** What a member has to know to earn points there */
 export const rulesFor = ({
   name,

@@ -45,6 +45,12 @@ test('a member goes on from the list of brands to a shop, and finds the home whe
   expect(asked()).toHaveLength(1);
 });
 
+test('a question about a shop opens with its answer', async () => {
+  await openProgramme(caetano, 'JoinPartner', { partner: brand('Vendro') });
+  await press('Quando os zolt chegam?');
+  expect(await screen.findByText(/^Em até 60 dias depois da compra/)).toBeOnTheScreen();
+});
+
 const brand = (name: string) => ({ name, currency: '2', commissionGroup: '1', predominantColor: '#ffffff' });
 
 test('after six requests without a link the member reads so', async () => {
