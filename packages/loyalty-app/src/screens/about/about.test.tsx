@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { caetano, openOwnApp, openProgramme } from '../../testing/programme';
+import { arriveAt, caetano, openOwnApp, openProgramme, pressBack } from '../../testing/programme';
 
 test.each([
   [
@@ -25,6 +25,18 @@ test.each([
   await open();
   expect(await screen.findByText(version)).toBeOnTheScreen();
   expect(screen.getAllByText(/^Regulamento /).map(({ props }) => props.children)).toEqual(regulations);
+});
+
+test('the account menu leads to the regulations and to the privacy notice', async () => {
+  await openProgramme(caetano, 'MyAccount');
+  await fireEvent.press(await screen.findByText('Sobre a Zolt'));
+  await fireEvent.press(await screen.findByText('Regulamentos'));
+  await fireEvent.press(await screen.findByText('Regulamento Zolt'));
+  await arriveAt('RegulationHtml');
+  await act(pressBack);
+  await act(pressBack);
+  await fireEvent.press(await screen.findByText('Aviso de Privacidade'));
+  await arriveAt('RegulationHtml');
 });
 
 test('a member reads who runs the programme, and finds the networks that it is on', async () => {
