@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { startPackages } from '@zq-bc/ports/testing';
 import business from '@zq-bc-healthhub/business-impl';
 import screens from '.';
@@ -27,12 +27,14 @@ function start(answers: Record<string, unknown>) {
   return { ...app, answers };
 }
 
-it("never shows one store's hours as another's", async () => {
-  const hours = 'SchedulesRepository.getSchedules';
-  const days = [
-    { date: '2027-01-05', timeSchedule: [slot('09:00')] },
-    { date: '2027-01-06', timeSchedule: [slot('15:00')] },
-  ];
+const hours = 'SchedulesRepository.getSchedules';
+const days = [
+  { date: '2027-01-05', timeSchedule: [slot('09:00')] },
+  { date: '2027-01-06', timeSchedule: [slot('15:00')] },
+];
+
+/** The step in which a store and its hours are chosen */
+async function openStores() {
   const { open, answers, container } = start({
     'StoreSearchRepository.getStores': { listStoresByFilter: [store('1', 'Centro'), store('2', 'Moema')] },
     [hours]: { scheduleGetAvailableDays: days },
@@ -40,6 +42,11 @@ it("never shows one store's hours as another's", async () => {
   const scheduleDate = { date: '2027-01-05', dateFormat: '05/01/2027 (terça-feira)' };
   container.inject('AppointmentRepository').save({ scheduleDate, appointmentQuantity: 1 });
   await open('healthhub/appointment-details');
+  return answers;
+}
+
+it("never shows one store's hours as another's", async () => {
+  const answers = await openStores();
   await fireEvent.press(await screen.findByLabelText('Centro'));
   await fireEvent.press(await screen.findByLabelText('09:00'));
   expect(screen.queryByLabelText('15:00')).toBeNull();
@@ -54,6 +61,21 @@ it("never shows one store's hours as another's", async () => {
   answers[hours] = { scheduleGetAvailableDays: days };
   await fireEvent.press(screen.getByLabelText('Tentar novamente'));
   expect(await screen.findByLabelText('09:00')).toBeOnTheScreen();
+});
+
+it("keeps the hour that was picked when another store's hours come late", async () => {
+  const answers = await openStores();
+  let answer = (_: object) => {};
+  answers[hours] = new Promise<object>(resolve => {
+    answer = resolve;
+  });
+  await fireEvent.press(await screen.findByLabelText('Centro'));
+  answers[hours] = { scheduleGetAvailableDays: days };
+  await fireEvent.press(screen.getByLabelText('Moema'));
+  await fireEvent.press(await screen.findByLabelText('09:00'));
+  await act(async () => answer({ scheduleGetAvailableDays: [] }));
+  expect(screen.getByLabelText('09:00')).toBeChecked();
+  expect(screen.getByLabelText('Continuar')).toBeEnabled();
 });
 
 it('says why a booking could not be cancelled', async () => {

@@ -44,11 +44,13 @@ const screenNameOf = (tab: Tab) => `/central_agendamento/${tab}`;
 /** What was booked or cancelled elsewhere shows when the customer comes back; the rest is asked for once. */
 function loadDashboard(): void {
   const provider = Container.get(ScheduleProvider);
-  const { userPreviousSchedules, services, faqs } = provider.state;
+  const { userPreviousSchedules, services, faqs, scheduleFeatureFlagMulti } = provider.state;
   void provider.fetchUserSchedules(true);
   if (!userPreviousSchedules) void provider.fetchUserSchedules(false, firstPage);
   if (!services) void provider.fetchScheduleServices();
   if (!faqs) void provider.fetchFaqs();
+  // Whoever comes by a link hasn't passed the cards that ask for it.
+  if (!scheduleFeatureFlagMulti) void provider.getFeatureFlagMulti();
 }
 
 function Dashboard() {

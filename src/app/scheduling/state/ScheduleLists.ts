@@ -5,7 +5,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { type QueryData, query, type RequestFailure } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import type { SchedulePagination, ScheduleStoreFilter, UserSchedules } from './records';
-import { initialScheduleState, type Loaded, type ScheduleState } from './ScheduleState';
+import { initialScheduleState, type Loaded, noBookings, type ScheduleState } from './ScheduleState';
 
 type LoadedField = {
   [Field in keyof ScheduleState]-?: ScheduleState[Field] extends Loaded<unknown> ? Field : never;
@@ -29,7 +29,8 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   /** Services and switches are everybody's; the bookings go with their customer. */
   override reset(): void {
     this.cancelled.clear();
-    this.setState({ userFutureSchedules: undefined, userPreviousSchedules: undefined });
+    for (const list of ['userFutureSchedules', 'userPreviousSchedules']) this.questionOf(list).forget();
+    this.setState(noBookings);
   }
 
   /** All bookings to come, or a page of those that are over or cancelled. A next page is added to what is there. */

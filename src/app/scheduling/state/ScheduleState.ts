@@ -38,11 +38,18 @@ export interface ScheduleState {
   enable_micro_healthhub: boolean;
 }
 
+/** Whoever shows the bookings asks for them right away; until then nothing has failed. */
+export const noBookings = {
+  userFutureSchedules: undefined,
+  userPreviousSchedules: undefined,
+  isLoadingUserFutureSchedules: true,
+  isLoadingUserPreviousSchedules: true,
+};
+
 export const initialScheduleState: ScheduleState = {
-  isLoadingUserFutureSchedules: false,
-  isLoadingUserPreviousSchedules: false,
+  ...noBookings,
   isLoadingMaxDaysToSchedule: false,
-  isLoadingScheduleServices: false,
+  isLoadingScheduleServices: true,
   listStoresByFilter: null,
   isLoadinglistStoresByFilter: false,
   isLoadingAvailableDays: false,

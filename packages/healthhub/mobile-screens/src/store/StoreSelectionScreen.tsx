@@ -21,21 +21,23 @@ const withFirst = (stores: readonly HealthHubStore[], firstId?: string) => [
   ...stores.filter(({ id }) => id !== firstId),
 ];
 
+interface ChosenHours {
+  storeId?: string;
+  picked: readonly TimeSchedule[];
+}
+
 /** Step four: in which store, and at what hour for each person. */
 export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthhub/appointment-details'>>) {
   const controller = useRefInject('NewAppointmentStoreSelectionController');
   const map = useRefInject('AddressMapController');
   const { scheduleDate, appointmentQuantity } = controller.getSavedAppointment();
   const [search, setSearch] = useState<StoreSearch>({ method: 'registeredAddress' });
-  const [storeId, setStoreId] = useState<string>();
+  const [{ storeId, picked }, setChoice] = useState<ChosenHours>({ picked: [] });
   /** Stands first in the list. */
   const [onMapId, setOnMapId] = useState<string>();
-  const [picked, setPicked] = useState<readonly TimeSchedule[]>([]);
 
   const choose = (id?: string) => {
-    if (id === storeId) return;
-    setStoreId(id);
-    setPicked([]);
+    if (id !== storeId) setChoice({ storeId: id, picked: [] });
   };
   const look = (wanted: StoreSearch) => {
     choose(undefined);
@@ -105,7 +107,18 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
                     radioProps={{ selected: id === storeId, onPress: () => choose(id) }}
                     onPress={() => choose(id)}
                   />
-                  {id === storeId && <StoreHours storeId={id} picked={picked} onPick={setPicked} />}
+                  {id === storeId && (
+                    <StoreHours
+                      storeId={id}
+                      picked={picked}
+                      // The hours of the store before may come after another one was chosen.
+                      onPick={change =>
+                        setChoice(last =>
+                          last.storeId === id ? { storeId: id, picked: change(last.picked) } : last,
+                        )
+                      }
+                    />
+                  )}
                 </Fragment>
               ))}
             </View>

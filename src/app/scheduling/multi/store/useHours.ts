@@ -7,10 +7,14 @@ import type { ScheduleSlot } from '../../state/records';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenDay } from '../MultiBookingParams';
 
+interface Choice {
+  storeId?: string;
+  slots: readonly ScheduleSlot[];
+}
+
 /** The hours that the chosen store has on the chosen day, and those that are picked. */
 export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay) {
-  const [storeId, setStoreId] = useState<string>();
-  const [slots, setSlots] = useState<readonly ScheduleSlot[]>([]);
+  const [{ storeId, slots }, setChoice] = useState<Choice>({ slots: [] });
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.scheduleGetAvailableDays);
   const refusals = useContainer(BookingDraft, state => state.refusals);
 
@@ -21,8 +25,9 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
       .catch(() => undefined);
     const hours = days?.find(({ date }) => date === dateSelected.date)?.timeSchedule ?? [];
     const isFree = ({ hour }: ScheduleSlot) => hours.some(slot => slot.hour === hour && slot.available);
-    // What was picked may have been taken meanwhile.
-    if (days) setSlots(picked => picked.filter(isFree));
+    if (!days) return;
+    // What was picked may have been taken meanwhile; another store's hours say nothing of that.
+    setChoice(last => (last.storeId === id ? { ...last, slots: last.slots.filter(isFree) } : last));
   };
   // After a refused booking the hours are others.
   const reload = useEffectEvent(() => {
@@ -36,12 +41,12 @@ export function useHours({ service, dateSelected, numberOfSchedule }: ChosenDay)
     /** `undefined`: none. Its hours are asked for, and none is picked yet. */
     choose(id?: string) {
       if (id === storeId) return;
-      setStoreId(id);
-      setSlots([]);
+      setChoice({ storeId: id, slots: [] });
       if (id) void load(id);
     },
     slots,
-    addToSlot: (slot: ScheduleSlot) => setSlots(picked => addToSlot(picked, slot, numberOfSchedule)),
+    addToSlot: (slot: ScheduleSlot) =>
+      setChoice(last => ({ ...last, slots: addToSlot(last.slots, slot, numberOfSchedule) })),
     hours: data?.find(({ date }) => date === dateSelected.date)?.timeSchedule ?? [],
     isLoading: loading,
     hasFailed: error !== undefined,
