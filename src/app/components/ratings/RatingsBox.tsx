@@ -58,7 +58,7 @@ export function RatingsBox({ value = 0, count = 0, stars = [], showTitle, compac
           <HBox hAlign="center" vAlign="center">
             <HBox.Item wrap hAlign="center">
               <RatingsBoxGradeValue>{parseRatingValue(value)}</RatingsBoxGradeValue>
-              <RatingsBoxGradeText>{getRatingsGrade(value)}</RatingsBoxGradeText>
+              <RatingsBoxGradeText>{getRatingsGrade(Math.round(value) - 1)}</RatingsBoxGradeText>
             </HBox.Item>
             <HBox.Item wrap style={{ marginLeft: 24 }}>
               <RatingsStars average={value} size="xsmall" spaceBetweenStars={4} />
