@@ -38,10 +38,10 @@ async function findSponsored(listing: Listing): Promise<readonly SponsoredRow[]>
   return loadSponsoredRows(await findSponsoredSlots(listing), { [name]: value });
 }
 
-async function findBrandSlots({ term, categoryId }: Listing): Promise<Slots> {
+async function findBrandSlots({ categoryId }: Listing): Promise<Slots> {
   const trade = Container.get(TradeProvider);
   const [isOn] = await trade.getFlagsFeaturedBrands();
-  if (!isOn || term || !categoryId) return none;
+  if (!isOn || !categoryId) return none;
   return trade.sortListByName(await trade.findBannerFeaturedBrandByCategory(categoryId));
 }
 
@@ -101,7 +101,7 @@ function useFoundInTime<Found>(
  * out before the products show, which would otherwise move under the customer's finger.
  */
 export function useListingSlots({ term, categoryId, campaignId }: Listing) {
-  const slots = useFoundInTime(term ? { term: 'any' } : { categoryId, campaignId }, findSlots, noSlots);
+  const slots = useFoundInTime({ term: term ? 'any' : null, categoryId, campaignId }, findSlots, noSlots);
   const sponsored = useFoundInTime(term ? { term } : { categoryId }, findSponsored, noSponsored);
   return slots && sponsored && { ...slots, sponsored };
 }
