@@ -22,8 +22,8 @@ export const campaignRoutes: Route[] = [
     method: 'POST',
     path: '/campaigns',
     async answer({ state, request, url }) {
-      const { target, user } = await request.json();
-      return { campaigns: user ? (byTarget[target]?.(url.origin, state.brand) ?? []) : [] };
+      const { target } = await request.json();
+      return { campaigns: byTarget[target]?.(url.origin, state.brand) ?? [] };
     },
   },
 ];

@@ -27,6 +27,6 @@ function handleTap(campaign: Campaign): void {
 }
 
 /** The campaign bridge's banner, with its visits and taps told to analytics. */
-export function BannerInApp({ vucCode }: { vucCode: string }) {
+export function BannerInApp({ vucCode }: { vucCode?: string }) {
   return <CampaignBanner userId={vucCode} onAppear={handleAppear} onTap={handleTap} />;
 }
