@@ -96,4 +96,11 @@ export class WebViewPage extends AppPageComponent<PageProps<WebViewParams>> {
   }
 }
 
+/** The conditions of exchange and return. */
+export class ExchangeReturnConditions extends AppPageComponent {
+  override render() {
+    return <Viewer html={Localized.htmls.help.exchange} title={Localized.strings.helpMenu.exchange} />;
+  }
+}
+
 const Centre = styled(View)({ flex: 1, justifyContent: 'center' });

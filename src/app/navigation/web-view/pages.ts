@@ -4,13 +4,19 @@ import type { WebViewParams } from './WebViewPage';
 declare module '~/app/core/page' {
   interface Pages {
     WebViewPage: WebViewParams;
+    ExchangeReturnConditions: undefined;
   }
 }
 
+const { Stack } = AppPageNavigationType;
+
 export const WebViewNavigation: PageList = {
   register: () => [
-    page({ name: 'WebViewPage', navigation: AppPageNavigationType.Stack, deeplinkingParams: [] }, () =>
+    page({ name: 'WebViewPage', navigation: Stack, deeplinkingParams: [] }, () =>
       import('./WebViewPage').then(module => module.WebViewPage),
+    ),
+    page({ name: 'ExchangeReturnConditions', navigation: Stack, deeplinkingParams: [] }, () =>
+      import('./WebViewPage').then(module => module.ExchangeReturnConditions),
     ),
   ],
 };

@@ -19,10 +19,7 @@ export function ExchangeReturnConditionsCard() {
   const openConditions = prefer(
     usesPackage,
     toPackage('help/exchange-return-conditions', 'ExchangeReturnConditionsScreenNavigation', navigate),
-    toPage('WebViewPage', {
-      html: Localized.htmls.help.exchange,
-      title: Localized.strings.helpMenu.exchange,
-    }),
+    toPage('ExchangeReturnConditions'),
   );
   const openHelp = () => {
     Container.get(AnalyticsService).sendEvent('pdp_ajuda', {
