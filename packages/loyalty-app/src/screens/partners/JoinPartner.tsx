@@ -14,7 +14,7 @@ import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
 import { JoinZoltRegisterDialog, type RegisterNotice } from './JoinZoltRegisterDialog';
 import { brandQuestions, type JoinedBrand, toColor } from './onlineBrand';
-import { RuleList } from './RuleList';
+import { RuleList, ShopLink } from './RuleList';
 
 const DIGITS = 11;
 
@@ -65,6 +65,8 @@ export function JoinPartner({ route, navigation }: ScreenProps<{ partner: Joined
     challenge.current?.open();
   };
 
+  const open = isReady && !loading ? go : undefined;
+
   const register = () => {
     close();
     navigate('Welcome');
@@ -106,16 +108,7 @@ export function JoinPartner({ route, navigation }: ScreenProps<{ partner: Joined
         )}
         <Text type="body2" colorName="grey8" align="center">
           {`Acesse o site da ${partner.name} através `}
-          <Text
-            type="body2"
-            colorName={isReady ? 'primaryDark' : 'grey8'}
-            role="link"
-            aria-disabled={!isReady}
-            style={{ textDecorationLine: isReady ? 'underline' : 'none' }}
-            onPress={isReady && !loading ? go : undefined}
-          >
-            deste link
-          </Text>
+          <ShopLink onPress={open} />
           {' ou clicando no botão abaixo '}
         </Text>
         <JoinZoltRegisterDialog
@@ -132,7 +125,7 @@ export function JoinPartner({ route, navigation }: ScreenProps<{ partner: Joined
             navigate('HelpZolt');
           }}
         />
-        <RuleList brand={partner} />
+        <RuleList brand={partner} onOpen={open} />
         <View style={{ gap: 8 }}>
           <Text type="h4" bold role="heading" aria-level={2}>
             Perguntas frequentes

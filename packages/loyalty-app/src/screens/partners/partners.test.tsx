@@ -45,6 +45,14 @@ test('a member goes on from the list of brands to a shop, and finds the home whe
   expect(asked()).toHaveLength(1);
 });
 
+test('what a member has to know of a shop leads there too', async () => {
+  await openProgramme(caetano, 'JoinPartner', { partner: brand('Vendro') });
+  const links = await screen.findAllByRole('link', { name: 'deste link' });
+  expect(links).toHaveLength(2);
+  if (links[1]) await fireEvent.press(links[1]);
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith(expect.stringContaining('Vendro')));
+});
+
 test('a question about a shop opens with its answer', async () => {
   await openProgramme(caetano, 'JoinPartner', { partner: brand('Vendro') });
   await press('Quando os zolt chegam?');
