@@ -84,12 +84,11 @@ const createOperations = (self: ProviderState<typeof initial, { user: Partial<Me
         what: 'order',
         flag: 'loading',
         send: () => sendOnce(asked, options => cryptoClient.post('api/v1/orders', order, options)),
-        done({ status }) {
-          if (status === 201) dispatch(loadBalance(self.memberNumber));
-          return {};
-        },
+        done: () => ({}),
       }),
     );
+    // Also after a failure, which may have come too late.
+    dispatch(loadBalance(self.memberNumber));
     return answer?.status === 201 ? { status: 201 } : failure;
   },
 

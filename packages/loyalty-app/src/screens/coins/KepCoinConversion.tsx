@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { statusOf } from '../../core/failures';
 import { formatToThousand } from '../../core/formats';
 import { goBack, reset } from '../../core/navigation';
 import { Button } from '../../kit/Button';
@@ -72,12 +73,13 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
 
   const confirm = async () => {
     const result = await coin.convert(amount ?? 0, type);
-    const isDone = Object(result).status === 201;
+    const status = statusOf(result) ?? 0;
+    const isDone = status === 201;
     const params: ConversionParams = {
       conversionType: type,
       zoltInputValue: amounts[ZOLT_TO_KEP_COIN] ?? 0,
       kepCoinInputValue: amounts[KEP_COIN_TO_ZOLT] ?? 0,
-      ...(isDone && { amountReceivable }),
+      ...(isDone ? { amountReceivable } : { isInDoubt: status === 0 || status >= 500 }),
     };
     const name = isDone ? 'KepCoinConversionSucess' : 'KepCoinConversionFail';
     reset({ index: 0, routes: [{ name, params }] });

@@ -5,6 +5,12 @@ import type { ConversionParams } from './conversionParams';
 import { ResultPage } from './ResultPage';
 import { useScreenReport } from './useScreenReport';
 
+const notes = {
+  failed: 'Você pode tentar realizar uma nova conversão clicando no botão “Tentar novamente”.',
+  inDoubt:
+    'Não recebemos a confirmação. Tente novamente com o mesmo valor: se a conversão já foi feita, ela não se repete.',
+};
+
 /** Nothing was converted, as far as anybody knows. */
 export function KepCoinConversionFail({ route }: ScreenProps<ConversionParams | undefined>) {
   const { updateRefreshRequestOnPage } = useKepCoin();
@@ -15,7 +21,7 @@ export function KepCoinConversionFail({ route }: ScreenProps<ConversionParams | 
       hasFailed
       title="Erro ao efetuar conversão!"
       message={'Tivemos um problema ao concluir\nsua conversão.'}
-      note="Você pode tentar realizar uma nova conversão clicando no botão “Tentar novamente”."
+      note={route.params?.isInDoubt ? notes.inDoubt : notes.failed}
       next={[
         'Tentar Novamente',
         () => {

@@ -6,4 +6,6 @@ export interface ConversionParams {
   zoltInputValue?: number;
   kepCoinInputValue?: number;
   amountReceivable?: number | string;
+  /** Nobody has said how it ended. */
+  isInDoubt?: boolean;
 }
