@@ -51,9 +51,15 @@ export function openCouponChoice(): boolean {
   return true;
 }
 
-function tellRemoved(): void {
-  const message = Localized.strings.zivo.feedbackCoupon.removeCoupon;
+const tell = (message: string) =>
   FlashMessageService.show({ type: FlashMessageType.Success, message, hasPaddingBottom: true });
+
+const tellRemoved = () => tell(Localized.strings.zivo.feedbackCoupon.removeCoupon);
+
+/** Whoever has put a coupon into the cart hears that it holds here too. */
+export function tellApplied(): void {
+  const { appliedCoupons } = Container.get(CartProvider).state;
+  if (appliedCoupons.length > 0) tell(Localized.strings.coupon.couponActivated);
 }
 
 export async function removeCoupon(id: string): Promise<void> {

@@ -61,12 +61,12 @@ export function WithdrawSection() {
   const { title, required, firstPartyPickUp, thirdPartyPickUp } = Localized.strings.checkout.withdraw;
   return (
     <Ground>
-      <H1>{title}</H1>
       <Form.Field
         name="withdraw"
         validators={[Validators.Required(required)]}
         onValueChange={(id?: string) => setSelectedParty(id)}
       >
+        <H1>{title}</H1>
         <RadioItem noGutter divisor id={WithdrawOptionsId.FirstParty} label={firstPartyPickUp} />
         <RadioItem noGutter id={WithdrawOptionsId.ThirdParty} label={thirdPartyPickUp} />
       </Form.Field>

@@ -20,5 +20,5 @@ export function openStoreChoice(): void {
 /** Takes the store, and who goes there when it isn't the customer. */
 export function pickUpAt(store: PickUpStoreFragment, pickUpPerson?: PickUpPerson): void {
   chooseStore(store);
-  Container.get(CheckoutPageProvider).setState({ pickUpPerson });
+  Container.get(CheckoutPageProvider).setState({ pickUpPerson, hasNewStore: true });
 }

@@ -38,6 +38,7 @@ import { checkoutEvents } from './checkoutEvents';
 import { PhoneField } from './PhoneField';
 import { SellerStep } from './SellerStep';
 import { useDeliveryAddress, useIsAddressPlain, useIsEverythingSettled, useSellers } from './useCheckout';
+import { useNextStep } from './useNextStep';
 
 /** How each product reaches the customer; not every way of payment suits every delivery. */
 function toPaymentShippings(cart: CartState): PaymentShippingInput[] {
@@ -138,6 +139,7 @@ export function CheckoutContent() {
   const form = useRef<FormHandle>(null);
   const { status, submit, finish, ...order } = useOrder(form);
   const { handleChangeFormFields, ...step } = usePaymentStep(form);
+  useNextStep(form);
   const isOpening = useContainer(CheckoutPageProvider, state => state.isOpening);
   const { cart, hasCartFailed, isCartStale, shippings } = useContainer(CartProvider, state => state);
   const scrolls = Container.get(RemoteConfigService).getBoolean('enable_scroll_checkout_feature');

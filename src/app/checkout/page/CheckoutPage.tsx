@@ -3,7 +3,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { handleRevalidateCoupon, reloadCoupons } from '../coupon/checkoutCoupons';
+import { handleRevalidateCoupon, reloadCoupons, tellApplied } from '../coupon/checkoutCoupons';
 import { followPackagePrescriptions, readPackagePrescriptions } from '../prescriptions/checkoutPrescriptions';
 import { CheckoutContent } from './CheckoutContent';
 import { CheckoutPageProvider } from './CheckoutPageProvider';
@@ -17,9 +17,10 @@ export class CheckoutPage extends AppPageComponent {
   override componentDidMount(): void {
     this.stopReading = Container.get(CartProvider).read();
     void Container.get(BenviraProvider).benefitBalanceCheck();
-    void this.provider.open().then(() => {
+    void this.provider.open().then(async () => {
       checkoutEvents.opened();
-      return handleRevalidateCoupon();
+      await handleRevalidateCoupon();
+      if (this.stopReading) tellApplied();
     });
     Navigation.events().bindComponent(this);
   }
@@ -37,6 +38,7 @@ export class CheckoutPage extends AppPageComponent {
 
   override componentWillUnmount(): void {
     this.stopReading?.();
+    this.stopReading = undefined;
   }
 
   override render() {

@@ -29,6 +29,8 @@ interface CheckoutPageState {
   /** How many of the customer's addresses lie where they look, while they haven't said that one of them is meant. */
   unconfirmedAddresses: number;
   pickUpPerson?: PickUpPerson;
+  /** The customer comes from the choice of a store, and is led on. */
+  hasNewStore: boolean;
   /** How the customer wanted their medicine when they put it into the cart, until the checkout has gone on from there. */
   initialDelivery?: DeliveryType;
   /** The cart is asked for without the brand's own coupon, and so is the order. */
@@ -42,6 +44,7 @@ export class CheckoutPageProvider extends CustomerContainer<CheckoutPageState> {
     found: undefined,
     unconfirmedAddresses: 0,
     pickUpPerson: undefined,
+    hasNewStore: false,
     initialDelivery: undefined,
     enableRemoveCoupon: false,
   };

@@ -1,0 +1,35 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback } from 'react';
+import type { FormHandle } from '~/app/components/form';
+import { CartProvider } from '~/app/core/cart';
+import { Container } from '~/app/core/container';
+import { isOn } from '~/app/core/remote-config';
+import { mapSellersMarketplaceSorted } from '~/app/payment/shared';
+import { isDeliverySettled } from '../delivery/deliveryChoice';
+import { CheckoutPageProvider } from './CheckoutPageProvider';
+
+/** The customer sees their store first. */
+const PAUSE = 1000;
+
+/** The first field of what comes after the choice of a store: another seller's delivery, or who goes there and who pays. */
+function findNextField(): string {
+  const { state } = Container.get(CartProvider);
+  const sellers = mapSellersMarketplaceSorted(state.cart?.products ?? []);
+  const open = sellers.find(({ id }) => !isDeliverySettled(state, id));
+  if (open) return `delivery-${open.id}`;
+  return Container.get(CheckoutPageProvider).state.pickUpPerson ? 'billingAddressId' : 'withdraw';
+}
+
+/** Leads whoever comes back with a store to the next step that is open. */
+export function useNextStep(form: RefObject<FormHandle | null>): void {
+  useFocusEffect(
+    useCallback(() => {
+      const visit = Container.get(CheckoutPageProvider);
+      if (!visit.state.hasNewStore) return;
+      visit.setState({ hasNewStore: false });
+      if (!isOn('enable_scroll_checkout_feature')) return;
+      const timer = setTimeout(() => form.current?.showField(findNextField()), PAUSE);
+      return () => clearTimeout(timer);
+    }, [form]),
+  );
+}
