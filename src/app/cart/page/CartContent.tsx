@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Root, Scroll, VSeparator } from '~/app/components/layout';
+import { InfoMessageCard } from '~/app/components/info-message-card';
+import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Toast } from '~/app/components/toast';
@@ -8,6 +9,7 @@ import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
+import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { findWithoutPrescription, UploadPrescriptionProvider } from '~/app/prescription';
@@ -21,6 +23,18 @@ import { ProductsSection } from './products/ProductsSection';
 import { TotalWithSummaryFooter } from './summary/TotalWithSummaryFooter';
 
 const openCategories = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
+
+/** What remote config says to customers whose medicines still need a prescription. */
+function PrescriptionNotice() {
+  const text = Container.get(RemoteConfigService).getString('red_targe_drugs_message');
+  if (!text || !isOn('enable_red_targe_drugs_message')) return null;
+  return (
+    <VBox>
+      <InfoMessageCard text={text} />
+      <VSeparator small />
+    </VBox>
+  );
+}
 
 /** The cart with what it costs, or why there is nothing to show. */
 export function CartContent() {
@@ -70,6 +84,7 @@ export function CartContent() {
         <Scroll>
           <CepCheck />
           <VSeparator small />
+          {lacksPrescription && <PrescriptionNotice />}
           <ProductsSection products={products} />
         </Scroll>
         <TotalWithSummaryFooter
