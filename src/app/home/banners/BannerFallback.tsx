@@ -1,10 +1,9 @@
 import { TradeProvider } from '~/app/catalogue/shared';
 import { analyticsAddEvents } from '~/app/components/ad-banner';
+import { BuyBanners, type CampaignBanner, openCampaign } from '~/app/components/campaign-banners';
 import { Container } from '~/app/core/container';
 import { useFound } from '~/app/core/question';
 import { UserProvider } from '~/app/core/session';
-import { BuyBanners } from './BuyBanners';
-import { type CampaignBanner, openCampaign } from './campaignBanners';
 
 const target = { targetingCalmitov: 'banner-carrossel-buy' };
 const screenName = '/compra';

@@ -1,11 +1,10 @@
 import { HorizontalCarousel, TradeProvider } from '~/app/catalogue/shared';
+import { type CampaignBanner, openCampaign, RichBanner } from '~/app/components/campaign-banners';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useFound } from '~/app/core/question';
 import { commonStrings } from '~/app/core/texts';
-import { type CampaignBanner, openCampaign } from './campaignBanners';
-import { RichBanner } from './RichCarousel';
 
 const screenName = '/compra';
 

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BuyBanners, openCampaign } from '~/app/components/campaign-banners';
 import { CountDownTimer } from '~/app/components/count-down-timer';
 import { styled } from '~/app/core/theme';
 import { BrandCarouselByCategory, QuickFilter } from '../../refinements';
@@ -9,6 +10,7 @@ export interface ResultsHeaderProps {
   term?: string | null;
   fatherCategoryName?: string;
   banners: ListingSlots['banners'];
+  campaignBanners: ListingSlots['campaignBanners'];
   brandSlots: ListingSlots['brandSlots'];
   /** The brands among the results. */
   brands: readonly { id: string }[];
@@ -25,6 +27,7 @@ export const ResultsHeader = ({ brands, onBrandTap, ...props }: ResultsHeaderPro
       term={props.term}
       fatherCategoryName={props.fatherCategoryName}
     />
+    <BuyBanners banners={props.campaignBanners} pageSource="categorias" onBannerTap={openCampaign} />
     <BrandCarouselByCategory {...{ brands, onBrandTap }} slots={props.brandSlots} />
     <QuickFilter />
     {props.bannerResultExpiration && (

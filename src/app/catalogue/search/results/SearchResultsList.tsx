@@ -17,7 +17,14 @@ import { type SearchReports, useSearchPages } from './useSearchPages';
 export interface SearchResultsListProps
   extends Omit<
       ResultsGridProps,
-      'pages' | 'products' | 'productsZolt' | 'sponsored' | 'banners' | 'brandSlots' | 'brands'
+      | 'pages'
+      | 'products'
+      | 'productsZolt'
+      | 'sponsored'
+      | 'banners'
+      | 'campaignBanners'
+      | 'brandSlots'
+      | 'brands'
     >,
     SearchReports {
   campaignId?: number | string | null;

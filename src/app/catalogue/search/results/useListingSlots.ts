@@ -1,5 +1,9 @@
 import { useEffect, useState } from 'react';
+import type { CampaignBanner } from '~/app/components/campaign-banners';
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { UserProvider } from '~/app/core/session';
 import { loadSponsoredRows, type SponsoredRow, TradeProvider, type TradeSlot } from '../../trade';
 
 type Slots = readonly TradeSlot[];
@@ -10,6 +14,8 @@ export interface ListingSlots {
   brandSlots: Slots;
   /** Banners over the products. */
   banners: { term: Slots; category: Slots; campaign: Slots };
+  /** The back end's own banners for a category. */
+  campaignBanners: readonly CampaignBanner[];
 }
 
 interface Listing {
@@ -45,17 +51,41 @@ async function findBrandSlots({ categoryId }: Listing): Promise<Slots> {
   return trade.sortListByName(await trade.findBannerFeaturedBrandByCategory(categoryId));
 }
 
+async function findCampaignBanners({ term, categoryId }: Listing): Promise<readonly CampaignBanner[]> {
+  if (term || !categoryId) return [];
+  const session = Container.get(UserProvider);
+  const userId = session.state.user ? session.getUserIdHatched(session.state.user) : '';
+  const categoryPageRequest = { userId, categoryId: String(categoryId) };
+  const answer = await query(
+    'list-category-banner',
+    { categoryPageRequest },
+    { fetchPolicy: 'network-only' },
+  );
+  const found = answer?.listCategoryBanners ?? [];
+  const items = found.map(({ campaignId, title }, position) => ({
+    item_id: campaignId,
+    item_name: title,
+    creative_name: 'banner-carrossel-buy',
+    creative_slot: `slot-${position}`,
+  }));
+  if (items.length > 0)
+    Container.get(AnalyticsService).sendEvent('view_item_list', { items }, PriorityLevelEvent.LEVEL_5);
+  return found;
+}
+
 async function findSlots(listing: Listing): Promise<ListingSlots> {
   const { term, categoryId, campaignId } = listing;
   const trade = Container.get(TradeProvider);
-  const [brandSlots, ofTerm, ofCategory, ofCampaign] = await Promise.all([
+  const [brandSlots, campaignBanners, ofTerm, ofCategory, ofCampaign] = await Promise.all([
     findBrandSlots(listing),
+    findCampaignBanners(listing),
     term ? trade.findSearchBannerByKeyValue() : undefined,
     !term && categoryId ? trade.findBannersByCategory(categoryId) : none,
     !term && campaignId ? trade.findBannerByCampaign(campaignId) : undefined,
   ]);
   return {
     brandSlots,
+    campaignBanners,
     banners: {
       term: ofTerm ? [ofTerm] : none,
       category: ofCategory,
@@ -67,6 +97,7 @@ async function findSlots(listing: Listing): Promise<ListingSlots> {
 const noSlots: ListingSlots = {
   brandSlots: [],
   banners: { term: none, category: none, campaign: none },
+  campaignBanners: [],
 };
 const noSponsored: readonly SponsoredRow[] = [];
 

@@ -1,0 +1,3 @@
+export { BuyBanners } from './BuyBanners';
+export { type CampaignBanner, openCampaign } from './campaignBanners';
+export { RichBanner } from './RichCarousel';
