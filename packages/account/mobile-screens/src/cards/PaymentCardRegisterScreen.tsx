@@ -8,6 +8,7 @@ import {
   useResults,
   useSubmission,
 } from '@zq-bc/ports';
+import type { AddressRecord } from '@zq-bc-account/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -24,9 +25,17 @@ import {
 const BRAND_DIGITS = 6;
 const empty = { cardNumber: '', ownerName: '', expiry: '', code: '' };
 
+/** The customer's own address, which the bank compares. */
+function toBillingAddress(address?: AddressRecord) {
+  if (!address) return undefined;
+  const { street, complement, zipCode, city, uf, state } = address;
+  return { line_1: street, line_2: complement, zip_code: zipCode, city, state: uf ?? state, country: 'BR' };
+}
+
 /** Saves a new card. */
 export function PaymentCardRegisterScreen() {
   const controller = useRefInject('PaymentCardRegisterController');
+  const addresses = useRefInject('AddressRepository');
   const scanner = useRefInject('CardIOAccountController');
   const analytics = useRefInject('AnalyticsAccountController');
   const close = useRefInject('ScreenNavHook').useClosePage();
@@ -74,6 +83,7 @@ export function PaymentCardRegisterScreen() {
     const [expirationMonth = '', year = ''] = expiry.split('/');
     void submit(async () => {
       void analytics.getEvent('Card', 'PaymentCardRegister')();
+      const address = await addresses.getDefaultAddress().catch(() => undefined);
       const card = {
         cardNumber: cleanNumber(cardNumber),
         ownerName: ownerName.trim(),
@@ -81,6 +91,7 @@ export function PaymentCardRegisterScreen() {
         expirationYear: `20${year}`,
         code,
         type,
+        billingAddress: toBillingAddress(address),
       };
       await controller.registerPaymentCard(card, close);
     });

@@ -1,5 +1,6 @@
-import { Button, type MaskRules, masks } from '@zq-bc/design-system';
+import { Button, Link, type MaskRules, masks } from '@zq-bc/design-system';
 import {
+  BrandText,
   dayOf,
   Field,
   Frame,
@@ -76,6 +77,8 @@ export function SignUpScreen() {
       <Field label="Celular" inputMode="tel" {...field('phoneMobile', masks.phone)} />
       <Field label="Data de nascimento" inputMode="numeric" {...field('birthdate', masks.day)} />
       <PasswordPair label="Senha" form={form} />
+      <BrandText isQuiet>Ao criar a conta, você concorda com a nossa política de privacidade.</BrandText>
+      <Link text="Ler a política de privacidade" onPress={() => controller.navigateToLGPD()} />
       <Button fullWidth label="Criar conta" loading={isLoading} onPress={create} />
     </Frame>
   );
