@@ -14,7 +14,7 @@ import { DividerGray, VSeparator } from '~/app/components/layout';
 import { LinkButton } from '~/app/components/link-button';
 import { PickerField, type PickerItem } from '~/app/components/picker-field';
 import { TextField, type TextFieldProps } from '~/app/components/text-field';
-import { type AddressFields, formatPhone, mapStates } from '~/app/core/format';
+import { type AddressFields, addTestId, formatPhone, mapStates } from '~/app/core/format';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { AddressInput } from '~/app/data/graphql/operations.generated';
@@ -64,6 +64,7 @@ interface PostalFieldsProps {
 /** City and state come from the postal code alone. */
 function PostalFields({ data, postalCode }: PostalFieldsProps) {
   const texts = Localized.strings.form.address;
+  const ids = Localized.strings.automationTestId.addressCreate;
   const { Required, MaxLength } = Validators;
   const [firstCode] = useState(postalCode.code);
   const { city } = texts;
@@ -78,7 +79,12 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
         onValueChange={postalCode.changeCode}
       >
         <InputLabelOverField label={texts.zipCode.label}>
-          <TextField type={TextField.Type.ZipCode} placeholder=" " loading={postalCode.loading} />
+          <TextField
+            type={TextField.Type.ZipCode}
+            placeholder=" "
+            loading={postalCode.loading}
+            {...addTestId(ids.zipCode)}
+          />
         </InputLabelOverField>
       </Form.Field>
       {cepProblem === 'failed' && (
@@ -91,12 +97,14 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
       <TextRow
         name="street"
         value={data?.street}
+        {...addTestId(ids.street)}
         maxLength={81}
         validators={[Required(texts.street.required), MaxLength(80, texts.street.max)]}
       />
       <TextRow
         name="district"
         value={data?.district}
+        {...addTestId(ids.district)}
         maxLength={31}
         validators={[
           Required(texts.district.required),
@@ -107,6 +115,7 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
       <TextRow
         name="city"
         value={data?.city}
+        {...addTestId(ids.city)}
         editable={false}
         validators={[
           Required(city.required),
@@ -121,7 +130,7 @@ function PostalFields({ data, postalCode }: PostalFieldsProps) {
         validators={[Required(texts.state.required)]}
       >
         <InputLabelOverField label={texts.state.label}>
-          <PickerField items={mapStates() as PickerItem[]} placeholder=" " />
+          <PickerField items={mapStates() as PickerItem[]} placeholder=" " {...addTestId(ids.state)} />
         </InputLabelOverField>
       </Form.Field>
       <DividerGray />

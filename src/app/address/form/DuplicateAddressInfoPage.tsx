@@ -6,7 +6,7 @@ import { Root } from '~/app/components/layout';
 import { Body, Title } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { formatNewAddress } from '~/app/core/format';
+import { addTestId, formatNewAddress } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import type { Address } from '~/app/core/session';
@@ -29,6 +29,8 @@ export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<Duplica
     const { params } = this.props.route;
     if (!params) return null;
     const texts = Localized.strings.addressCreate.duplicateAddressInfo;
+    const ids = Localized.strings.automationTestId.addressCreate.duplicateAddressInfo;
+    const leaving = isForPurchase(params) ? 'buttonUseThisAddress' : 'exitButtonWithoutSaving';
     return (
       <Root>
         <View style={{ flex: 1, justifyContent: 'center', gap: 16, padding: 16 }}>
@@ -45,10 +47,16 @@ export class DuplicateAddressInfoPage extends AppPageComponent<PageProps<Duplica
           />
           <Button.CallToAction
             expanded
-            text={isForPurchase(params) ? texts.buttonUseThisAddress : texts.exitButtonWithoutSaving}
+            text={texts[leaving]}
             onTap={this.leave}
+            {...addTestId(ids[leaving])}
           />
-          <Button.Text expanded text={texts.registerNewAddress} onTap={this.goOn} />
+          <Button.Text
+            expanded
+            text={texts.registerNewAddress}
+            onTap={this.goOn}
+            {...addTestId(ids.registerNewAddress)}
+          />
         </View>
       </Root>
     );

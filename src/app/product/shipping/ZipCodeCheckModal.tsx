@@ -9,6 +9,7 @@ import { Body, H1 } from '~/app/components/typography';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
+import { addTestId } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
@@ -87,6 +88,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
             loading={isChecking}
             onTap={handleConsultByZipCode}
             style={{ alignSelf: 'flex-start' }}
+            {...addTestId(Localized.strings.automationTestId.buttonCallToAction(texts.consult))}
           />
         </VBox>
       </Scroll>
