@@ -132,8 +132,8 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   static sortSlotV2 = byOrder;
   static formatTargetsBySlotV2 = formatTargets;
-  static getLineItemId = ({ lineItemId }: { lineItemId?: string | number | null }) =>
-    lineItemId ? String(lineItemId) : undefined;
+  /** The ad server's own name for what a place shows, where the slot tells it. */
+  static getLineItemId = (slot: Pick<TradeSlot, 'targets'>) => formatTargets(slot).lineItemId || undefined;
 
   private async findOne(search: Parameters<typeof findSlots>[0]): Promise<TradeSlot | undefined> {
     return (await findSlots(search))[0];

@@ -5,6 +5,7 @@ import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
 import { Shimmer } from '../shimmer';
 import { type BannerFields, bannerFields, openBanner } from './openBanner';
+import { reportPromotion } from './reportPromotion';
 
 interface BannerGoogleSectionProps {
   /** Path of the ad unit. */
@@ -15,6 +16,8 @@ interface BannerGoogleSectionProps {
   type?: string | number | null;
   targeting?: Record<string, string>;
   correlatorGroup?: string;
+  /** What analytics calls the promotion. */
+  lineItemId?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** Takes its room already while the ad loads, so that nothing below it moves. */
   keepsPlace?: boolean;
@@ -35,6 +38,11 @@ export function BannerGoogleSection({
 }: BannerGoogleSectionProps) {
   const [width = 0, height = 0] = (adSize ?? '').split('x').map(Number);
   const [isLoading, setLoading] = useState(true);
+  const report = (eventName: 'view_promotion' | 'select_promotion', { image, creativeId }: BannerFields) => {
+    if (!isTemplate(type)) return;
+    const size = [width || image.width, height || image.height].map(String);
+    reportPromotion(eventName, { adUnitID, size, targeting, creativeId, lineItemId: props.lineItemId });
+  };
   return (
     <>
       {props.keepsPlace && isLoading && (
@@ -51,6 +59,7 @@ export function BannerGoogleSection({
         correlator={props.correlatorGroup}
         onAdLoaded={ad => {
           setLoading(false);
+          report('view_promotion', ad);
           props.onAdLoaded?.(ad);
         }}
         onAdFailedToLoad={error => {
@@ -58,6 +67,7 @@ export function BannerGoogleSection({
           props.onAdFailedToLoad?.(error);
         }}
         onAdCustomClick={ad => {
+          report('select_promotion', ad);
           props.onAdOpened?.();
           openBanner(ad);
         }}

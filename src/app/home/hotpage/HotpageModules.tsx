@@ -58,6 +58,7 @@ const SlotBanner = ({ slot, size, isCard, ...props }: SlotBannerProps) => (
     adUnitID={slot.slot}
     type={slot.format}
     targeting={formatTargets(slot)}
+    lineItemId={TradeProvider.getLineItemId(slot)}
     containerStyle={isCard && { marginHorizontal: 4, borderRadius: 4, overflow: 'hidden' }}
     {...props}
   />
