@@ -96,6 +96,8 @@ export interface OnboardingPrimeController {
   analyticsLogEventClickSubscribePrime(): void;
   analyticsLogEventScreenCheckoutView(): void;
   analyticsLogEventSubscribePrime(): void;
+  /** The customer sees one of the benefits. */
+  analyticsLogEventViewPromotion(position: number, location_id: string): void;
 }
 
 /** The member area. */

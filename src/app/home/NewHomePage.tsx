@@ -58,7 +58,7 @@ export function NewHomePage() {
   return (
     <Page>
       <SendEventScreen eventScreen="/home/" />
-      <Header showLogo showCart showSearch />
+      <Header placedAtHome showLogo showCart showSearch />
       <HomeContent dataRefresh={data} />
     </Page>
   );

@@ -65,6 +65,7 @@ export function CouponModal({ zipCode, isVisible, onClose, onAddCoupon }: Coupon
     const isRefusedOnly = externalErrors.length > 0;
     if (isRefusedOnly || Object.keys(error).length > 0) return;
     void run(() => {
+      Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CART.ADD_COUPON_CLICK);
       report(ADD);
       return Container.get(CartProvider).addCouponNew({ onSuccess, onError })(data[FIELD], zipCode);
     });

@@ -19,6 +19,7 @@ export class AccessAvailabilityAddressNotFoundBottomSheet extends AppPageCompone
     return (
       <RegionSheet
         routeKey={key}
+        screenName="/bottom_sheet_address_adjustment"
         texts={texts}
         text={fillZipCode(texts.text, params.zipCode)}
         cancelEvent={ANALYTICS_STRINGS.ACCESS_AVAILABILITY.BOTTOM_SHEET_ADDRESS_NOT_FOUND_CANCEL}

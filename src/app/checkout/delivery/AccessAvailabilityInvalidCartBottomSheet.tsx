@@ -20,6 +20,7 @@ export class AccessAvailabilityInvalidCartBottomSheet extends AppPageComponent<P
     return (
       <RegionSheet
         routeKey={key}
+        screenName="/bottom_sheet_invalid_cart"
         texts={texts}
         text={texts.text}
         subText={fillZipCode(texts.subText, params.zipCode)}

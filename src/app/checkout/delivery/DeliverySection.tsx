@@ -8,7 +8,9 @@ import { LinkButton } from '~/app/components/link-button';
 import { RadioItem } from '~/app/components/radio-item';
 import { Shimmer } from '~/app/components/shimmer';
 import { sellerIsZQ } from '~/app/core/address';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { CartProvider, type CartState, type Delivery } from '~/app/core/cart';
+import { Container } from '~/app/core/container';
 import { formatAddress } from '~/app/core/format';
 import { useDevicePosition } from '~/app/core/location';
 import { useContainer } from '~/app/core/StateContainer';
@@ -30,6 +32,12 @@ import { useInitialDelivery } from './useInitialDelivery';
 import { useLastChoice } from './useLastChoice';
 import { useShippingQuotes } from './useShippingQuotes';
 
+function changeStore(): void {
+  const { STORE_CHANGE_CLICK } = ANALYTICS_STRINGS.CHECKOUT.BUY_AND_PICK_UP;
+  Container.get(AnalyticsService).sendEvent(STORE_CHANGE_CLICK);
+  openStoreChoice();
+}
+
 /** The store that was chosen, and who goes there. */
 function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
   const person = useContainer(CheckoutPageProvider, state => state.pickUpPerson);
@@ -42,7 +50,7 @@ function ChosenStore({ store }: { store: NonNullable<CartState['store']> }) {
         userLocation={position}
         whoPickUpName={person?.name}
       />
-      <LinkButton text={Localized.strings.checkout.buyAndPickUp.selectOtherStore} onTap={openStoreChoice} />
+      <LinkButton text={Localized.strings.checkout.buyAndPickUp.selectOtherStore} onTap={changeStore} />
     </Frame>
   );
 }

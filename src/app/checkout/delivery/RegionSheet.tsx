@@ -18,6 +18,8 @@ interface RegionSheetProps {
   texts: { title: string; primaryButton: string; secondaryButton: string };
   text: string;
   subText?: string;
+  /** How analytics calls the sheet. */
+  screenName: string;
   /** Names of the events; without the first, going on counts as a cancellation too. */
   goOnEvent?: string;
   cancelEvent: string;
@@ -25,20 +27,21 @@ interface RegionSheetProps {
   onGoOn: () => void;
 }
 
-function report(event: string, eventLabel: string): void {
-  const params = { eventCategory: 'access_availability', eventAction: 'clicou', eventLabel };
+function report(event: string, screenName: string, eventLabel: string): void {
+  const params = { screenName, eventCategory: 'access_availability', eventAction: 'clicou', eventLabel };
   Container.get(AnalyticsService).sendEvent(event, params);
 }
 
 /** Tells why a cart can't be brought to the place, and offers the way out. */
-export function RegionSheet({ routeKey, texts, text, subText, onGoOn, ...events }: RegionSheetProps) {
+export function RegionSheet(props: RegionSheetProps) {
+  const { routeKey, screenName, texts, text, subText, onGoOn, ...events } = props;
   const cancel = useEffectEvent(() => {
-    if (Navigation.close(routeKey)) report(events.cancelEvent, texts.secondaryButton);
+    if (Navigation.close(routeKey)) report(events.cancelEvent, screenName, texts.secondaryButton);
   });
   const goOn = () => {
     if (!Navigation.close(routeKey)) return;
     const { goOnEvent, cancelEvent } = events;
-    report(goOnEvent ?? cancelEvent, goOnEvent ? texts.primaryButton : texts.secondaryButton);
+    report(goOnEvent ?? cancelEvent, screenName, goOnEvent ? texts.primaryButton : texts.secondaryButton);
     onGoOn();
   };
   const onClose = () => cancel();

@@ -21,6 +21,7 @@ import { NavButton } from './NavButton';
 import { useCloseOnBack } from './useCloseOnBack';
 
 export interface HeaderProps {
+  placedAtHome?: boolean;
   showLogo?: boolean;
   showCenterLogo?: boolean;
   showSearch?: boolean;
@@ -133,6 +134,7 @@ export function Header(props: HeaderProps) {
                 searchTerm={searchTerm}
                 visible={isOpen}
                 screenName={ANALYTICS_STRINGS.HOME.SCREEN_NAME}
+                placedAtHome={props.placedAtHome}
                 onTapTerm={search}
                 onClose={() => {
                   cancel();

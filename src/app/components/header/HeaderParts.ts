@@ -25,6 +25,8 @@ export interface SearchHistoryOverlayProps {
   onClose: () => void;
   onTapTerm: (term: string) => void;
   screenName: string;
+  /** Products chosen in it count as suggestions of the home page. */
+  placedAtHome?: boolean;
 }
 
 export interface CartLine {

@@ -1,5 +1,5 @@
 import type { Product } from '~/app/catalogue';
-import { toProductItem } from '~/app/catalogue/shared';
+import { formatAnalyticsProductItems } from '~/app/catalogue/shared';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import type { Campaign } from '~/app/core/campaign';
@@ -49,7 +49,7 @@ export class FrequentlyBuyPageAnalytics {
   }
 
   handleSendSelectContentAnalytics(product: Product, index: number): void {
-    const items = [{ ...toProductItem(product), index }];
+    const items = [{ ...formatAnalyticsProductItems({ product }), index }];
     this.analytics.sendEvent('select_content', { screenName, items, item_list });
   }
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { BenviraProvider } from '~/app/benefits';
 import type { FieldStore } from '~/app/components/form';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
@@ -56,6 +56,11 @@ interface ChoiceOptions {
 export function usePaymentChoice({ isSecondary, hasDebit, onChoice }: ChoiceOptions) {
   const field = useRef<FieldStore>(null);
   const [chosen, setChosen] = useState<string>();
+  const besidePrimary = hasDebit ? COMMON.SCREEN_NAME_DELIVERY : undefined;
+  const screenName = isSecondary ? COMMON.SCREEN_NAME_PAYMENT : besidePrimary;
+  useEffect(() => {
+    if (screenName) send(COMMON.EVENT_NAME_VIEW, { screenName });
+  }, [screenName]);
 
   function openCancelSheet(id: string): void {
     field.current?.setValue(undefined);

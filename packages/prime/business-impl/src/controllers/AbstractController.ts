@@ -47,7 +47,7 @@ export abstract class AbstractController {
     });
   }
 
-  private tell(event: string, params: object): void {
+  protected tell(event: string, params: object): void {
     this.container
       .inject('Analytics')
       .logEvent(event, { ...source, ...params })

@@ -48,5 +48,13 @@ export class OnboardPrimeControllerImpl extends AbstractController implements On
   analyticsLogEventClickSubscribePrime = (): void =>
     this.tellClick('onboarding prime', 'assinar o prime', 'onboarding');
   analyticsLogEventScreenCheckoutView = (): void => this.tellView('checkout');
+  analyticsLogEventViewPromotion = (position: number, location_id: string): void =>
+    this.tell('view_promotion', {
+      screen_name: '/prime/onboarding',
+      creative_name: 'lista_de_beneficios',
+      creative_slot: `lista_de_beneficios_card_${position}`,
+      promotion_id: 'prime',
+      location_id,
+    });
   analyticsLogEventSubscribePrime = (): void => this.tellClick('prime', 'assinar_o_prime');
 }

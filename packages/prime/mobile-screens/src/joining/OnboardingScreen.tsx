@@ -4,10 +4,32 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
 
+const benefits = [
+  {
+    icon: 'zqicon-truck-delivery-checkmark',
+    title: 'Frete grátis',
+    description: 'Em compras a partir de R$ 50 vendidas e entregues por nossas lojas.',
+  },
+  {
+    icon: 'zqicon-ticket-discount',
+    title: 'Cupons só para membros',
+    description: 'Novos a cada mês de assinatura.',
+  },
+  {
+    icon: 'zqicon-stethoscope',
+    title: 'Serviços de saúde',
+    description: 'Medição de pressão, glicemia e vacinas com condições especiais.',
+  },
+];
+
 /** What the club offers. */
 export function OnboardingScreen() {
   const controller = useRefInject('OnboardingPrimeController');
-  useEffect(() => controller.analyticsLogEventScreenView(), [controller]);
+  useEffect(() => {
+    controller.analyticsLogEventScreenView();
+    for (const [position, { title }] of benefits.entries())
+      controller.analyticsLogEventViewPromotion(position, title);
+  }, [controller]);
 
   const subscribe = () => {
     controller.analyticsLogEventClickSubscribePrime();
@@ -15,21 +37,9 @@ export function OnboardingScreen() {
   };
   return (
     <Frame title={`${controller.getProductName()}: frete grátis o mês todo`}>
-      <Benefit
-        icon="zqicon-truck-delivery-checkmark"
-        title="Frete grátis"
-        description="Em compras a partir de R$ 50 vendidas e entregues por nossas lojas."
-      />
-      <Benefit
-        icon="zqicon-ticket-discount"
-        title="Cupons só para membros"
-        description="Novos a cada mês de assinatura."
-      />
-      <Benefit
-        icon="zqicon-stethoscope"
-        title="Serviços de saúde"
-        description="Medição de pressão, glicemia e vacinas com condições especiais."
-      />
+      {benefits.map(benefit => (
+        <Benefit key={benefit.title} {...benefit} />
+      ))}
       <BrandText isStrong>{controller.getModality()}. Cancele quando quiser.</BrandText>
       <Button fullWidth label="Quero assinar" onPress={subscribe} />
       <View style={styles.links}>
