@@ -16,7 +16,7 @@ for (const isPackageOn of [true, false]) {
 
     // The programme takes a while.
     await press(page, 'Ver andamento');
-    await expect(page.getByText('250')).toBeVisible();
+    await expect(page.getByText(/^250( pontos Zolt)?$/)).toBeVisible();
     await press(page, 'Voltar');
     await expect(page.getByText('Seu saldo Zolt')).toBeVisible();
     await expect(page.getByText('250', { exact: true })).toBeVisible();
