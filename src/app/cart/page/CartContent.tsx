@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { InfoMessageCard } from '~/app/components/info-message-card';
-import { Root, Scroll, VBox, VSeparator } from '~/app/components/layout';
+import { Root, VBox, VSeparator } from '~/app/components/layout';
+import { LazyScrollView } from '~/app/components/lazy-section';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Toast } from '~/app/components/toast';
@@ -81,12 +82,12 @@ export function CartContent() {
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
         </LoadingState.EmptyState>
-        <Scroll>
+        <LazyScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
           <CepCheck />
           <VSeparator small />
           {lacksPrescription && <PrescriptionNotice />}
           <ProductsSection products={products} />
-        </Scroll>
+        </LazyScrollView>
         <TotalWithSummaryFooter
           cart={cart}
           total={getCartTotalPrice(cart, [], true).label}

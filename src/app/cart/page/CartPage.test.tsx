@@ -10,6 +10,7 @@ import { backend, renderApp } from '~/testing';
 import '~/app/catalogue/shared';
 import '../add-to-cart';
 import './CartPage';
+import { CartLinesProvider } from './products/CartLinesProvider';
 
 const cart = () => Container.get(CartProvider).state;
 
@@ -40,4 +41,32 @@ test('the cart promises a pick-up only where a store nearby hands its products o
   expect(screen.queryByText('Compre e retire')).toBeNull();
   await act(() => selection.setZipCode('01310-100'));
   expect(await screen.findByText('Compre e retire')).toBeOnTheScreen();
+});
+
+test('a change of one product leaves the rows of the others as they are', async () => {
+  await renderApp();
+  await act(() =>
+    Container.get(CartProvider).addProducts()([
+      { sku: 101001, qty: 1 },
+      { sku: 101011, qty: 1 },
+    ]),
+  );
+  await act(async () => Navigation.push('CartPage'));
+  expect(await screen.findAllByText('1 unidade')).toHaveLength(2);
+  await waitFor(() => expect(cart().isCartStale).toBe(false));
+  const [changed, other] = cart().cart?.products ?? [];
+  if (!changed || !other) throw new Error('Both products must be there');
+
+  const isRowOf = (product: typeof other) => screen.queryByText(product.totalPrice.label) !== null;
+  backend.misbehave({ operation: 'update-cart-products', kind: 'late', delay: 300 });
+  const change = act(() => Container.get(CartLinesProvider).changeQuantity(changed, 3));
+  await waitFor(() => expect(isRowOf(changed)).toBe(false));
+  expect(cart().isCartStale).toBe(true);
+  expect(isRowOf(other)).toBe(true);
+  // Only one quantity changes at a time.
+  await fireEvent.press(screen.getAllByTestId('qty-stepper')[1] as never);
+  expect(screen.queryByText('2 unidades')).toBeNull();
+  await change;
+  expect(await screen.findByText('3 unidades')).toBeOnTheScreen();
+  expect(cart().cart?.products[1]).toBe(other);
 });

@@ -22,6 +22,8 @@ interface CartItemQtySelectFieldProps {
   isShort?: boolean;
   /** The last choice is still on its way into the cart. */
   loading?: boolean;
+  /** Asked at a tap. While something else is changing, the field may have to wait without showing it. */
+  canOpen?: () => boolean;
   /** Asked before a quantity is reported. */
   shouldAllowQtyChange: (quantity: number) => Promise<boolean>;
   onValueChange: (quantity: number) => void;
@@ -32,7 +34,7 @@ interface CartItemQtySelectFieldProps {
 /** Shows how many units the cart holds and offers others. The number on show is always its owner's. */
 export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
   const { value, max, disabled, isShort, loading, shouldAllowQtyChange, onValueChange } = props;
-  const { accessibilityLabel, testID } = props;
+  const { canOpen, accessibilityLabel, testID } = props;
   const [open, setOpen] = useState<'options' | 'form'>();
   const isIOS = Platform.OS === 'ios';
   const label = getQuantityLabel(value);
@@ -66,7 +68,7 @@ export function CartItemQtySelectField(props: CartItemQtySelectFieldProps) {
         // Its options open in a window over it.
         aria-expanded={false}
         actionName={Container.get(LogService).getActionName({ action: 'unidade', event: 'quantidade' })}
-        onPress={() => setOpen('options')}
+        onPress={() => canOpen?.() !== false && setOpen('options')}
         {...{ accessibilityLabel, testID }}
       >
         <Body numberOfLines={1}>{isShort ? value : label}</Body>

@@ -16,7 +16,7 @@ import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import { CartStore } from './CartStore';
 import { findAdded, findRemovedCoupon, send } from './cartChanges';
-import { isStoreFor, toCartItem } from './cartItems';
+import { isStoreFor, keepUnchanged, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
 
 /** What the caller of an operation hears. An indicator that starts at `isLoading` ends with one of the other two. */
@@ -158,13 +158,13 @@ export class CartProvider extends CartStore {
     if (cartToken && isBegun) this.keepToken(cartToken);
     const description = products.length ? 'carregou com produtos' : 'carregou "Sua cesta está vazia"';
     Container.get(LogService).eventCustom({ event: 'produtos', description });
-    const { store } = this.state;
+    const { store, cart: before } = this.state;
     this.setState({
       ...(!keepOtherFields && emptyCart),
       // Another window or phone may have put something in.
       ...(store && !isStoreFor(store, products) && { store: undefined, isStockPartial: false }),
       ...this.replaceProducts(products),
-      cart,
+      cart: { ...cart, products: keepUnchanged(before?.products ?? [], cart.products) },
       message,
       shorterProductList: cart.products.map(({ sku, name, qty, image }) => ({ sku, name, qty, image })),
       appliedCoupons: cart.appliedCoupons ?? [],
@@ -193,7 +193,7 @@ export class CartProvider extends CartStore {
     this.answered = asked;
     this.handleCartQuerySuccess(answer);
     this.setState({ isCartStale: this.prices.state.isRegionPending, hasCartFailed: false });
-    return answer.cart.cart;
+    return this.state.cart;
   });
 
   /** Sees whether the record still holds. Another one is asked for as long as a page shows it. */

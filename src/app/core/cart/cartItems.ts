@@ -17,6 +17,15 @@ export const toCartItem = ({ sku, skuString, qty, seller, price, ...product }: C
   accessAvailability: product.accessAvailability,
 });
 
+/** Products that are as before stay the same objects, so that only the others' rows are drawn anew. */
+export const keepUnchanged = (
+  before: readonly CartProduct[],
+  products: readonly CartProduct[],
+): CartProduct[] => {
+  const known = new Map(before.map(product => [JSON.stringify(product), product]));
+  return products.map(product => known.get(JSON.stringify(product)) ?? product);
+};
+
 export const sumQuantities = (items: readonly CartItem[]): number =>
   items.reduce((sum, { qty }) => sum + qty, 0);
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
@@ -61,8 +62,8 @@ function useIsWaiting(product: CartProduct): boolean {
   return isChecking || isLeaving;
 }
 
-/** A product of the cart. */
-export function CartItem({ product, onRemoveTap }: CartItemProps) {
+/** A product of the cart. Its row is drawn anew only when the product has changed. */
+export const CartItem = memo(function CartItem({ product, onRemoveTap }: CartItemProps) {
   const { isUnavailable, isWithoutPrice } = useUnavailability(product);
   const isWaiting = useIsWaiting(product);
   const companyName = useContainer(BenviraProvider, ({ activeCard, cards }) =>
@@ -119,7 +120,7 @@ export function CartItem({ product, onRemoveTap }: CartItemProps) {
       )}
     </Ground>
   );
-}
+});
 
 const Ground = styled(View)(({ color }) => ({ backgroundColor: color.white }));
 

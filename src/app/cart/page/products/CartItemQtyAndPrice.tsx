@@ -23,7 +23,9 @@ interface CartItemQtyAndPriceProps {
 export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPriceProps) {
   const lines = Container.get(CartLinesProvider);
   const isChanging = useContainer(lines, ({ changes }) => codeOf(product) in changes);
-  const isLoadingPrice = useContainer(CartProvider, state => state.isCartStale);
+  const isSomeChanging = useContainer(lines, ({ changes }) => Object.keys(changes).length > 0);
+  // A change of one row leaves the others' prices as they are.
+  const isLoadingPrice = useContainer(CartProvider, state => state.isCartStale) && !isSomeChanging;
   const isLoading = isChanging || isLoadingPrice;
   const { qty, oldPrice, totalPrice, maxQty } = product;
 
@@ -47,6 +49,7 @@ export function CartItemQtyAndPrice({ product, onRemoveTap }: CartItemQtyAndPric
         value={qty}
         loading={isLoading}
         max={maxQty}
+        canOpen={() => !lines.isBusy()}
         testID="qty-stepper"
         accessibilityLabel="Seletor de quantidade"
         shouldAllowQtyChange={quantity => lines.shouldAllowQtyChange(product, quantity)}

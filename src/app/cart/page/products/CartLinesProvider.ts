@@ -81,7 +81,7 @@ export class CartLinesProvider extends StateContainer<CartLinesState> {
     });
   }
 
-  private isBusy(): boolean {
+  isBusy(): boolean {
     const { loading, isSomeProductQuantityAboutToChange } = this.cart.state;
     return loading || isSomeProductQuantityAboutToChange || Object.keys(this.state.changes).length > 0;
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { VBox, VSeparator } from '~/app/components/layout';
+import { LazySection } from '~/app/components/lazy-section';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
@@ -28,6 +29,10 @@ function titleTypeOf({ id, zqLog }: Seller): FreightTitleType {
   if (sellerIsZQ(id)) return 'seller-section-1p';
   return zqLog ? 'zqLog-3p' : 'seller-section';
 }
+
+/** More rows than a screen has; the others are drawn when they come near. */
+const ROWS_AT_ONCE = 8;
+const ROW_HEIGHT = 180;
 
 const retryQuotes = () =>
   void Container.get(CartQuotesProvider).retry(Container.get(CartPageProvider).products);
@@ -90,15 +95,19 @@ export function ProductsSection({ products }: { products: readonly CartProduct[]
     setRemoved(undefined);
     if (removed) void Container.get(CartLinesProvider).remove(removed);
   };
+  const sellers = mapSellersMarketplaceSorted(accessAvailabilityDeliverySorter(products, answers));
+  const first = sellers.flatMap(seller => seller.products).slice(0, ROWS_AT_ONCE);
   return (
     <>
-      {mapSellersMarketplaceSorted(accessAvailabilityDeliverySorter(products, answers)).map(seller => (
+      {sellers.map(seller => (
         <View key={seller.name}>
           <VBox>
             <FreightTitle type={titleTypeOf(seller)} seller={seller.name} />
           </VBox>
           {seller.products.map(product => (
-            <CartItem key={codeOf(product)} product={product} onRemoveTap={askRemoval} />
+            <LazySection key={codeOf(product)} atOnce={first.includes(product)} height={ROW_HEIGHT}>
+              <CartItem product={product} onRemoveTap={askRemoval} />
+            </LazySection>
           ))}
           <SellerFreight seller={seller} />
           <VSeparator />
