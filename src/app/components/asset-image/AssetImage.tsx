@@ -6,7 +6,8 @@ import { assetsOf, findPicture } from '~/assets';
 import { themeColor } from '../typography';
 import { paint } from './paints';
 
-const POINTS = {
+/** The height of each size. */
+export const ASSET_POINTS = {
   xxsmall: 16,
   xsmall: 24,
   small: 32,
@@ -17,7 +18,7 @@ const POINTS = {
   xxlarge: 200,
 };
 
-export type AssetSize = keyof typeof POINTS;
+export type AssetSize = keyof typeof ASSET_POINTS;
 
 export interface AssetImageProps extends Omit<ViewProps, 'style'> {
   /** The picture's path, such as "icon.atomic.close". */
@@ -44,7 +45,7 @@ function frameOf(
 ): ImageStyle {
   if (background) return StyleSheet.absoluteFill as ImageStyle;
   if (style.width !== undefined || style.height !== undefined) return { aspectRatio: boxWidth / boxHeight };
-  const points = height ?? (size ? POINTS[size] : boxHeight);
+  const points = height ?? (size ? ASSET_POINTS[size] : boxHeight);
   return { height: points, width: fixedWidth ? points : (points * boxWidth) / boxHeight };
 }
 

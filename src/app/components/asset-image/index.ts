@@ -1,1 +1,8 @@
-export { AnimatedAssetImage, AssetImage, type AssetImageProps, type AssetSize } from './AssetImage';
+export {
+  AnimatedAssetImage,
+  ASSET_POINTS,
+  AssetImage,
+  type AssetImageProps,
+  type AssetSize,
+} from './AssetImage';
+export { paint } from './paints';

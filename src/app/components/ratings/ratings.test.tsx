@@ -1,11 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { renderComponent } from '~/testing/renderComponent';
-import { Ratings, RatingsBox, RatingsStars } from '.';
-
-const fills = () =>
-  screen
-    .getAllByTestId(/^star-/, { includeHiddenElements: true })
-    .map(star => star.props.testID.replace('star-', ''));
+import { Ratings, RatingsBox } from '.';
+import { getRatingLevelFill } from './RatingsStars';
 
 test.each([
   [4, 'Full Full Full Full Empty'],
@@ -15,14 +11,12 @@ test.each([
   [7, 'Full Full Full Full Full'],
   [0, 'Transparent Transparent Transparent Transparent Transparent'],
   [Number.NaN, 'Transparent Transparent Transparent Transparent Transparent'],
-])('the stars of %d', async (average, expected) => {
-  await renderComponent(<RatingsStars average={average} />);
-  expect(fills().join(' ')).toBe(expected);
+])('the stars of %d', (average, expected) => {
+  expect(getRatingLevelFill(average, 5).join(' ')).toBe(expected);
 });
 
 test('a product without ratings shows the notice alone', async () => {
   await renderComponent(<RatingsBox count={0} stars={[{ count: 5, value: 10 }]} />);
-  expect(fills()).toHaveLength(5);
   expect(screen.getByText('Este produto ainda não tem avaliações.')).toBeOnTheScreen();
   expect(screen.queryByText('10%')).toBeNull();
 });

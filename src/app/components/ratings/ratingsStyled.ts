@@ -75,6 +75,3 @@ export const CountRatingsText = styled(Text)<{ center?: boolean }>((theme, { cen
   ...sans(theme, 'regular', 14, '#6A7086'),
   alignSelf: center ? 'center' : undefined,
 }));
-
-export const RatingsStarsWrapper = styled(View)({ flexDirection: 'row' });
-export const RatingsStarItem = styled(View)({});
