@@ -1,9 +1,17 @@
 // Our customers' time zone.
 process.env.TZ = 'America/Sao_Paulo';
 
+const { transform } = require('jest-expo/jest-preset');
+
+// The compiler keeps values between two drawings; what follows nothing then grows old in tests as in the app.
+for (const [, options] of Object.values(transform)) {
+  if (options?.caller) options.caller.supportsReactCompiler = true;
+}
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  transform,
   // The first test of a file that draws the whole app also loads it, on a busy machine too.
   testTimeout: 60_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],

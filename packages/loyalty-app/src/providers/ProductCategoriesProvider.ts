@@ -68,6 +68,7 @@ const createOperations = (self: ProviderState<typeof initial>) => ({
     self.change({ productCategories }),
 });
 
+/** Screens import it as `useProductCategories`: without the capital the compiler takes it for no hook and calls it once. */
 export const [ProductCategoriesProvider, useproductCategories] = createProvider(() =>
   useProviderState(initial, createOperations),
 );

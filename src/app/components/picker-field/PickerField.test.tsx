@@ -7,7 +7,11 @@ import { PickerField } from '.';
 
 jest.mock('@react-native-picker/picker', () => {
   const { View } = require('react-native');
-  const Picker = (props: object) => <View accessible {...props} testID="system-picker" />;
+  const Picker = (props: object) => {
+    // What the compiler adds would lie outside of this function, where a stand-in must not reach.
+    'use no memo';
+    return <View accessible {...props} testID="system-picker" />;
+  };
   return { Picker: Object.assign(Picker, { Item: () => null }) };
 });
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text } from '../../../kit/Text';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import type { Refinement } from '../../../providers/CatalogProvider';
-import { useproductCategories } from '../../../providers/ProductCategoriesProvider';
+import { useproductCategories as useProductCategories } from '../../../providers/ProductCategoriesProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { Page } from '../../../routes/Page';
 import { PartnerTile } from './PartnerTile';
@@ -11,7 +11,7 @@ import { useNewSearch, useRefine } from './useRefine';
 
 /** Everybody whose rewards can be had for points */
 export function AllPartners({ navigation }: ScreenProps) {
-  const { partnersCarousel } = useproductCategories();
+  const { partnersCarousel } = useProductCategories();
   const { trackScreenView, trackLogEvent } = useAnalytics();
   const beginAnew = useNewSearch();
   const refine = useRefine();

@@ -18,7 +18,7 @@ import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import { useAuth } from '../../../providers/AuthProvider';
 import { type Refinement, useCatalog } from '../../../providers/CatalogProvider';
 import { useFilter } from '../../../providers/FilterProvider';
-import { useproductCategories } from '../../../providers/ProductCategoriesProvider';
+import { useproductCategories as useProductCategories } from '../../../providers/ProductCategoriesProvider';
 import { useProductOptions } from '../../../providers/ProductOptionsProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { PartnerTile } from './PartnerTile';
@@ -26,7 +26,7 @@ import { useNewSearch, useRefine } from './useRefine';
 
 /** Ways into the catalogue: by price, by partner, or to all of it */
 export function Explore({ navigation }: ScreenProps) {
-  const { priceCarousel, partnersCarousel, loading, getPriceAndPartners } = useproductCategories();
+  const { priceCarousel, partnersCarousel, loading, getPriceAndPartners } = useProductCategories();
   const { commerceBanners, productRecommendations, getCommerceContent, ...options } = useProductOptions();
   const { updateFilter } = useFilter();
   const { setSearchUrl } = useCatalog();

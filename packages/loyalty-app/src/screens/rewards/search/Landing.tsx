@@ -7,7 +7,10 @@ import { Text } from '../../../kit/Text';
 import { Touchable } from '../../../kit/Touchable';
 import { useThemeContext } from '../../../kit/theme';
 import { useApiConfig } from '../../../providers/ApiConfigProvider';
-import { type ProductCategory, useproductCategories } from '../../../providers/ProductCategoriesProvider';
+import {
+  type ProductCategory,
+  useproductCategories as useProductCategories,
+} from '../../../providers/ProductCategoriesProvider';
 import type { SearchedTerm } from './searchedTerms';
 
 const MOST_TERMS = 10;
@@ -21,7 +24,7 @@ interface LandingProps {
 
 /** What to begin a search with: categories, and what was searched for before */
 export function Landing({ terms, onCategory, onTerm, onRemoveTerm }: LandingProps) {
-  const { childCategories = [] } = useproductCategories().productCategories ?? {};
+  const { childCategories = [] } = useProductCategories().productCategories ?? {};
   const { productsUrl } = useApiConfig().config;
   const last = childCategories.length - 1;
   /** The latest first */

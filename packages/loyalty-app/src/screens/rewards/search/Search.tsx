@@ -13,7 +13,10 @@ import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import { useCatalog } from '../../../providers/CatalogProvider';
 import { useFilter } from '../../../providers/FilterProvider';
 import { useParams } from '../../../providers/ParamsProvider';
-import { type ProductCategory, useproductCategories } from '../../../providers/ProductCategoriesProvider';
+import {
+  type ProductCategory,
+  useproductCategories as useProductCategories,
+} from '../../../providers/ProductCategoriesProvider';
 import { useProductOptions } from '../../../providers/ProductOptionsProvider';
 import { useSort } from '../../../providers/SortProvider';
 import { useSugestion } from '../../../providers/SugestionProvider';
@@ -59,7 +62,7 @@ function SearchPage({ route, navigation }: ScreenProps<SearchParams | undefined>
   const { filters, categories, searchTerm, setSearchTerm, cleanFilter, getCategories } = useFilter();
   const { sortType, cleanSort } = useSort();
   const { cleanSugestions } = useSugestion();
-  const partnerCategories = useproductCategories();
+  const partnerCategories = useProductCategories();
   const { commerceBanners, productRecommendations, getCommerceContent } = useProductOptions();
   const { trackScreenView, trackLogEvent, trackAdjustEvent } = useAnalytics();
   const { brands } = useThemeContext().theme.colorsZolt;
