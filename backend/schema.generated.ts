@@ -2201,6 +2201,7 @@ export type Query = {
   listAddress: Array<Address>;
   listAvailableSchedulesV2?: Maybe<Array<AvailableDay>>;
   listBanners: Array<CampaignBanner>;
+  listBlackFridayBanners: Array<Combo>;
   listCare: CarePage;
   listCaregiverMembers: SupportedMemberList;
   listCaregivers: CaregiverList;

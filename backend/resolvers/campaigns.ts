@@ -34,6 +34,9 @@ function listShowcase({ page, ...pair }: QueryListShowcaseArgs, context: Context
   }));
 }
 
+const listBlackFridayBanners = (_: object, context: Context): Combo[] =>
+  combos.flatMap(({ id }) => searchComboById({ id: String(id) }, context) ?? []);
+
 function searchComboById({ id }: QuerySearchComboByIdArgs, { origin }: Context): Combo | null {
   const combo = combos.find(known => known.id === Number(id));
   if (!combo) return null;
@@ -145,6 +148,7 @@ function routes({ url }: QueryRoutesArgs): Route | null {
 export const campaignQueries = {
   listShowcase,
   searchComboById,
+  listBlackFridayBanners,
   listCollectionProducts,
   checkProgressToGetDiscount,
   getCollectionResult,

@@ -2,7 +2,9 @@ import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
 import { Question } from '~/app/core/question';
+import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
+import type { Combo } from './combo';
 
 type ComboProducts = QueryData<'combo-discount-with-pagination'>['listComboProductsWithPagination'];
 type Variables = QueryVariables<'combo-discount-with-pagination'>;
@@ -17,9 +19,16 @@ interface DiscountCombo {
 
 const unloaded: DiscountCombo = { isLoadingFetchCombo: true, isLoadingFetchMoreCombo: false, error: false };
 
+interface ComboState {
+  discountCombo: DiscountCombo;
+  /** The combos that campaigns advertise. */
+  carouselDiscountCombo: { loading: boolean; combos: readonly Combo[] };
+}
+
 /** The products of the discount combo that the customer looks at. */
-export class DiscountComboProvider extends StateContainer<{ discountCombo: DiscountCombo }> {
-  state = { discountCombo: unloaded };
+export class DiscountComboProvider extends StateContainer<ComboState> {
+  state: ComboState = { discountCombo: unloaded, carouselDiscountCombo: { loading: false, combos: [] } };
+  private readonly campaigns = new Question('list-black-friday-banners', { fetchPolicy: 'network-only' });
   private readonly question = new Question('combo-discount-with-pagination', {
     fetchPolicy: 'network-only',
   });
@@ -48,6 +57,15 @@ export class DiscountComboProvider extends StateContainer<{ discountCombo: Disco
     const next = answer.data?.listComboProductsWithPagination;
     const combo = next ? { ...next, products: [...held.products, ...next.products] } : held;
     this.change({ isLoadingFetchMoreCombo: false, error: !next, combo });
+  }
+
+  async listDiscountCombos(): Promise<void> {
+    if (!isOn('enable_combo_buy_page')) return;
+    this.setState({ carouselDiscountCombo: { loading: true, combos: [] } });
+    const answer = await this.campaigns.ask();
+    if (!answer) return;
+    const combos = answer.data?.listBlackFridayBanners ?? [];
+    this.setState({ carouselDiscountCombo: { loading: false, combos } });
   }
 
   private change(change: Partial<DiscountCombo>): void {

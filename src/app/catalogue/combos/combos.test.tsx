@@ -77,3 +77,12 @@ test('a combo opens with its products; one that is gone closes its page and says
   );
   await waitFor(() => expect(screen.queryByText('Combo de desconto')).toBeNull());
 });
+
+test('campaigns advertise combos that can be opened', async () => {
+  await startApp();
+  const combos = Container.get(DiscountComboProvider);
+  await combos.listDiscountCombos();
+  const { carouselDiscountCombo } = combos.state;
+  expect(carouselDiscountCombo.loading).toBe(false);
+  expect(carouselDiscountCombo.combos[0]?.sku).toContainEqual(expect.any(Number));
+});

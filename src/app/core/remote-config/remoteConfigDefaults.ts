@@ -119,6 +119,7 @@ export const remoteConfigDefaults = {
   enable_admanager_slot_buypage_hero: true,
   enable_admanager_banner_sqa: true,
   enable_banner_buy_page: true,
+  enable_combo_buy_page: true,
   enable_banner_fallback_buy_page: false,
   oferta_relampago: true,
   sqa_legal_text_enabled: true,

@@ -125,6 +125,7 @@ export const operations: Record<string, string> = {
   'list-activate-pbm-skus.query': "query ListActivatePbmSkus($cartToken:String){listActivatePbmSkus(cartToken:$cartToken)}",
   'list-available-schedules-v2.query': "query ListAvailableSchedulesV2($storeId:String!){listAvailableSchedulesV2(storeId:$storeId){date timeSchedule{hour available}}}",
   'list-banner.query': "query ListBanner($userId:String){listBanners(userId:$userId){campaignId title image gaId}}",
+  'list-black-friday-banners.query': "query ListBlackFridayBanners{listBlackFridayBanners{id title sku quantity discount images{thumbnail}}}",
   'list-category-banner.query': "query ListCategoryBanner($categoryPageRequest:CategoryPageRequest!){listCategoryBanners(categoryPageRequest:$categoryPageRequest){campaignId title image gaId}}",
   'list-category.query': "query ListCategory{listCategory{id label newIcon newColor subcategories{id label subsubcategories{id label}}}}",
   'list-combo-products.query': "query ListComboProducts($skus:[ID!]!){listComboProducts(skus:$skus){...Product}}",

@@ -1694,6 +1694,11 @@ export type ListBannerQueryVariables = Exact<{
 
 export type ListBannerQuery = { listBanners: Array<{ campaignId: number, title: string, image: string, gaId: string | null }> };
 
+export type ListBlackFridayBannersQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ListBlackFridayBannersQuery = { listBlackFridayBanners: Array<{ id: string, title: string, sku: Array<number>, quantity: number, discount: number, images: { thumbnail: string | null } }> };
+
 export type ListCategoryBannerQueryVariables = Exact<{
   categoryPageRequest: CategoryPageRequest;
 }>;
@@ -2244,6 +2249,7 @@ export type QueryOperations = {
   'list-activate-pbm-skus': { variables: ListActivatePbmSkusQueryVariables; data: ListActivatePbmSkusQuery };
   'list-available-schedules-v2': { variables: ListAvailableSchedulesV2QueryVariables; data: ListAvailableSchedulesV2Query };
   'list-banner': { variables: ListBannerQueryVariables; data: ListBannerQuery };
+  'list-black-friday-banners': { variables: ListBlackFridayBannersQueryVariables; data: ListBlackFridayBannersQuery };
   'list-category-banner': { variables: ListCategoryBannerQueryVariables; data: ListCategoryBannerQuery };
   'list-category': { variables: ListCategoryQueryVariables; data: ListCategoryQuery };
   'list-combo-products': { variables: ListComboProductsQueryVariables; data: ListComboProductsQuery };
