@@ -97,7 +97,9 @@ test('a change whose answer got lost is made once, and is no failure', async () 
   expect(show).not.toHaveBeenCalledWith(failure);
 });
 
-test('an addition in doubt is not made again by another tap, unless the customer has seen the cart', async () => {
+test('an addition in doubt is not made again by another tap, unless the customer was told that it is there', async () => {
+  const show = jest.spyOn(FlashMessageService, 'show');
+  const isTold = expect.objectContaining({ type: FlashMessageType.Success });
   const add = () => cart().addProducts()([{ ...dipirona, qty: 1 }]);
   await add();
   const loseAnswer = () => {
@@ -109,12 +111,15 @@ test('an addition in doubt is not made again by another tap, unless the customer
   await waitFor(() => expect(cart().state.hasCartFailed).toBe(true));
   await add();
   expect(cart().state.productQuantity).toBe(2);
+  await cart().queryCart();
+  expect(show).not.toHaveBeenCalledWith(isTold);
 
   loseAnswer();
   await add();
   await waitFor(() => expect(cart().state.hasCartFailed).toBe(true));
   await cart().queryCart();
   expect(cart().state.productQuantity).toBe(3);
+  expect(show).toHaveBeenLastCalledWith(isTold);
   await add();
   expect(cart().state.productQuantity).toBe(4);
 });

@@ -15,7 +15,7 @@ import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
 import { Localized } from '~/app/core/texts';
 import { CartStore } from './CartStore';
-import { findAdded, findRemovedCoupon, send } from './cartChanges';
+import { areAdded, findAdded, findRemovedCoupon, send } from './cartChanges';
 import { isStoreFor, keepUnchanged, toCartItem } from './cartItems';
 import { type CartItem, type CartQuestion, type CartRecord, type CartState, emptyCart } from './cartState';
 
@@ -44,6 +44,8 @@ export class CartProvider extends CartStore {
   /** Counts the changes, and what the record on show answers. */
   private version = 0;
   private answered?: string;
+  /** What was to be added when the answer got lost, and the products that were known then. */
+  private doubted?: { products: CartItem[]; known: CartItem[] };
   /** How many pages show the record. */
   private readers = 0;
 
@@ -115,10 +117,16 @@ export class CartProvider extends CartStore {
     (products: CartItem[]): Promise<void> =>
       this.add(
         callbacks,
-        () => {
+        async () => {
           const getKnown = () => this.state.simpleProductList;
+          const known = getKnown();
           const whenLost = findAdded(products, getKnown, this.getQuestion());
-          return this.sendProducts('add-cart-products', products, whenLost);
+          try {
+            return await this.sendProducts('add-cart-products', products, whenLost);
+          } catch (error) {
+            if ((error as RequestFailure).isLost) this.doubted = { products, known };
+            throw error;
+          }
         },
         this.handleAddProductSuccess,
       );
@@ -153,6 +161,7 @@ export class CartProvider extends CartStore {
     }
     void findPackageService('CartRepository').then(packages => packages?.setCart(answer));
     const products = cart.products.map(toCartItem);
+    this.tellAdded(products);
     // Who logs in with a cart doesn't get their last one back, so an empty one must not begin by being looked at.
     const isBegun = products.length > 0 || Container.get(UserProvider).getTokenData()?.cartToken;
     if (cartToken && isBegun) this.keepToken(cartToken);
@@ -170,6 +179,16 @@ export class CartProvider extends CartStore {
       appliedCoupons: cart.appliedCoupons ?? [],
       benviraDebit: cart.benviraDebit,
     });
+  }
+
+  /** Whoever was told that nobody knows of their products hears it when the cart turns out to hold them. */
+  private tellAdded(items: readonly CartItem[]): void {
+    const { doubted } = this;
+    this.doubted = undefined;
+    if (doubted?.known !== this.state.simpleProductList) return;
+    if (!areAdded(doubted.products, doubted.known, items)) return;
+    const message = Localized.strings.cart.isAdded;
+    FlashMessageService.show({ type: FlashMessageType.Success, message });
   }
 
   /** Asks once more as long as something has changed meanwhile: the cart itself, its owner, the place or its region. */

@@ -21,24 +21,25 @@ export const send = async <Name extends MutationName>(
   whenLost: WhenLost<Name>,
 ) => (await mutate(name, variables, { onError: rethrow, whenLost })) as MutationData<Name>;
 
-/**
- * Sees by the quantities whether products were added to those that the app knows of. Once it knows of others, the customer
- * who adds the same again means it.
- */
+const count = (items: readonly CartItem[], product: CartItem) => findCartItem(items, product)?.qty ?? 0;
+
+/** Sees by the quantities whether products were added to those that the app knew of. */
+export const areAdded = (products: readonly CartItem[], known: readonly CartItem[], items: readonly CartItem[]) =>
+  products.every(product => count(items, product) > count(known, product));
+
+/** Once the app knows of other products than before, the customer who adds the same again means it. */
 export function findAdded(
   products: readonly CartItem[],
   getKnown: () => readonly CartItem[],
   question: QueryVariables<'cart'>,
 ): WhenLost<'add-cart-products'> {
   const known = getKnown();
-  const count = (items: readonly CartItem[], product: CartItem) => findCartItem(items, product)?.qty ?? 0;
   return async ask => {
     if (known !== getKnown()) return undefined;
     const { cart, cartToken } = (await ask('cart', question)).cart;
     const items = cart.products.map(toCartItem);
-    const isAdded = products.every(product => count(items, product) > count(known, product));
     const token = cartToken ?? Container.get(UserProvider).getTokenData()?.cartToken;
-    return isAdded && token
+    return token && areAdded(products, known, items)
       ? { addCartProducts: { cartToken: token, products: items as AddedItems } }
       : undefined;
   };

@@ -1,4 +1,5 @@
 export const cart = {
+  isAdded: 'Tudo certo! O que você adicionou está na sua cesta.',
   messageBlackFriday: 'Os preços da Black Friday valem enquanto durarem os estoques.',
   remove: {
     title: 'Remover produto?',
