@@ -170,7 +170,7 @@ export class PbmProvider extends CustomerContainer<PbmState> {
     flow?: string | null,
   ): Promise<MutationData<'pbm-sign-up'> | undefined> {
     this.setState({ loadings: { signUpProductPatientPbmFlow: true } });
-    const answer = await mutate('pbm-sign-up', { signUp, flow });
+    const answer = await mutate('pbm-sign-up', { signUp, flow }, { whenLost: 'repeat' });
     this.setState({ loadings: { signUpProductPatientPbmFlow: false } });
     return answer;
   }

@@ -181,6 +181,13 @@ describe('an invitation', () => {
     expect(await people.save({ caregiver_info })).toBe(false);
     expect(people.getState().errorMessage).toBe('Você já convidou este cuidador.');
 
+    await people.listAll();
+    const invited = people.getState().caregivers?.[0];
+    backend.misbehave({ operation: 'ResendCaregiverToken', kind: 'cut' });
+    const invitation = { cpf: caetano.username, member_caregiver_id: invited?.member_caregiver_id ?? 0 };
+    expect(await people.resendCaregiverToken(invitation)).toBe(true);
+    expect(backend.state.caregivers.map(({ resends }) => resends)).toContain(1);
+
     await Container.get(UserProvider).logout();
     const { treatments: kept, caregivers } = backend.state;
     await start(benedita);

@@ -64,7 +64,7 @@ function SignUp({ params, pageKey }: { params: PbmSignUpParams; pageKey: string 
     const onError = (failure: Error) => {
       message = failure.message || message;
     };
-    const answer = await mutate('pbm-sign-up', { signUp, flow }, { onError });
+    const answer = await mutate('pbm-sign-up', { signUp, flow }, { onError, whenLost: 'repeat' });
     if (answer?.signUpPbm.status !== PbmStatusType.sucesso) showError(message);
     else if (Navigation.close(pageKey)) onSuccess?.();
   }

@@ -34,7 +34,8 @@ export class FeedbackReminderProvider extends StateContainer<{ isAppReviewEnable
     onSuccess: () => void,
     onError: (error: Error) => void,
   ): Promise<void> {
-    const answer = await mutate('create-feedback', { feedback }, { onError });
+    // One that comes twice does less harm than one that gets lost.
+    const answer = await mutate('create-feedback', { feedback }, { onError, whenLost: 'repeat' });
     if (!answer) return;
     if (feedback.rating >= GOOD) await this.setReviewDue(true);
     onSuccess();

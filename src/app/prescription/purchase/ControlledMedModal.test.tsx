@@ -84,6 +84,7 @@ test('a delivery needs the postal code, the patient and the photo, which is made
   expect(screen.getByRole('button', { name: 'Enviar' })).toBeDisabled();
   expect(resizePicture).toHaveBeenCalledWith(picture.uri, 500, 400);
   await act(async () => read('AAAA'));
+  backend.misbehave({ operation: 'SendPrescription', kind: 'cut' });
   await press('Enviar');
   expect(await screen.findByText('Receita enviada!')).toBeOnTheScreen();
   expect(addToCart).toHaveBeenCalledTimes(1);

@@ -43,11 +43,9 @@ export function DeliveryForm(props: DeliveryFormProps) {
     if (!uploadType) return;
     const onError = ({ message }: RequestFailure) =>
       FlashMessageService.show({ type: FlashMessageType.Error, message });
-    const answer = await mutate(
-      'send-prescription',
-      { prescription: toInput(sku, form, uploadType) },
-      { onError },
-    );
+    const prescription = toInput(sku, form, uploadType);
+    // A medicine has one prescription, and may be told twice of it.
+    const answer = await mutate('send-prescription', { prescription }, { onError, whenLost: 'repeat' });
     if (!answer) return;
     Container.get(UploadPrescriptionProvider).saveUploadedPrescriptionSku(sku, 0).catch(captureException);
     chooseDelivery();

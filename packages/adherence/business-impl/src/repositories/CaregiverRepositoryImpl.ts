@@ -101,8 +101,22 @@ export class CaregiverRepositoryImpl implements CaregiverRepository {
     if (message?.includes('inválidos')) throw new CustomerError(message);
   }
 
+  /** Only some times for each caregiver, which the back end counts. */
   async resendCaregiverToken(link: CaregiverLinkInput): Promise<void> {
-    const answer = await this.operations.run('adherence.caregiver.resendCaregiverToken', toLink(link));
+    const countResends = async () => {
+      const { caregivers } = await this.listAll(link.cpf);
+      const caregiver = caregivers.find(
+        ({ member_caregiver_id: id }) => `${id}` === `${link.member_caregiver_id}`,
+      );
+      return caregiver?.resend_token_attempts ?? 0;
+    };
+    const before = await countResends();
+    const key = 'adherence.caregiver.resendCaregiverToken';
+    const answer = await this.operations.change(key, toLink(link), async () =>
+      (await countResends()) > before
+        ? { resendCaregiverToken: { message: 'OK', description: null } }
+        : undefined,
+    );
     const { description, message } = answer.resendCaregiverToken;
     if (description === 'token_resending_is_not_available') throw new CustomerError(message ?? '');
   }
