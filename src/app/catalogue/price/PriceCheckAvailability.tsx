@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { Button, TextField } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { GlobalAddressProvider } from '~/app/core/address';
@@ -27,14 +28,13 @@ const report = (name: string, screenName: string) =>
 /** In place of a price that only some regions have: leads to the product, by way of the postal code if need be. */
 export function PriceCheckAvailability({ product }: { product: Product }) {
   const [zipCode, setZipCode] = useState('');
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const [isFieldShown, setFieldShown] = useState(false);
   const { accessAvailability, form } = Localized.strings;
   const { title, accessibility } = accessAvailability.checkAvailability;
 
   const reset = () => {
     setZipCode('');
-    setLoading(false);
     setFieldShown(false);
   };
   const startAnew = useEffectEvent(reset);
@@ -53,24 +53,21 @@ export function PriceCheckAvailability({ product }: { product: Product }) {
   };
   const handlePress = () =>
     Container.get(PlaceProvider).state.zipCode ? openProduct() : setFieldShown(true);
-  const handleSubmit = async () => {
-    if (zipCode.length !== ZIP_CODE_LENGTH) {
-      reset();
-      return;
-    }
-    setLoading(true);
+  const openWithZipCode = async () => {
+    setFieldShown(false);
     await Container.get(GlobalAddressProvider).setZipCode(zipCode);
     const { availability } = catalogueParts.state;
     await availability.checkProductsAvailability([{ ...product, accessAvailability: true }]);
     report(events.PRICE_CHECK_AVAILABILITY_CLICK, '/vitrine');
     openProduct();
   };
+  const handleSubmit = () => (zipCode.length === ZIP_CODE_LENGTH ? void submit(openWithZipCode) : reset());
 
   return (
     <>
       <CheckAvailabilityText>{accessAvailability.cardLabelUnavailability}</CheckAvailabilityText>
       <VSeparator small />
-      {isFieldShown && !loading ? (
+      {isFieldShown ? (
         <TextField
           fullWidth
           autoFocus
@@ -80,7 +77,7 @@ export function PriceCheckAvailability({ product }: { product: Product }) {
           returnKeyType="done"
           label={form.address.zipCode.label}
           onChangeText={text => setZipCode(toOnlyNumbers(text).slice(0, ZIP_CODE_LENGTH))}
-          onSubmitEditing={() => void handleSubmit()}
+          onSubmitEditing={handleSubmit}
           {...addTestId(accessibility.inputCep)}
         />
       ) : (

@@ -24,8 +24,11 @@ export const send = async <Name extends MutationName>(
 const count = (items: readonly CartItem[], product: CartItem) => findCartItem(items, product)?.qty ?? 0;
 
 /** Sees by the quantities whether products were added to those that the app knew of. */
-export const areAdded = (products: readonly CartItem[], known: readonly CartItem[], items: readonly CartItem[]) =>
-  products.every(product => count(items, product) > count(known, product));
+export const areAdded = (
+  products: readonly CartItem[],
+  known: readonly CartItem[],
+  items: readonly CartItem[],
+) => products.every(product => count(items, product) > count(known, product));
 
 /** Once the app knows of other products than before, the customer who adds the same again means it. */
 export function findAdded(

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { InputAddCoupon } from '~/app/components/coupon-input';
@@ -38,7 +39,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   const { coupons, fetch, showCouponHeader } = useContainer(CouponProvider, state => state);
   const isGuest = useCustomer() === null;
   const [code, setCode] = useState('');
-  const [isAdding, setAdding] = useState(false);
+  const [isAdding, submit] = useSubmission();
   const [toast, showToast] = useCouponToast();
 
   const load = useCallback(() => {
@@ -76,11 +77,8 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
     setCode('');
     show(FlashMessageType.Success, couponAdd);
   };
-  const handleAdd = async () => {
-    if (isAdding || !code.trim()) return;
-    setAdding(true);
-    await add().catch(captureException);
-    setAdding(false);
+  const handleAdd = () => {
+    if (code.trim()) submit(add).catch(captureException);
   };
 
   if (isGuest) return <LoginInvitation />;
@@ -100,7 +98,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
               <InputAddCoupon
                 value={code}
                 onChangeText={setCode}
-                onTap={() => void handleAdd()}
+                onTap={handleAdd}
                 loading={isAdding}
                 testID="input_add_coupon"
               />

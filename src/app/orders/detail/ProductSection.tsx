@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -68,7 +69,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
   const { buyAgain: buyAgainText } = Localized.strings.orderDetail;
   const { buttonAddCart, cardClickableItem } = Localized.strings.automationTestId.orderDetailPage;
   const { sku, skuString, name, qty, price } = product;
-  const [isAdding, setIsAdding] = useState(false);
+  const [isAdding, submit] = useSubmission();
 
   function openProduct() {
     Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {
@@ -96,9 +97,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
     const availability = Container.get(AccessAvailabilityProvider);
     const accessAvailability = availability.isProductEligible(record);
     if (accessAvailability && zipCode) void availability.setZipcode(zipCode);
-    setIsAdding(true);
     await buyAgain([{ ...product, accessAvailability }]);
-    setIsAdding(false);
   }
 
   return (
@@ -122,7 +121,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
         expanded
         text={buyAgainText}
         loading={isAdding}
-        onTap={() => void add()}
+        onTap={() => void submit(add)}
         {...addTestId(buttonAddCart)}
       />
     </View>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSubmission } from '@zq-bc/ports';
 import { Text, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Tag } from '~/app/components/tag';
@@ -20,15 +20,9 @@ const SHOWN = 2;
 export function OrderListItem({ order }: { order: Order }) {
   const { orderDetail, orderList, automationTestId } = Localized.strings;
   const { id, idString, createdAt, products, total, childrenOrder } = order;
-  const [isAdding, setIsAdding] = useState(false);
+  const [isAdding, submit] = useSubmission();
   const tag = Container.get(OrderProvider).getTagStatus(order, useStanding(order).state);
   const more = products.length - SHOWN;
-
-  async function repeat() {
-    setIsAdding(true);
-    await buyOrderAgain(order);
-    setIsAdding(false);
-  }
 
   return (
     <Card>
@@ -62,7 +56,7 @@ export function OrderListItem({ order }: { order: Order }) {
         expanded
         text={orderDetail.buyAgain}
         loading={isAdding}
-        onTap={() => void repeat()}
+        onTap={() => void submit(() => buyOrderAgain(order))}
       />
     </Card>
   );

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ShippingProvider } from '~/app/cart/shared';
@@ -33,7 +34,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
   const hasQuotes = useContainer(shipping, state => state.showButtonChange);
   const [zipCode, setZipCode] = useState(shipping.state.zipCode);
   const [cepProblem, setCepProblem] = useState<CepProblem>();
-  const [isChecking, setChecking] = useState(false);
+  const [isChecking, submit] = useSubmission();
   const texts = Localized.strings.zipcodeCheck;
   useEffect(prepareCalculator, []);
 
@@ -44,9 +45,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
       eventAction: 'clicou',
       eventLabel: 'consultar_frete',
     });
-    setChecking(true);
     const problem = findCepProblem(await shipping.isValidAddressByZipCode(zipCode));
-    setChecking(false);
     setCepProblem(problem);
     // The customer may have closed the page meanwhile.
     if (problem || !Navigation.close(route.key)) return;
@@ -86,7 +85,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
             text={texts.consult}
             disabled={!shipping.isValidZipcode(zipCode)}
             loading={isChecking}
-            onTap={handleConsultByZipCode}
+            onTap={() => void submit(handleConsultByZipCode)}
             style={{ alignSelf: 'flex-start' }}
             {...addTestId(Localized.strings.automationTestId.buttonCallToAction(texts.consult))}
           />

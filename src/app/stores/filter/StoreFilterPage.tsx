@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { Root, Scroll, VBox } from '~/app/components/layout';
@@ -39,17 +40,14 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
   const { params, key } = route;
   const [selection, setSelection] = useState<FilterIds>(params?.activeFilters ?? []);
   const [hasApplied, setApplied] = useState(STORE_BUTTON_PRESSED.isPressed);
-  const [isChecking, setChecking] = useState(false);
+  const [isChecking, submit] = useSubmission();
   const [isToastShown, setToastShown] = useState(false);
   if (!params) return null;
 
   const apply = async () => {
-    const counting = countStores(selection, params);
     STORE_BUTTON_PRESSED.isPressed = true;
     setApplied(true);
-    setChecking(true);
-    const total = await counting;
-    setChecking(false);
+    const total = await countStores(selection, params);
     if (total === 0) setToastShown(true);
     // Whoever has left the page meanwhile keeps the filters as they were.
     else if (total && Navigation.close(key)) params.onApplyFilters(selection);
@@ -66,7 +64,7 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
       <StoreFilterFooter
         count={selection.length}
         isPressedButton={hasApplied}
-        onPressApply={() => void apply()}
+        onPressApply={() => void submit(apply)}
         onPressClear={() => setSelection([])}
       />
       <AnimatedToast

@@ -1,4 +1,5 @@
 import { TextField } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -33,7 +34,7 @@ const FOCUS_AFTER = 400;
 function Customize({ params, routeKey }: { params: SubscriptionFlowParams; routeKey: string }) {
   const { product, from } = params;
   const choice = useDeliveryChoice(params);
-  const [loading, setLoading] = useState(false);
+  const [loading, submit] = useSubmission();
   const [cpf, setCpf] = useState<string>();
   const [typedCpf, setTypedCpf] = useState('');
   const [acceptedCpf, setAcceptedCpf] = useState(choice.item?.cpfPbm);
@@ -62,40 +63,34 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   });
   useEffect(() => void onInit(), []);
 
-  const stop = () => setLoading(false);
-
   function handleTypedCpf(text: string) {
     setTypedCpf(text);
     setAcceptedCpf(isCPF(text) ? removeMaskCpf(text) : undefined);
   }
   function handleWithoutPBM() {
-    stop();
     const { handleActivatePbmDiscount: _, ...plain } = params;
     Navigation.navigate('CustomizeSubscriptionPage', plain);
   }
   function handlePbmResultError() {
-    stop();
     const { sku, skuString } = product;
     if (Navigation.isOpen(routeKey)) Navigation.navigate('ProductDetailPage', { sku, skuString });
     renderToastPbmResultError();
   }
-  function createUpdateSubscriptionCart(cpfPbm: string) {
+  async function createUpdateSubscriptionCart(cpfPbm: string) {
     const { period, frequency } = choice;
     const item = { sku: String(product.sku), quantity: product.qty, period, frequency, cpfPbm };
-    const handleSuccess = () =>
-      void finishSubscription({ params, routeKey, origin: 'ORIGIN_CART_WITH_PBM', onError: stop });
-    const handleError = () => {
-      stop();
-      renderToastError();
+    let finished: Promise<void> | undefined;
+    const finish = () => {
+      finished = finishSubscription({ params, routeKey, origin: 'ORIGIN_CART_WITH_PBM' });
     };
-    return saveSubscription(item, handleSuccess, handleError);
+    await saveSubscription(item, finish, renderToastError);
+    await finished;
   }
-  function handlePbmProviderSuccess(answer: ProgrammeAnswer, cpfPbm: string) {
+  async function handlePbmProviderSuccess(answer: ProgrammeAnswer, cpfPbm: string) {
     const result = answer.activatePbm ?? answer.deactivatePbm;
     if (result?.status === PbmStatusType.cadastro) {
-      stop();
       // What was chosen stays beneath.
-      if (Navigation.isOpen(routeKey)) joinProgramme(result, product, cpfPbm, () => void activate(cpfPbm));
+      if (Navigation.isOpen(routeKey)) joinProgramme(result, product, cpfPbm, () => handleCpf(cpfPbm));
       return;
     }
     if (!result?.product || result.status !== PbmStatusType.sucesso) {
@@ -103,10 +98,9 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       return;
     }
     params.handleActivatePbmDiscount?.(result);
-    void createUpdateSubscriptionCart(cpfPbm);
+    await createUpdateSubscriptionCart(cpfPbm);
   }
   async function activate(cpfPbm: string) {
-    setLoading(true);
     choice.keepAddress();
     const { sku, skuString } = product;
     const { inCart, added } = countUnits(params);
@@ -115,7 +109,6 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       {
         onSuccess: answer => handlePbmProviderSuccess(answer, cpfPbm),
         onError: () => {
-          stop();
           if (Navigation.isOpen(routeKey)) handlerRetry(cpfPbm);
         },
       },
@@ -130,6 +123,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
       branchIdBranchStockIdWhenUserOpenApp,
     });
   }
+  const handleCpf = (cpfPbm: string) => void submit(() => activate(cpfPbm));
 
   function handlerRetry(cpfPbm: string) {
     /** Closes the sheet, once, and goes on. */
@@ -142,7 +136,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
     const withoutDiscount = leaveFor(handleWithoutPBM);
     const tryAgain = leaveFor(() => {
       retries.current += 1;
-      void activate(cpfPbm);
+      handleCpf(cpfPbm);
     });
     isSheetOpen.current = true;
     Navigation.showModal('SubscriptionBottomSheet', {
@@ -158,7 +152,7 @@ function Customize({ params, routeKey }: { params: SubscriptionFlowParams; route
   }
   function handleNext() {
     if (acceptedCpf) {
-      void activate(removeMaskCpf(acceptedCpf));
+      handleCpf(removeMaskCpf(acceptedCpf));
       return;
     }
     const focus = () => setTimeout(() => field.current?.focus(), FOCUS_AFTER);
