@@ -42,6 +42,15 @@ test('who could not be looked up can try again', async () => {
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
 });
 
+test('whose account has been stopped finds the numbers to call, and the way back', async () => {
+  await openProgramme('14142135651');
+  await fireEvent.press(await screen.findByText('Ligar para a Zolt'));
+  expect(await screen.findByText('Para capitais (Brasil)')).toBeOnTheScreen();
+  await act(pressBack);
+  await fireEvent.press(await screen.findByText('Voltar para a loja'));
+  expect(host.onGoBack).toHaveBeenCalledTimes(1);
+});
+
 test('what opens while the member is looked up stays, with the home beneath it', async () => {
   backend.misbehave({ operation: '/app/v3/zolt/members/', kind: 'late', delay: 300 });
   backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'http', status: 503 });

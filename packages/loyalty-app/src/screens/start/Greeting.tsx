@@ -16,7 +16,7 @@ const messages: Record<Exclude<Standing, 'member' | 'new'>, { title: string; tex
   },
   stopped: {
     title: 'Seu cadastro não está ativo',
-    text: 'Para voltar a usar a Zolt, fale com a Central de Ajuda Zolt.',
+    text: 'Para usar a Zolt, fale com a Central de Ajuda Zolt.',
   },
   refused: {
     title: 'Sua sessão na Zolt terminou',
@@ -60,11 +60,11 @@ export function Greeting({ route, navigation }: ScreenProps) {
   useEffect(() => leadOn(), [standing]);
 
   if (!standing || standing === 'member' || standing === 'new') return <Waiting />;
+  const ways: Partial<Record<Standing, [string, () => void]>> = {
+    unknown: ['Tentar novamente', () => void load()],
+    stopped: ['Ligar para a Zolt', () => navigation.navigate('SupportPhone')],
+  };
+  const way = ways[standing];
   const back: [string, () => void] = ['Voltar para a loja', onGoBack];
-  return (
-    <Message
-      {...messages[standing]}
-      actions={standing === 'unknown' ? [['Tentar novamente', () => void load()], back] : [back]}
-    />
-  );
+  return <Message {...messages[standing]} actions={way ? [way, back] : [back]} />;
 }
