@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, RefreshControl, View } from 'react-native';
+import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
@@ -43,45 +44,40 @@ export function ZivoActivatedListPage() {
       </Page>
     );
   }
-  if (fetch.loading) {
-    return (
-      <Centre>
-        <Spinner />
-      </Centre>
-    );
-  }
-  if (fetch.error) {
-    return (
-      <Page>
-        <Placeholder type={Placeholder.Type.Generic} onTap={() => void load()} />
-      </Page>
-    );
-  }
   const { noToffers, activatedZivoList } = Localized.strings.zivo;
-  if (activated.length === 0) {
-    return (
-      <Centre>
-        <H1 center>{noToffers}</H1>
-      </Centre>
-    );
-  }
+  const { loading, error } = fetch;
   return (
     <Page>
-      <FlatList
-        data={toCardRows(activated, { isVertical })}
-        keyExtractor={({ items }) => items.map(({ code }) => code).join()}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
-        contentContainerStyle={{ paddingBottom: 100 }}
-        ListHeaderComponent={
-          <Heading>
-            <H1>{activatedZivoList.activatedZivo}</H1>
-            <Body>{activatedZivoList.placeholder}</Body>
-          </Heading>
-        }
-        renderItem={({ item }) => (
-          <NewSectionListItemContainer itemData={item} activeOffers onSeeProductsTap={openProducts} />
-        )}
-      />
+      <LoadingState loading={loading} error={error} data={!loading && activated.length > 0}>
+        <LoadingState.Shimmer>
+          <Centre>
+            <Spinner />
+          </Centre>
+        </LoadingState.Shimmer>
+        <LoadingState.ErrorPlaceholder>
+          <Placeholder type={Placeholder.Type.Generic} onTap={() => void load()} />
+        </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Centre>
+            <H1 center>{noToffers}</H1>
+          </Centre>
+        </LoadingState.EmptyState>
+        <FlatList
+          data={toCardRows(activated, { isVertical })}
+          keyExtractor={({ items }) => items.map(({ code }) => code).join()}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={() => void load()} />}
+          contentContainerStyle={{ paddingBottom: 100 }}
+          ListHeaderComponent={
+            <Heading>
+              <H1>{activatedZivoList.activatedZivo}</H1>
+              <Body>{activatedZivoList.placeholder}</Body>
+            </Heading>
+          }
+          renderItem={({ item }) => (
+            <NewSectionListItemContainer itemData={item} activeOffers onSeeProductsTap={openProducts} />
+          )}
+        />
+      </LoadingState>
     </Page>
   );
 }

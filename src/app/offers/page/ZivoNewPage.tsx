@@ -7,6 +7,7 @@ import { Button } from '~/app/components/button';
 import { ZivoRoot } from '~/app/components/card';
 import { Disclaimer } from '~/app/components/disclaimer';
 import { VSeparator } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { ModalComponent } from '~/app/components/modal';
 import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
@@ -60,22 +61,23 @@ function OffersPage({ section }: { section?: string }) {
 
   // Customers whose session has ended are asked back, rather than shown what guests get.
   if (isGuest && hasExpired) return <GuestPage />;
-  if (fetch.loading) {
-    return (
-      <Centre>
-        <Spinner />
-      </Centre>
-    );
-  }
-  if (fetch.error) {
-    return (
-      <ZivoRoot>
-        <Placeholder type={Placeholder.Type.Generic} onTap={reload} />
-      </ZivoRoot>
-    );
-  }
-  if (sections.length > 0) return <Offers {...{ isLogged, place }} />;
-  return isLogged ? <NoOffers /> : <GuestPage />;
+  const { loading, error } = fetch;
+  return (
+    <LoadingState loading={loading} error={error} data={!loading && sections.length > 0}>
+      <LoadingState.Shimmer>
+        <Centre>
+          <Spinner />
+        </Centre>
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <ZivoRoot>
+          <Placeholder type={Placeholder.Type.Generic} onTap={reload} />
+        </ZivoRoot>
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>{isLogged ? <NoOffers /> : <GuestPage />}</LoadingState.EmptyState>
+      <Offers {...{ isLogged, place }} />
+    </LoadingState>
+  );
 }
 
 const GuestPage = () => (

@@ -1,5 +1,6 @@
 import { FormShimmer } from '~/app/components/form-shimmer';
 import { Root } from '~/app/components/layout';
+import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -40,16 +41,24 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
       FlashMessageService.show({ type: FlashMessageType.Error, message });
     }
   };
-  if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />;
-  if (!data) return <FormShimmer />;
   return (
-    <ReminderForm
-      reminder={data.reminderSuggestion}
-      product={product}
-      loading={loading}
-      submitButtonLabel={texts.submit}
-      onSubmit={save}
-    />
+    <LoadingState loading={!error} error={error} data={Boolean(data)}>
+      <LoadingState.Shimmer>
+        <FormShimmer />
+      </LoadingState.Shimmer>
+      <LoadingState.ErrorPlaceholder>
+        <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
+      </LoadingState.ErrorPlaceholder>
+      {data && (
+        <ReminderForm
+          reminder={data.reminderSuggestion}
+          product={product}
+          loading={loading}
+          submitButtonLabel={texts.submit}
+          onSubmit={save}
+        />
+      )}
+    </LoadingState>
   );
 }
 
