@@ -1,6 +1,13 @@
+import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 
-/** Opens the phone's mail app. Only iOS knows an address for the inbox; elsewhere the phone lets the customer choose an app. */
+const addresses: Partial<Record<typeof Platform.OS, string>> = { ios: 'message:', web: 'mailto:' };
+
+/** Opens the inbox of the phone's mail app. Android lets the customer choose where there are several. */
 export async function openMailInbox(): Promise<void> {
-  await Linking.openURL(Platform.OS === 'ios' ? 'message:' : 'mailto:').catch(() => {});
+  const address = addresses[Platform.OS];
+  const opening = address
+    ? Linking.openURL(address)
+    : startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' });
+  await opening.catch(() => {});
 }
