@@ -85,6 +85,19 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
     return answer ? '' : failure;
   }
 
+  /** Asks after a lost answer whether the programme has made these changes. It keeps phones with the country's code. */
+  async function hasChanged(changes: object): Promise<boolean> {
+    const { answer } = await self.load<Member>({
+      what: 'member',
+      flag: 'isLoadingUser',
+      send: async () => apiClient.get(`members/${await findMemberNumber()}`),
+      done: ({ data }) => ({ user: data }),
+    });
+    const isHeld = ([name, value]: [string, unknown]) =>
+      [`${value}`, `55${value}`].includes(`${answer?.data[name as keyof Member]}`);
+    return answer !== undefined && Object.entries(changes).every(isHeld);
+  }
+
   function askForCode(verdict: Verdict, updateMemberData: object): 'newMFA' {
     navigate('Mfa', { fraudInfo: toFraudInfo('updateMember', verdict), updateMemberData });
     return 'newMFA';
@@ -195,6 +208,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
         await getUser();
         return true;
       } catch (failure) {
+        if (!answerOf(failure) && (await hasChanged(changes))) return true;
         return onRefused(failure, hasCode, changes);
       }
     },

@@ -38,7 +38,12 @@ const StackNavigatorEmb = () => (
 const { Greeting: _lookedUpByTheSignIn, ...sharedRoutes } = routes;
 
 /** Visitors see the home in place of these. */
-const forMembers = { Extract: routes.Home, MyExchanges: routes.Home, P2PPresentation: routes.Home };
+const forMembers = {
+  Extract: routes.Home,
+  MyAccount: routes.Home,
+  MyExchanges: routes.Home,
+  P2PPresentation: routes.Home,
+};
 
 function StackNavigatorApp({ initialRouteName }: { initialRouteName: string }) {
   const { isLogged } = useAuth();

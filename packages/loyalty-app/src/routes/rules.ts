@@ -27,11 +27,14 @@ interface Target {
  * leads to the home, and what has a way out is left for the host to close.
  */
 const rulesWith =
-  (homeParams?: object) =>
+  (homeParams?: object, tabs: string[] = []) =>
   <Action extends NavigationAction>(original: Router<State, Action>): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
-      /** The home has two names. */
+      /** The home has two names, and a tab of it stands for the home with that tab open. */
       const rename = <Route extends Target>(route: Route): Route => {
+        if (tabs.includes(route.name)) {
+          return { ...route, name: 'Home', params: { screen: route.name, params: route.params } };
+        }
         if (!['Home', 'HomePage'].includes(route.name)) return route;
         // A navigator takes only parameters that are new to it.
         const params = route.params ?? (homeParams && !route.state ? { ...homeParams } : undefined);
@@ -56,4 +59,4 @@ const rulesWith =
 
 export const rules = rulesWith();
 /** There the home is one of several tabs. */
-export const ownAppRules = rulesWith({ screen: 'HomePage' });
+export const ownAppRules = rulesWith({ screen: 'HomePage' }, ['Explore']);

@@ -1,6 +1,6 @@
 import { getStateFromPath } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigationRef } from '../core/navigation';
+import { navigate, navigationRef } from '../core/navigation';
 import { linkingConfig } from '../routes/linkingConfig';
 import { type CartItem, loadItemsBagSuccess } from '../store/bag';
 import { dispatch } from '../store/store';
@@ -33,6 +33,15 @@ test('the tabs lead through the app, and the one for receipts to a site', async 
   expect(host.onGoBack).not.toHaveBeenCalled();
   await act(pressBack);
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
+});
+
+test('whoever looks for other rewards finds them in their tab, with the home behind it', async () => {
+  await openOwnApp('ProductDetail', { id: 'zlt1011' });
+  await act(async () => navigate('Explore'));
+  await arriveAt('Explore');
+  expect(await tab('Explorar')).toBeSelected();
+  await act(pressBack);
+  await arriveAt('Home');
 });
 
 test('the bag stands above the tabs, once there is something in it', async () => {

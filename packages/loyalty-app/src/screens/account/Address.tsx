@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { apiClient } from '../../core/clients';
+import { statusOf } from '../../core/failures';
 import { goBack } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { KitIcon } from '../../kit/KitIcon';
@@ -41,8 +42,14 @@ export function Address({ navigation }: ScreenProps) {
 
   async function store() {
     const digits = cep.replace('-', '');
-    const { data } = await apiClient.get<{ PostalCode?: string } | undefined>(`postalCode/${digits}`);
-    if (!data?.PostalCode) setLook({ message: INVALID_CEP, status: 'error' });
+    const isKnown = await apiClient.get<{ PostalCode?: string } | undefined>(`postalCode/${digits}`).then(
+      ({ data }) => Boolean(data?.PostalCode),
+      failure => {
+        if (statusOf(failure) !== 404) throw failure;
+        return false;
+      },
+    );
+    if (!isKnown) setLook({ message: INVALID_CEP, status: 'error' });
     else if ((await updateUser(digits)) === true) setSaved(true);
     // Another screen may have come meanwhile, such as the one for a code.
     else if (navigation.isFocused()) tellFailure(NOT_CHANGED);

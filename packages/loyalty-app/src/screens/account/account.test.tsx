@@ -1,6 +1,15 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { arriveAt, backend, caetano, openOwnApp, openProgramme, requests } from '../../testing/programme';
+import { navigate } from '../../core/navigation';
+import {
+  arriveAt,
+  backend,
+  caetano,
+  openOwnApp,
+  openProgramme,
+  requests,
+  startOwnApp,
+} from '../../testing/programme';
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 const pressRow = async (testID: string) => fireEvent.press(await screen.findByTestId(testID));
@@ -96,6 +105,23 @@ describe('the profile', () => {
   });
 });
 
+test('a change whose answer is lost counts once the record has it', async () => {
+  await openOwnApp('UpdateProfileInfo', { type: 'phone', title: 'Alterar celular' });
+  await fireEvent.changeText(await screen.findByLabelText('Novo celular'), '(21) 98877-6655');
+  backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/P`, kind: 'cut' });
+  await press('Confirmar e continuar');
+  await arriveAt('Profile');
+  expect(await screen.findByText('+55 (21) 9 8877-6655')).toBeOnTheScreen();
+  expect(changes()).toHaveLength(1);
+});
+
+test('visitors who follow a link to the account see the home', async () => {
+  await startOwnApp();
+  await act(async () => navigate('MyAccount'));
+  expect(await screen.findByText('Criar conta')).toBeOnTheScreen();
+  expect(screen.queryByText('Sair da conta')).toBeNull();
+});
+
 describe('the postal code', () => {
   const type = async (cep: string) => fireEvent.changeText(await screen.findByTestId('inputCep'), cep);
   const button = () => screen.getByTestId('btn Salvar alteração');
@@ -109,6 +135,14 @@ describe('the postal code', () => {
     await type(cep);
     expect(button()).toBeDisabled();
     if (message) expect(screen.getByText(message)).toBeOnTheScreen();
+  });
+
+  test('is refused where nobody knows it', async () => {
+    await openOwnApp('Address');
+    await type('00000111');
+    await fireEvent.press(button());
+    expect(await screen.findByText(/^O CEP informado é inválido/)).toBeOnTheScreen();
+    expect(changes()).toEqual([]);
   });
 
   test('is saved, and leads back to the menu', async () => {
