@@ -44,7 +44,8 @@ test('after an outage one tap brings the whole page back', async () => {
   const retry = await screen.findByLabelText(Localized.strings.placeholder.error.button);
   globalThis.fetch = answer;
   await fireEvent.press(retry);
-  for (const title of [allCategories, showcase, services()])
+  const { labelAddress } = Localized.strings.globalAddress;
+  for (const title of [labelAddress, allCategories, showcase, services()])
     expect(await screen.findByText(title)).toBeTruthy();
 });
 

@@ -68,12 +68,10 @@ export function GlobalAddress() {
   useBarHint(bar, isAllowed, open);
   const [hasFailed, setFailed] = useState(false);
   const ask = useCallback(async () => {
-    const isAnswered = await (isLogged
-      ? Container.get(UserProvider).setHasAddressDefault()
-      : selection().getAllZipcodeRanges());
-    setFailed(!isAnswered);
-  }, [isLogged]);
-  useEffect(() => void ask(), [ask]);
+    setFailed(!(await Container.get(UserProvider).askForPlace()));
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever logs in has addresses of their own
+  useEffect(() => void ask(), [ask, isLogged]);
   useComeback(hasFailed && ask);
   const { newSecondary2 } = useTheme().color;
   const isLarge = useLargeText();

@@ -94,7 +94,12 @@ export abstract class CustomerRecords extends SessionStore {
     return selection.ends;
   }
 
-  /** As above, unless that is under way for this customer. */
+  /** Finds out whether the customer may choose where they are served, logged in or not. Gives whether there was an answer. */
+  askForPlace(): Promise<boolean> {
+    return this.state.user ? this.setHasAddressDefault() : this.selectedAddress.getAllZipcodeRanges();
+  }
+
+  /** Selects the default address, unless that is under way for this customer. */
   protected async ensureAddress(): Promise<void> {
     const { selecting } = this;
     if (selecting && selecting.customer === this.getCustomerId()) await selecting.ends;

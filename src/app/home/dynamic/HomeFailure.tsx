@@ -5,11 +5,13 @@ import { Container } from '~/app/core/container';
 import { useComeback } from '~/app/core/question';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
+import { UserProvider } from '~/app/core/session';
 
-/** The sections come back with it, and each asks again for what it lacks. */
+/** The sections come back with the products, and each asks again for what it lacks. */
 function askAgain(): void {
   Container.get(PriceProvider).findAgain();
   void Container.get(ProductsProvider).refresh();
+  void Container.get(UserProvider).askForPlace();
 }
 
 /** One section that could not be had goes quietly; when the page would be empty, the customer can ask again. */

@@ -23,7 +23,7 @@ import { CancellationSection } from '../cancellation/CancellationSection';
 import { FeedbackReminderProvider } from '../feedback/FeedbackReminderProvider';
 import { mapOrderSummary } from '../state/mapOrderSummary';
 import { type Order, sellerOrders } from '../state/Order';
-import { stateOfPart } from '../state/standingOf';
+import { standingOf, stateOfPart } from '../state/standingOf';
 import { useStanding } from '../state/useStanding';
 import { NotificationRequestModal } from './NotificationRequestModal';
 import { type OrderParams, orderNumber } from './orderNumber';
@@ -55,7 +55,7 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
   );
   const order = data?.orderV2 ?? undefined;
   useReturn(retry);
-  const isToCome = order && !order.currentStatus.isCanceled && !order.currentStatus.isComplete;
+  const isToCome = order && !['cancelled', 'expired', 'arrived'].includes(standingOf(order).state);
   const { position, asksForNotifications } = useVisit(fromCheckout);
 
   const propose = useEffectEvent(() => {
