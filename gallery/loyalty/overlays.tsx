@@ -11,6 +11,7 @@ import {
   Text,
   Tooltip,
 } from '@zq-bc/loyalty-app/src/kit';
+import { Dialog as CouponDialog } from '@zq-bc/loyalty-app/src/screens/exchange/CouponDialog';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { inKit } from './inKit';
@@ -120,6 +121,18 @@ export const overlays = inKit({
         textPrimaryButton: 'Entendi',
       })}
     </View>
+  ),
+  'Coupon dialog': () => (
+    <Opener text="Cupom">
+      {(visible, close) => (
+        <CouponDialog
+          data={{ copyCode: 'ZOLT10' }}
+          visible={visible}
+          closeModal={close}
+          handleContinue={close}
+        />
+      )}
+    </Opener>
   ),
   InfoModal: () => (
     <Opener text="Zolt + dinheiro">
