@@ -12,7 +12,9 @@ export function HtmlView({ html, title }: HtmlViewProps) {
   return (
     <View style={{ flex: 1, overflow: 'hidden' }} onLayout={event => setSize(event.nativeEvent.layout)}>
       {width > 0 && (
+        // A frame whose page changes while it still loads may stay blank, and each change would be a step back.
         <iframe
+          key={html}
           title={title}
           srcDoc={html}
           sandbox=""

@@ -40,6 +40,7 @@ export interface HTMLRenderProps {
 /** A long document, such as a regulation, in a web view of its own. */
 export function HTMLRender({ html, title = 'Regulamento' }: HTMLRenderProps) {
   const { header, fontStyle } = htmlHeader;
-  const page = `${header}<style>${fontStyle}</style><div style="padding: 0 8px;">${scaleSizes(html)}</div>`;
+  // The font comes last: before the text, it would keep that from being shown until it has arrived.
+  const page = `<style>${fontStyle}</style><div style="padding: 0 8px;">${scaleSizes(html)}</div>${header}`;
   return <HtmlView html={page} title={title} androidLayerType="software" />;
 }
