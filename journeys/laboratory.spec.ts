@@ -31,7 +31,7 @@ test("a laboratory's price is the one that the cart charges, until the discount 
   await expect(page.getByText(promised)).toHaveCount(0);
 });
 
-test('a second programme asks to give up the first, and for the prescription', async ({ page }) => {
+test('a second programme asks for the prescription, and then to give up the first', async ({ page }) => {
   await login(page);
   await page.goto(MEMBER);
   await identify(page);
@@ -42,10 +42,10 @@ test('a second programme asks to give up the first, and for the prescription', a
   const promised = await readPrice(page);
   await identify(page);
   await press(page, 'Comprar com desconto');
-  await press(page, 'Cancelar desconto');
   await page.getByLabel('Selecionar estado').selectOption('SP');
   await page.getByLabel('Inserir registro médico').fill('01234');
   await press(page, 'Informar dados');
+  await press(page, 'Cancelar desconto');
   await press(page, 'Botão Ver cesta');
   await expect(page.getByText(promised).last()).toBeVisible();
 });
