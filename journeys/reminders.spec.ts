@@ -36,7 +36,7 @@ test('a customer is reminded of a medicine, puts a dose off, and leaves no notic
   await page.getByLabel('Horas ou dias').selectOption('Horas');
   await press(page, 'Criar lembrete');
   await expect(page.getByText('Lembrete criado!').last()).toBeVisible();
-  await expect(page.getByText('Losartelva 50 mg 30 comprimidos')).toBeVisible();
+  await expect(page.getByText('Losartelva 50 mg 30 comprimidos').last()).toBeVisible();
 
   const [first, second] = await readNotices(page);
   expect((second?.time ?? 0) - (first?.time ?? 0)).toBe(8 * 3_600_000);
