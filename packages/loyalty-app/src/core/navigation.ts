@@ -65,6 +65,9 @@ export function startOver(name: string, params?: object): void {
   reset({ index: 0, routes: [route] });
 }
 
+/** Leads a visitor away from a member's screen to the sign-in, with the home behind it. */
+export const askToSignIn = (): void => reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Welcome' }] });
+
 /** One screen back, and from the first one to the host. */
 export function goBack(): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.goBack());

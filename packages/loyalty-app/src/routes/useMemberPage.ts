@@ -1,18 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
-import { navigate } from '../core/navigation';
+import { useCallback } from 'react';
 import { useAnalytics } from '../providers/AnalyticsProvider';
-import { useAuth } from '../providers/AuthProvider';
+import { useMembersOnly } from './useMembersOnly';
 
 /** For screens about the member. Visitors are sent on; each time it comes to the front, `path` has been viewed. */
 export function useMemberPage(path: string): void {
-  const { isLogged } = useAuth();
   const { trackScreenView } = useAnalytics();
-
-  const sendVisitorsOn = useEffectEvent(() => {
-    if (!isLogged) navigate('Welcome');
-  });
-  useEffect(() => sendVisitorsOn(), []);
-
+  useMembersOnly();
   useFocusEffect(useCallback(() => void trackScreenView('page_view', path), [trackScreenView, path]));
 }

@@ -4,7 +4,7 @@ import { navigate, navigationRef } from '../core/navigation';
 import { linkingConfig } from '../routes/linkingConfig';
 import { type CartItem, loadItemsBagSuccess } from '../store/bag';
 import { dispatch } from '../store/store';
-import { arriveAt, backend, host, openOwnApp, pressBack } from '../testing/programme';
+import { arriveAt, backend, host, openOwnApp, pressBack, startOwnApp } from '../testing/programme';
 
 const tab = (name: string | RegExp) => screen.findByRole('tab', { name });
 
@@ -40,6 +40,17 @@ test('whoever looks for other rewards finds them in their tab, with the home beh
   await act(async () => navigate('Explore'));
   await arriveAt('Explore');
   expect(await tab('Explorar')).toBeSelected();
+  await act(pressBack);
+  await arriveAt('Home');
+});
+
+test.each([
+  ['MGM', undefined],
+  ['Home', { screen: 'MyExchanges' }],
+])('a visitor on "%s" %j is asked to sign in, and finds the home behind that', async (name, params) => {
+  await startOwnApp();
+  await act(async () => navigate(name, params));
+  await arriveAt('Welcome');
   await act(pressBack);
   await arriveAt('Home');
 });
