@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, Frame, useInFront, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, Frame, useInFront, useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -159,11 +159,13 @@ export function BenefitHomeScreen() {
 
   const isInFront = useInFront();
 
-  const load = () => {
-    void controller.getBenefitList().then(isIntroductionDue => {
-      if (isIntroductionDue && isInFront()) navigation.navigateToBenefitOnboarding(1);
-    });
+  const [isTrying, submit] = useSubmission();
+
+  const ask = async () => {
+    const isIntroductionDue = await controller.getBenefitList();
+    if (isIntroductionDue && isInFront()) navigation.navigateToBenefitOnboarding(1);
   };
+  const load = () => void ask();
   useRefInject('ScreenNavHook').useFocusEffect(load, []);
   useEffect(() => () => onboarding.setSkippedOnboarding(false), [onboarding]);
 
@@ -176,6 +178,7 @@ export function BenefitHomeScreen() {
         footer={<HelpButton label="Ajuda" />}
       >
         <BrandText style={styles.centred}>Tente novamente em instantes.</BrandText>
+        <Button label="Tentar novamente" loading={isTrying} onPress={() => void submit(ask)} />
       </FullScreen>
     );
   }

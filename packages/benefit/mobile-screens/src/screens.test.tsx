@@ -145,6 +145,14 @@ it('offers no switch for a card that counts in stores alone', async () => {
   expect(screen.getAllByLabelText(/^Clique para ativar/)).toHaveLength(2);
 });
 
+it('asks for the cards again after a failure', async () => {
+  const { open, ask } = start();
+  ask.mockRejectedValueOnce(new Error('Late'));
+  await open('benefit/home');
+  await fireEvent.press(await screen.findByLabelText('Tentar novamente'));
+  await screen.findByLabelText('Clique para ativar o seu benefício Aurora');
+});
+
 it('says so when a card could not be switched on', async () => {
   const { open, ask, navigate } = start();
   await open('benefit/home');

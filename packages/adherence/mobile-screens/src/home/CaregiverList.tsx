@@ -1,7 +1,8 @@
 import { applyMask, Button, Icon, Tag } from '@zq-bc/design-system';
-import { BrandText, digitsOf, Illustration, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, digitsOf, Illustration, Loaded, useRefInject } from '@zq-bc/ports';
 import type { Caregivers, CaregiverList as Invited } from '@zq-bc-adherence/business-impl/contracts';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { toLoad } from '../widgets/toLoad';
 
 /** Other signs than its own may stand in the stored number. */
 const phoneText = (phone: string) => applyMask(digitsOf(phone), '(99) 99999-9999');
@@ -51,7 +52,8 @@ function Caregiver({ caregiver, onPress }: { caregiver: Invited; onPress: () => 
 }
 
 interface CaregiverListProps {
-  isLoading: boolean;
+  errorMessage: string;
+  onRetry: () => void;
   /** Missing while it isn't known. */
   data?: Caregivers;
   goToCaregiverDetail: (caregiver: Invited) => void;
@@ -61,7 +63,7 @@ interface CaregiverListProps {
 
 /** Those whom the customer has invited to look after their medicines. */
 export function CaregiverList(props: CaregiverListProps) {
-  const { isLoading, data, goToCaregiverDetail, goToViewAllCaregivers, goToAddCaregiver } = props;
+  const { errorMessage, onRetry, data, goToCaregiverDetail, goToViewAllCaregivers, goToAddCaregiver } = props;
   const count = data?.count_caregivers ?? 0;
   return (
     <View style={styles.section}>
@@ -73,21 +75,25 @@ export function CaregiverList(props: CaregiverListProps) {
       >
         {count ? `Meus Cuidadores (${count})` : 'Meus Cuidadores'}
       </BrandText>
-      {isLoading && <Waiting style={styles.waiting} />}
-      {!isLoading &&
-        data?.caregivers.map(caregiver => (
-          <Caregiver
-            key={caregiver.member_caregiver_id}
-            caregiver={caregiver}
-            onPress={() => goToCaregiverDetail(caregiver)}
-          />
-        ))}
-      {!isLoading && data?.caregivers.length === 0 && (
-        <View style={styles.empty} testID="ID_container_cuidadores">
-          <Illustration symbol="zqicon-people" sign="zqicon-plus" />
-          <BrandText isStrong>Convide um novo cuidador!</BrandText>
-        </View>
-      )}
+      <Loaded
+        load={toLoad(data?.caregivers ?? [], { loading: !data, errorMessage }, onRetry)}
+        empty={
+          <View style={styles.empty} testID="ID_container_cuidadores">
+            <Illustration symbol="zqicon-people" sign="zqicon-plus" />
+            <BrandText isStrong>Convide um novo cuidador!</BrandText>
+          </View>
+        }
+      >
+        {caregivers =>
+          caregivers.map(caregiver => (
+            <Caregiver
+              key={caregiver.member_caregiver_id}
+              caregiver={caregiver}
+              onPress={() => goToCaregiverDetail(caregiver)}
+            />
+          ))
+        }
+      </Loaded>
       <Button
         fullWidth
         label="Convidar cuidador"
@@ -111,7 +117,6 @@ export function CaregiverList(props: CaregiverListProps) {
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
-  waiting: { height: 222 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,3 @@
-import { Button } from '@zq-bc/design-system';
 import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { Caregivers } from '@zq-bc-adherence/business-impl/contracts';
 import { useRef, useState } from 'react';
@@ -37,7 +36,6 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
   const [username, setUsername] = useState('');
   const [canLeave, setCanLeave] = useState(false);
   const [caregivers, setCaregivers] = useState<Caregivers>();
-  const [areCaregiversLoading, setCaregiversLoading] = useState(false);
   const [attempt, setAttempt] = useState(1);
 
   navigation.useFocusEffect(() => {
@@ -52,11 +50,9 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
       setUsername(name);
       if (activeTab === TREATMENTS) await controller.loadTratmentList();
       else {
-        setCaregiversLoading(true);
         const found = await controller.loadCaregivers();
         if (!isCurrent) return;
-        setCaregivers(found);
-        setCaregiversLoading(false);
+        if (found) setCaregivers(found);
       }
       if (isCurrent) await controller.loadPatientsList();
     };
@@ -75,8 +71,7 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
     send('TabBarClick', tab === CAREGIVERS ? 'cuidadores' : 'tratamentos');
     setActiveTab(tab);
   };
-  const hasFailed =
-    state.errorMessage !== '' || (activeTab === TREATMENTS && state.statePatients.errorMessage !== '');
+  const retry = () => setAttempt(attempt + 1);
   return (
     <Frame
       isWhole
@@ -85,19 +80,12 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
     >
       <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         <HomeAdherenceHeader username={username} activeTab={activeTab} onChangeActiveTab={changeTab} />
-        {hasFailed && (
-          <Button
-            fullWidth
-            styleType="secondary"
-            label="Tentar novamente"
-            onPress={() => setAttempt(attempt + 1)}
-          />
-        )}
         {activeTab === TREATMENTS ? (
           <>
-            <Treatments {...state} />
+            <Treatments {...state} onRetry={retry} />
             <PatientsList
               {...state.statePatients}
+              onRetry={retry}
               goToViewAllPatients={() => {
                 send('GoToAllPatients');
                 controller.goToAllPatients();
@@ -107,7 +95,8 @@ export function HomeAdherenceScreen({ route }: ScreenProps<RouteParams<'adherenc
           </>
         ) : (
           <CaregiverList
-            isLoading={areCaregiversLoading}
+            errorMessage={state.errorMessage}
+            onRetry={retry}
             data={caregivers}
             goToCaregiverDetail={caregiver => {
               send('CaregiverDetail');

@@ -1,13 +1,14 @@
 import { Button } from '@zq-bc/design-system';
-import { Message, useRefInject, Waiting } from '@zq-bc/ports';
+import { Loaded, Message, useRefInject } from '@zq-bc/ports';
 import type { HomeAdherenceState } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { TreatmentItem } from '../treatments/TreatmentItem';
 import { TreatmentsHeader } from '../treatments/TreatmentsHeader';
+import { toLoad } from '../widgets/toLoad';
 import { useEvents } from '../widgets/useEvents';
 
 /** What the customer takes next, and the ways to all treatments and to a new one. */
-export function Treatments({ loading, errorMessage, treatment }: HomeAdherenceState) {
+export function Treatments({ treatment, onRetry, ...told }: HomeAdherenceState & { onRetry: () => void }) {
   const controller = useRefInject('HomeAdherenceController');
   const send = useEvents('Home');
   const { treatments, active_medications: total, is_first_medication: isFirst } = treatment;
@@ -21,29 +22,32 @@ export function Treatments({ loading, errorMessage, treatment }: HomeAdherenceSt
     send('ViewAllTreatments');
     controller.goToAllTreatments();
   };
+  const empty = (
+    <Message
+      symbol="zqicon-pill"
+      text={
+        total > 0
+          ? 'Você não tem doses para tomar hoje.'
+          : 'Cadastre seus medicamentos e receba um lembrete na hora de cada dose.'
+      }
+    />
+  );
   return (
     <View style={styles.section}>
       <TreatmentsHeader total={total} />
-      {loading && treatments.length === 0 && <Waiting style={styles.waiting} />}
-      {!loading && !errorMessage && treatments.length === 0 && (
-        <Message
-          symbol="zqicon-pill"
-          text={
-            total > 0
-              ? 'Você não tem doses para tomar hoje.'
-              : 'Cadastre seus medicamentos e receba um lembrete na hora de cada dose.'
-          }
-        />
-      )}
-      {treatments.map(item => (
-        <TreatmentItem
-          key={item.id}
-          treatment={item}
-          handlePress={(...medication) => controller.goToTreatmentDetail(...medication)}
-          handlePressRegister={id => controller.goToAddMedication(id)}
-          goToReminderRegister={(...medication) => controller.goToReminderRegister(...medication)}
-        />
-      ))}
+      <Loaded load={toLoad(treatments, told, onRetry)} empty={empty}>
+        {items =>
+          items.map(item => (
+            <TreatmentItem
+              key={item.id}
+              treatment={item}
+              handlePress={(...medication) => controller.goToTreatmentDetail(...medication)}
+              handlePressRegister={id => controller.goToAddMedication(id)}
+              goToReminderRegister={(...medication) => controller.goToReminderRegister(...medication)}
+            />
+          ))
+        }
+      </Loaded>
       <Button
         fullWidth
         label="Adicionar tratamento"
@@ -62,4 +66,4 @@ export function Treatments({ loading, errorMessage, treatment }: HomeAdherenceSt
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: 16 }, waiting: { height: 222 } });
+const styles = StyleSheet.create({ section: { gap: 16 } });

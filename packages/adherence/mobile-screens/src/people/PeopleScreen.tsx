@@ -1,8 +1,9 @@
-import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, Frame, useControllerState, useRefInject, Waiting } from '@zq-bc/ports';
+import { Icon } from '@zq-bc/design-system';
+import { BrandText, Frame, Loaded, useControllerState, useRefInject } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Header } from '../widgets/Header';
+import { toLoad } from '../widgets/toLoad';
 import { useFlashMessage } from '../widgets/useFlashMessage';
 
 interface PeopleHeaderProps {
@@ -62,15 +63,11 @@ export function PeopleScreen({ title, load, onBack, children }: PeopleScreenProp
       onBackPress={goBack}
     />
   );
-  const isWaiting = loading === 'loading' || (loading === 'idle' && !errorMessage);
+  const told = { loading: loading === 'loading' || loading === 'idle', errorMessage };
   return (
     <Frame header={header} notice={flashMessage}>
       <PeopleHeader canShowIcon title={title} total={children.length} />
-      {children}
-      {errorMessage !== '' && children.length === 0 && (
-        <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={() => void ask()} />
-      )}
-      {isWaiting && <Waiting style={StyleSheet.absoluteFill} />}
+      <Loaded load={toLoad(children, told, () => void ask())}>{people => people}</Loaded>
     </Frame>
   );
 }

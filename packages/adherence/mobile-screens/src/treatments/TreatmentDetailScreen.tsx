@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, type RouteParams, type ScreenProps, useRefInject, Waiting } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { MedicationTreatment } from '@zq-bc-adherence/business-impl/contracts';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -120,6 +120,7 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
     isGivenOld.current = true;
   }, []);
   const medication = hasAsked ? state.treatment?.medications : given;
+  const hasFailed = state.errorMessage !== '';
   const isRemoving = state.loading === 'loading';
 
   const remove = ({ id, reminder }: MedicationTreatment) => {
@@ -135,17 +136,17 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
   return (
     <Frame notice={removal ? undefined : flashMessage}>
       <MedicineRow name={given.name} details={[given.dosage]} />
-      {medication && (
-        <Details
-          medication={medication}
-          reason={state.treatment?.name ?? treatment.name}
-          onRemove={setRemoval}
-        />
-      )}
-      {!medication && state.loading !== 'idle' && <Waiting style={styles.waiting} />}
-      {!medication && state.errorMessage !== '' && (
-        <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={load} />
-      )}
+      <Loaded
+        load={{ data: medication, error: hasFailed ? '' : undefined, loading: !medication, retry: load }}
+      >
+        {shown => (
+          <Details
+            medication={shown}
+            reason={state.treatment?.name ?? treatment.name}
+            onRemove={setRemoval}
+          />
+        )}
+      </Loaded>
       {removal && medication && (
         <ConfirmationSheet
           title={questions[removal].title}
@@ -164,5 +165,4 @@ export function TreatmentDetailScreen({ route }: ScreenProps<RouteParams<'adhere
 
 const styles = StyleSheet.create({
   section: { alignItems: 'flex-start', gap: 8, padding: 16, borderRadius: 8 },
-  waiting: { paddingVertical: 40 },
 });

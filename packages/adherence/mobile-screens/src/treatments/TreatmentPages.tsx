@@ -1,8 +1,9 @@
 import { Button } from '@zq-bc/design-system';
-import { Message, useRefInject, Waiting } from '@zq-bc/ports';
+import { Loaded, Message, useRefInject, Waiting } from '@zq-bc/ports';
 import type { Treatment, TreatmentListState } from '@zq-bc-adherence/business-impl/contracts';
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { toLoad } from '../widgets/toLoad';
 
 interface TreatmentPagesProps {
   /** The one of "TreatmentListAdherenceController", whose messages the screen shows. */
@@ -27,7 +28,6 @@ export function TreatmentPages({ state, header, children }: TreatmentPagesProps)
     if (loading === 'loaded' && hasMore) void controller.loadTratmentListMore(next);
   };
   if (loading === 'initial' || loading === 'loading') return <Waiting style={styles.waiting} />;
-  const retry = <Button fullWidth styleType="secondary" label="Tentar novamente" onPress={load} />;
   const empty = (
     <Message symbol="zqicon-pill" text="Você ainda não tem medicamentos no programa.">
       <Button
@@ -36,6 +36,11 @@ export function TreatmentPages({ state, header, children }: TreatmentPagesProps)
         onPress={() => navigator.navigate('adherence/oneclick-zolt')}
       />
     </Message>
+  );
+  const inPlace = (
+    <Loaded load={toLoad(page.treatments, { loading: false, errorMessage }, load)} empty={empty}>
+      {() => null}
+    </Loaded>
   );
   // Keeps its room while more is to come: a list whose end moves asks again at once for a page that failed.
   const isLoadingMore = loading === 'loading-more';
@@ -51,7 +56,7 @@ export function TreatmentPages({ state, header, children }: TreatmentPagesProps)
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={header}
-      ListEmptyComponent={errorMessage ? retry : empty}
+      ListEmptyComponent={inPlace}
       ListFooterComponent={hasMore ? footer : undefined}
       refreshing={loading === 'loading-refresh'}
       onRefresh={() => void controller.loadRefreshList()}
