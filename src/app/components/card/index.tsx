@@ -42,9 +42,11 @@ const DefaultOffer = styled(View)<{ isVertical?: boolean }>((theme, { isVertical
   marginBottom: theme.spacing.medium,
 }));
 
+/** The card of an offer; `clean` is a white strip across the page, in its gutters. */
 const Zivo = styled(View)<{ clean?: boolean }>((theme, { clean }) => ({
-  ...(clean ? {} : frame(theme)),
-  padding: clean ? 0 : theme.spacing.medium,
+  ...(clean ? { backgroundColor: theme.color.white } : frame(theme)),
+  paddingHorizontal: clean ? theme.spacing.gutter : theme.spacing.medium,
+  paddingVertical: theme.spacing.medium,
 }));
 
 /** The card of a laboratory's programme; `clean` stands on a white page, in its gutters. */
