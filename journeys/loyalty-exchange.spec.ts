@@ -23,7 +23,12 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await chooseReward(page, 'Ingresso de cinema Telanova');
   await press(page, 'Voltar');
   await expect(page.getByRole('heading', { name: 'Sacola' })).toBeHidden();
-  await press(page, 'Voltar');
+  // A tap right after a page has closed counts for none.
+  const details = page.getByRole('heading', { name: 'Detalhes do prêmio' });
+  await expect(async () => {
+    if (await details.isVisible()) await press(page, 'Voltar');
+    await expect(details).toBeHidden({ timeout: 2000 });
+  }).toPass();
   await chooseReward(page, 'Corda de pular');
 
   await press(page, 'Ir para confirmação');

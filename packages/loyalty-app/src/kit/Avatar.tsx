@@ -42,7 +42,11 @@ export function Avatar({ isTour = false }: { isTour?: boolean }) {
       >
         <Illustrations.Avatar width={ValuePx(40)} height={ValuePx(40)} />
         <View style={{ flexShrink: 1, marginLeft: ValuePx(8), alignItems: 'flex-start' }}>
-          {greeting ? <Text>{greeting}</Text> : <ActivityIndicator size="small" />}
+          {greeting ? (
+            <Text>{greeting}</Text>
+          ) : (
+            <ActivityIndicator size="small" accessibilityLabel="Carregando" />
+          )}
           <View style={{ flexDirection: 'row', alignItems: 'center' }}>
             <Text bold type="cap1" colorName="grey5">
               {account}

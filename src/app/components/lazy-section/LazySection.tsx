@@ -19,8 +19,9 @@ export function LazySection({ height, atOnce = false, children }: LazySectionPro
   useEffect(() => {
     if (isDrawn) return;
     const look = () =>
-      place.current?.measureInWindow((_x, top) => {
-        if (top < 2 * Dimensions.get('window').height) setDrawn(true);
+      place.current?.measureInWindow((_x, top, width) => {
+        // Without a width it is hidden, and has no place yet.
+        if (width !== 0 && top < 2 * Dimensions.get('window').height) setDrawn(true);
       });
     waiting.add(look);
     return () => void waiting.delete(look);

@@ -36,7 +36,12 @@ export const Balance = ({ balance }: BalanceProps) => (
         </Text>
       )}
     </Text>
-    {balance === '' && <ActivityIndicator color={ZoltThemeDefault.colorsZolt.brands.secondary} />}
+    {balance === '' && (
+      <ActivityIndicator
+        accessibilityLabel="Carregando"
+        color={ZoltThemeDefault.colorsZolt.brands.secondary}
+      />
+    )}
   </View>
 );
 
