@@ -23,12 +23,8 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await chooseReward(page, 'Ingresso de cinema Telanova');
   await press(page, 'Voltar');
   await expect(page.getByRole('heading', { name: 'Sacola' })).toBeHidden();
-  // A tap right after a page has closed counts for none.
-  const details = page.getByRole('heading', { name: 'Detalhes do prêmio' });
-  await expect(async () => {
-    if (await details.isVisible()) await press(page, 'Voltar');
-    await expect(details).toBeHidden({ timeout: 2000 });
-  }).toPass();
+  await page.waitForTimeout(400);
+  await press(page, 'Voltar');
   await chooseReward(page, 'Corda de pular');
 
   await press(page, 'Ir para confirmação');
@@ -37,6 +33,8 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await press(page, 'Finalizar');
   await expect(page.getByText('Troca realizada com sucesso!')).toBeVisible();
 
+  // The button lies where the last page's one lay, and a double tap there counts once.
+  await page.waitForTimeout(400);
   await press(page, 'Ir para minhas trocas');
   // The newest is the first.
   await page

@@ -11,8 +11,6 @@ export default defineConfig<BrandOption>({
   reporter: [['list'], ['json', { outputFile: '../dist/journeys.json' }]],
   fullyParallel: true,
   workers: '75%',
-  // A busy machine may draw a page's parts in another order.
-  retries: 3,
   timeout: 240_000,
   expect: { timeout: 30_000 },
   use: {

@@ -9,8 +9,7 @@ test('the app opens on its first screen', async ({ page, brand }) => {
 
 test('showcases are drawn as the customer comes near', async ({ page }) => {
   await page.goto('/');
-  const cards = page.getByRole('button', { name: 'Adicionar à cesta' });
-  await expect(cards.first()).toBeVisible();
+  await expect(page.getByText('Medicamentos', { exact: true })).toBeVisible();
   const last = page.getByRole('heading', { name: 'Carinho com o bebê' });
   await expect(last).toHaveCount(0);
   await page.mouse.move(195, 600);
