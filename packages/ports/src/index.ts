@@ -21,7 +21,7 @@ export { formatDiscountLabel, formatMoney, splitPrice } from './formats/money';
 export { digitsOf, hasSpecialCharacters, isEmail, replaceSpecial, tidy } from './formats/texts';
 export { Field, type FieldProps } from './forms/Field';
 export { type Form, type Problems, useForm } from './forms/useForm';
-export { takeMessagePlace } from './messages/shortMessages';
+export { isMessageShown, takeMessagePlace } from './messages/shortMessages';
 export { useShortMessage } from './messages/useShortMessage';
 export { lazyScreen } from './navigation/lazyScreen';
 export * from './navigation/Navigator';

@@ -104,6 +104,18 @@ describe("the programme's own app", () => {
     expect(await memberNumberStorage.getItem()).toBe('27');
   });
 
+  test('keeps a session whose renewal nobody answers', async () => {
+    const fetch = jest.spyOn(backend, 'fetch');
+    fetch.mockImplementation(async url => {
+      if (String(url).endsWith('/token')) throw new TypeError('Network request failed');
+      return new Response('{}', { status: 401, headers: { 'content-type': 'application/json' } });
+    });
+    await expect(apiClient.get('config')).rejects.toThrow();
+    fetch.mockRestore();
+    expect(opened()).toEqual([]);
+    expect(await accessTokenStorage.getItem()).toBe('old');
+  });
+
   test('ends a session that is not renewed', async () => {
     refuse(401);
     await expect(apiClient.get('config')).rejects.toThrow();

@@ -56,7 +56,12 @@ async function askIdentity<Data>(url: string, form: Record<string, string>): Pro
     .catch((error: Error) => {
       throw new TransportError(error.message, request);
     });
-  if (status >= 400) throw new TransportError(`The identity service answered ${status}`, request);
+  if (status >= 400)
+    throw new TransportError(`The identity service answered ${status}`, request, {
+      status,
+      data: undefined,
+      headers: {},
+    });
   return data;
 }
 
@@ -122,7 +127,9 @@ async function renew(): Promise<void> {
       refreshTokenStorage.setItem(refresh_token),
     ]);
   } catch (error) {
-    await cleanupAndLogout();
+    // Who has lost the connection is still signed in.
+    const isUnanswered = error instanceof TransportError && !((error.response?.status ?? 500) < 500);
+    if (!isUnanswered) await cleanupAndLogout();
     throw error;
   }
 }

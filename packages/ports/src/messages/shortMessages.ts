@@ -12,3 +12,6 @@ export function takeMessagePlace(hide: () => void): () => void {
     if (hideLast === hide) hideLast = undefined;
   };
 }
+
+/** Whether one is on the screen, for what isn't worth its place. */
+export const isMessageShown = (): boolean => hideLast !== undefined;

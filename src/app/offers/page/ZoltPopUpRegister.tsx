@@ -1,3 +1,4 @@
+import { isMessageShown, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -37,7 +38,7 @@ export function ZoltPopUpRegister() {
   useEffect(() => {
     const start = async () => {
       setEnabled(await Container.get(ZoltProvider).getEnablePopUpRegister());
-      setVisible(await isDue());
+      setVisible((await isDue()) && !isMessageShown());
     };
     start().catch(captureException);
   }, []);
@@ -55,7 +56,8 @@ export function ZoltPopUpRegister() {
     return () => motion.stop();
   }, [isVisible, opacity, progress]);
 
-  if (!isVisible || !isEnabled) return null;
+  const isInFront = useShortMessage(isVisible && isEnabled);
+  if (!isInFront) return null;
   const open = () => {
     setVisible(false);
     void keepTime();
