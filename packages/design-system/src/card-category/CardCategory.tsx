@@ -55,7 +55,7 @@ const Tile = styled(Pressable)<{ styleType: CardCategoryStyle }>((theme, { style
   width: '100%',
   minHeight: styleType === 'home' ? 120 : 72,
   paddingVertical: theme.spacingInsetMicro,
-  paddingHorizontal: styleType === 'home' ? theme.spacingInlineNano : theme.spacingInlineMicro,
+  paddingHorizontal: theme.spacingInlineNano,
   borderRadius: theme.borderRadiusRounded,
 }));
 
