@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { goBack, knowsRoute, navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
@@ -24,6 +24,7 @@ export function Extract({ route }: ScreenProps<{ analyticsPreviousPage?: string 
   const { theme } = useThemeContext();
   const { getPointsToExpire, getPointsExpired, ...points } = useTransaction();
   const { trackScreenView } = useAnalytics();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const [isPending, setIsPending] = useState(false);
   const previousPage = route.params?.analyticsPreviousPage;
   useStatusBarColor(theme.colorsZolt.backgrounds.lightDefault);
@@ -67,6 +68,10 @@ export function Extract({ route }: ScreenProps<{ analyticsPreviousPage?: string 
         load: loadStatement,
         loadMore: points.getMore,
       };
+  const show = (pending: boolean) => {
+    setIsPending(pending);
+    page.current?.scrollTo({ y: 0, animated: false });
+  };
   const onShop = knowsRoute('JoinAllPartners') ? () => navigate('JoinAllPartners') : undefined;
 
   return (
@@ -75,21 +80,11 @@ export function Extract({ route }: ScreenProps<{ analyticsPreviousPage?: string 
         titleCenter="Histórico de atividades"
         iconLeft={{ iconSource: 'chevron-left', onPress: goBack }}
       />
-      <ScrollView stickyHeaderIndices={[1]} contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView ref={page} stickyHeaderIndices={[1]} contentContainerStyle={{ flexGrow: 1 }}>
         <Summary />
         <View role="tablist" style={{ flexDirection: 'row' }}>
-          <TabBar
-            text="Extrato"
-            active={!isPending}
-            style={{ flex: 1 }}
-            onPress={() => setIsPending(false)}
-          />
-          <TabBar
-            text="Pendentes"
-            active={isPending}
-            style={{ flex: 1 }}
-            onPress={() => setIsPending(true)}
-          />
+          <TabBar text="Extrato" active={!isPending} style={{ flex: 1 }} onPress={() => show(false)} />
+          <TabBar text="Pendentes" active={isPending} style={{ flex: 1 }} onPress={() => show(true)} />
         </View>
         {tab.isLoading ? (
           <LoadingSticks />
