@@ -29,7 +29,7 @@ const placements: [name: string, count: number, size: Size, template: string][] 
   ['collection', 1, '328x100', templates.banner],
 ];
 
-/** Placements that belong to a category. */
+/** Placements that belong to a category. Only the large ones have banners. */
 const categoryPlacements: typeof placements = [
   ['produto-patrocinado', 2, '160x300', templates.sponsoredProduct],
   ['category', 2, '328x100', templates.banner],
@@ -70,8 +70,9 @@ export function findTradeSlots(
   categoryId: string | null | undefined,
 ): TradeSlot[] {
   if (categoryId) {
+    const isLarge = categoryId.length < 5;
     return categoryPlacements
-      .filter(([placement]) => !name || placement === name)
+      .filter(([placement]) => (!name || placement === name) && (isLarge || placement !== 'category'))
       .flatMap(placement => slotsOf(placement, `categoria-${categoryId}/`));
   }
   if (name === 'home') return comboSlots;

@@ -9,7 +9,7 @@ export {
 } from './categories/CategoriesProvider';
 export { useCategoryTint } from './categories/categoryTint';
 export { labelOf, stringTitleFrequentlyBuyCarousel } from './categories/frequentlyBuyTitle';
-export { BannerSQAComponent } from './collections/BannerSQAComponent';
+export { BannerSQAComponent, BannerSQAShimmer } from './collections/BannerSQAComponent';
 export {
   formatAnalyticsProductItems,
   formatItemListName,

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
+import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { useFound } from '~/app/core/question';
 import { styled } from '~/app/core/theme';
 import { TradeProvider, type TradeSlot } from '../trade';
 
 interface SlotBannerProps {
-  find: (trade: TradeProvider) => Promise<TradeSlot | undefined>;
+  find: (trade: TradeProvider) => Promise<TradeSlot | null>;
   /** What the ad is chosen by. */
   placement: string;
   screenName: string;
@@ -15,7 +16,13 @@ interface SlotBannerProps {
 /** A place's banner of the ad server, with its visits and taps told to analytics. */
 export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
   const slot = useFound(() => find(Container.get(TradeProvider)));
-  if (!slot) return null;
+  if (slot === null) return null;
+  if (!slot)
+    return (
+      <BannerContainer>
+        <BannerShimmer />
+      </BannerContainer>
+    );
 
   const targeting = { targetingCalmitov: placement };
   const report = (eventName: 'view_item_list' | 'select_content') =>
@@ -23,6 +30,7 @@ export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
   return (
     <BannerContainer>
       <BannerGoogleSection
+        keepsPlace
         adSize={slot.sizes?.[0]}
         adUnitID={slot.slot}
         type={slot.type}
@@ -35,3 +43,8 @@ export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
 }
 
 const BannerContainer = styled(View)({ width: '100%', alignItems: 'center' });
+const BannerShimmer = () => (
+  <Shimmer style={{ width: 328, maxWidth: '100%', marginVertical: 10 }}>
+    <Shimmer.Box height={100} />
+  </Shimmer>
+);

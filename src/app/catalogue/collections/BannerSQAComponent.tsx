@@ -16,8 +16,8 @@ interface BannerSQAComponentProps extends AdCallbacks<ComboAd> {
 
 /** A banner that is still loading. */
 export const BannerSQAShimmer = () => (
-  <Shimmer>
-    <Shimmer.Box height={320} />
+  <Shimmer style={{ minWidth: 288 }}>
+    <Shimmer.Box height={338} />
   </Shimmer>
 );
 

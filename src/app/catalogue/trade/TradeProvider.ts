@@ -46,7 +46,7 @@ export class TradeProvider extends StateContainer<TradeState> {
   getFeatureFlagSQA = async () => this.isOn('enabledSQA');
   getFlagsFeaturedBrands = async () => [this.isOn('enableAdManagerFeaturedBrand')] as const;
   getFlagsFeaturedSponsoredProductPDP = () => [this.isOn('enableAdmanagerSponsoredProductPDP')] as const;
-  getFeatureFlagBannerFlashOffer = async () => this.remoteConfig.getBoolean('oferta_relampago');
+  getFeatureFlagBannerFlashOffer = () => this.remoteConfig.getBoolean('oferta_relampago');
 
   getFeaturesFlagTextLegal = async () => ({
     enabledLegalTextSQA: this.isOn('enabledLegalTextSQA'),
@@ -135,8 +135,8 @@ export class TradeProvider extends StateContainer<TradeState> {
   /** The ad server's own name for what a place shows, where the slot tells it. */
   static getLineItemId = (slot: Pick<TradeSlot, 'targets'>) => formatTargets(slot).lineItemId || undefined;
 
-  private async findOne(search: Parameters<typeof findSlots>[0]): Promise<TradeSlot | undefined> {
-    return (await findSlots(search))[0];
+  private async findOne(search: Parameters<typeof findSlots>[0]): Promise<TradeSlot | null> {
+    return (await findSlots(search))[0] ?? null;
   }
 
   /** Reads a switch once; it then holds for as long as the app runs. */

@@ -45,7 +45,7 @@ export function BannerGoogleSection({
   };
   return (
     <>
-      {props.keepsPlace && isLoading && (
+      {props.keepsPlace && isLoading && height > 0 && (
         <Frame width={width} height={height} style={props.containerStyle}>
           <Shimmer.Box height="100%" />
         </Frame>

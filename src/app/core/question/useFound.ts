@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { captureException } from '../logging';
 import { useComeback } from './useComeback';
 
-const isNothing = (found: unknown) => found === undefined || (Array.isArray(found) && found.length === 0);
+const isNothing = (found: unknown) => found == null || (Array.isArray(found) && found.length === 0);
 
 /**
- * What a part of a page is made of; nothing until there is an answer. As long as there is nothing to show, which may come
- * of a failure, it is looked for again whenever the customer comes back.
+ * What a part of a page is made of; `undefined` until there is an answer. As long as that is `null` or an empty list, which
+ * may come of a failure, it is looked for again whenever the customer comes back.
  */
 export function useFound<Found>(find: () => Promise<Found>): Found | undefined {
   const [answer, setAnswer] = useState<{ found: Found }>();

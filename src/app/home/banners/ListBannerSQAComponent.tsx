@@ -1,42 +1,52 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import {
   BannerSQAComponent,
+  BannerSQAShimmer,
   CarouselTitle,
   formatTargets,
   TradePosition,
   TradeProvider,
+  type TradeSlot,
 } from '~/app/catalogue/shared';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
-import { RemoteConfigService } from '~/app/core/remote-config';
-import { useContainer } from '~/app/core/StateContainer';
+import { useFound } from '~/app/core/question';
+import { isOn } from '~/app/core/remote-config';
 import { commonStrings } from '~/app/core/texts';
 
-/** Collections whose products make a combo, as advertisers offer them. */
-export function ListBannerSQAComponent() {
+async function findSlots(): Promise<readonly TradeSlot[]> {
   const trade = Container.get(TradeProvider);
-  const homeSlots = useContainer(trade, state => state.homeSlots);
-  const [isOn] = useState(() => Container.get(RemoteConfigService).getBoolean('enable_admanager_banner_sqa'));
-  const [anyLoaded, setAnyLoaded] = useState(false);
-  useComeback(isOn && homeSlots.length === 0 && (() => trade.loadHomeSlots()));
-  const slots = trade.sortByOrder(homeSlots.filter(({ position }) => position === TradePosition.SQA));
-  if (!isOn || slots.length === 0) return null;
+  await trade.loadHomeSlots();
+  return trade.sortByOrder(trade.state.homeSlots.filter(({ position }) => position === TradePosition.SQA));
+}
 
+/** Collections whose products make a combo, as advertisers offer them. */
+export const ListBannerSQAComponent = () => (isOn('enable_admanager_banner_sqa') ? <Combos /> : null);
+
+function Combos() {
+  const slots = useFound(findSlots);
+  const [anyLoaded, setAnyLoaded] = useState(false);
+  const [failures, setFailures] = useState(0);
+  if (slots?.length === 0) return null;
+
+  const isLoading = !slots || failures < slots.length;
   const { title, seeMore } = commonStrings.sqa;
   return (
     <>
-      {anyLoaded && (
+      {anyLoaded ? (
         <CarouselTitle text={title} linkText={seeMore} onTap={() => Navigation.navigate('SQAListPage')} />
+      ) : (
+        isLoading && <View style={{ height: 44 }} />
       )}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentContainerStyle={{ paddingHorizontal: 14, paddingVertical: 8 }}
+        contentContainerStyle={{ gap: 10, paddingHorizontal: 14, paddingVertical: 8 }}
       >
-        {slots.map((slot, index) => (
+        {!slots && <BannerSQAShimmer />}
+        {slots?.map((slot, index) => (
           <BannerSQAComponent
             key={slot.id}
             index={index}
@@ -44,6 +54,7 @@ export function ListBannerSQAComponent() {
             type={slot.format}
             targets={formatTargets(slot)}
             onAdLoaded={() => setAnyLoaded(true)}
+            onAdFailedToLoad={() => setFailures(count => count + 1)}
           />
         ))}
       </ScrollView>

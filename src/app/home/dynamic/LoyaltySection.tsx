@@ -1,8 +1,14 @@
+import { View } from 'react-native';
 import { BlackFridayProvider } from '~/app/catalogue/shared';
 import { later } from '~/app/components/later';
 import { useContainer } from '~/app/core/StateContainer';
 
-const ZoltHomeBanner = later(() => import('~/app/loyalty/shared').then(module => module.ZoltHomeBanner));
+export const LOYALTY_HEIGHT = 264;
+
+const ZoltHomeBanner = later(
+  () => import('~/app/loyalty/shared').then(module => module.ZoltHomeBanner),
+  <View style={{ height: LOYALTY_HEIGHT }} />,
+);
 
 /** The loyalty programme's card. */
 export function LoyaltySection() {

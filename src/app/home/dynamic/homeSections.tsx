@@ -14,7 +14,7 @@ import { FrequentlyBuyCarousel } from '../frequently-buy/FrequentlyBuyCarousel';
 import { Stories } from '../stories/Stories';
 import { BUY_PBM_HEIGHT, BuyPbm } from './BuyPbm';
 import type { SectionType } from './homeContent';
-import { LoyaltySection } from './LoyaltySection';
+import { LOYALTY_HEIGHT, LoyaltySection } from './LoyaltySection';
 import { MedicineSection } from './MedicineSection';
 import { OrderTracker } from './OrderTracker';
 
@@ -41,7 +41,7 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   ZIVO: { Section: HomeZivo, height: 480 },
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
   BANNER_SCHEDULE: { Section: ScheduleSection, height: SCHEDULE_BANNER_HEIGHT },
-  ZOLT: { Section: LoyaltySection, height: 230 },
+  ZOLT: { Section: LoyaltySection, height: LOYALTY_HEIGHT },
   CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
   ADHERENCE_CARD: { Section: MedicineSection, height: 0 },
   BUY_PBM: { Section: BuyPbm, height: BUY_PBM_HEIGHT },

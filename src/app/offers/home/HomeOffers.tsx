@@ -22,7 +22,7 @@ interface HomeOffersProps {
   subtitle?: string;
   offers: readonly HomeOffer[];
   activeCount: number;
-  onGoToActivatedZivoPage: () => void;
+  onGoToActivatedZivoPage?: () => void;
 }
 
 const MOST_OFFERS = 10;
@@ -53,7 +53,7 @@ export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, .
           hasCoupon={isCouponOn && couponCount > 0}
           activeZivoQuantity={activeCount}
           onTapCoupon={openCoupons}
-          onTap={activeCount > 0 ? props.onGoToActivatedZivoPage : openOffers}
+          onTap={(activeCount > 0 && props.onGoToActivatedZivoPage) || openOffers}
         />
       ) : (
         <Card>

@@ -1,8 +1,8 @@
 import { findPackageService } from '@zq-bc/ports';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { ZivoProvider } from '../state/ZivoProvider';
+import { HomeOffers } from './HomeOffers';
 import { HomeZivoComponent } from './HomeZivoComponent';
 import { Micro4xHomeZivoComponent } from './Micro4xHomeZivoComponent';
 
@@ -20,5 +20,5 @@ export function HomeZivo() {
   useEffect(() => {
     void chooseSection().then(section => setSection(() => section));
   }, []);
-  return Section ? <Section /> : <Shimmer.Box dark height={48} />;
+  return Section ? <Section /> : <HomeOffers loading hasFailed={false} offers={[]} activeCount={0} />;
 }

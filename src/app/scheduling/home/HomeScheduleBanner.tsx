@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { HorizontalCarousel } from '~/app/catalogue/shared';
+import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -34,7 +35,14 @@ function seeMore(isLogged: boolean): void {
 /** The health services that stores offer, as a row of cards. */
 export function HomeScheduleBanner({ isLogged, ...frame }: ViewProps & { isLogged: boolean }) {
   const cards = useFound(loadCards);
-  if (!cards?.length) return null;
+  if (!cards) {
+    return (
+      <Shimmer style={{ height: SCHEDULE_BANNER_HEIGHT, padding: 16, paddingTop: 48 }}>
+        <Shimmer.Box height="100%" />
+      </Shimmer>
+    );
+  }
+  if (cards.length === 0) return null;
 
   const { title, seeMore: linkText } = Localized.strings.schedule.components.homeScheduleBanner;
   return (

@@ -51,8 +51,7 @@ async function findBrandSlots({ categoryId }: Listing): Promise<Slots> {
   return trade.sortListByName(await trade.findBannerFeaturedBrandByCategory(categoryId));
 }
 
-async function findCampaignBanners({ term, categoryId }: Listing): Promise<readonly CampaignBanner[]> {
-  if (term || !categoryId) return [];
+async function findCampaignBanners(categoryId: number | string): Promise<readonly CampaignBanner[]> {
   const session = Container.get(UserProvider);
   const userId = session.state.user ? session.getUserIdHatched(session.state.user) : '';
   const categoryPageRequest = { userId, categoryId: String(categoryId) };
@@ -73,14 +72,20 @@ async function findCampaignBanners({ term, categoryId }: Listing): Promise<reado
   return found;
 }
 
+/** One row of banners, so that the products aren't far: the back end's own where no advertiser has the place. */
+async function findCategoryBanners({ term, categoryId }: Listing) {
+  if (term || !categoryId) return { ofCategory: none, campaignBanners: [] };
+  const ofCategory = await Container.get(TradeProvider).findBannersByCategory(categoryId);
+  return { ofCategory, campaignBanners: ofCategory.length > 0 ? [] : await findCampaignBanners(categoryId) };
+}
+
 async function findSlots(listing: Listing): Promise<ListingSlots> {
-  const { term, categoryId, campaignId } = listing;
+  const { term, campaignId } = listing;
   const trade = Container.get(TradeProvider);
-  const [brandSlots, campaignBanners, ofTerm, ofCategory, ofCampaign] = await Promise.all([
+  const [brandSlots, { ofCategory, campaignBanners }, ofTerm, ofCampaign] = await Promise.all([
     findBrandSlots(listing),
-    findCampaignBanners(listing),
+    findCategoryBanners(listing),
     term ? trade.findSearchBannerByKeyValue() : undefined,
-    !term && categoryId ? trade.findBannersByCategory(categoryId) : none,
     !term && campaignId ? trade.findBannerByCampaign(campaignId) : undefined,
   ]);
   return {
