@@ -77,9 +77,9 @@ export interface AccountConfirmationRepository {
 
 export interface AccountConfirmationController extends Observed {
   sendConfirmationCode(request: CodeRequest): Promise<void>;
-  /** A right code confirms the account at once. */
-  validateConfirmationCode(check: CodeCheck, isAwaited?: () => boolean): Promise<void>;
-  accountConfirmation(confirmation: AccountConfirmation, isAwaited?: () => boolean): Promise<void>;
+  /** A right code confirms the account at once. False when no answer came, which is no "no". */
+  validateConfirmationCode(check: CodeCheck, isAwaited?: () => boolean): Promise<boolean>;
+  accountConfirmation(confirmation: AccountConfirmation, isAwaited?: () => boolean): Promise<boolean>;
   getAvailableChannels(cpf: string, email: string): Promise<AvailableChannels | undefined>;
   navigateToAccountConfirmationSuccessPage(): void;
   navigateToLoginScreen(): void;
@@ -109,7 +109,8 @@ export interface ForgotPasswordRepository {
 
 export interface ForgotPasswordController extends Observed<RecoveryResult> {
   recoveryPassword(request: RecoveryRequest, rcToken?: string): Promise<void>;
-  validateCodeRecoverPassword(code: string, device: string, isAwaited?: () => boolean): Promise<void>;
+  /** False when no answer came, which is no "no". */
+  validateCodeRecoverPassword(code: string, device: string, isAwaited?: () => boolean): Promise<boolean>;
   resetPassword(code: string, device: string, newPassword: string): Promise<void>;
   navigateToNewPasswordScreen(code: string, device: string): void;
   navigateToPasswordRecoverySuccessScreen(): void;

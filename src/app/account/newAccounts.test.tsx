@@ -49,7 +49,7 @@ it('leads through the confirmation of an account back to the login, and from the
   await typeCode('123456');
   expect(await screen.findByText(/A conexão caiu/)).toBeTruthy();
   expect(screen.queryByText(wrongCode)).toBeNull();
-  await typeCode('123456');
+  await press('Continuar');
   await press('Entrar na minha conta');
   expect((await screen.findByLabelText('CPF ou e-mail')).props.value).toBe('314.159.265-90');
   await type('Senha', 'iara1234');

@@ -1,6 +1,7 @@
 import { InputToken } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { Button } from '~/app/components/button';
 import { VSeparator } from '~/app/components/layout';
 import { SmallLoading } from '~/app/components/loading';
 import { Localized } from '~/app/core/texts';
@@ -31,12 +32,12 @@ export function SmsCodeVerification({
   ...props
 }: SmsCodeVerificationProps) {
   const [secondsLeft, restart] = useCountdown(WAIT);
-  const [isChecked, setChecked] = useState(false);
-  const hasError = incorrectCode && isChecked && !loading;
+  const [checked, setChecked] = useState<string>();
+  const hasError = incorrectCode && Boolean(checked) && !loading;
 
   const change = (code: string) => {
     const isComplete = code.length === LENGTH;
-    setChecked(isComplete);
+    setChecked(isComplete ? code : undefined);
     if (!isComplete) return;
     Keyboard.dismiss();
     validateCode(code);
@@ -58,6 +59,13 @@ export function SmsCodeVerification({
       />
       <VSeparator />
       <SmallLoading isVisible={loading} />
+      {checked && !loading && !incorrectCode && (
+        <Button.Primary
+          expanded
+          text={Localized.strings.general.continue}
+          onTap={() => validateCode(checked)}
+        />
+      )}
       <ResendButton text="Reenviar código" secondsLeft={secondsLeft} disabled={loading} onTap={resend} />
     </>
   );

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { Body2, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
+import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -16,15 +17,20 @@ import { sendRecoveryView } from './sendRecoveryEvent';
 /** Sets a new password with a code that was found right. */
 export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
   const [isSending, submit] = useSubmission();
-  const { title, subtitle } = Localized.strings.forgotPassword.newPasswordPage;
+  const { forgotPassword } = Localized.strings;
+  const { title, subtitle } = forgotPassword.newPasswordPage;
 
   useEffect(() => sendRecoveryView('/definir_nova_senha', 'ScreenView'), []);
 
   const send = async (newPassword: string) => {
     const { cpf } = Container.get(ForgotPasswordProvider);
     const verdict = await setNewPassword(cpf, route.params?.code ?? '', newPassword);
-    if (verdict !== 'accepted' || !Navigation.isOpen(route.key)) return;
-    Navigation.endFlow(['ForgotPasswordSelectorPage', 'NewPasswordPage'], 'RecoverPasswordSuccessPage');
+    if (!Navigation.isOpen(route.key)) return;
+    if (verdict === 'accepted') {
+      Navigation.endFlow(['ForgotPasswordSelectorPage', 'NewPasswordPage'], 'RecoverPasswordSuccessPage');
+    } else if (verdict === 'refused') {
+      FlashMessageService.show({ type: FlashMessageType.Error, message: forgotPassword.askAnew });
+    }
   };
   return (
     <AccountBody>

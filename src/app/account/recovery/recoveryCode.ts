@@ -7,7 +7,8 @@ export type Verdict = 'accepted' | 'refused' | undefined;
 
 async function judge(answer: Promise<{ success: boolean } | undefined>): Promise<Verdict> {
   try {
-    return (await answer)?.success ? 'accepted' : 'refused';
+    const result = await answer;
+    return result && (result.success ? 'accepted' : 'refused');
   } catch (failure) {
     return (failure as RequestFailure).isRefusal ? 'refused' : undefined;
   }

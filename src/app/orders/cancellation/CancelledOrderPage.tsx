@@ -111,10 +111,8 @@ function RenderCancelledOrderInformative({ order, toggle }: { order: Order; togg
 }
 
 function refundScreen({ payment, shipping }: Order): string {
-  const second = secondPaymentOf(payment);
-  const freight = shipping?.price?.value;
-  if (!second && !freight) return '/cancelamento/confirmacao_df_gratis';
-  return `/cancelamento/confirmacao_df_${second}_${freight === 0 ? 'gratis' : 'pago'}`;
+  const freight = shipping?.price?.value ? 'pago' : 'gratis';
+  return `/cancelamento/confirmacao_${['df', secondPaymentOf(payment), freight].filter(Boolean).join('_')}`;
 }
 
 function DebitRefund({ order, texts }: { order: Order; texts: readonly RefundText[] }) {

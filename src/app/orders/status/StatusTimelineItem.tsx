@@ -1,5 +1,6 @@
 import { withSpokenPrefix } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
+import { Localized } from '~/app/core/texts';
 import { type AppTheme, styled } from '~/app/core/theme';
 import { type TimelineEntry, TimelineStatusValues } from '../state/Order';
 import { descriptionTextFactory } from './descriptionTextFactory';
@@ -49,12 +50,14 @@ function timeText(date?: string | null): string {
 
 /** One step of an order, with the way to the next. */
 export function StatusTimelineItem({ data, isLast, hasError, ...order }: StatusTimelineItemProps) {
-  const { title, status, date, isCurrentStatus } = data;
+  const { status, date, isCurrentStatus } = data;
+  const isOver = isCurrentStatus && order.isPaymentOver;
+  const title = isOver ? Localized.strings.orderList.statusTag.paymentExpired.replace('\n', ' ') : data.title;
   const look = { entry: data, hasError };
   const showsTime = Boolean(date) && (isCurrentStatus || status !== PENDING);
   const description =
     isCurrentStatus &&
-    !order.isPaymentOver &&
+    !isOver &&
     descriptionTextFactory(
       title,
       order.deliveryType,

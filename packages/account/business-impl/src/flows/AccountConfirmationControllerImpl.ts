@@ -8,6 +8,7 @@ import type {
   CodeRequest,
   LoginNavigation,
 } from '../../contracts';
+import { isAnswer } from './isAnswer';
 
 /** Confirms a new account by a code. */
 export class AccountConfirmationControllerImpl extends Results implements AccountConfirmationController {
@@ -29,23 +30,26 @@ export class AccountConfirmationControllerImpl extends Results implements Accoun
     }
   }
 
-  async validateConfirmationCode(check: CodeCheck, isAwaited = () => true): Promise<void> {
+  async validateConfirmationCode(check: CodeCheck, isAwaited = () => true): Promise<boolean> {
     try {
       const { token } = await this.confirmations.validateConfirmationCode({ ...check });
       const { device } = check;
       const confirmation = { device, service: 'account-confirmation', confirmationToken: token };
-      await this.accountConfirmation(confirmation, isAwaited);
+      return await this.accountConfirmation(confirmation, isAwaited);
     } catch (error) {
       this.onError(changeFailed(error, 'Erro ao validar código de confirmação'));
+      return isAnswer(error);
     }
   }
 
-  async accountConfirmation(confirmation: AccountConfirmation, isAwaited = () => true): Promise<void> {
+  async accountConfirmation(confirmation: AccountConfirmation, isAwaited = () => true): Promise<boolean> {
     try {
       await this.confirmations.accountConfirmation({ ...confirmation });
       if (isAwaited()) this.navigateToAccountConfirmationSuccessPage();
+      return true;
     } catch (error) {
       this.onError(`Erro ao verificar conta ${messageFor(error, '')}`);
+      return isAnswer(error);
     }
   }
 

@@ -6,6 +6,7 @@ import type {
   RecoveryRequest,
   RecoveryResult,
 } from '../../contracts';
+import { isAnswer } from './isAnswer';
 
 const NOT_CHANGED = 'Não foi possível atualizar a senha do usuário';
 
@@ -32,13 +33,15 @@ export class ForgotPasswordControllerImpl
     }
   }
 
-  async validateCodeRecoverPassword(code: string, device: string, isAwaited = () => true): Promise<void> {
+  async validateCodeRecoverPassword(code: string, device: string, isAwaited = () => true): Promise<boolean> {
     try {
       const { success } = await this.passwords.validateCodeRecoverPassword(code, device);
       if (!success) throw new CustomerError();
       if (isAwaited()) this.navigateToNewPasswordScreen(code, device);
+      return true;
     } catch (error) {
       this.onError(messageFor(error, 'Código inválido'));
+      return isAnswer(error);
     }
   }
 

@@ -31,6 +31,8 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const [refusal, setRefusal] = useResults(confirmation);
   const [failure, setFailure] = useResults(recovery);
   const notice = refusal ?? failure;
+  /** A code that the back end has said nothing to. */
+  const [unanswered, setUnanswered] = useState<string>();
 
   useEffect(() => {
     if (!isForgotPasswordFlow) void analytics.getEvent('Available', 'AccountConfirmationView')();
@@ -44,11 +46,14 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
   const check = (code: string) => {
     setRefusal(undefined);
     setFailure(undefined);
+    setUnanswered(undefined);
     if (code.length < LENGTH) return;
     void submit(async () => {
       const device = await phone.getId();
-      if (isForgotPasswordFlow) await recovery.validateCodeRecoverPassword(code, device, isInFront);
-      else await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code }, isInFront);
+      const isAnswered = isForgotPasswordFlow
+        ? await recovery.validateCodeRecoverPassword(code, device, isInFront)
+        : await confirmation.validateConfirmationCode({ service: CONFIRMATION, device, code }, isInFront);
+      if (!isAnswered) setUnanswered(code);
     });
   };
   const resend = () => {
@@ -65,8 +70,11 @@ export function CodeScreen({ route }: ScreenProps<CodeParams>) {
       <InputToken
         autoFocus
         disableInputs={isLoading}
-        error={Boolean(notice)}
+        error={Boolean(notice) && !unanswered}
         onChangeText={check}
+        primaryButtonProps={
+          unanswered ? { label: 'Tentar novamente', onPress: () => check(unanswered) } : undefined
+        }
         secondaryButtonProps={{
           label: secondsLeft ? `Reenviar código em ${secondsLeft} segundos` : 'Reenviar código',
           disabled: secondsLeft > 0 || isLoading || isSending,

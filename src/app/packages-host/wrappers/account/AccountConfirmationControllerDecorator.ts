@@ -20,11 +20,11 @@ export class AccountConfirmationControllerDecorator implements AccountConfirmati
     return this.controller.sendConfirmationCode(request);
   }
 
-  validateConfirmationCode(check: CodeCheck, isAwaited?: () => boolean): Promise<void> {
+  validateConfirmationCode(check: CodeCheck, isAwaited?: () => boolean): Promise<boolean> {
     return this.controller.validateConfirmationCode(check, isAwaited);
   }
 
-  accountConfirmation(confirmation: AccountConfirmation, isAwaited?: () => boolean): Promise<void> {
+  accountConfirmation(confirmation: AccountConfirmation, isAwaited?: () => boolean): Promise<boolean> {
     return this.controller.accountConfirmation(confirmation, isAwaited);
   }
 

@@ -18,7 +18,7 @@ export class ForgotPasswordControllerDecorator implements ForgotPasswordControll
     return this.controller.recoveryPassword(request, rcToken);
   }
 
-  validateCodeRecoverPassword(code: string, device: string, isAwaited?: () => boolean): Promise<void> {
+  validateCodeRecoverPassword(code: string, device: string, isAwaited?: () => boolean): Promise<boolean> {
     return this.controller.validateCodeRecoverPassword(code, device, isAwaited);
   }
 

@@ -107,3 +107,15 @@ it('says that a password was changed, and leaves no form behind', async () => {
   const routes = Navigation.ref?.getRootState()?.routes.map(({ name }) => name);
   expect(routes).toEqual(['BottomBar', 'account/user/password-recovery-success']);
 });
+
+it('takes a code that got no answer for none that is wrong', async () => {
+  await open('account/auth/login-screen');
+  const code = { isForgotPasswordFlow: true, cpf: '529.982.247-25', channel: 'sms' };
+  await act(async () => packageService('Navigator')?.navigate('account/available/code-screen', code));
+  backend.misbehave({ operation: 'validateCodeRecoverPassword', kind: 'lost', times: 2 });
+  const first = await screen.findByLabelText('Dígito 1 de 6');
+  await fireEvent.changeText(first, '111111');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  expect(await screen.findByText('Código inválido')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
+});
