@@ -70,7 +70,7 @@ async function journeys() {
 const chromium = findChromium();
 if (!chromium)
   console.log(
-    'No Chromium or Chrome found: install one (Debian: apt-get install chromium) to play the journeys.',
+    'No Chromium or Chrome found: install one (Debian: apt-get install chromium-headless-shell) to play the journeys.',
   );
 
 async function release() {
