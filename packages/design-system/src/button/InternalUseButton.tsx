@@ -67,7 +67,7 @@ export function InternalUseButton({
   const fill = inStates(getContainerBG, theme, styleType);
   const border = inStates(getContainerBorderColor, theme, styleType);
   const content = inStates(getInnerContentColor, theme, styleType);
-  const color = blend(level, content);
+  const color = blend(level, loading ? ['transparent', 'transparent', 'transparent'] : content);
   // Where the colours don't tell a disabled button from an enabled one, its opacity does.
   const opacityDisabled = fill[0] === fill[1] && content[0] === content[1] ? 0.48 : 1;
 
@@ -78,7 +78,7 @@ export function InternalUseButton({
 
   return (
     <FitContentContainer fullWidth={fullWidth} style={{ flexShrink: 1, minHeight: edge }}>
-      <Pressable
+      <Box
         accessibilityRole="button"
         {...pressable}
         {...pressEvents}
@@ -87,60 +87,50 @@ export function InternalUseButton({
         disabled={disabled || loading}
         hitSlop={hitSlop}
         onPress={onPress}
+        style={{
+          minHeight: edge,
+          minWidth: edge,
+          paddingHorizontal: shownLabel ? padding : 0,
+          backgroundColor: withBackground ? blend(level, fill) : undefined,
+          borderColor: blend(level, border),
+          opacity: blend(level, [opacityDisabled, 1, 1]),
+        }}
       >
-        <Box
-          style={{
-            minHeight: edge,
-            minWidth: edge,
-            paddingHorizontal: shownLabel ? padding : 0,
-            backgroundColor: withBackground ? blend(level, fill) : undefined,
-            borderColor: blend(level, border),
-            opacity: blend(level, [opacityDisabled, 1, 1]),
-          }}
-        >
-          <Content style={{ opacity: loading ? 0 : 1 }}>
-            {isNotification ? (
-              <NotificationSymbol
-                kind={kind}
-                quantity={quantity}
-                withNumber={styleType === 'notification-with-quantity'}
-                color={color}
-                level={level}
-              />
-            ) : (
-              leading && <AnimatedIcon symbol={leading} size="medium" color={color} />
-            )}
-            {shownLabel && (
-              <Label style={{ color, fontSize: theme[font] }} aria-hidden>
-                {shownLabel}
-              </Label>
-            )}
-            {step && <AnimatedIcon symbol={step} size="medium" color={color} />}
-          </Content>
-          {loading && (
-            <Spinner>
-              <Refresh color={getRefreshColor(theme)[styleType]} />
-            </Spinner>
-          )}
-        </Box>
-      </Pressable>
+        {isNotification ? (
+          <NotificationSymbol
+            kind={kind}
+            quantity={loading ? 0 : quantity}
+            withNumber={styleType === 'notification-with-quantity'}
+            color={color}
+            level={level}
+          />
+        ) : (
+          leading && <AnimatedIcon symbol={leading} size="medium" color={color} />
+        )}
+        {shownLabel && (
+          <Label style={{ color, fontSize: theme[font] }} aria-hidden>
+            {shownLabel}
+          </Label>
+        )}
+        {step && <AnimatedIcon symbol={step} size="medium" color={color} />}
+        {loading && (
+          <Spinner>
+            <Refresh color={getRefreshColor(theme)[styleType]} />
+          </Spinner>
+        )}
+      </Box>
     </FitContentContainer>
   );
 }
 
-const Box = styled(Animated.View)(theme => ({
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderWidth: theme.borderWidthHairline,
-  borderRadius: theme.borderRadiusRounded,
-}));
-
-const Content = styled(View)(theme => ({
+const Box = styled(Animated.createAnimatedComponent(Pressable))(theme => ({
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',
   gap: theme.spacingInlineMicro,
   paddingVertical: theme.spacingStackNano,
+  borderWidth: theme.borderWidthHairline,
+  borderRadius: theme.borderRadiusRounded,
 }));
 
 const Label = styled(AnimatedBasicText)(theme => ({

@@ -21,6 +21,8 @@ interface AddCartProps extends AddCartCompleteProps {
   loading: boolean;
   shouldAllowQtyChange: (value: number) => Promise<boolean>;
   onAddControlledMed?: () => void;
+  /** Lies over the control. */
+  children?: ReactNode;
 }
 
 function describeProduct({ product }: AddCartProps) {
@@ -126,6 +128,7 @@ export function AddCart(props: AddCartProps) {
         </AdTrigger>
       )}
       {!noGutter && <VSeparator small />}
+      {props.children}
     </VBox>
   );
 }

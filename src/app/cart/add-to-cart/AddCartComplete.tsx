@@ -1,5 +1,5 @@
 import { useImperativeHandle, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { CartProvider, findCartItem } from '~/app/core/cart';
 import { useContainer } from '~/app/core/StateContainer';
 import { AddCart } from './AddCart';
@@ -26,18 +26,17 @@ function ProductControl({ ref, ...props }: AddCartCompleteProps) {
     ({ simpleProductList }) => findCartItem(simpleProductList, product)?.qty ?? 0,
   );
   return (
-    <View>
-      <AddCart
-        {...props}
-        qty={qtyCart ?? inCart}
-        showStepper={showStepper || inCart > 0}
-        loading={Boolean(isLoading) || loading}
-        onAddToCart={props.onAddToCart ?? control.handleAddProducts}
-        onUpdateToCart={props.onUpdateToCart ?? control.handleUpdateCart}
-        onRemoveFromCart={props.onRemoveFromCart ?? control.handleRemoveProduct}
-        onAddControlledMed={controlMedV3 ?? redirectToPdp}
-        shouldAllowQtyChange={control.shouldAllowQtyChange}
-      />
+    <AddCart
+      {...props}
+      qty={qtyCart ?? inCart}
+      showStepper={showStepper || inCart > 0}
+      loading={Boolean(isLoading) || loading}
+      onAddToCart={props.onAddToCart ?? control.handleAddProducts}
+      onUpdateToCart={props.onUpdateToCart ?? control.handleUpdateCart}
+      onRemoveFromCart={props.onRemoveFromCart ?? control.handleRemoveProduct}
+      onAddControlledMed={controlMedV3 ?? redirectToPdp}
+      shouldAllowQtyChange={control.shouldAllowQtyChange}
+    >
       {isCartBusy && <Pressable accessible={false} style={layer} onPress={ignore} testID="cart-busy" />}
       {isModalVisible && (
         <PbmDiscountConflictAlert
@@ -46,7 +45,7 @@ function ProductControl({ ref, ...props }: AddCartCompleteProps) {
           onContinueTap={control.onPbmConflict}
         />
       )}
-    </View>
+    </AddCart>
   );
 }
 

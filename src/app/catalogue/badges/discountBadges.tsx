@@ -13,12 +13,16 @@ export const DiscountBadge = memo(function DiscountBadge({
   text: string;
   dashed?: boolean;
 }) {
+  const pill = (
+    <Pill width={46} height={24} style={{ alignSelf: 'center' }}>
+      <PillText>{text}</PillText>
+    </Pill>
+  );
+  if (!dashed) return pill;
   return (
     <Centred>
-      {dashed && <DashedLine />}
-      <Pill width={46} height={24}>
-        <PillText>{text}</PillText>
-      </Pill>
+      <DashedLine />
+      {pill}
     </Centred>
   );
 });

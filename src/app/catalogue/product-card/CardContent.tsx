@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { VSeparator } from '~/app/components/layout';
 import { Ratings } from '~/app/components/ratings';
 import { Thumbnail, type ThumbnailProps } from '~/app/components/thumbnail';
 import { BodyBold, BrandName, QuantityDescription } from '~/app/components/typography';
@@ -34,11 +33,8 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
   const nameLines = useCardColumns() === 1 ? undefined : 3;
   return (
     <>
-      <Picture>
-        <Thumbnail img={{ uri: product.image }} size={pictureSize} />
-        <ProductSponsoredLabel visible={isSponsored} />
-      </Picture>
-      <VSeparator small />
+      <Thumbnail img={{ uri: product.image }} size={pictureSize} style={{ alignSelf: 'center' }} />
+      <ProductSponsoredLabel visible={isSponsored} />
       <Texts>
         <BodyBold
           role="link"
@@ -60,18 +56,15 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
             <PriceComponent {...context} {...{ product, isShowPbmPrice, screenName }} />
           </View>
           {isSellable(product) && AddCartComplete && (
-            <>
-              <VSeparator small />
-              <AddCartComplete
-                {...cart}
-                noGutter
-                title={getBuyLabel(isShowPbmPrice, isLogged)}
-                isShowPbmPrice={isShowPbmPrice}
-                pageOrigin={ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN}
-                handleTapProductShowingPbmPrice={openProduct}
-                redirectToPdp={openProduct}
-              />
-            </>
+            <AddCartComplete
+              {...cart}
+              noGutter
+              title={getBuyLabel(isShowPbmPrice, isLogged)}
+              isShowPbmPrice={isShowPbmPrice}
+              pageOrigin={ANALYTICS_STRINGS.ZIVO.ZIVO_DETAIL.OPEN_SCREEN}
+              handleTapProductShowingPbmPrice={openProduct}
+              redirectToPdp={openProduct}
+            />
           )}
         </Purchase>
       )}
@@ -79,6 +72,9 @@ export function CardContent({ openProduct, hideBrand, pictureSize, cart, ...cont
   );
 }
 
-const Picture = styled(View)({ alignItems: 'center' });
-const Texts = styled(View)({ gap: 2 });
-const Purchase = styled(View)({ flexGrow: 1, justifyContent: 'flex-end' });
+const Texts = styled(View)(theme => ({ gap: 2, marginTop: theme.spacing.small }));
+const Purchase = styled(View)(theme => ({
+  flexGrow: 1,
+  justifyContent: 'flex-end',
+  gap: theme.spacing.small,
+}));

@@ -45,14 +45,14 @@ export const ProductItem = memo(function ProductItem(props: ProductItemProps) {
       onLayout={({ nativeEvent }) => setCardWidth(nativeEvent.layout.width)}
       {...addTestId(Localized.strings.automationTestId.productItem.cardClickableItem)}
     >
-      <VSeparator />
+      <VSeparator small />
       <Badges>
         {!showsBadges && <Shimmer.Box dark height={26} />}
         {showsBadges && hasDiscount && <DiscountTag {...context} product={product} cardWidth={cardWidth} />}
         {showsBadges && !hasDiscount && <EarnMoreTag sku={product.sku} productsZolt={productsZolt} />}
       </Badges>
       <CardContent {...context} {...{ openProduct, hideBrand, cart }} />
-      <VSeparator />
+      <VSeparator small />
     </ProductItemStyled>
   );
 }, isSameCard);

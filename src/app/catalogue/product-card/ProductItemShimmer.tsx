@@ -43,7 +43,7 @@ export const ProductsShimmer = memo(function ProductsShimmer() {
   );
 });
 
-const Picture = styled(View)({ alignItems: 'center', paddingTop: 48 });
+const Picture = styled(View)({ alignItems: 'center', paddingTop: 40 });
 const Lines = styled(View)({ gap: 4 });
 const Row = styled(View)(theme => ({
   flexDirection: 'row',

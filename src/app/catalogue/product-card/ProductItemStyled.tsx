@@ -16,7 +16,7 @@ const Frame = styled(Pressable)<CardFrameProps>((theme, { shadow, hasProductMarg
     minHeight: 400,
     flexGrow: expanded ? 1 : 0,
     margin: shadow && hasProductMargin ? 2 : 0,
-    paddingHorizontal: theme.spacing.small,
+    padding: theme.spacing.small,
     borderRadius: 4,
     backgroundColor: theme.color.white,
     boxShadow: shadow ? `0px ${offset}px ${blur}px rgba(54, 56, 68, 0.16)` : undefined,

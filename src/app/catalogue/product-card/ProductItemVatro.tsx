@@ -1,6 +1,5 @@
 import { memo, useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { VSeparator } from '~/app/components/layout';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -44,7 +43,6 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
       onPress={openProduct}
       {...addTestId(Localized.strings.automationTestId.productItem.cardClickableItem)}
     >
-      <VSeparator small />
       <Tags>
         <MechanicTag {...context} {...{ product, productsZolt }} />
       </Tags>
@@ -54,7 +52,6 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
         pictureSize="large"
         cart={{ ...cart, indexTagify: index + 1 - (sponsoredLength ?? 0) }}
       />
-      <VSeparator small />
     </ProductItemStyled>
   );
 }, isSameCard);

@@ -11,13 +11,15 @@ interface RatingsProps {
 
 /** A product's ratings in one line. */
 export function Ratings({ value, count = 0, showRatingsNumber = true, hideText = false }: RatingsProps) {
+  const stars = <RatingsStars average={value} />;
+  if (hideText) return stars;
   return (
     <RatingsWrapper>
-      <RatingsStars average={value} />
-      {!hideText && showRatingsNumber && value !== undefined && (
+      {stars}
+      {showRatingsNumber && value !== undefined && (
         <RatingValue>{String(value).replace('.', ',')}</RatingValue>
       )}
-      {!hideText && count > 0 && <CountRatingsText>{`(${count} avaliações)`}</CountRatingsText>}
+      {count > 0 && <CountRatingsText>{`(${count} avaliações)`}</CountRatingsText>}
     </RatingsWrapper>
   );
 }

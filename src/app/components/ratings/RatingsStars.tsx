@@ -16,10 +16,26 @@ export const getRatingLevelFill = (average: number | undefined, stars: number) =
 /** The grid on which a star is drawn. */
 const GRID = 24;
 
-const drawStar = (theme: AppTheme, fill: string, left: number): Shape[] => {
+const drawStar = (theme: AppTheme, fill: string): Shape[] => {
   const picture = findPicture(assetsOf(theme.theme), `icon.custom.ratingsStar${fill}`);
-  return picture ? paint(picture, theme).map(shape => ({ ...shape, transform: `translate(${left} 0)` })) : [];
+  return picture ? paint(picture, theme) : [];
 };
+
+/** A star's outline further right. */
+const moveBy = (left: number, d: string) =>
+  d.replace(/([ML])([\d.]+)/g, (_all, step: string, x: string) => step + (Number(x) + left));
+
+/** One shape for all that looks the same: lists show many stars, and phones pay for each shape too. */
+function drawStars(theme: AppTheme, fills: readonly string[], step: number): Shape[] {
+  const shapes = new Map<string, Shape>();
+  for (const [place, fill] of fills.entries())
+    for (const shape of drawStar(theme, fill)) {
+      const look = `${shape.fill} ${shape.stroke}`;
+      const d = (shapes.get(look)?.d ?? '') + moveBy(place * step, shape.d);
+      shapes.set(look, { ...shape, d });
+    }
+  return [...shapes.values()];
+}
 
 interface RatingsStarsProps {
   average?: number;
@@ -30,7 +46,7 @@ interface RatingsStarsProps {
   height?: number;
 }
 
-/** All stars are one drawing: lists show many of them, and phones pay for each view. */
+/** All stars are one drawing. */
 export function RatingsStars({
   average,
   qtyStars = 5,
@@ -52,9 +68,7 @@ export function RatingsStars({
     >
       <Drawing
         box={[(GRID * width) / points, GRID]}
-        shapes={getRatingLevelFill(average, qtyStars).flatMap((fill, place) =>
-          drawStar(theme, fill, place * step),
-        )}
+        shapes={drawStars(theme, getRatingLevelFill(average, qtyStars), step)}
       />
     </View>
   );

@@ -1,6 +1,5 @@
-import type { ImageStyle } from 'expo-image';
 import { memo, useState } from 'react';
-import { type StyleProp, View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { NetworkStatusProvider } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
@@ -30,20 +29,10 @@ export interface ThumbnailProps {
   tintColor?: string;
   accessibilityLabel?: string;
   testID?: string;
-  style?: StyleProp<ImageStyle>;
+  style?: Pick<ViewStyle, 'alignSelf'>;
 }
 
-const Frame = styled(View)<{ edge: number; fixedWidth?: boolean; circle?: boolean }>(
-  (_theme, { edge, fixedWidth, circle }) => ({
-    width: edge,
-    height: edge,
-    flexShrink: fixedWidth ? 0 : 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: circle ? edge / 2 : 0,
-  }),
-);
+const Frame = styled(View)({ alignItems: 'center', justifyContent: 'center', overflow: 'hidden' });
 
 /** A picture of one of the fixed sizes; a sign stands where there is none, or where it doesn't come. */
 export const Thumbnail = memo(function Thumbnail({ img, size = 'medium', ...props }: ThumbnailProps) {
@@ -55,26 +44,35 @@ export const Thumbnail = memo(function Thumbnail({ img, size = 'medium', ...prop
   const attempt = `${uri} ${isOnline}`;
   const edge = THUMBNAIL_SIZE[size];
   const own = typeof img === 'string' ? img : 'icon.custom.box';
+  const frame = {
+    width: edge,
+    height: edge,
+    flexShrink: fixedWidth ? 0 : 1,
+    borderRadius: circle ? edge / 2 : 0,
+    ...style,
+  };
+  if (uri && failed !== attempt) {
+    return (
+      <Image
+        source={uri}
+        recyclingKey={uri}
+        contentFit={resizeMode}
+        tintColor={tintColor}
+        accessibilityLabel={accessibilityLabel}
+        onError={() => setFailed(attempt)}
+        testID={testID}
+        style={frame}
+      />
+    );
+  }
   return (
-    <Frame {...{ edge, fixedWidth, circle, testID }}>
-      {uri && failed !== attempt ? (
-        <Image
-          source={uri}
-          recyclingKey={uri}
-          contentFit={resizeMode}
-          tintColor={tintColor}
-          accessibilityLabel={accessibilityLabel}
-          onError={() => setFailed(attempt)}
-          style={[{ width: '100%', height: '100%' }, style]}
-        />
-      ) : (
-        <AssetImage
-          value={own}
-          type={tintColor ?? (typeof img === 'string' ? undefined : 'disabled')}
-          accessibilityLabel={accessibilityLabel}
-          style={{ width: typeof img === 'string' ? '100%' : '50%' }}
-        />
-      )}
+    <Frame testID={testID} style={frame}>
+      <AssetImage
+        value={own}
+        type={tintColor ?? (typeof img === 'string' ? undefined : 'disabled')}
+        accessibilityLabel={accessibilityLabel}
+        style={{ width: typeof img === 'string' ? '100%' : '50%' }}
+      />
     </Frame>
   );
 });
