@@ -25,9 +25,9 @@ test.each([
 
 test('keeps the switches when the notice is out of reach', async () => {
   await startApp();
-  const checkout = new CheckoutProvider();
   const operation = '/remote-documents/pix-payment-descriptions';
   backend.misbehave({ operation, kind: 'http', times: 9 });
+  const checkout = new CheckoutProvider();
   await checkout.refresh();
   expect(checkout.state).toMatchObject({ isPrioritizePix: false, pixInfoMessage: '' });
 });

@@ -31,13 +31,22 @@ export class CheckoutProvider extends StateContainer<CheckoutState> {
   private readonly document =
     Container.get(EnvironmentService).getString('ENVIRONMENT') === 'production' ? 'production' : 'staging';
 
+  private running?: Promise<void>;
+
   constructor() {
     super();
     void this.refresh();
   }
 
-  /** Reads the settings again. A notice that can't be had is none. */
-  async refresh(): Promise<void> {
+  /** Reads the settings again, once for all who ask at the same time. A notice that can't be had is none. */
+  refresh(): Promise<void> {
+    this.running ??= this.read().finally(() => {
+      this.running = undefined;
+    });
+    return this.running;
+  }
+
+  private async read(): Promise<void> {
     const remoteConfig = Container.get(RemoteConfigService);
     const values = readSwitches(key => remoteConfig.getBoolean(key));
     const notice = await Container.get(FirestoreService)

@@ -93,6 +93,8 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
       void Container.get(LinxImpulseService).postLinx('product', { pid: String(sku ?? skuString ?? '') });
     }
     Container.get(AnalyticsService).sendEvent('screenView', { screenName: '/produto' });
+    // Who comes by a link would else see prices of no region first.
+    await this.prices.whenSettled();
     await this.productQuery();
   }
 
