@@ -20,7 +20,7 @@ it('sends one request for who accepts the terms, and shows there what came of it
   await open('lia@exemplo.com', 'lia12345');
   await press('Concluir cadastro');
   expect(asked('UpdateZoltOneClick')).toBe(0);
-  await press('Li e aceito o regulamento do programa.');
+  await press('Li e aceito os termos do programa.');
   await press('Concluir cadastro');
   await press('Entendi');
   expect([asked('UpdateZoltOneClick'), stack()]).toEqual([1, ['BottomBar']]);

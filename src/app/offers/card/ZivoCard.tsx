@@ -173,23 +173,15 @@ function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loading
 
 function ExpirationCaption({ activated, caption, daysToEnd = 0, loadingData }: ZivoCardView) {
   if (loadingData) return <Shimmer.Text width={120} />;
-  if (daysToEnd < 0) return <BodyBold>Encerrada</BodyBold>;
-  if (activated || !caption) {
+  if (daysToEnd >= 0 && (activated || !caption)) {
     return <BodyBold>{daysToEnd > 1 ? `Expira em ${daysToEnd} dias` : 'Expira hoje'}</BodyBold>;
   }
-  return <BodySecondary>{caption.slice(0, CAPTION_LENGTH)}</BodySecondary>;
+  return <BodySecondary>{caption?.slice(0, CAPTION_LENGTH)}</BodySecondary>;
 }
 
 function ActivationButton(props: ZivoCardView) {
   if (props.loadingData) return <Shimmer.Box height={44} />;
-  const { activated, buttonText, loadingPDP } = props;
-  return (
-    <ZivoButton
-      {...props}
-      loadingButton={loadingPDP}
-      buttonText={activated ? buttonText : Localized.strings.zivo.activateButton}
-    />
-  );
+  return <ZivoButton {...props} loadingButton={props.loadingPDP} />;
 }
 
 const Frame = styled(Card.DefaultOffer)({ flex: 1, marginBottom: 0 });

@@ -16,18 +16,13 @@ interface ZivoPDPCardView
 
 /** The offer that a product belongs to, on the product's page. */
 const PDPCard = memo(function ZivoPDPCard({ children, onGRMTap, ...props }: ZivoPDPCardView) {
-  const { grm, activateButton, disclaimer } = Localized.strings.zivo;
-  const { zivo, activated, buttonText, onTap, loading } = props;
+  const { grm, disclaimer } = Localized.strings.zivo;
   return (
     <Card.Zivo clean>
       {children}
       {onGRMTap && <LinkButton text={grm} onTap={onGRMTap} />}
       <VSeparator small />
-      <ZivoButton
-        small
-        {...{ zivo, activated, onTap, loading }}
-        buttonText={activated ? buttonText : activateButton}
-      />
+      <ZivoButton small {...props} />
       <VSeparator />
       <DividerGray />
       <VSeparator small />

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ZivoType } from '~/app/core/enums';
 import { capitalizeFirstLetters } from '~/app/core/format';
-import { Localized } from '~/app/core/texts';
-import { daysUntil } from '../state/offerDays';
+import { commonStrings, Localized } from '~/app/core/texts';
+import { daysUntil, hasEnded } from '../state/offerDays';
 import { isSuggestions, type Zivo, ZivoSectionIdType } from '../state/offerSections';
 import { ZivoCard } from './ZivoCard';
 import { ZivoPDPCard } from './ZivoPDPCard';
@@ -26,7 +26,11 @@ const buildPorcentagemCard: Builder = props => {
       images={images ?? []}
       discount={savingPercentage?.value}
       textTitle={capitalizeFirstLetters(productName || group)}
-      textSubtitle={!productName && qtyProducts ? `${qtyProducts} produtos` : ''}
+      textSubtitle={
+        !productName && qtyProducts
+          ? `${qtyProducts} ${commonStrings.zivo.card.qtyProducts(qtyProducts)}`
+          : ''
+      }
     />
   );
 };
@@ -117,8 +121,8 @@ const groupKinds: readonly (string | undefined)[] = [
   ZivoType.LMPM_GRM_VALOR,
 ];
 
-function daysText(days?: number): string | undefined {
-  if (days === undefined || days < 0) return undefined;
+function activeText(days?: number): string | undefined {
+  if (days === undefined) return undefined;
   if (days === 0) return 'Oferta acaba hoje';
   return days === 1 ? 'Ativa por 1 dia' : `Ativa por ${days} dias`;
 }
@@ -128,18 +132,23 @@ const isOneProduct = ({ type, qtyProducts }: Zivo) => qtyProducts === 1 || type 
 /** The card that fits an offer's kind, on the offers page or on a product's. */
 export function zivoCardFactory(props: ZivoCardProps, mode: 'zivo' | 'pdp' = 'zivo'): ReactNode {
   const { zivo, animationType, zivoSection, onGRMTap } = props;
-  const { viewSingleProduct, viewProducts } = Localized.strings.zivo;
+  const { activateButton, viewSingleProduct, viewProducts } = Localized.strings.zivo;
   // The place of the suggestions, while they wait for the customer's consent.
   const isPlaceholder = mode === 'zivo' && !zivo.type && isSuggestions(zivoSection);
   const build = isPlaceholder ? buildPorcentagemCard : builders[mode][zivo.type ?? ''];
   const daysToEnd = daysUntil(zivo.endDate);
-  const productsText = isOneProduct(zivo) ? viewSingleProduct : viewProducts;
+  const activated = Boolean(zivo.isActivated);
+  const readButtonText = () => {
+    if (activated && animationType) return isOneProduct(zivo) ? viewSingleProduct : viewProducts;
+    if (hasEnded(zivo)) return 'Encerrada';
+    return activated ? activeText(daysToEnd) : activateButton;
+  };
   return build?.({
     ...props,
     daysToEnd,
-    buttonText: animationType ? productsText : daysText(daysToEnd),
+    buttonText: readButtonText(),
     caption: zivo.endDate ? `Valido até: ${zivo.endDate}` : undefined,
-    activated: Boolean(zivo.isActivated),
+    activated,
     onGRMTap: groupKinds.includes(zivo.type) ? onGRMTap : undefined,
   });
 }

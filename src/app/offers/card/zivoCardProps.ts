@@ -29,7 +29,6 @@ export interface ZivoCardProps {
 /** The same with what the factory makes of the offer's days and kind. */
 export interface BuiltCardProps extends ZivoCardProps {
   daysToEnd?: number;
-  /** The button's text once the offer is activated. */
   buttonText?: string;
   caption?: string;
   activated: boolean;

@@ -25,7 +25,8 @@ test('says that an offer has ended, and leaves the others to be activated', asyn
       })),
     })),
   );
-  await fireEvent.press(screen.getByLabelText(/^Ativar oferta: Whey/));
+  expect(screen.queryByLabelText(/^Ativar oferta/)).toBeNull();
+  await fireEvent.press(screen.getByLabelText(/^Encerrada: Whey/));
   await screen.findByText('Não foi possível ativar');
   expect(offers.state.fetch.loading).toBe(false);
   expect(offers.state.activatedZivo).toEqual([]);

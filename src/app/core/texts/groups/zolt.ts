@@ -110,7 +110,7 @@ export const zolt = {
       title: 'Participe do programa Zolt',
       description:
         'Para participar, compartilhamos seu nome, CPF, data de nascimento, e-mail e celular com o programa Zolt. Você pode sair quando quiser.',
-      checkbox: 'Li e aceito o regulamento do programa.',
+      checkbox: 'Li e aceito os termos do programa.',
       buttonText: 'Concluir cadastro',
     },
   },
