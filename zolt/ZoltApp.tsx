@@ -1,3 +1,4 @@
+import { Column } from '@zq-bc/design-system';
 import App from '@zq-bc/loyalty-app';
 import { navigationRef } from '@zq-bc/loyalty-app/src/core/navigation';
 import { AppProvider } from '@zq-bc/loyalty-app/src/providers/AppProvider';
@@ -53,9 +54,11 @@ export const ZoltApp = () => (
   <SafeAreaProvider>
     <AboveKeyboard>
       <SingleTaps navigation={navigationRef}>
-        <AppProvider>
-          <Screens />
-        </AppProvider>
+        <Column>
+          <AppProvider>
+            <Screens />
+          </AppProvider>
+        </Column>
       </SingleTaps>
     </AboveKeyboard>
   </SafeAreaProvider>

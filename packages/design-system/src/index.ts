@@ -50,6 +50,7 @@ export { Checkbox, type CheckboxProps } from './selection/Checkbox';
 export { Radio, type RadioProps } from './selection/Radio';
 export { Switch, type SwitchProps } from './selection/Switch';
 export { asOldPrice } from './shared/asOldPrice';
+export { Column, inColumn, useColumn } from './shared/Column';
 export { blend, useLevel } from './shared/motion';
 export { percentOf } from './shared/percentOf';
 export { withSpokenPrefix } from './shared/spokenPrefix';

@@ -1,4 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { Column } from '@zq-bc/design-system';
 import { Fragment, useRef, useState } from 'react';
 import { LogBox, Platform } from 'react-native';
 import { KeyboardArea } from '~/app/components/keyboard-area';
@@ -72,21 +73,23 @@ export function AppRoot({ factory, groups }: AppRootProps) {
     <AboveKeyboard>
       <GeneralStatusBarColor />
       <SingleTaps navigation={navigationRef}>
-        <NavigationContainer
-          ref={navigationRef}
-          linking={linking}
-          onReady={handleReady}
-          onStateChange={reportRoute}
-          theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
-          documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
-        >
-          <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout}>
-            <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
-            {groups && factory?.create(groups)}
-            {hostScreens}
-            <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
-          </Stack.Navigator>
-        </NavigationContainer>
+        <Column>
+          <NavigationContainer
+            ref={navigationRef}
+            linking={linking}
+            onReady={handleReady}
+            onStateChange={reportRoute}
+            theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
+            documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
+          >
+            <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout}>
+              <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
+              {groups && factory?.create(groups)}
+              {hostScreens}
+              <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </Column>
       </SingleTaps>
     </AboveKeyboard>
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
+import { inColumn } from '../shared/Column';
 import { styled } from '../theme/styled';
 
 export interface BottomSheetProps {
@@ -59,6 +60,7 @@ export function BottomSheet({
 const Backdrop = styled(View)({ flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' });
 
 const Sheet = styled(View)(theme => ({
+  ...inColumn,
   maxHeight: '85%',
   borderTopLeftRadius: 16,
   borderTopRightRadius: 16,

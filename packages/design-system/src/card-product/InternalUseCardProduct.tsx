@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Favorite, type FavoriteProps } from '../favorite/Favorite';
 import { BuyControl } from '../product/BuyControl';
 import type { ProductInfo } from '../product/ProductInfo';
@@ -6,6 +6,7 @@ import { ProductName } from '../product/ProductName';
 import { ProductPicture } from '../product/ProductPicture';
 import { ProductPrice } from '../product/ProductPrice';
 import { Rating } from '../rating/Rating';
+import { useColumn } from '../shared/Column';
 import { Tag, type TagProps } from '../tag/Tag';
 import { styled } from '../theme/styled';
 import {
@@ -54,7 +55,7 @@ export function InternalUseCardProduct({
   onPress,
   testID,
 }: InternalUseCardProductProps) {
-  const window = useWindowDimensions();
+  const window = useColumn();
   const vertical: CardLayout =
     (deviceWidth ?? window.width) >= BREAKPOINTS.LG ? 'VERTICAL_BP2' : 'VERTICAL_BP1';
   const layout = variant === 'horizontal' ? 'HORIZONTAL' : vertical;

@@ -9,7 +9,7 @@ const bold: FontWeight = '700';
 
 /** What all brands share; a brand's set lies over it. Lengths are points. */
 export const baseTokens = {
-  colorHighlight500: '#D8315A',
+  colorHighlight500: '#CE2650',
   colorHighlight900: '#9E1B3D',
   colorButtonLabelHighlightPrimaryEnabled: '#FFFFFF',
   colorButtonLabelHighlightSecondaryEnabled: '#CE2650',

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { type Ref, useEffect, useEffectEvent } from 'react';
-import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
+import { FlatList, type FlatListProps, View } from 'react-native';
 import { contentPage } from '../core/content';
 import { getImageUrl } from '../core/formats';
 import { navigate } from '../core/navigation';
@@ -73,7 +74,7 @@ export function CatalogList({
   const { sortType } = useSort();
   const { productsUrl } = useApiConfig().config;
   const { trackLogEvent, trackLogExtraEvent, analyticsZQEvent, sanitize } = useAnalytics();
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const cardWidth = (width - 48) / 2;
   const scale = cardWidth / 156;
   const isOnExplore = origin === contentPage.EXPLORE;

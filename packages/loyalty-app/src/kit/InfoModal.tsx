@@ -1,3 +1,4 @@
+import { inColumn } from '@zq-bc/design-system';
 import { Image, Modal, ScrollView, View } from 'react-native';
 import { KitIcon } from './KitIcon';
 import { Text } from './Text';
@@ -88,7 +89,7 @@ const Backdrop = styled(View)({
   backgroundColor: 'rgba(0, 0, 0, 0.5)',
 });
 const Sheet = styled(View)(theme => ({
-  width: '100%',
+  ...inColumn,
   maxHeight: ValuePx(550),
   flexShrink: 1,
   alignItems: 'center',

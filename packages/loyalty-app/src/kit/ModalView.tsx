@@ -1,3 +1,4 @@
+import { inColumn } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -164,7 +165,7 @@ const Backdrop = styled(KeyboardAvoidingView)({
 });
 
 const Sheet = styled(View)(({ colorsZolt: { backgrounds } }) => ({
-  width: '100%',
+  ...inColumn,
   maxHeight: '94%',
   flexShrink: 1,
   alignItems: 'center',

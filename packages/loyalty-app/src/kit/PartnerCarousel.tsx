@@ -1,4 +1,5 @@
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Carousel } from './Carousel';
 import { PartnerLogo } from './PartnerLogo';
 import { Text } from './Text';
@@ -20,7 +21,7 @@ export interface PartnerCarouselProps {
 /** The programme's partners, and where else their points count. */
 export function PartnerCarousel({ partners, style }: PartnerCarouselProps) {
   const { purple, pink } = useThemeContext().theme.colorsZolt.brands;
-  const side = (useWindowDimensions().width - 48) / 2;
+  const side = (useColumn().width - 48) / 2;
   return (
     <Carousel
       data={partners}

@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { navigate } from '../core/navigation';
 import { Carousel } from './Carousel';
 import { PartnerLogo } from './PartnerLogo';
@@ -20,7 +21,7 @@ export interface EarningPartner {
 
 /** What purchases at the partners earn. A tap opens the partner's page. */
 export function PartnerReaisCarousel({ data }: { data: readonly EarningPartner[] }) {
-  const side = (useWindowDimensions().width - 48) / 2;
+  const side = (useColumn().width - 48) / 2;
   return (
     <Carousel
       data={data}

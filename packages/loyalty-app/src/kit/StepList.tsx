@@ -1,6 +1,7 @@
+import { useColumn } from '@zq-bc/design-system';
 import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { DynamicSvg } from './DynamicSvg';
 import { HtmlContent } from './HtmlContent';
 import type { PictureProps } from './picture';
@@ -34,7 +35,7 @@ export function StepList({
   isSmall = false,
   bordered = false,
 }: StepListProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const edge = ValuePx(isSmall ? (width - 48) / 2 : width - 160);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} tabIndex={0}>

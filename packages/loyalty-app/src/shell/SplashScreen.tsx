@@ -1,4 +1,5 @@
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { Platform, View } from 'react-native';
 import { PartnerImages } from '../kit/PartnerImages';
 import { picture } from '../kit/picture';
 import { styled } from '../kit/theme';
@@ -21,7 +22,7 @@ const sizes = Platform.select({
 
 /** Shows until it is known who has signed in on this device. */
 export function SplashScreen() {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   return (
     <Container style={{ height }}>
       <SplashLogo {...sizes.logo} />

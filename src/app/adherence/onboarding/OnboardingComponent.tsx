@@ -1,6 +1,6 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, useColumn } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, useWindowDimensions, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -10,7 +10,7 @@ import { PictureText } from './OnboardingStep';
 
 /** Where the pager is, and how it turns. */
 function useOnboardingMethods(pages: readonly OnboardingPage[]) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const [currentIndex, setCurrentIndex] = useState(0);
   const scroller = useRef<ScrollViewInstance>(null);
   const view = pages[currentIndex]?.sendEvent;

@@ -1,4 +1,4 @@
-import { Button, Icon } from '@zq-bc/design-system';
+import { Button, Icon, inColumn } from '@zq-bc/design-system';
 import { Modal, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
@@ -69,6 +69,7 @@ const Ground = styled(View)({
   backgroundColor: 'rgba(0, 0, 0, 0.12)',
 });
 const Sheet = styled(View)(({ color }) => ({
+  ...inColumn,
   maxHeight: '90%',
   borderTopLeftRadius: 12,
   borderTopRightRadius: 12,

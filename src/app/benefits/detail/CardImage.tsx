@@ -1,4 +1,5 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styled } from '~/app/core/theme';
 import { formatCardNumber } from '../formatCardNumber';
@@ -21,7 +22,7 @@ interface CardImageProps {
 
 /** The card as it looks in the customer's hand. */
 export function CardImage({ name, number, color }: CardImageProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const kind = String(number).length > 12 ? 16 : 12;
   const size = Math.min(width, 480);
   return (

@@ -1,5 +1,5 @@
-import { Drawing } from '@zq-bc/design-system';
-import { useWindowDimensions, View } from 'react-native';
+import { Drawing, useColumn } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { styled, useTheme } from '~/app/core/theme';
 import { badgeLook } from './badgeStyled';
 
@@ -8,7 +8,7 @@ const STEP = 6;
 
 /** A dotted line across the screen, behind a badge that is centred on it. */
 export function DashedLine() {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const theme = useTheme();
   const dots = Array.from({ length: Math.ceil(width / STEP) }, (_, dot) => `M${dot * STEP + 0.5} 0.5h0`);
   return (

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { Pressable, type PressableProps, type ViewStyle } from 'react-native';
 import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
 
 export interface CardFrameProps {
@@ -34,7 +35,7 @@ export function ProductItemStyled({
   customItemWidth,
   ...props
 }: CardFrameProps & Omit<PressableProps, 'style'>) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const columns = useCardColumns();
   const frame = {
     width: customItemWidth ?? (columns === 1 ? 256 : 160),

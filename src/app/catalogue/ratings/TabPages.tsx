@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, type Text, useWindowDimensions, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, type Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { TextNameCase } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
@@ -13,7 +14,7 @@ interface TabPagesProps<Tab extends string> {
 
 /** Pages side by side under their labels. The customer taps a label or swipes. */
 export function TabPages<Tab extends string>({ tabs, onChange, children }: TabPagesProps<Tab>) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [height, setHeight] = useState(0);
   const [current, setCurrent] = useState(0);

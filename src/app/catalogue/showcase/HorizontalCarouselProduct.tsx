@@ -1,4 +1,5 @@
-import { FlatList, type FlatListProps, useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { FlatList, type FlatListProps, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -18,7 +19,7 @@ const halfVisible = { itemVisiblePercentThreshold: 50 };
 /** A row of products that stops at a card, and tells analytics which ones the customer has seen. */
 export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCarouselProductProps) {
   const { spacing } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { place, onViewableItemsChanged } = useSeenItems(positions =>
     sendListEvent('view_item_list', {
       listName: title?.text,

@@ -46,7 +46,7 @@ const Area = styled(Touchable)<Omit<ButtonProps, keyof ButtonLook> & { look: But
     overflow: 'hidden',
     paddingHorizontal: theme.spacing.medium,
     paddingVertical: theme.spacing.small,
-    borderRadius: theme.border.radiusLarge,
+    borderRadius: theme.border.radius,
     ...(!props.onlyText && {
       borderWidth: theme.buttonBorder.width,
       borderColor: getBorderColor(theme, props.look),

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -23,7 +24,7 @@ export const BuyBanners = memo(function BuyBanners({
   pageSource,
   onBannerTap,
 }: BuyBannersProps) {
-  const screen = useWindowDimensions();
+  const screen = useColumn();
   const width = screen.width - 32;
   const height = (176 * width) / 328;
   const { BANNER_CLICK, CATEGORY } = ANALYTICS_STRINGS.BUY;

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { Children, type ReactNode, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
 import { styled, useTheme } from '~/app/core/theme';
@@ -13,7 +14,7 @@ interface RichCarouselProps {
 
 /** Pages that stop in the middle, over a row of bullets. */
 export function RichCarousel({ itemWidth, itemHeight, children }: RichCarouselProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const [page, setPage] = useState(0);
   const items = Children.toArray(children);
   const margin = (width - itemWidth) / 2;

@@ -84,7 +84,8 @@ const Item = styled(View)<ItemLook>((_theme, { wrap, double, vAlign, hAlign, fle
 });
 
 const BadgeItem = styled(View)<{ wrap?: boolean }>((_theme, { wrap }) => ({
-  justifyContent: 'center',
+  flexDirection: 'row',
+  justifyContent: 'flex-end',
   ...(wrap ? {} : { flex: 1 }),
 }));
 

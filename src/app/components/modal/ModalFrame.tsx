@@ -1,3 +1,4 @@
+import { inColumn } from '@zq-bc/design-system';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Modal, StyleSheet } from 'react-native';
 import { useTheme } from '~/app/core/theme';
@@ -58,7 +59,7 @@ export function ModalFrame({ isVisible = false, onClose, children, isAtBottom, .
             testID="modal-backdrop"
             style={StyleSheet.absoluteFill}
           />
-          <Animated.View style={[{ flexShrink: 1 }, entrance]}>
+          <Animated.View style={[inColumn, { flexShrink: 1 }, entrance]}>
             <ModalWrapperStyled isAtBottom={isAtBottom}>
               {!props.hideCloseButton && (
                 <ModalTouchableCloseStyled

@@ -1,7 +1,7 @@
-import { useAnnouncement } from '@zq-bc/design-system';
+import { useAnnouncement, useColumn } from '@zq-bc/design-system';
 import { useShortMessage } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { addTestId } from '~/app/core/format';
@@ -25,7 +25,7 @@ interface ToastProps {
 
 /** A notice over its page. It asks to be closed after a while. */
 export function Toast({ isVisible, title, subTitle, alert, icon, color, height, onClose }: ToastProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   // biome-ignore lint/correctness/useExhaustiveDependencies: a notice that comes into view gets its full time
   useEffect(() => {
     const timer = setTimeout(onClose, SHOWN_FOR);

@@ -14,15 +14,18 @@ const families = {
   RedHatDisplay: family('RedHatDisplay'),
 };
 
+/** Screens ask for several families by name. A brand writes all its texts in one. */
 export function createFontFamily(text: Palette['text']) {
   const primary = families[text];
   return {
-    ...families,
+    Inter: primary,
+    OpenSans: primary,
+    RedHatDisplay: primary,
     primary,
     secondary: { medium: primary.medium },
-    chatbot: { regular: families.OpenSans.regular, bold: families.OpenSans.bold },
-    zolt: { highlight: families.RedHatDisplay.medium },
-    store: { accessory: primary, primary: families.Inter, secondary: families.OpenSans },
-    benvira: { primary: families.Inter, secondary: families.OpenSans },
+    chatbot: { regular: primary.regular, bold: primary.bold },
+    zolt: { highlight: primary.medium },
+    store: { accessory: primary, primary, secondary: primary },
+    benvira: { primary, secondary: primary },
   };
 }

@@ -1,11 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  FlatList,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { styled } from '~/app/core/theme';
 import { snapIndex, snapOffset } from './snapping';
@@ -28,7 +23,7 @@ export function SnapCarousel<Item>({
   renderCard,
   accessibilityLabel,
 }: SnapCarouselProps<Item>) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const list = useRef<FlatList<Item>>(null);
   const dragStart = useRef(0);
   const [activeIndex, setActiveIndex] = useState(0);

@@ -69,7 +69,7 @@ function FrequentlyBuy() {
         keyExtractor={({ sku }) => String(sku)}
         ListHeaderComponent={<ListHead vucCode={vucCode} />}
         ListFooterComponent={<Footer>{isLoadingFetchMoreProducts && <Loading />}</Footer>}
-        contentContainerStyle={{ paddingHorizontal: 12, paddingBottom: 100 }}
+        contentContainerStyle={{ paddingHorizontal: 10, paddingBottom: 100 }}
         onEndReached={() => void Container.get(FrequentlyBuyProvider).fetchMoreProducts()}
         onEndReachedThreshold={Platform.OS === 'ios' ? 0 : 1}
         renderItem={({ item, index }) => (
@@ -107,7 +107,9 @@ const ListHead = ({ vucCode }: { vucCode: string }) => (
       }
       onTap={openCampaign}
     />
-    <H2 style={{ alignSelf: 'stretch', padding: 12 }}>{stringTitleFrequentlyBuyCarousel()}</H2>
+    <H2 style={{ alignSelf: 'stretch', paddingHorizontal: 6, paddingVertical: 12 }}>
+      {stringTitleFrequentlyBuyCarousel()}
+    </H2>
   </View>
 );
 

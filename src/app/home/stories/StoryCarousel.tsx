@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, FlatList, Modal, useWindowDimensions, View } from 'react-native';
+import { AppState, FlatList, Modal, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
@@ -45,7 +46,7 @@ interface PlayerProps {
 function Player({ firstSlot, onClose }: PlayerProps) {
   // Stories that come in, or are marked as seen, don't move those of an open viewer.
   const [stories] = useState<readonly StoryRecord[]>(() => Container.get(StoryProvider).state.stories);
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const page = width + GAP;
   const first = stories.findIndex(({ slot }) => slot === firstSlot);
   const [active, setActive] = useState<number | null>(first);

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { ActivityIndicator, Animated, Text, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Animated, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Image } from '~/app/components/image';
 import { NativeAd } from '~/app/components/native-ad';
@@ -31,7 +32,7 @@ export function StoryCarouselItem({
   ...props
 }: StoryCarouselItemProps) {
   const { brandLogo, brandName, term, slot, pages } = story;
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const [wasActive, setWasActive] = useState(active);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);

@@ -1,4 +1,5 @@
-import { Dimensions, FlatList } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { FlatList } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
@@ -13,7 +14,8 @@ import { PbmItem } from './PbmItem';
 
 const GAP = 8;
 
-function Programmes({ screenWidth }: { screenWidth: number }) {
+function Programmes() {
+  const { width } = useColumn();
   const { data, error, loading, retry } = useQuestion('list-pbm');
   const programmes = data?.listPbm ?? [];
   return (
@@ -31,12 +33,12 @@ function Programmes({ screenWidth }: { screenWidth: number }) {
         numColumns={2}
         data={programmes}
         keyExtractor={({ programId }) => programId}
-        contentContainerStyle={{ paddingVertical: GAP }}
+        contentContainerStyle={{ padding: GAP }}
         renderItem={({ item }) => (
           <PbmItem
             pbm={item}
             flex={1}
-            maxWidth={screenWidth / 2 - 2 * GAP}
+            maxWidth={width / 2 - 3 * GAP}
             marginHorizontal={GAP}
             marginVertical={GAP}
             onTap={pbm => openProgramme(pbm)}
@@ -49,7 +51,6 @@ function Programmes({ screenWidth }: { screenWidth: number }) {
 
 /** All laboratories' programmes. */
 export class PbmListPage extends AppPageComponent {
-  private readonly screenWidth = Dimensions.get('window').width;
   private visits?: Subscription;
 
   override componentDidMount() {
@@ -67,7 +68,7 @@ export class PbmListPage extends AppPageComponent {
   override render() {
     return (
       <Root bgColor>
-        <Programmes screenWidth={this.screenWidth} />
+        <Programmes />
       </Root>
     );
   }

@@ -70,4 +70,4 @@ export function HomeCardMissions({ isLoading, isError, data, info, ...props }: H
   );
 }
 
-const CardList = styled(View)(({ spacing }) => ({ gap: spacing.regular, padding: 8, paddingVertical: 16 }));
+const CardList = styled(View)(({ spacing }) => ({ gap: spacing.regular, padding: spacing.gutter }));

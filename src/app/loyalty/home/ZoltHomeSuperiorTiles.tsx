@@ -1,4 +1,5 @@
-import { type StyleProp, Text, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
@@ -27,7 +28,7 @@ export function ZoltHomeSuperiorTiles({
   style,
   ...props
 }: TileProps) {
-  const width = useWindowDimensions().width * 0.3;
+  const width = useColumn().width * 0.3;
   return (
     <Tile {...props} style={[{ width }, style]} onPress={() => onTouch(index)}>
       <AssetImage value={iconImg} type={iconColor} height={24} fixedWidth />

@@ -1,3 +1,4 @@
+import { inColumn } from '@zq-bc/design-system';
 import { Modal, ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
@@ -81,6 +82,7 @@ export function ZoltModal({ isVisible, title, description, image = [], ...props 
 
 const Ground = styled(View)({ flex: 1, justifyContent: 'flex-end', backgroundColor: '#00000080' });
 const Sheet = styled(View)(({ color, cssShadow }) => ({
+  ...inColumn,
   maxHeight: '92%',
   borderTopLeftRadius: 16,
   borderTopRightRadius: 16,

@@ -67,7 +67,7 @@ const Area = styled(Touchable)<Look & { expanded?: boolean; small?: boolean }>((
     paddingVertical: theme.spacing.small,
     borderWidth: 1,
     borderColor: props.hasError ? theme.color.alert : border,
-    borderRadius: props.type === 'coupon' ? 8 : theme.border.radiusLarge,
+    borderRadius: theme.border.radius,
     backgroundColor: background,
   };
 });

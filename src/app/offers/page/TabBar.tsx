@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, Text, useWindowDimensions } from 'react-native';
+import { ScrollView, type ScrollViewInstance, Text } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { useContainer } from '~/app/core/StateContainer';
@@ -19,7 +20,7 @@ const RED = '#EB0017';
 
 /** One pill a section. The selected one is brought to the middle. */
 export function TabBar({ sections, currentIndex, onPress, isBlackFriday }: TabBarProps) {
-  const { width: window } = useWindowDimensions();
+  const { width: window } = useColumn();
   const isCalmiquor = useTheme().theme === ThemeFlavor.CALMIQUOR;
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const scroller = useRef<ScrollViewInstance>(null);

@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -41,7 +42,7 @@ function StockNotice({ store }: { store?: PickUpStore }) {
 
 function PickUpMap({ stores, index, userLocation, goToCheckout, ...params }: PickUpMapParams) {
   const { fromNewBuyAndPickup, onSelectStoreHandler } = params;
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { spacing } = useTheme();
   const { chooseStore, chooseThis } = Localized.strings.components.delivery.store;
   const separator = spacing.small;

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { Keyboard, useWindowDimensions, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { ShippingProvider } from '~/app/cart/shared';
 import { Root } from '~/app/components/layout';
@@ -16,7 +17,7 @@ import { StoresNearby } from './StoresNearby';
 const { LOCATION, ZIPCODE } = NewBuyAndPickUpTabs;
 
 function StoreSearches({ pageKey }: { pageKey: string }) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const showPharmacyPartial = useContainer(ShippingProvider, state => state.showPharmacyPartial);
   const [selectedTab, setSelectedTab] = useState(LOCATION);
   const { searchNearestStoresByLocation, searchNearestStoresByZipcode } = Localized.strings.buyAndPickUp;

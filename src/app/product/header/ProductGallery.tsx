@@ -1,4 +1,5 @@
-import { Pressable, useWindowDimensions } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { Pressable } from 'react-native';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -23,7 +24,7 @@ export const picturesOf = ({ gallery, image }: ProductDetail): readonly string[]
   gallery?.length ? gallery : image ? [image] : [];
 
 export function ProductGallery({ product, showImageZoomModal }: ProductGalleryProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { spacing } = useTheme();
   const itemWidth = width - 2 * spacing.gutter;
   const pictures = picturesOf(product);

@@ -1,4 +1,5 @@
-import { Text, useWindowDimensions } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { Text } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
 
@@ -16,7 +17,7 @@ const GAPS = 64;
 
 /** A time of day to choose; four fit in a row. */
 export function HourButton({ hour, isChosen, disabled, isOneOfMany, onPress }: HourButtonProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   return (
     <Frame
       isChosen={isChosen}

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { memo } from 'react';
-import { type DimensionValue, Text, useWindowDimensions, View } from 'react-native';
+import { type DimensionValue, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { ButtonContainer as Box } from '~/app/components/bottom-sheet';
 import { addTestId } from '~/app/core/format';
@@ -23,7 +24,7 @@ export const IconInfoCard = memo(function IconInfoCard(props: IconInfoCardProps)
   const { text, iconPath, iconTint, backgroundColor, hasMargin, hasPadding } = props;
   const { assetWidth = '70%', assetHeight = '70%' } = props;
   const { color, border } = useTheme();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   return (
     <Box hasMargin={hasMargin}>
       <Box

@@ -1,5 +1,5 @@
+import { useColumn } from '@zq-bc/design-system';
 import { memo } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
 import { styled, useTheme } from '~/app/core/theme';
@@ -17,7 +17,7 @@ const Frame = styled(Touchable)(({ buttonHeight, color }) => ({
 
 /** Moves a map to where the customer is. Its container stands over the map's lower left corner. */
 export const CurrentLocation = memo(function CurrentLocation(props: { goToUserLocation: () => void }) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { spacing } = useTheme();
   return (
     <Frame

@@ -1,4 +1,5 @@
-import { type GestureResponderEvent, Platform, useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -31,7 +32,7 @@ interface MapSideButtonsProps {
 /** Back to the list, and to where the customer is. */
 export function MapSideButtons(props: MapSideButtonsProps) {
   const { bottom, hasElevation, activeUserPosition, onPressUserLocation, onPressStoreList } = props;
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { spacing } = useTheme();
   const { buttonShowStoreList } = Localized.strings.automationTestId.storeList;
   const lift = Platform.OS === 'ios' ? bottom / 4 - 15 : spacing.xLarge;

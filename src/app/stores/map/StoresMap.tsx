@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
-import { Keyboard, useWindowDimensions } from 'react-native';
+import { Keyboard } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { useTheme } from '~/app/core/theme';
@@ -44,7 +45,7 @@ const isSamePlace = (one: Pick<MapRegion, 'latitude' | 'longitude'>, other?: typ
 export function StoresMap(props: StoresMapProps) {
   const { stores, userLocation, refreshStores, hasLocationPermission, inTransition = false } = props;
   const { loading, onDetail, toggleListMap, onShowMorePress } = props;
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   const { spacing } = useTheme();
   const search = useAreaSearch();
   const [activeUserPosition, setActiveUserPosition] = useState(false);

@@ -1,5 +1,5 @@
-import { CardShape, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { useWindowDimensions, View } from 'react-native';
+import { CardShape, CALMI_QUOR_TOKENS as tokens, useColumn } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styled } from '~/app/core/theme';
 import { COMPONENTS_CONSTANTS } from '../texts/componentsConstants';
@@ -25,7 +25,7 @@ interface CardDetailsProps {
 
 /** A payment card by its brand and the end of its number. */
 export function CardDetails({ type, lastNumbers, testID }: CardDetailsProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const flag = flags[type.toLowerCase()];
   return (
     <CardShape type="filled">

@@ -1,6 +1,6 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { CALMI_QUOR_TOKENS as tokens, useColumn } from '@zq-bc/design-system';
 import { Fragment, useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
 import { styled } from '~/app/core/theme';
 
@@ -9,7 +9,7 @@ const subscriptions = [1, 2, 3];
 
 /** The outline of subscriptions while they load. A light runs across it. */
 export function MySubscriptionLoader() {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turn = { toValue: 1, duration: TURN, easing: Easing.linear, useNativeDriver };

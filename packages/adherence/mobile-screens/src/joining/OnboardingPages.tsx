@@ -1,7 +1,8 @@
+import { useColumn } from '@zq-bc/design-system';
 import { BrandText, Illustration } from '@zq-bc/ports';
 import type { OnboardingInformation } from '@zq-bc-adherence/business-impl/contracts';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 /** By the keys of their pictures. */
 const pictures: Record<string, { symbol: string; sign: string; label: string }> = {
@@ -72,7 +73,7 @@ interface OnboardingPagesProps {
 
 /** What the programme offers, page by page. */
 export function OnboardingPages({ ref, items, current, onIndexChange }: OnboardingPagesProps) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const scroller = useRef<ScrollViewInstance>(null);
   /** Where the pages are turning to by themselves. */
   const goal = useRef<number>(undefined);

@@ -1,4 +1,4 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, inColumn } from '@zq-bc/design-system';
 import { useRefInject } from '@zq-bc/ports';
 import { Modal, StyleSheet, View } from 'react-native';
 import { Heading } from './texts';
@@ -61,6 +61,6 @@ export function FileSelectionModalComponent({ show, onClose }: FileSelectionModa
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  card: { gap: 16, padding: 16, borderRadius: 12 },
+  card: { ...inColumn, gap: 16, padding: 16, borderRadius: 12 },
   close: { alignSelf: 'flex-end' },
 });

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useCallback, useEffect, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { getImageUrl } from '../../core/formats';
 import { navigate } from '../../core/navigation';
 import { ErrorApi } from '../../kit/ErrorApi';
@@ -22,7 +23,7 @@ const Head = scene('wallet', 'plus');
 /** The partners as the programme's editors present them */
 export function JoinZoltPage() {
   const { greys, partners: partnerColors, brands } = useThemeContext().theme.colorsZolt;
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { analyticsZQEvent } = useAnalytics();
   const { institutionalJoin, getInstitutionalJoin } = useInsitutional();
   const { title, subTitle, partner: partners = [] } = institutionalJoin?.junteZolt?.partners ?? {};

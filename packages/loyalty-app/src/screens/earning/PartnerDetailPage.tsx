@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect } from 'react';
-import { Linking, Platform, useWindowDimensions, View } from 'react-native';
+import { Linking, Platform, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { HtmlContent } from '../../kit/HtmlContent';
@@ -17,7 +18,7 @@ const withoutApp = ['casteli', 'tellmark'];
 
 /** A partner's page, from the table of what there is to say */
 export function PartnerDetailPage({ partner: { title, linkUrl = '' } }: { partner: ShownPartner }) {
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const { analyticsZQEvent } = useAnalytics();
   const label = partnerLabel(linkUrl);
   const info = Object.hasOwn(partnerInfo, linkUrl) ? partnerInfo[linkUrl] : undefined;

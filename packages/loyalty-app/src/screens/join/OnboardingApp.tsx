@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Swiper, type SwiperHandle } from '../../kit/Swiper';
@@ -27,7 +28,7 @@ const last = slides.length - 1;
 export function OnboardingApp() {
   const { firstAccess } = useWelcome();
   const { trackScreenView, trackLogEvent } = useAnalytics();
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const swiper = useRef<SwiperHandle>(null);
   const [slideIndex, setSlideIndex] = useState(0);
 

@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Percentage, ValuePx } from '../../kit/theme';
 import { layers } from './layers';
 import { Mock } from './Mock';
@@ -26,7 +27,7 @@ export function Box({
   style,
   ...tooltip
 }: BoxProps) {
-  const window = useWindowDimensions();
+  const window = useColumn();
   const [place, setPlace] = useState({ x: 0, width: 0, height: 0 });
   const edge = tooltip.orientation === 'bottom' ? 'bottom' : 'top';
   // As far out as the screen goes.

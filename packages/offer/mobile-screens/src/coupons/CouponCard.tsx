@@ -1,7 +1,7 @@
-import { Button, Icon } from '@zq-bc/design-system';
+import { Button, Icon, useColumn } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { Coupon } from '@zq-bc-coupon/business-impl/contracts';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatFlagName } from '../kit/brand';
 import { CouponPrimeRulesModalComponent, CouponRulesModalComponent } from './CouponRulesModalComponent';
 import { CouponTitleFactory, nameButton } from './CouponTitleFactory';
@@ -26,7 +26,7 @@ interface CardFrameProps
 
 function CardFrame({ data, rules, seeRules, label, barColor, ground, symbol, isPrime }: CardFrameProps) {
   const theme = useRefInject('Theme');
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const border = theme.get('colors.globalBackground300');
   const bar = label
     ? { backgroundColor: barColor, borderColor: barColor }

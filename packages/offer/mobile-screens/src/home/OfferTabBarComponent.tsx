@@ -1,13 +1,8 @@
+import { useColumn } from '@zq-bc/design-system';
 import { BrandText, useRefInject } from '@zq-bc/ports';
 import type { OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useEffect, useRef } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 interface OfferTabBarProps {
   data: OfferSection[];
@@ -18,7 +13,7 @@ interface OfferTabBarProps {
 /** One pill a section. The selected one is brought into view. */
 export function OfferTabBarComponent({ data, selectedIndex, handleChangeSection }: OfferTabBarProps) {
   const theme = useRefInject('Theme');
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const scroller = useRef<ScrollViewInstance>(null);
   const lefts = useRef<number[]>([]);
   useEffect(() => {

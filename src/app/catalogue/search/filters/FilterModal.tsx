@@ -1,3 +1,4 @@
+import { inColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
 import { Modal, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
@@ -44,6 +45,7 @@ export function FilterModal({ visible, onDismissModal }: FilterModalProps) {
 
 const Place = styled(View)(theme => ({ flex: 1, justifyContent: 'flex-end', padding: theme.spacing.gutter }));
 const Box = styled(View)(theme => ({
+  ...inColumn,
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'space-evenly',

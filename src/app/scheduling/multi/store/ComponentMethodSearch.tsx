@@ -1,5 +1,5 @@
-import { CardShape, Icon, ThemeProvider } from '@zq-bc/design-system';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { CardShape, Icon, ThemeProvider, useColumn } from '@zq-bc/design-system';
+import { Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -45,7 +45,7 @@ const ScheduleSearchCard = ({ icon, label, selected, onPress }: ScheduleSearchCa
   <Half accessibilityRole="radio" aria-checked={selected} accessibilityLabel={label} onPress={onPress}>
     <ThemeProvider theme="calmiquor">
       <CardShape type={selected ? 'selected' : 'elevated'}>
-        <Row style={{ minHeight: useWindowDimensions().width / 5 }}>
+        <Row style={{ minHeight: useColumn().width / 5 }}>
           <Icon symbol={icon} size="large" colorName="colorBrandPure" />
           <Label>{label}</Label>
         </Row>

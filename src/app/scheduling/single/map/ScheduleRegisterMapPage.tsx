@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
@@ -27,7 +28,7 @@ export const ScheduleRegisterMapPage = withRecord('stores', BookingMap);
 function BookingMap(params: MapParams) {
   const { stores, cardIndex, onStoreSelect } = params;
   const { position, ask } = useDevicePosition();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   const { spacing } = useTheme();
   useStepVisit(screenNameOf(params));
   const itemWidth = width - 2 * spacing.xxLarge;

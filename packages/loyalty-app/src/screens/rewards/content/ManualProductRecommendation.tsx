@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { apiClient } from '../../../core/clients';
 import { getImageUrl } from '../../../core/formats';
 import { Button } from '../../../kit/Button';
@@ -49,7 +50,7 @@ export function ManualProductRecommendation({
   const contentId = route.params?.contentId;
   const { productsUrl } = useApiConfig().config;
   const { brands } = useThemeContext().theme.colorsZolt;
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const [{ title, products, isLoading, hasFailed }, setState] = useState({
     ...initial,
     isLoading: Boolean(contentId),

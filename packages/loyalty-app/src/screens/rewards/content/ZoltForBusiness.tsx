@@ -1,5 +1,6 @@
+import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { getImageUrl } from '../../../core/formats';
 import { ErrorApi } from '../../../kit/ErrorApi';
 import { HtmlContent } from '../../../kit/HtmlContent';
@@ -82,7 +83,7 @@ function Presentation({
 
 function LogoTile({ name, picture }: { name: string; picture?: string }) {
   const { greys } = useThemeContext().theme.colorsZolt;
-  const side = (useWindowDimensions().width - 48) / 2;
+  const side = (useColumn().width - 48) / 2;
   const logoSide = (side * 80) / 156;
   return (
     <View style={{ width: side, alignItems: 'center', marginHorizontal: 8, marginBottom: 28 }}>

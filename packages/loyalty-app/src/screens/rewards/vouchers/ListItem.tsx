@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native';
+import { useColumn } from '@zq-bc/design-system';
+import { View } from 'react-native';
 import { ImageCustom } from '../../../kit/ImageCustom';
 import { Text } from '../../../kit/Text';
 import { Touchable, type TouchableProps } from '../../../kit/Touchable';
@@ -12,7 +13,7 @@ interface ListItemProps extends Omit<TouchableProps, 'children'> {
 /** A partner whose vouchers can be had for points */
 export function ListItem({ data, ...touchable }: ListItemProps) {
   const { greys } = useThemeContext().theme.colorsZolt;
-  const { width } = useWindowDimensions();
+  const { width } = useColumn();
   const [sku] = data.childSKUs ?? [];
   return (
     <Touchable
