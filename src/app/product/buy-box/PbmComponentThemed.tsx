@@ -2,6 +2,7 @@ import { Button, Icon, TextField } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { BenviraProvider } from '~/app/benefits';
 import { AddToCart } from '~/app/cart/shared';
 import { Discount } from '~/app/catalogue/shared';
 import { Image } from '~/app/components/image';
@@ -107,6 +108,10 @@ const Quantity = ({ value, max, disabled, onChange }: QuantityProps) => (
 /** Buys at the laboratory's price, once its programme has what it asks for; or without it. */
 export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThemedProps) {
   const ownOffer = useTheme().theme === ThemeFlavor.CALMITOV ? 'Oferta Calmitov' : 'Oferta Calmiquor';
+  const benefits = Container.get(BenviraProvider);
+  const cardName = useContainer(benefits, () =>
+    benefits.canShowBenviraTag(product) ? benefits.getActiveBenefitInfo().companyName : undefined,
+  );
   const options = Container.get(PriceOptionsProvider);
   const isOptionBusy = useContainer(options, () => options.optionIsLoaging('PBM'));
   const isDisabled = useContainer(options, () => options.optionIsDisabled('PBM'));
@@ -227,7 +232,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
           <OtherBuySubTitle role="heading">{productDetail.otherBuyOptionsTitle}</OtherBuySubTitle>
           <VSeparator height={17} />
           <OtherBuyContainer>
-            <Discount.DSBadge text={ownOffer} iconName="zqicon-tag-percentage" />
+            <Discount.DSBadge text={cardName ?? ownOffer} iconName="zqicon-tag-percentage" />
             <VSeparator small />
             <ProductPriceContainer>
               <ProductPriceView>

@@ -4,7 +4,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { renderApp } from '~/testing';
+import { backend, renderApp } from '~/testing';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 /** Sold in kits of two, and cheaper with two of Benedita's benefits. */
@@ -79,3 +79,18 @@ test('an active card’s price stands once on a laboratory’s product, under th
   expect(screen.queryByText('Oferta Calmitov')).toBeNull();
   expect(screen.getAllByLabelText('Comprar')).toHaveLength(1);
 });
+
+test.each([
+  [109000, 'Tecelagem Aurora do Vale'],
+  // The card doesn't lower its price.
+  [106300, 'Oferta Calmitov'],
+])(
+  'without a list of benefits, the price beside a laboratory’s goes by whose it is: %i',
+  async (medicine, name) => {
+    backend.setRemoteConfig({ disable_benefitlistpdp_benvira_with_pbm: true });
+    await renderApp({ customer: benedita });
+    await act(() => Container.get(BenviraProvider).activeBenviraCard({ clientId: 7001 }));
+    await act(async () => Navigation.push('ProductDetailPage', { sku: medicine }));
+    expect(await screen.findByText(name)).toBeOnTheScreen();
+  },
+);
