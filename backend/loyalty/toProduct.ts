@@ -79,7 +79,7 @@ export const toRecommendation = (reward: Reward, origin: string) => ({
 });
 
 /** An exchange can be taken back, but for gifts to others and for nights away, which have rules of their own. */
-export const cancellationOf = (reward: Reward) => ({
+const cancellationOf = (reward: Reward) => ({
   isCancellable: reward.category.name !== 'Solidariedade',
   cancellationRules:
     reward.brand === 'Hostra' ? { hospedagem: 'Até 7 dias antes da chegada', taxa: 'Sem taxa até lá' } : null,

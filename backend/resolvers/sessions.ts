@@ -13,7 +13,7 @@ import type { Context } from './Context.ts';
 
 const MONTH = 30 * 86_400_000;
 
-export function openSession({ user }: Customer, { state }: Context): Session {
+function openSession({ user }: Customer, { state }: Context): Session {
   const { sessionTime } = state.settings;
   const id = String(user.id);
   return {

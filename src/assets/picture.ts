@@ -33,7 +33,7 @@ export interface AssetTree {
 }
 
 const ICON_BOX = [24, 24] as const;
-export const ICON_STROKE = 1.75;
+const ICON_STROKE = 1.75;
 
 const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0 ${r} ${r} 0 1 0-${2 * r} 0`;

@@ -102,7 +102,7 @@ function earnings(total: number): Activity[] {
   });
 }
 
-export const spentOn = ({ at, items, orderNumber }: Exchange): Activity[] =>
+const spentOn = ({ at, items, orderNumber }: Exchange): Activity[] =>
   items.map(({ reward, points, sku, state }) => ({
     at,
     points: -points,

@@ -4,7 +4,7 @@ import { ValuePx, ZoltThemeDefault } from './theme';
 const { greys } = ZoltThemeDefault.colorsZolt;
 
 /** Phones lay the page out far wider than their screen and shrink it, hence the large letters. */
-export const htmlHeader = {
+const htmlHeader = {
   header: `<head>
 <link rel="preconnect" href="https://fonts.googleapis.com">
 <link rel="preconnect" href="https://fonts.gstatic.com" crossorigin>

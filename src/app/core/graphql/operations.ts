@@ -66,7 +66,7 @@ export const rethrow = (error: unknown): never => {
 };
 
 /** The document of a named operation; the name may already end with its kind. */
-export function getOperationDocument(kind: Kind, name: string): DocumentNode {
+function getOperationDocument(kind: Kind, name: string): DocumentNode {
   const key = name.endsWith(`.${kind}`) ? name : `${name}.${kind}`;
   return Container.get(GraphQLDocsService).getDocument(key);
 }

@@ -23,8 +23,6 @@ export const relevance: SearchSort = {
   applied: true,
 };
 
-export type SortOption = ReturnType<typeof sortOptions>[string];
-
 /** The texts of the sort options by their keys. */
 export function sortOptions() {
   const { title, ...options } = Localized.strings.filterAndSort.bottomSheet;

@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { findSiteRoute } from './siteRoutes';
 
 /** The platform's event for a link that comes in while the app runs. */
-export const INCOMING_LINK = 'url';
+const INCOMING_LINK = 'url';
 
 /**
  * Turns an address of the brand's web site into a link of the app. Any other link goes back to the platform as a new

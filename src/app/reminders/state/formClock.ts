@@ -5,7 +5,7 @@ import type { Reminder } from './Reminder';
 // A reminder starts by the customer's clock, which its start date writes as if it were UTC.
 
 /** The start date as the phone's clock shows it. */
-export const fromClock = (text: string): Date => dayjs(text.replace(/Z$/, '')).toDate();
+const fromClock = (text: string): Date => dayjs(text.replace(/Z$/, '')).toDate();
 
 /** The day of one date with the hour of another. */
 export const joinClock = (day: Date, hour: Date): string =>

@@ -20,9 +20,6 @@ export type MultiScheduleRequest = MutationVariables<'save-multi-scheduling'>;
 /** `success` tells whether the booking was taken; a refusal says why in its `message`. */
 export type SchedulingResult = MutationData<'save-scheduling'>['saveScheduling'];
 
-/** The kinds of services, as the back end spells them */
-export type ScheduleServiceType = 'covid_test' | 'rapid_test' | 'vacine' | 'service' | 'combo';
-
 /** What an entry hands to the first step of either booking flow. Each step passes it on with what it adds. */
 export interface ScheduleEntryParams {
   cardType?: string;

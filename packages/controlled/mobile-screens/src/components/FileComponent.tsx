@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 const LONGEST_NAME = 26;
 
-export const shortenFileName = (name: string): string =>
+const shortenFileName = (name: string): string =>
   name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
 
 export function Frame({ children }: { children: ReactNode }) {

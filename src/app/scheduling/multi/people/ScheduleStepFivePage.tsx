@@ -14,7 +14,7 @@ import type { SchedulePerson } from './ScheduleUserFormParams';
 
 const leaving = leavingEvents('schedulestepfive');
 
-export const toResponsible = ({ name, cpf, email, phone }: ResponsiblePerson): ResponsiblePerson => ({
+const toResponsible = ({ name, cpf, email, phone }: ResponsiblePerson): ResponsiblePerson => ({
   name,
   cpf,
   email,

@@ -17,7 +17,7 @@ import type { ScreenProps } from '../../../routes/family';
 const NAME = '_ZoltManualProductRecommendation';
 
 /** The list in a content page: its title, and its rewards */
-export function findList({ regions }: Partial<ContentPage>) {
+function findList({ regions }: Partial<ContentPage>) {
   const components = (regions ?? []).flatMap(region =>
     Array.isArray(region.components) ? region.components : [],
   );
