@@ -23,6 +23,8 @@ test('an order is cancelled with its reason, and the list then says so', async (
   await screen.findByText('Pedido cancelado!');
   expect(last('CancelOrder')?.cancelOrder).toMatchObject({ reasonCancelId: 31, operatorId: 991 });
 
+  // No way back leads to a second cancellation.
+  expect(screen.queryByText('Confirmar cancelamento', { includeHiddenElements: true })).toBeNull();
   await tap('Voltar aos pedidos');
   await screen.findAllByText('Pedido cancelado');
   expect(screen.queryByText('Aguardando\npagamento')).toBeNull();
@@ -47,7 +49,7 @@ test('who leaves a cancellation before its answer sees it under way, and then he
   backend.misbehave({ operation: 'CancelOrder', kind: 'late', delay: 2000 });
   backend.misbehave({ operation: 'OrderV2', kind: 'late', delay: 2000 });
   await tap('Confirmar cancelamento');
-  await act(async () => Navigation.pop(2));
+  await act(async () => Navigation.pop());
   await screen.findByText('Estamos cancelando o seu pedido');
   expect(screen.queryByText('Seu boleto')).toBeNull();
   await screen.findByText(/^O pedido \d+ foi cancelado\.$/);

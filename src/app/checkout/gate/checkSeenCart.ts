@@ -22,11 +22,11 @@ const list = (products: SeenCart['products'], figureOf: (product: SeenCart['prod
 /** Another window or phone may have changed the cart, a price may have risen, a coupon may have ended. */
 export const checkSeenCart: OrderCheck = ({ seen }) => {
   const { state } = Container.get(CartProvider);
-  const { newPrice, other, newTotal, couponGone } = Localized.strings.checkout.cartChanged;
+  const { newPrice, other, emptied, newTotal, couponGone } = Localized.strings.checkout.cartChanged;
   if (state.isCartStale) return { message: other };
   const now = seeCart(state);
   if (list(seen.products, ({ qty }) => qty) !== list(now.products, ({ qty }) => qty))
-    return { message: state.message || other };
+    return { message: state.message || (now.products.length > 0 ? other : emptied) };
   const priceOf = ({ totalPrice }: SeenCart['products'][number]) => totalPrice.value;
   if (list(seen.products, priceOf) !== list(now.products, priceOf)) return { message: newPrice };
   const [gone] = seen.coupons.filter(id => !now.coupons.includes(id));

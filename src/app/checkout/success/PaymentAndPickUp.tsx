@@ -1,15 +1,16 @@
 import { View } from 'react-native';
 import { VBox } from '~/app/components/layout';
 import { BodySecondary } from '~/app/components/typography';
-import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
 import type { DeviceLocation } from '~/app/core/location';
 import { Navigation } from '~/app/core/navigation';
 import type { OrderFragment } from '~/app/data/graphql/operations.generated';
-import { PaymentLink, YourBillet, YourPix } from '~/app/orders/shared';
+import { YourBillet } from '~/app/orders/shared';
 import { BuyAndPickUpInfo } from './BuyAndPickUpInfo';
+import { PayLater } from './PayLater';
 
 const BILLET_COMES = 'Dentro de instantes você receberá um e-mail com o boleto para pagamento.';
 
@@ -17,16 +18,6 @@ const handleBilletDownloadTap = (url: string) => () => {
   Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.CHECKOUT.SUCCESS.DOWNLOAD_BILLET_CLICK);
   Navigation.showModal('WebViewPage', { url });
 };
-
-function handlePixDownloadTap(): void {
-  const event = {
-    screenName: '/funil_compra/sucesso',
-    eventCategory: 'pagamento',
-    eventAction: 'clicou',
-    eventLabel: 'copiar_codigo_pix',
-  };
-  Container.get(AnalyticsService).sendEvent('copiar_codigo_pix', event, PriorityLevelEvent.LEVEL_2);
-}
 
 interface PaymentAndPickUpProps {
   order: OrderFragment;
@@ -47,15 +38,10 @@ function Billet({ billet }: Pick<OrderFragment['payment'], 'billet'>) {
 
 /** What the customer still has to do: pay, or fetch the order. */
 export function PaymentAndPickUp({ order, pickUp, userLocation }: PaymentAndPickUpProps) {
-  const { type, pix, billet, paymentLink } = order.payment;
+  const { type, billet } = order.payment;
   return (
     <View style={{ gap: 16 }}>
-      {type === PaymentType.pix && pix && (
-        <YourPix pix={pix} order={order} onDownloadTap={handlePixDownloadTap} />
-      )}
-      {type === PaymentType.payment_link && paymentLink && (
-        <PaymentLink paymentLinkOrder={paymentLink} order={order} isActivePaymentLink />
-      )}
+      {(type === PaymentType.pix || type === PaymentType.payment_link) && <PayLater order={order} />}
       <BuyAndPickUpInfo
         buyAndPickUp={pickUp}
         onOpenMapTap={({ store }) =>

@@ -24,6 +24,8 @@ const NO_REASON = 38;
 /** The app, among those who cancel orders. */
 const OPERATOR = 991;
 
+const steps = ['ReasonOrderCancellationPage', 'ConfirmOrderCancellationPage'];
+
 export interface ConfirmParams {
   order?: Order;
   valueSelected?: number;
@@ -74,7 +76,7 @@ function Confirmation({ pageKey, order, valueSelected = NO_REASON, detail }: Con
         description: detail || confirm.description,
       });
       if (order.payment?.benviraDebit) await Container.get(BenviraProvider).isBenviraCancelDebitEnabled();
-      if (Navigation.isOpen(pageKey)) Navigation.push('CancelledOrderPage', { order });
+      if (Navigation.isOpen(pageKey)) Navigation.endFlow(steps, 'CancelledOrderPage', { order });
       else tell(FlashMessageType.Success, outcome.cancelled(idString));
     } catch (error) {
       // In doubt, the customer has been told so already.

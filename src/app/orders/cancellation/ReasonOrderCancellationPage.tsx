@@ -9,6 +9,7 @@ import { addTestId } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
+import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import type { Order } from '../state/Order';
@@ -33,6 +34,14 @@ function Reasons({ pageKey, order }: ReasonParams & { pageKey: string }) {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const [reasons, setReasons] = useState<readonly CancelReason[]>();
   const [chosen, setChosen] = useState<number>();
+  const isAsked = useContainer(
+    OrderProvider,
+    ({ cancellations }) => order && cancellations[order.idString] !== undefined,
+  );
+  // Whoever goes back meanwhile finds the order, not a way to cancel it once more.
+  useEffect(() => {
+    if (isAsked) Navigation.close(pageKey);
+  }, [isAsked, pageKey]);
 
   const report = (eventAction: string, eventLabel: string) =>
     Container.get(AnalyticsService).sendEvent('cancelamento_motivos', {

@@ -1,0 +1,49 @@
+import { H2 } from '~/app/components/typography';
+import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { Container } from '~/app/core/container';
+import { Localized } from '~/app/core/texts';
+import type { SellerOrder } from '~/app/orders';
+import {
+  ExpiredPayment,
+  PaymentBox,
+  PaymentLink,
+  useLatestOrder,
+  useStanding,
+  YourPix,
+} from '~/app/orders/shared';
+
+function handlePixDownloadTap(): void {
+  const event = {
+    screenName: '/funil_compra/sucesso',
+    eventCategory: 'pagamento',
+    eventAction: 'clicou',
+    eventLabel: 'copiar_codigo_pix',
+  };
+  Container.get(AnalyticsService).sendEvent('copiar_codigo_pix', event, PriorityLevelEvent.LEVEL_2);
+}
+
+/** Asks for a payment by Pix or a link as long as it can be made, and says when it was. */
+export function PayLater({ order: placed }: { order: SellerOrder }) {
+  const { order, refetch } = useLatestOrder(placed);
+  const { state } = useStanding(order);
+  const { pix, paymentLink } = order.payment;
+  if (state === 'unpaid') {
+    return (
+      <>
+        {pix && <YourPix pix={pix} order={order} onDownloadTap={handlePixDownloadTap} />}
+        {paymentLink && <PaymentLink paymentLinkOrder={paymentLink} order={order} isActivePaymentLink />}
+      </>
+    );
+  }
+  const { cancellationOrder, components } = Localized.strings;
+  const { cancelado } = cancellationOrder.orderDetail.orderCancelled;
+  return (
+    <PaymentBox hasGround style={{ gap: 16 }}>
+      {state === 'expired' ? (
+        <ExpiredPayment order={order} refetch={refetch} />
+      ) : (
+        <H2>{state === 'cancelled' ? cancelado : components.pix.paymentConfirmed}</H2>
+      )}
+    </PaymentBox>
+  );
+}

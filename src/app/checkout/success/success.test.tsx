@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react-native';
+import { CartProvider } from '~/app/core/cart';
+import { Container } from '~/app/core/container';
+import { query } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { backend, renderApp } from '~/testing';
+import { chooseShipping } from '../delivery/deliveryChoice';
+import { seeCart } from '../gate/checkSeenCart';
+import { createOrder } from '../order/createOrder';
+import { finishOrder } from '../order/finishOrder';
+// Loaded here, so that no test waits for the page's code.
+import './CheckoutSuccessPage';
+
+const customer = { username: 'marina@exemplo.com', password: 'marina123' };
+
+async function buyByPix(): Promise<string> {
+  const cart = Container.get(CartProvider);
+  await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
+  await cart.queryCart();
+  const products = cart.state.simpleProductList;
+  const quotes = await query('list-shipping', { products, zipCode: '01310-100' });
+  const quote = quotes?.listShipping[0];
+  if (!quote) throw new Error('Nothing is delivered there');
+  chooseShipping(quote);
+  const form = { data: { payment: 'pix' }, other: {}, error: {} };
+  const outcome = await createOrder({ form, seen: seeCart() });
+  if (!('order' in outcome)) throw new Error('There is no order');
+  finishOrder(outcome.order);
+  return outcome.order.idString;
+}
+
+test('who comes back from paying at their bank is asked for no second payment', async () => {
+  await renderApp({ customer });
+  const order = await act(buyByPix);
+  await screen.findByRole('button', { name: 'Copiar código' });
+  await backend.fetch(`/payments/${order}`, { method: 'POST' });
+  await act(async () => Navigation.push('HelpPage'));
+  await act(async () => Navigation.pop());
+  await screen.findByText('Pagamento confirmado!');
+  expect(screen.queryByRole('button', { name: 'Copiar código' })).toBeNull();
+});
+
+test('a Pix code that is over is shown no longer', async () => {
+  await renderApp({ customer });
+  backend.state.settings.pixTime = 1500;
+  await act(buyByPix);
+  await screen.findByText(/^O pagamento não chegou a tempo/);
+  expect(screen.queryByRole('button', { name: 'Copiar código' })).toBeNull();
+});
