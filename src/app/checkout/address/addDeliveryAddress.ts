@@ -2,8 +2,10 @@ import { ShippingProvider } from '~/app/cart/shared';
 import { findCepProblem } from '~/app/components/cep-input';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
+import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatZipCode, handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
+import { query } from '~/app/core/graphql';
 import { Navigation, toPage } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
@@ -27,10 +29,18 @@ async function moveTo(address: Address): Promise<void> {
   if (isElsewhere) await followAddress(address);
 }
 
+/** Whether none of the cart is delivered there; false also when nobody could be asked. */
+async function isNowhere(zipCode: string): Promise<boolean> {
+  const products = Container.get(CartProvider).state.simpleProductList;
+  const quotes = await query('list-shipping', { products, zipCode }, { fetchPolicy: 'no-cache' });
+  return quotes?.listShipping.length === 0;
+}
+
 /** Delivers to another postal code, where the page then asks for the address. */
 export async function changeZipCode(zipCode: string): Promise<void> {
   if (isSameZipCode(zipCode, Container.get(PlaceProvider).state.zipCode)) return;
-  const problem = findCepProblem(await Container.get(ShippingProvider).isValidAddressByZipCode(zipCode));
+  const isKnown = await Container.get(ShippingProvider).isValidAddressByZipCode(zipCode);
+  const problem = findCepProblem(isKnown) ?? ((await isNowhere(zipCode)) ? 'nowhere' : undefined);
   if (problem) {
     showError(Localized.strings.form.address.zipCode.error[problem]);
     return;

@@ -128,6 +128,8 @@ test('for another postal code the delivery is chosen anew, once there is an addr
   };
   await enter('00999-999');
   expect(await screen.findByText('Este CEP não existe. Confira os números.')).toBeVisible();
+  await enter('69900-000');
+  expect(await screen.findByText('Ainda não entregamos neste CEP.')).toBeVisible();
   expect(cart().state.shippings).toHaveLength(1);
 
   await enter('20040-002');

@@ -10,6 +10,7 @@ import type { QueryData } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useQuestion } from '~/app/core/question';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SectionBoundary } from '../dynamic/SectionBoundary';
 import { DescriptionModule } from './DescriptionModule';
@@ -34,7 +35,7 @@ export class HotpagePage extends AppPageComponent<PageProps<{ url: string }>> {
 }
 
 function HotpageContent({ url }: { url: string }) {
-  const { data, loading, retry } = useQuestion('find-hotpage-by-url', { url });
+  const { data, loading, error, retry } = useQuestion('find-hotpage-by-url', { url });
   const hotpage = data?.findHotpageByUrl;
   const showTitle = useEffectEvent(() => {
     if (hotpage) Navigation.mergeOptions({ topBar: { title: { text: hotpage.title } } });
@@ -44,15 +45,25 @@ function HotpageContent({ url }: { url: string }) {
     if (title) showTitle();
   }, [title]);
 
+  const { title: over, description, button } = Localized.strings.hotpage.over;
   return (
-    <LoadingState loading={loading} data={Boolean(hotpage)}>
+    <LoadingState loading={loading} error={error} data={Boolean(hotpage)}>
       <LoadingState.Shimmer>
         <Centre>
           <Loading />
         </Centre>
       </LoadingState.Shimmer>
-      <LoadingState.EmptyState>
+      <LoadingState.ErrorPlaceholder>
         <Placeholder type={Placeholder.Type.Generic} onTap={retry} />
+      </LoadingState.ErrorPlaceholder>
+      <LoadingState.EmptyState>
+        <Placeholder
+          type={Placeholder.Type.EmptySearch}
+          title={over}
+          description={description}
+          buttonText={button}
+          onTap={() => Navigation.navigate('CategoryPage')}
+        />
       </LoadingState.EmptyState>
       {hotpage && <Modules hotpage={hotpage} />}
     </LoadingState>

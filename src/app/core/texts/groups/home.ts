@@ -19,6 +19,11 @@ export const showCase = {
 
 export const hotpage = {
   showCollapseText: (isExpanded: boolean) => (isExpanded ? 'Ver menos' : 'Ver mais'),
+  over: {
+    title: 'Esta campanha terminou',
+    description: 'Veja o que temos para você hoje.',
+    button: 'Ver produtos',
+  },
 };
 
 const sectionTitles = {
