@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { CategoriesProvider } from '~/app/catalogue/shared';
 import { GlobalAddressProvider } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
@@ -34,6 +35,20 @@ test('a section whose question failed takes only itself away, and is there at th
   await comeBack();
   expect(await screen.findByText(allCategories)).toBeTruthy();
   expect(await screen.findByText(services())).toBeTruthy();
+});
+
+test('a section that could not be drawn is drawn anew at the next visit', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await renderApp();
+  await screen.findByText(allCategories);
+  const categories = Container.get(CategoriesProvider);
+  const { listCategories } = categories.state;
+  await act(async () => categories.setState({ listCategories: [null as never] }));
+  expect(screen.queryByText(allCategories)).toBeNull();
+  expect(screen.getByText(showcase)).toBeTruthy();
+  categories.setState({ listCategories });
+  await comeBack();
+  expect(await screen.findByText(allCategories)).toBeTruthy();
 });
 
 test('after an outage one tap brings the whole page back', async () => {

@@ -1,7 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { captureException } from '~/app/core/logging';
+import { useReturn } from '~/app/core/question';
 
-/** Takes away a section that can't be drawn, and nothing else of the page. */
+function AtReturn({ draw }: { draw: () => void }) {
+  useReturn(draw);
+  return null;
+}
+
+/** Takes away a section that can't be drawn, and nothing else of the page. It is drawn again when the customer returns. */
 export class SectionBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -14,6 +20,7 @@ export class SectionBoundary extends Component<{ children: ReactNode }, { hasFai
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    if (!this.state.hasFailed) return this.props.children;
+    return <AtReturn draw={() => this.setState({ hasFailed: false })} />;
   }
 }

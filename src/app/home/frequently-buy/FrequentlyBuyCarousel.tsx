@@ -22,7 +22,7 @@ import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyProvider';
 const FEWEST = 4;
 const none = 'nao disponivel';
 
-function selectItem({ sku, name, seller, brand, price, oldPrice }: Product): void {
+function selectItem({ sku, name, seller, brand, price, oldPrice, qty }: Product): void {
   const discount = price?.value && oldPrice?.value ? oldPrice.value - price.value : 0;
   Container.get(AnalyticsService).sendEvent('select_item', {
     screen_view: '/home/',
@@ -41,6 +41,7 @@ function selectItem({ sku, name, seller, brand, price, oldPrice }: Product): voi
         item_category4: none,
         item_category5: none,
         price: price?.value,
+        quantity: qty,
       },
     ],
   });
