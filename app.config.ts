@@ -43,9 +43,9 @@ const unusedLocation = {
   motionUsagePermission: false,
 };
 
-/** Both systems tell an app only of those other apps that it names here: maps, and the benefit programme's own. */
+/** Both systems tell an app only of those other apps that it names here: maps, mail, the benefit programme's own. */
 const askedSchemes = {
-  ios: ['maps', 'comgooglemaps', 'waze', 'benvira'],
+  ios: ['maps', 'comgooglemaps', 'waze', 'message', 'googlegmail', 'ms-outlook', 'ymail', 'benvira'],
   android: ['google.navigation', 'waze', 'benvira'],
 };
 

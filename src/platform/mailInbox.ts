@@ -1,13 +1,43 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
+import { systemAlert } from './systemAlert';
 
-const addresses: Partial<Record<typeof Platform.OS, string>> = { ios: 'message:', web: 'mailto:' };
+/** Android's own mark for an app that opens beside the asking one, not on top of its pages. */
+const IN_ITS_OWN_TASK = 0x10000000;
 
-/** Opens the inbox of the phone's mail app. Android lets the customer choose where there are several. */
-export async function openMailInbox(): Promise<void> {
-  const address = addresses[Platform.OS];
-  const opening = address
-    ? Linking.openURL(address)
-    : startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' });
-  await opening.catch(() => {});
+/** Android knows the inboxes, and lets the customer choose where there are several. */
+const openOnAndroid = () =>
+  startActivityAsync('android.intent.action.MAIN', {
+    category: 'android.intent.category.APP_EMAIL',
+    flags: IN_ITS_OWN_TASK,
+  });
+
+const apps = [
+  { name: 'Mail', address: 'message:' },
+  { name: 'Gmail', address: 'googlegmail:' },
+  { name: 'Outlook', address: 'ms-outlook:' },
+  { name: 'Yahoo Mail', address: 'ymail:' },
+];
+
+/** iPhones only tell whether an app is there that is asked for by name. */
+async function openOnIphone(): Promise<void> {
+  const installed = await Promise.all(apps.map(({ address }) => Linking.canOpenURL(address)));
+  const [first, ...others] = apps.filter((_, index) => installed[index]);
+  if (!first) return;
+  if (others.length === 0) return Linking.openURL(first.address);
+  systemAlert('Escolha o seu e-mail', '', [
+    ...[first, ...others].map(({ name, address }) => ({
+      text: name,
+      onPress: () => void Linking.openURL(address).catch(() => {}),
+    })),
+    { text: 'Cancelar', style: 'cancel' },
+  ]);
 }
+
+/** Opens the inbox of the phone's mail app. */
+export const openMailInbox = (): Promise<unknown> =>
+  Platform.select<() => Promise<unknown>>({
+    android: openOnAndroid,
+    ios: openOnIphone,
+    default: () => Linking.openURL('mailto:'),
+  })().catch(() => {});
