@@ -160,6 +160,15 @@ test('the account package chooses the address, and adds one, while it has that t
   await act(async () => void Navigation.dismissOverlay());
   await press('Cadastrar endereço');
   expect(Navigation.ref?.getCurrentRoute()?.name).toBe('account/address/search-by-zip-code-screen');
-  await act(async () => packageService('CallbackNavigationStrategy')?.execute('10011'));
-  await waitFor(() => expect(visit().deliveryAddress?.id).toBe('10011'));
+  const fill = async (label: string, text: string) =>
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+  await fill('CEP', '20040-002');
+  await press('Continuar');
+  await fill('Número', '100');
+  await fill('Nome do endereço', 'Rio');
+  await fill('Telefone para contato', '21987654321');
+  await press('Salvar');
+  await waitFor(() => expect(visit().deliveryAddress?.name).toBe('Rio'));
+  // Nothing is left to complete.
+  await screen.findByRole('button', { name: 'Alterar ou editar endereço' });
 });

@@ -99,6 +99,7 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
     );
     this.socket = socket;
     this.early = [];
+    this.setState({ loading: true });
     socket.once('connect', () => this.welcome(socket));
     socket.on('connect', () => {
       this.isOutOfReach = false;
@@ -182,7 +183,6 @@ export class ChatBotProvider extends CustomerContainer<ChatState> {
   }
 
   private welcome(socket: ChatSocket): void {
-    this.setState({ loading: true });
     socket.on('updateSessionToken', (token?: string) => {
       if (token) this.secrets.setKeyValuePair(SESSION, token);
     });

@@ -29,11 +29,7 @@ export function AddressEditionScreen({ route }: ScreenProps<{ addressId: string 
   const save = async (address: AddressFields) => {
     setNotice(undefined);
     void analytics.getEvent('Address', 'AddressEdition')();
-    await controller.updateAddress(addressId, {
-      ...address,
-      phone: held?.phone,
-      isDefault: held?.isDefault,
-    });
+    await controller.updateAddress(addressId, { ...address, isDefault: held?.isDefault });
   };
   if (held) return <AddressForm form={form} notice={notice} onZipCode={search} onSubmit={save} />;
   return (

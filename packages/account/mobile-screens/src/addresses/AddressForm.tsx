@@ -1,7 +1,8 @@
-import { Button } from '@zq-bc/design-system';
+import { Button, masks } from '@zq-bc/design-system';
 import { Field, type Form, Frame, type Notice, useForm, useSubmission } from '@zq-bc/ports';
 import type { AddressInput, ZipCodeAddress } from '@zq-bc-account/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
+import { isPhone, maskPhone } from '../components/phones';
 import { checkZipCode, zipCodeMask } from './zipCodes';
 
 /** The two letters of a state are what the back end is sent. */
@@ -14,6 +15,7 @@ const toFields = ({ uf, state, ...address }: AddressInput) => ({
   city: address.city ?? '',
   state: uf || state || '',
   name: address.name ?? '',
+  phone: maskPhone(address.phone ?? ''),
 });
 
 export type AddressFields = ReturnType<typeof toFields>;
@@ -23,7 +25,7 @@ const missing = (text: string) => !text.trim() && 'Preencha este campo';
 export function useAddressForm(first: AddressInput = {}) {
   const form = useForm(
     () => toFields(first),
-    ({ zipCode, street, number, district, city, state, name }) => ({
+    ({ zipCode, street, number, district, city, state, name, phone }) => ({
       zipCode: checkZipCode(zipCode),
       street: missing(street),
       number: missing(number),
@@ -31,6 +33,7 @@ export function useAddressForm(first: AddressInput = {}) {
       city: missing(city),
       state: !/^[A-Z]{2}$/.test(state) && 'Duas letras',
       name: missing(name),
+      phone: !isPhone(phone) && 'Telefone inválido',
     }),
   );
   return {
@@ -38,8 +41,8 @@ export function useAddressForm(first: AddressInput = {}) {
     fill: (address: AddressInput) => form.change(toFields(address)),
     /** Takes what a postal code stands for, unless that has been corrected since. */
     place(found: ZipCodeAddress) {
-      const { zipCode, number, complement, name } = form.values;
-      if (found.zipCode === zipCode) form.change({ ...toFields(found), number, complement, name });
+      const { zipCode, number, complement, name, phone } = form.values;
+      if (found.zipCode === zipCode) form.change({ ...toFields(found), number, complement, name, phone });
     },
   };
 }
@@ -95,6 +98,12 @@ export function AddressForm({ form, notice, onZipCode, onSubmit }: AddressFormPr
         </View>
       </View>
       <Field label="Nome do endereço" placeholder="Casa, trabalho…" {...form.field('name')} />
+      <Field
+        label="Telefone para contato"
+        inputMode="tel"
+        autoComplete="tel"
+        {...form.field('phone', masks.phone)}
+      />
       <Button fullWidth label="Salvar" loading={isSaving} onPress={save} />
     </Frame>
   );
