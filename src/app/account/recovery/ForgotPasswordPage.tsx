@@ -66,6 +66,7 @@ function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
   const [waiting, setWaiting] = useState<{ cpf: string; contact: string }>();
   const { form, forgotPassword } = Localized.strings;
   const { title, description, cpfEmpty, cpfInvalid, cpfNonexistent, sacNumber } = forgotPassword.form;
+  const message = trouble && { invalid: cpfInvalid, unknown: cpfNonexistent }[trouble].errorMessage;
 
   const check = async (cpf: string) => {
     typed.current = cpf;
@@ -101,9 +102,7 @@ function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
           initialValue={formatCpf(route.params?.cpf)}
           onValueChange={(cpf: string) => void check(cpf)}
           validators={[Validators.Required(cpfEmpty.errorMessage), Validators.Cpf(cpfInvalid.errorMessage)]}
-          externalErrors={
-            trouble === 'unknown' ? [{ name: 'externalError', message: cpfNonexistent.errorMessage }] : []
-          }
+          externalErrors={message ? [{ name: 'externalError', message }] : []}
         >
           <InputLabelOverField label={form.cpf.label}>
             <TextField type={TextField.Type.CPF} placeholder={form.cpf.placeholder} />
