@@ -17,6 +17,7 @@ export enum categoriesId {
 
 interface Categories {
   listCategories: readonly Category[];
+  /** Also before anybody has asked. */
   isLoading: boolean;
   error: boolean;
   enableCompoundedCategory: boolean;
@@ -34,7 +35,7 @@ export class CategoriesProvider extends StateContainer<Categories> {
   private readonly question = new Question('list-category', { fetchPolicy: 'no-cache' });
   state: Categories = {
     listCategories: [],
-    isLoading: false,
+    isLoading: true,
     error: false,
     enableCompoundedCategory: this.remoteConfig.getBoolean('enable_compounded_category'),
     subCategoryManipulatedLink: this.remoteConfig.getString('sub_category_manipulated_link'),

@@ -17,7 +17,7 @@ interface BannerSQAComponentProps extends AdCallbacks<ComboAd> {
 /** A banner that is still loading. */
 export const BannerSQAShimmer = () => (
   <Shimmer style={{ minWidth: 288 }}>
-    <Shimmer.Box height={338} />
+    <Shimmer.Box height={322} />
   </Shimmer>
 );
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { type CartProduct, codeOf } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';
+import { LazySection } from '~/app/components/lazy-section';
 import { ProductHeader } from '~/app/components/product-header';
 import { Body } from '~/app/components/typography';
 import { sellerIsZQ } from '~/app/core/address';
@@ -14,6 +15,10 @@ import { SubscriptionCartProvider } from '~/app/subscriptions';
 import { DeliverySection } from '../delivery/DeliverySection';
 import { CardDeliverySteps } from './CardDeliverySteps';
 import { checkoutEvents } from './checkoutEvents';
+
+/** More rows than a screen has; the others are drawn when they come near. */
+const ROWS_AT_ONCE = 8;
+const ROW_HEIGHT = 125;
 
 interface SellerStepProps {
   seller: SellerGroup<CartProduct>;
@@ -48,18 +53,19 @@ export function SellerStep({ seller, position, count, deliveryList }: SellerStep
       />
       <Products>
         {seller.products.map((product, index) => (
-          <ProductHeader
-            key={codeOf(product)}
-            title={product.name}
-            brandName={product.brand}
-            imgUrl={product.image}
-            qty={product.qty}
-            price={product.totalPrice.label}
-            oldPrice={product.oldPrice}
-            description={product.packageQty}
-            isSignedProduct={subscribed.some(({ sku }) => sku === product.skuString)}
-            divisor={index < seller.products.length - 1}
-          />
+          <LazySection key={codeOf(product)} atOnce={index < ROWS_AT_ONCE} height={ROW_HEIGHT}>
+            <ProductHeader
+              title={product.name}
+              brandName={product.brand}
+              imgUrl={product.image}
+              qty={product.qty}
+              price={product.totalPrice.label}
+              oldPrice={product.oldPrice}
+              description={product.packageQty}
+              isSignedProduct={subscribed.some(({ sku }) => sku === product.skuString)}
+              divisor={index < seller.products.length - 1}
+            />
+          </LazySection>
         ))}
       </Products>
       {!sellerIsZQ(seller.id) && <BuyAndPickUpWarning />}

@@ -65,7 +65,8 @@ const Bar = styled(View)<Look>((_theme, { isAlone }) => ({
 }));
 
 const Count = styled(View)<Look>((theme, { isAlone }) => ({
-  flex: 1,
+  flexGrow: 1,
+  flexShrink: 1,
   flexDirection: 'row',
   flexWrap: 'wrap',
   alignItems: 'center',

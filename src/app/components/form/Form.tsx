@@ -9,7 +9,8 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { type ScrollViewProps, View } from 'react-native';
+import { LazyScrollView } from '../lazy-section';
 import { FormContext } from './contexts';
 import { FormField } from './FormField';
 import { FormStore } from './FormStore';
@@ -76,7 +77,7 @@ function FormScroll(props: FormScrollProps) {
   }, [form, disableScrollTo]);
 
   return (
-    <ScrollView
+    <LazyScrollView
       ref={view}
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets={keyboardAware}
@@ -86,7 +87,7 @@ function FormScroll(props: FormScrollProps) {
       <View ref={content} style={contentContainerStyle}>
         {children}
       </View>
-    </ScrollView>
+    </LazyScrollView>
   );
 }
 

@@ -19,9 +19,10 @@ export function LazySection({ height, atOnce = false, children }: LazySectionPro
   useEffect(() => {
     if (isDrawn) return;
     const look = () =>
-      place.current?.measureInWindow((_x, top, width) => {
+      place.current?.measureInWindow((_x, top, width, ownHeight) => {
+        const screen = Dimensions.get('window').height;
         // Without a width it is hidden, and has no place yet.
-        if (width !== 0 && top < 2 * Dimensions.get('window').height) setDrawn(true);
+        if (width !== 0 && top < 2 * screen && top + ownHeight > -screen) setDrawn(true);
       });
     waiting.add(look);
     return () => void waiting.delete(look);

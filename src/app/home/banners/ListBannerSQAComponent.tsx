@@ -37,7 +37,7 @@ function Combos() {
       {anyLoaded ? (
         <CarouselTitle text={title} linkText={seeMore} onTap={() => Navigation.navigate('SQAListPage')} />
       ) : (
-        isLoading && <View style={{ height: 44 }} />
+        isLoading && <View style={{ height: 60 }} />
       )}
       <ScrollView
         horizontal

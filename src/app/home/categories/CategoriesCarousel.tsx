@@ -64,10 +64,10 @@ function CategoryCard({ category }: { category: Category }) {
 }
 
 const CategoriesShimmer = () => (
-  <Shimmer style={{ flexDirection: 'row', gap: 12, overflow: 'hidden', padding: 24, paddingTop: 48 }}>
-    <Shimmer.Box width={96} height={112} />
-    <Shimmer.Box width={96} height={112} />
-    <Shimmer.Box width={96} height={112} />
-    <Shimmer.Box width={96} height={112} />
+  <Shimmer style={{ flexDirection: 'row', gap: 12, overflow: 'hidden', padding: 24, paddingTop: 60 }}>
+    <Shimmer.Box width={96} height={120} />
+    <Shimmer.Box width={96} height={120} />
+    <Shimmer.Box width={96} height={120} />
+    <Shimmer.Box width={96} height={120} />
   </Shimmer>
 );

@@ -64,7 +64,7 @@ export const HomeFlatList = memo(function HomeFlatList({ dataRefresh }: HomeFlat
       <PageStart value={isStarting}>{top.map(drawSection)}</PageStart>
       {isStarting && (
         <Shimmer style={{ padding: 16 }}>
-          <Shimmer.Box height={200} />
+          <Shimmer.Box height={210} />
         </Shimmer>
       )}
       {/* They ask for what they show meanwhile. */}

@@ -63,8 +63,11 @@ export function HomeOffers({ loading, hasFailed, title, subtitle, activeCount, .
       <VSeparator />
       {loading || offers.length > 0 ? (
         <>
-          <H2>{title}</H2>
-          <Body>{subtitle}</Body>
+          {/* As high while they load. */}
+          <View style={{ minHeight: 46 }}>
+            <H2>{title}</H2>
+            <Body>{subtitle}</Body>
+          </View>
           <VSeparator />
           <HomeZivoCardContent {...{ loading, offers, isBlackFridayEnabled }} />
           <LinkButton text={commonStrings.home.showMoreProducts} onTap={openOffers} />

@@ -53,7 +53,7 @@ export function HomeZivoCardContent({ loading, offers, isBlackFridayEnabled }: H
   const isLarge = useLargeText();
   if (loading) {
     return (
-      <View style={{ flexDirection: 'row', gap: 12, overflow: 'hidden' }}>
+      <View style={{ flexDirection: 'row', gap: 12, minHeight: minHeight + 8, overflow: 'hidden' }}>
         {placeholders.map(place => (
           <Placeholder key={place} />
         ))}
