@@ -1,6 +1,7 @@
 import type { Customer } from '../data/customers.ts';
 import { serviceError } from '../errors.ts';
 import { readCardHash } from '../http/partnerCards.ts';
+import { toCents } from '../money.ts';
 import type { Context } from '../resolvers/Context.ts';
 import type { OrderBenviraDebit, OrderPayment, OrderPaymentInput } from '../schema.generated.ts';
 import type { PlacedOrder, State } from '../state.ts';
@@ -34,14 +35,15 @@ function payByDebit(limitUsed: number, { user }: Customer, { state }: Context): 
   if (!account || limitUsed > account.creditLimit) {
     throw serviceError('O limite do seu desconto em folha não cobre esta compra.');
   }
-  account.creditLimit = Math.round((account.creditLimit - limitUsed) * 100) / 100;
+  account.creditLimit = toCents(account.creditLimit - limitUsed) / 100;
   return { title: DEBIT, limitUsed };
 }
 
 /** Gives back what payroll debit paid of an order. */
 export function returnDebit({ customerId, order }: PlacedOrder, state: State): void {
   const account = state.benefits.get(customerId);
-  if (account) account.creditLimit += order.payment.benviraDebit?.limitUsed ?? 0;
+  const limitUsed = order.payment.benviraDebit?.limitUsed ?? 0;
+  if (account) account.creditLimit = toCents(account.creditLimit + limitUsed) / 100;
 }
 
 interface Bill {

@@ -40,7 +40,10 @@ export function StatusTimeline({ statusHistory, ...props }: StatusTimelineProps)
     isPaymentOver,
   } = props;
   const hasError = statusHistory.some(({ status }) => status === TimelineStatusValues.ERROR);
-  const currentTitle = statusHistory.find(({ isCurrentStatus }) => isCurrentStatus)?.title ?? '';
+  const current = statusHistory.findIndex(({ isCurrentStatus }) => isCurrentStatus);
+  const currentTitle = statusHistory[current]?.title ?? '';
+  // What would have followed the payment doesn't come.
+  const steps = isPaymentOver ? statusHistory.slice(0, current + 1) : statusHistory;
   const showTrackOrderButton =
     sellerIsZQ &&
     props.showTrackOrderButtonFlag &&
@@ -58,11 +61,11 @@ export function StatusTimeline({ statusHistory, ...props }: StatusTimelineProps)
 
   return (
     <View>
-      {statusHistory.map((entry, index) => (
+      {steps.map((entry, index) => (
         <StatusTimelineItem
           key={entry.title}
           data={entry}
-          isLast={index === statusHistory.length - 1}
+          isLast={index === steps.length - 1}
           {...{ hasError, deliveryType, paymentType, sellerIsZQ, showTrackOrderButton, isPaymentOver }}
         />
       ))}

@@ -54,7 +54,7 @@ export function StatusTimelineItem({ data, isLast, hasError, ...order }: StatusT
   const isOver = isCurrentStatus && order.isPaymentOver;
   const title = isOver ? Localized.strings.orderList.statusTag.paymentExpired.replace('\n', ' ') : data.title;
   const look = { entry: data, hasError };
-  const showsTime = Boolean(date) && (isCurrentStatus || status !== PENDING);
+  const showsTime = Boolean(date) && !isOver && (isCurrentStatus || status !== PENDING);
   const description =
     isCurrentStatus &&
     !isOver &&
