@@ -17,6 +17,7 @@ import { Localized } from '~/app/core/texts';
 import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { useHint } from '../hint/useHint';
 
+const BAR_HEIGHT = 44;
 const selection = () => Container.get(GlobalAddressProvider);
 
 function describe(selected: SelectedAddress | null, zipCode: string): string {
@@ -66,16 +67,18 @@ export function GlobalAddress() {
   const bar = useRef<HostInstance>(null);
   const open = () => openSheet(Boolean(zipCode));
   useBarHint(bar, isAllowed, open);
-  const [hasFailed, setFailed] = useState(false);
+  /** Missing as long as nobody has answered whether there is a bar. */
+  const [hasAnswer, setAnswer] = useState<boolean>();
   const ask = useCallback(async () => {
-    setFailed(!(await Container.get(UserProvider).askForPlace()));
+    setAnswer(await Container.get(UserProvider).askForPlace());
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever logs in has addresses of their own
   useEffect(() => void ask(), [ask, isLogged]);
-  useComeback(hasFailed && ask);
+  useComeback(hasAnswer === false && ask);
   const { newSecondary2 } = useTheme().color;
   const isLarge = useLargeText();
-  if (!isAllowed) return null;
+  // Its place is kept, so that the page below doesn't move.
+  if (!isAllowed) return hasAnswer ? null : <View style={{ height: BAR_HEIGHT }} />;
 
   const { badgePrincipal, buttonLabelEdit, buttonLabelInsert } = Localized.strings.globalAddress;
   return (
@@ -100,7 +103,7 @@ export function GlobalAddress() {
 }
 
 const Bar = styled(Touchable)({
-  minHeight: 44,
+  minHeight: BAR_HEIGHT,
   flexDirection: 'row',
   alignItems: 'center',
   columnGap: 8,

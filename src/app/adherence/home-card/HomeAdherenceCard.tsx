@@ -28,8 +28,9 @@ function handleNavigateAdherence(): void {
   prefer(isOn('enable_micro_adherence'), ofPackage, ofHost)?.();
 }
 
+/** As high as what comes. */
 const Loading = () => (
-  <Shimmer style={{ padding: 16, gap: 16 }}>
+  <Shimmer style={{ minHeight: 292, padding: 16, gap: 16 }}>
     <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
       <Shimmer.Text maxWidth={100} />
       <Shimmer.Icon width={50} />
@@ -50,11 +51,10 @@ const Benefit = ({ icon, text }: { icon: string; text: string }) => (
 /** Presents the programme on the home page, and leads into it. */
 export function HomeAdherenceCard() {
   const isAdherence = useContainer(AdherenceProvider, state => state.isAdherence);
-  const [loading, setLoading] = useState(false);
+  const [loading, setLoading] = useState(true);
   const texts = Localized.strings.adherence.homeAdherenceCard;
   useFocusEffect(
     useCallback(() => {
-      setLoading(true);
       const refresh = Container.get(AdherenceProvider).AdherenceCustomerGet();
       void refresh.finally(() => setLoading(false));
     }, []),

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
-import { GlobalAddressProvider } from '~/app/core/address';
+import { GLOBAL_ADDRESS_ENABLE } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
+import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -72,7 +73,6 @@ function TopBar({ showLogo, showCenterLogo, showCart, showShadowIOS, originClick
 export function Header(props: HeaderProps) {
   const { showSearch, isPdpSearchInput = false } = props;
   const { SearchNavbar, SearchHistoryOverlay, GlobalAddress } = useContainer(headerParts, parts => parts);
-  const isAddressEnabled = useContainer(GlobalAddressProvider, state => state.isGlobalAddressEnabled);
   const [isOpen, setIsOpen] = useState(false);
   const [searchTerm, setSearchTerm] = useState('');
   const [scannerClosed, setScannerClosed] = useState(false);
@@ -143,7 +143,7 @@ export function Header(props: HeaderProps) {
               />
             </View>
           )}
-          {GlobalAddress && isAddressEnabled && !isPdpSearchInput && covered && (
+          {GlobalAddress && isOn(GLOBAL_ADDRESS_ENABLE) && !isPdpSearchInput && covered && (
             <View {...covered}>
               <GlobalAddress />
             </View>

@@ -7,6 +7,7 @@ import { addTestId } from '~/app/core/format';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { ZivoCardProps } from '../card/zivoCardProps';
+import { hasEnded } from '../state/offerDays';
 import { ButtonAnimateTwoStage } from './ButtonAnimateTwoStage';
 import { ZivoButtonSparkles } from './ZivoButtonSparkles';
 
@@ -52,6 +53,7 @@ export function ZivoButton(props: ZivoButtonProps) {
           expanded
           text={buttonText}
           disabled={activated}
+          outlined={activated || hasEnded(zivo)}
           onTap={tapLater}
           onTapTwoStage={() => zivo && props.onTapTwoStage?.(zivo)}
           hasError={props.hasError}
