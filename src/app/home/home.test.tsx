@@ -16,6 +16,7 @@ jest.mock('~/app/components/lazy-section/LazySection', () => ({
 
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
 
+const marina = { username: 'marina@exemplo.com', password: 'marina123' };
 const allCategories = commonStrings.categories.seeMore;
 const showcase = 'Ofertas da semana';
 const services = () => Localized.strings.schedule.components.homeScheduleBanner.title;
@@ -52,15 +53,21 @@ test('a section that could not be drawn is drawn anew at the next visit', async 
 });
 
 test('after an outage one tap brings the whole page back', async () => {
-  await startApp();
+  await startApp({ customer: marina });
   const answer = globalThis.fetch;
   globalThis.fetch = async () => Promise.reject(new TypeError('Network request failed'));
-  await renderApp();
+  await renderApp({ keepStorage: true });
   const retry = await screen.findByLabelText(Localized.strings.placeholder.error.button);
   globalThis.fetch = answer;
   await fireEvent.press(retry);
-  const { labelAddress } = Localized.strings.globalAddress;
-  for (const title of [labelAddress, allCategories, showcase, services()])
+  const { buttonLabelEdit } = Localized.strings.globalAddress;
+  for (const title of [
+    buttonLabelEdit,
+    commonStrings.home.trackingOrder,
+    allCategories,
+    showcase,
+    services(),
+  ])
     expect(await screen.findByText(title)).toBeTruthy();
 });
 
@@ -76,7 +83,7 @@ test('the address bar treats who has no address as a guest, and a lost answer ch
 test('an order that is found late pushes nothing away, and has its button at the next visit', async () => {
   const { trackingOrder } = commonStrings.home;
   backend.misbehave({ operation: 'list-order', kind: 'late', delay: 4000, times: 2 });
-  await renderApp({ customer: { username: 'marina@exemplo.com', password: 'marina123' } });
+  await renderApp({ customer: marina });
   await screen.findByText(showcase);
   await waitFor(() => expect(Container.get(OrderProvider).state.hasOrderInProgress).toBe(true));
   expect(screen.queryByText(trackingOrder)).toBeNull();
