@@ -33,7 +33,7 @@ export function useAddressForm(first: AddressInput = {}) {
       city: missing(city),
       state: !/^[A-Z]{2}$/.test(state) && 'Duas letras',
       name: missing(name),
-      phone: !isPhone(phone) && 'Telefone inválido',
+      phone: missing(phone) || (!isPhone(phone) && 'Telefone inválido'),
     }),
   );
   return {
