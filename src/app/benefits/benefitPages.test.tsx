@@ -29,9 +29,12 @@ it('has no switch for a card that counts only in stores', async () => {
   expect(screen.queryByLabelText('Ativar')).toBeNull();
 });
 
-it('shows the cards again when the page opens after a failure', async () => {
+it('shows the cards again after a failure, at a tap or when the page opens', async () => {
   await open();
   await screen.findByLabelText(`Ativar, ${CARE}`);
+  backend.misbehave({ operation: 'ActiveBenviraCard', kind: 'error' });
+  await press(`Ativar, ${CARE}`);
+  await press('Tentar novamente');
   backend.misbehave({ operation: 'ActiveBenviraCard', kind: 'error' });
   await press(`Ativar, ${CARE}`);
   await screen.findByText('Não conseguimos carregar seus benefícios');

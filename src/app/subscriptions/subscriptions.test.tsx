@@ -30,10 +30,12 @@ test('who has none learns what speaks for it', async () => {
   expect(screen.queryByText('Precisa de ajuda?')).toBeNull();
 });
 
-test('a list that could not be loaded says so', async () => {
+test('a list that could not be loaded says so, and can be asked for again', async () => {
   backend.misbehave({ operation: 'ListSubscription', kind: 'error' });
   await openList();
   expect(await screen.findByText('Por gentileza, tente novamente em 10 minutos')).toBeOnTheScreen();
+  await press('Tentar novamente');
+  expect(await screen.findByText('Remédios da mãe')).toBeOnTheScreen();
 });
 
 test('a subscription can be renamed, but not like another one', async () => {

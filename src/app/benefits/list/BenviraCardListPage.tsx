@@ -13,6 +13,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { addTestId, brandName } from '~/app/core/format';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { useReturn } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -108,8 +109,17 @@ function Cards({ cards }: { cards: readonly BenviraCard[] }) {
   );
 }
 
+/** What failed before may work now. */
+function recover(): void {
+  const benefits = Container.get(BenviraProvider);
+  if (!benefits.getErrorService()) return;
+  if (benefits.hasCards()) benefits.clearError();
+  else void benefits.getBenviraUserInfos();
+}
+
 function CardsOrNone() {
   const { cards, loading, error } = useContainer(BenviraProvider, state => state);
+  useReturn(recover);
   const { buttonBenefitNeedHelp } = Localized.strings.automationTestId.benefit;
   return (
     <LoadingState loading={loading} error={error} data={Boolean(cards?.length)}>
@@ -117,7 +127,7 @@ function CardsOrNone() {
         <OverlayLoading />
       </LoadingState.Shimmer>
       <LoadingState.ErrorPlaceholder>
-        <Placeholder type={Placeholder.Type.ErrorBenefit} />
+        <Placeholder type={Placeholder.Type.ErrorBenefit} onTap={recover} />
       </LoadingState.ErrorPlaceholder>
       <LoadingState.EmptyState>
         <Placeholder
@@ -137,11 +147,7 @@ export class BenviraCardListPage extends AppPageComponent {
 
   override componentDidMount() {
     this.visits = Navigation.events().bindComponent(this);
-    // What failed before may work now.
-    const benefits = Container.get(BenviraProvider);
-    if (!benefits.getErrorService()) return;
-    if (benefits.hasCards()) benefits.clearError();
-    else void benefits.getBenviraUserInfos();
+    recover();
   }
 
   override componentWillUnmount() {

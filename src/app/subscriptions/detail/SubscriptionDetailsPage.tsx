@@ -61,7 +61,7 @@ export class SubscriptionDetailsPage extends AppPageComponent<
             </ScrollView>
           </LoadingState.Shimmer>
           <LoadingState.EmptyState>
-            <LoadFailure testID="subscription-details-page" />
+            <LoadFailure testID="subscription-details-page" onRetry={() => this.componentDidAppear()} />
           </LoadingState.EmptyState>
           <ScrollView showsVerticalScrollIndicator={false}>
             {subscription && <SubscriptionDetails subscription={subscription} />}

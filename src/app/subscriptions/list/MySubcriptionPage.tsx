@@ -145,7 +145,7 @@ export class MySubcriptionPage extends AppPageComponent<
             <MySubscriptionLoader />
           </LoadingState.Shimmer>
           <LoadingState.ErrorPlaceholder>
-            <LoadFailure testID={testID} />
+            <LoadFailure testID={testID} onRetry={() => void this.load()} />
           </LoadingState.ErrorPlaceholder>
           <LoadingState.EmptyState>
             <NoSubscriptions />

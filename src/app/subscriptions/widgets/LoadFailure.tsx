@@ -1,10 +1,17 @@
 import { ScrollView } from 'react-native';
+import { Button } from '~/app/components/button';
+import { Localized } from '~/app/core/texts';
 import { PAGES_CONSTANTS } from '../texts/pagesConstants';
 import { FaqErroCard } from './FaqErroCard';
 import { PlaceholderContext } from './PlaceholderContext';
 
-/** A subscription page that could not load. It tries again whenever it comes into view. */
-export function LoadFailure({ testID }: { testID: string }) {
+interface LoadFailureProps {
+  testID: string;
+  onRetry: () => void;
+}
+
+/** A subscription page that could not load. It also tries again whenever it comes into view. */
+export function LoadFailure({ testID, onRetry }: LoadFailureProps) {
   const texts = PAGES_CONSTANTS.MY_SUBSCRIPTION.COMPONENTS.WITHOUT_SUBSCRIPTION_PLACEHOLDER;
   return (
     <ScrollView
@@ -20,6 +27,7 @@ export function LoadFailure({ testID }: { testID: string }) {
         subTitle={texts.FAILURE_PLACEHOLDER_SUBTITLE}
         testID={`${testID}-placeholder-context`}
       />
+      <Button.Subscription expanded text={Localized.strings.placeholder.error.button} onTap={onRetry} />
       <FaqErroCard testID={`${testID}-faq-error-card`} />
     </ScrollView>
   );
