@@ -20,6 +20,7 @@ export function FieldLabel({ children, raised, error = false }: FieldLabelProps)
       numberOfLines={1}
       aria-hidden
       style={{
+        maxWidth: raised ? '100%' : '75%',
         color: error ? theme.colorFeedbackNegative500 : theme.colorContent500,
         transform: [
           { translateY: level.interpolate({ inputRange: [0, 1], outputRange: ['62%', '0%'] }) },
@@ -34,7 +35,6 @@ export function FieldLabel({ children, raised, error = false }: FieldLabelProps)
 
 const Label = styled(AnimatedBasicText)(theme => ({
   alignSelf: 'flex-start',
-  maxWidth: '75%',
   fontSize: theme.fontSizeNano,
   transformOrigin: 'left center',
   pointerEvents: 'none',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
 
@@ -10,10 +10,18 @@ interface TabsProps {
 /** Chooses what a screen shows. */
 export function Tabs({ active, buttons }: TabsProps) {
   const theme = useRefInject('Theme');
+  const hasLargeText = useWindowDimensions().fontScale > 1.4;
   if (buttons.length === 0) return null;
   const raised = [styles.raised, { backgroundColor: theme.get('colors.globalBackgroundWhite') }];
   return (
-    <View role="tablist" style={[styles.frame, { backgroundColor: theme.get('colors.globalBackground100') }]}>
+    <View
+      role="tablist"
+      style={[
+        styles.frame,
+        hasLargeText && { flexDirection: 'column' },
+        { backgroundColor: theme.get('colors.globalBackground100') },
+      ]}
+    >
       {buttons.map(({ testID, title, onAction }, index) => {
         const isActive = index === active;
         return (

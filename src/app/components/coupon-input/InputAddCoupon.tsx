@@ -1,6 +1,6 @@
 import { ActivityIndicator, Text, TextInput, View } from 'react-native';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { Touchable } from '../touchable';
 
 interface InputAddCouponProps {
@@ -16,7 +16,7 @@ export function InputAddCoupon({ value, onChangeText, onTap, loading = false, te
   const { color } = useTheme();
   const { typeTheCoupon, add } = Localized.strings.coupon;
   return (
-    <InputCouponContainer testID={testID}>
+    <InputCouponContainer isLarge={useLargeText()} testID={testID}>
       <InputCoupon
         value={value}
         onChangeText={onChangeText}
@@ -39,15 +39,16 @@ export function InputAddCoupon({ value, onChangeText, onTap, loading = false, te
   );
 }
 
-const InputCouponContainer = styled(View)({
+const InputCouponContainer = styled(View)<{ isLarge: boolean }>((_theme, { isLarge }) => ({
   minHeight: 69,
-  flexDirection: 'row',
-  alignItems: 'center',
+  flexDirection: isLarge ? 'column' : 'row',
+  alignItems: isLarge ? 'stretch' : 'center',
   justifyContent: 'space-between',
-});
+}));
 
 const InputCoupon = styled(TextInput)(({ color, fontFamily, redesignTheme }) => ({
-  flex: 1,
+  flexGrow: 1,
+  flexShrink: 1,
   minWidth: 0,
   minHeight: 54,
   marginRight: 4,

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { type AppTheme, styled } from '~/app/core/theme';
+import { type AppTheme, styled, useLargeText } from '~/app/core/theme';
 import { Touchable } from '../touchable';
 
 /** Pieces of the bars with a left, a centre and a right slot. */
@@ -45,8 +45,10 @@ export const RightButtonWrapper = styled(View)({
 });
 export const RightButtonWrapperSearch = styled(View)({ flexDirection: 'row' });
 
-/** Large texts take a second line. */
-const Lines = (props: React.ComponentProps<typeof Text>) => <Text numberOfLines={2} {...props} />;
+/** Large texts take more lines. */
+const Lines = (props: React.ComponentProps<typeof Text>) => (
+  <Text numberOfLines={useLargeText() ? 4 : 2} {...props} />
+);
 
 export const TitleText = styled(Lines)(({ newHeader, fontFamily, fontSize }) => ({
   color: newHeader.fontColor,

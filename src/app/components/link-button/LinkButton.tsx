@@ -35,6 +35,7 @@ export interface LinkButtonProps {
 
 const Row = styled(View)<{ expanded?: boolean }>((_theme, { expanded }) => ({
   flexDirection: 'row',
+  maxWidth: '100%',
   minHeight: 40,
   alignItems: 'center',
   justifyContent: 'center',
@@ -74,7 +75,7 @@ export function LinkButton(props: LinkButtonProps) {
         <Link
           center
           decoration={disableUnderline ? 'none' : 'underline'}
-          style={{ flexShrink: 1 }}
+          style={{ flexShrink: 1, minWidth: 0 }}
           {...{ alert, white, noBold, type, blackfriday }}
         >
           {children ?? text}

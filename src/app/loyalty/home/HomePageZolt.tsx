@@ -204,6 +204,8 @@ export function HomePageZolt() {
 
 const Tiles = styled(View)(({ spacing }) => ({
   flexDirection: 'row',
+  flexWrap: 'wrap',
   justifyContent: 'space-evenly',
+  rowGap: spacing.small,
   marginBottom: spacing.medium,
 }));

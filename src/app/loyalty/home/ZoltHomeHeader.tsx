@@ -5,7 +5,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { styled, useTheme } from '~/app/core/theme';
+import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { homeEvents } from './homeEvents';
 import { AlmostBold } from './homeStyles';
 import { ZoltFlag } from './ZoltFlag';
@@ -63,7 +63,7 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
     if (isActive) {
       return (
         <>
-          <View style={{ flex: 1 }}>
+          <View style={{ flexGrow: 1, flexShrink: 1 }}>
             <BalanceTitle>{texts.balanceTotal}</BalanceTitle>
             <BalanceRow>
               <Balance numberOfLines={1}>{total}</Balance>
@@ -103,7 +103,7 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
   return (
     <Card>
       <ZoltFlag />
-      {content()}
+      <Content isLarge={useLargeText()}>{content()}</Content>
     </Card>
   );
 }
@@ -118,8 +118,15 @@ const Card = styled(View)(({ color, cssShadow, spacing }) => ({
   backgroundColor: color.white,
   ...cssShadow.default.both,
 }));
-const Message = styled(Text)(({ color, fontFamily }) => ({
+const Content = styled(View)<{ isLarge: boolean }>(({ spacing }, { isLarge }) => ({
   flex: 1,
+  flexDirection: isLarge ? 'column' : 'row',
+  alignItems: isLarge ? 'stretch' : 'center',
+  gap: spacing.small,
+}));
+const Message = styled(Text)(({ color, fontFamily }) => ({
+  flexGrow: 1,
+  flexShrink: 1,
   color: color.zolt.neutral.dark,
   fontFamily: fontFamily.primary.regular,
   fontSize: 14,

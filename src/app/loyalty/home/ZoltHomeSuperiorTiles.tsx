@@ -2,7 +2,7 @@ import { useColumn } from '@zq-bc/design-system';
 import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 
 interface TileProps {
   text: string;
@@ -29,8 +29,9 @@ export function ZoltHomeSuperiorTiles({
   ...props
 }: TileProps) {
   const width = useColumn().width * 0.3;
+  const isLarge = useLargeText();
   return (
-    <Tile {...props} style={[{ width }, style]} onPress={() => onTouch(index)}>
+    <Tile {...props} style={[{ width: isLarge ? '100%' : width }, style]} onPress={() => onTouch(index)}>
       <AssetImage value={iconImg} type={iconColor} height={24} fixedWidth />
       <Label numberOfLines={1} ellipsizeMode="clip" style={{ fontSize: Math.min(LABEL, width / 8) }}>
         {text}

@@ -43,7 +43,7 @@ export function CouponCardZivo({ coupon, onSelectionCallback }: CouponCardZivoPr
   return (
     <Card>
       {coupon.isOnlyApp && <Band>{justInApp}</Band>}
-      <View style={{ gap: 8, padding: 12 }}>
+      <View style={{ gap: 8, marginTop: 'auto', padding: 12 }}>
         <CouponHeading coupon={coupon} />
         <Row>
           <Rules onPress={openRules}>
@@ -60,7 +60,6 @@ export function CouponCardZivo({ coupon, onSelectionCallback }: CouponCardZivoPr
 
 const Card = styled(View)(({ border, color }) => ({
   width: 300,
-  justifyContent: 'flex-end',
   overflow: 'hidden',
   borderWidth: 1,
   borderColor: '#E8E9EB',

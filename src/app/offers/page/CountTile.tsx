@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 
 interface CountTileProps {
   title: string;
@@ -16,21 +16,27 @@ interface CountTileProps {
 
 /** What a customer has so many of, and the way there. */
 export const CountTile = ({ title, count, icon, iconGround, loading, onPress }: CountTileProps) => (
-  <Tile disabled={loading} accessibilityLabel={loading ? title : `${title}: ${count}`} onPress={onPress}>
+  <Tile
+    isLarge={useLargeText()}
+    disabled={loading}
+    accessibilityLabel={loading ? title : `${title}: ${count}`}
+    onPress={onPress}
+  >
     <Circle style={{ backgroundColor: iconGround }}>
       <AssetImage value={icon} type="white" height={18} />
     </Circle>
-    <View style={{ flex: 1 }}>
+    <View style={{ flexGrow: 1, flexShrink: 1 }}>
       <Title>{title}</Title>
       {loading ? <Shimmer.Box width={80} height={24} /> : <Count>{count || '00'}</Count>}
     </View>
   </Tile>
 );
 
-const Tile = styled(Touchable)(({ border, color, spacing }) => ({
+const Tile = styled(Touchable)<{ isLarge: boolean }>(({ border, color, spacing }, { isLarge }) => ({
+  flexGrow: 1,
   minHeight: 62,
-  flexDirection: 'row',
-  alignItems: 'center',
+  flexDirection: isLarge ? 'column' : 'row',
+  alignItems: isLarge ? 'stretch' : 'center',
   gap: spacing.xSmall,
   paddingHorizontal: 6,
   borderWidth: 1,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 
 export const TEST_ID = {
   CONTAINER: 'SCHEDULE:CARD:CONTAINER',
@@ -30,6 +30,7 @@ interface ScheduleHomeCardProps {
 export function ScheduleHomeCard(props: ScheduleHomeCardProps) {
   const { title, description, image, color, onPressLabel, onPress, size = 'medium', testID } = props;
   const isLarge = size !== 'medium';
+  const hasLargeText = useLargeText();
   return (
     <Card isLarge={isLarge} testID={testID ?? TEST_ID.CONTAINER}>
       <Header isLarge={isLarge} testID={TEST_ID.HEADER} style={{ backgroundColor: color }}>
@@ -41,10 +42,20 @@ export function ScheduleHomeCard(props: ScheduleHomeCardProps) {
         />
       </Header>
       <Body testID={TEST_ID.BODY}>
-        <Title isLarge={isLarge} numberOfLines={1} role="heading" aria-level={3} testID={TEST_ID.TITLE}>
+        <Title
+          isLarge={isLarge}
+          numberOfLines={hasLargeText ? undefined : 1}
+          role="heading"
+          aria-level={3}
+          testID={TEST_ID.TITLE}
+        >
           {title}
         </Title>
-        <Description isLarge={isLarge} numberOfLines={2} testID={TEST_ID.DESCRIPTION}>
+        <Description
+          isLarge={isLarge}
+          numberOfLines={hasLargeText ? undefined : 2}
+          testID={TEST_ID.DESCRIPTION}
+        >
           {description}
         </Description>
         <Action
