@@ -1,11 +1,12 @@
 import type { Locator } from '@playwright/test';
 import { expect, test } from './journey';
+import { login } from './purchase';
 
-async function tabTo(control: Locator) {
+async function tabTo(control: Locator, key = 'Tab') {
   await expect(control).toBeVisible();
   for (let i = 0; i < 15; i += 1) {
     if (await control.evaluate(element => element.matches(':focus'))) return;
-    await control.page().keyboard.press('Tab');
+    await control.page().keyboard.press(key);
   }
   throw new Error('The Tab key does not reach it');
 }
@@ -32,4 +33,31 @@ test('a suggestion is chosen and its results are sorted by keyboard alone', asyn
   await page.keyboard.press('Escape');
   await expect(cheapestFirst).toBeHidden();
   await expect(sorting).toBeFocused();
+});
+
+test('a customer finds, buys and pays a product by keyboard alone', async ({ page }) => {
+  await login(page);
+  /** A page takes the focus once it has opened, so the way to the control may begin anew. */
+  const press = async (
+    role: 'button' | 'link' | 'radio',
+    name: RegExp,
+    { key = 'Enter', way = 'Tab' } = {},
+  ) => {
+    const control = page.getByRole(role, { name }).last();
+    await expect(() => tabTo(control, way)).toPass();
+    await page.keyboard.press(key);
+  };
+  await tabTo(page.getByRole('searchbox'));
+  await page.keyboard.type('alerzina');
+  await page.keyboard.press('Enter');
+  await press('link', /^Alerzina 10 mg/);
+  await press('button', /^Comprar$/);
+  await expect(page.getByRole('button', { name: 'Botão Ver cesta' })).toBeVisible();
+  await press('button', /^Abrir cesta/, { way: 'Shift+Tab' });
+  await press('button', /^Continuar$/);
+  await press('radio', /^Receber em casa/, { key: 'Space' });
+  await press('radio', /^Entrega padrão/, { key: 'Space' });
+  await press('radio', /^Pix/, { key: 'Space' });
+  await press('button', /^Finalizar$/);
+  await expect(page.getByText('Pedido realizado!')).toBeVisible();
 });
