@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { backend, renderApp } from '~/testing';
+import { BenviraProvider } from './state/BenviraProvider';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const CARE = 'Vida Plena Saúde';
@@ -29,16 +31,21 @@ it('has no switch for a card that counts only in stores', async () => {
   expect(screen.queryByLabelText('Ativar')).toBeNull();
 });
 
-it('shows the cards again after a failure, at a tap or when the page opens', async () => {
+it('keeps the cards when one of them could not be switched on, and says so', async () => {
   await open();
   await screen.findByLabelText(`Ativar, ${CARE}`);
-  backend.misbehave({ operation: 'ActiveBenviraCard', kind: 'error' });
+  const message = 'Este benefício está suspenso';
+  backend.misbehave({ operation: 'ActiveBenviraCard', kind: 'error', error: { message } });
   await press(`Ativar, ${CARE}`);
-  await press('Tentar novamente');
-  backend.misbehave({ operation: 'ActiveBenviraCard', kind: 'error' });
-  await press(`Ativar, ${CARE}`);
-  await screen.findByText('Não conseguimos carregar seus benefícios');
-  await act(async () => Navigation.popToRoot());
+  await screen.findByText(message);
+  expect(screen.getByLabelText(`Ativar, ${CARE}`)).toBeTruthy();
+});
+
+it('has another try when the cards could not be loaded', async () => {
+  await renderApp({ customer: benedita });
+  backend.misbehave({ operation: 'GetBenviraUserInfos', kind: 'lost', times: 2 });
+  await act(() => Container.get(BenviraProvider).getBenviraUserInfos());
   await act(async () => Navigation.push('BenviraCardListPage'));
+  await press('Tentar novamente');
   expect(await screen.findByLabelText(`Ativar, ${CARE}`)).toBeTruthy();
 });

@@ -122,7 +122,7 @@ function CardsOrNone() {
   useReturn(recover);
   const { buttonBenefitNeedHelp } = Localized.strings.automationTestId.benefit;
   return (
-    <LoadingState loading={loading} error={error} data={Boolean(cards?.length)}>
+    <LoadingState loading={loading} error={error && !cards?.length} data={Boolean(cards?.length)}>
       <LoadingState.Shimmer>
         <OverlayLoading />
       </LoadingState.Shimmer>

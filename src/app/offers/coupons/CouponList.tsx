@@ -16,20 +16,22 @@ interface CouponListProps {
   coupons: readonly Coupon[];
   /** A strip above the offers, or the page of the customer's coupons. */
   couponType?: 'ZIVO' | 'COUPON-ZQ';
+  emptyText?: string;
   /** Called after an activation with whether the coupon is valid in the app only. */
   toastCallback: (isOnlyApp: boolean) => void;
 }
 
-const EmptyCouponsFeedback = () => (
+const EmptyCouponsFeedback = ({ text }: { text: string }) => (
   <Centre>
     <AssetImage value="image.coupons.successCoupons" size="xlarge" />
     <VSeparator />
-    <H3 center>{Localized.strings.coupon.emptyCoupon}</H3>
+    <H3 center>{text}</H3>
   </Centre>
 );
 
 /** The coupons, each with the button that activates it. */
-export function CouponList({ coupons, couponType = 'COUPON-ZQ', toastCallback }: CouponListProps) {
+export function CouponList({ coupons, couponType = 'COUPON-ZQ', toastCallback, ...props }: CouponListProps) {
+  const { emptyText = Localized.strings.coupon.emptyCoupon } = props;
   const closePage = useClosePage();
   const list = useRef<FlatList<Coupon>>(null);
   const isStrip = couponType === 'ZIVO';
@@ -55,7 +57,7 @@ export function CouponList({ coupons, couponType = 'COUPON-ZQ', toastCallback }:
       contentContainerStyle={
         isStrip ? { gap: 8, paddingHorizontal: 16 } : { flexGrow: 1, gap: 16, padding: 16 }
       }
-      ListEmptyComponent={EmptyCouponsFeedback}
+      ListEmptyComponent={<EmptyCouponsFeedback text={emptyText} />}
       renderItem={({ item }) =>
         isStrip ? (
           <CouponCardZivo coupon={item} onSelectionCallback={(...tap) => void handle(...tap)} />

@@ -110,6 +110,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
           ) : (
             <CouponList
               coupons={cart ? coupons.filter(({ isActivated }) => isActivated) : coupons}
+              emptyText={cart && coupons.length > 0 ? Localized.strings.coupon.noneActive : undefined}
               toastCallback={showToast}
             />
           )}

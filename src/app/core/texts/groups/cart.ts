@@ -44,6 +44,7 @@ export const coupon = {
   couponAdd: 'Cupom adicionado!',
   couponAvailable: 'Cupom disponível',
   emptyCoupon: 'Você ainda não tem cupons para ativar',
+  noneActive: 'Nenhum cupom seu está ativo. Ative um em Mais > Meus cupons, ou digite um código.',
   enjoyTheDiscount: enjoyTheDiscount('Calmi Quor'),
   /** A remote-config key. */
   flagNavigation: 'coupon_home_navigation',
