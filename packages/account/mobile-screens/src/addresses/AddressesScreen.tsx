@@ -6,6 +6,8 @@ import { Removal } from '../components/Removal';
 import { useList } from '../components/useList';
 import { AddressCard } from './AddressCard';
 
+const nameOf = ({ name, street, number }: AddressRecord) => name || `${street}, ${number}`;
+
 /** The customer's address book. */
 export function AddressesScreen() {
   const controller = useRefInject('AddressesController');
@@ -50,16 +52,23 @@ export function AddressesScreen() {
         {addresses =>
           addresses.map(address => (
             <AddressCard key={address.id} address={address}>
-              <Action label="Editar" disabled={isChanging} onPress={() => edit(address)} />
+              <Action
+                label="Editar"
+                entry={nameOf(address)}
+                disabled={isChanging}
+                onPress={() => edit(address)}
+              />
               {!address.isDefault && (
                 <Action
                   label="Tornar principal"
+                  entry={nameOf(address)}
                   disabled={isChanging}
                   onPress={() => change(() => controller.setAsDefault(address.id))}
                 />
               )}
               <Removal
                 question="Excluir este endereço?"
+                entry={nameOf(address)}
                 isDisabled={isChanging}
                 onAsk={() => askToRemove(address)}
                 onRemove={() => remove(address)}

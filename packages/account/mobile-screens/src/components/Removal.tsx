@@ -6,19 +6,20 @@ import { Action } from './Action';
 
 interface RemovalProps {
   question: string;
+  entry?: string;
   isDisabled?: boolean;
   onAsk?: () => void;
   onRemove: () => void;
 }
 
 /** Removes something once the customer has said that they mean it. */
-export function Removal({ question, isDisabled, onAsk, onRemove }: RemovalProps) {
+export function Removal({ question, entry, isDisabled, onAsk, onRemove }: RemovalProps) {
   const [isAsking, setAsking] = useState(false);
   const ask = () => {
     onAsk?.();
     setAsking(true);
   };
-  if (!isAsking) return <Action label="Excluir" disabled={isDisabled} onPress={ask} />;
+  if (!isAsking) return <Action label="Excluir" entry={entry} disabled={isDisabled} onPress={ask} />;
   return (
     <View role="alert" style={styles.question}>
       <BrandText>{question}</BrandText>
