@@ -4,8 +4,7 @@ import type { Route } from './Route.ts';
 const policy = [
   'Política de Privacidade',
   '',
-  'Usamos seus dados para entregar pedidos, conferir receitas e dar os descontos dos programas',
-  'em que você se cadastrou. Não vendemos dados.',
+  'Usamos seus dados para entregar pedidos, conferir receitas e dar os descontos dos programas em que você se cadastrou. Não vendemos dados.',
   '',
   'Você pode ver, corrigir e apagar seus dados, e mudar o que autorizou, em Mais > Privacidade.',
 ];
@@ -19,18 +18,24 @@ const regulation = [
   '4. Você pode sair quando quiser. Seus tratamentos são apagados.',
 ];
 
-const toPage = (lines: string[]): PdfPage => ({
-  width: 595,
-  height: 842,
-  marks: lines.map((text, line) => ({
-    kind: 'text',
-    x: 56,
-    y: 62 + line * 16,
-    size: 11,
-    text,
-    isBold: line === 0,
-  })),
-});
+const LINE = /.{1,40}(?:\s|$)/g;
+
+/** A page as wide as a phone, so that its letters can be read there as they are. */
+const toPage = ([title = '', ...paragraphs]: string[]): PdfPage => {
+  const lines = [title, ...paragraphs.flatMap(text => text.match(LINE) ?? [''])];
+  return {
+    width: 360,
+    height: 640,
+    marks: lines.map((text, line) => ({
+      kind: 'text',
+      x: 24,
+      y: 72 + line * 22,
+      size: 15,
+      text,
+      isBold: line === 0,
+    })),
+  };
+};
 
 const answerPdf = (lines: string[]) => () =>
   new Response(new Uint8Array(drawPdf([toPage(lines)])), { headers: { 'content-type': 'application/pdf' } });

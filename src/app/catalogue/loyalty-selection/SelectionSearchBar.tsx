@@ -1,9 +1,6 @@
 import { NavButton, type SearchNavbarProps } from '~/app/components/header';
-import { HSeparator } from '~/app/components/layout';
-import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
-import { BackButton } from '../search/bar/BackButton';
 import { SearchNavbar } from '../search/bar/SearchNavbar';
 
 interface SelectionSearchBarProps extends SearchNavbarProps {
@@ -12,33 +9,22 @@ interface SelectionSearchBarProps extends SearchNavbarProps {
   onOpenFilters?: () => void;
 }
 
-/** Searches among an accelerator's products. */
+/** Searches among an accelerator's products. The way back and the cart stand in the page's header above. */
 export function SelectionSearchBar({ term, onOpenFilters, ...field }: SelectionSearchBarProps) {
-  const { newHeader, asset } = useTheme();
+  const { asset } = useTheme();
   return (
     <SearchNavbar
       {...field}
+      isFloatingHeader
       defaultValue={term}
-      leftActions={<BackButton />}
       rightActions={
-        <>
-          {onOpenFilters && (
-            <>
-              <HSeparator width={4} />
-              <NavButton
-                icon={asset.navBar.filter}
-                accessibilityLabel={Localized.strings.filterAndSort.buttonLabel}
-                onTap={onOpenFilters}
-              />
-            </>
-          )}
+        onOpenFilters && (
           <NavButton
-            showProductQty
-            icon={newHeader.cartIcon}
-            accessibilityLabel="Acessar cesta de compras"
-            onTap={() => Navigation.showModal('CartPage')}
+            icon={asset.navBar.filter}
+            accessibilityLabel={Localized.strings.filterAndSort.buttonLabel}
+            onTap={onOpenFilters}
           />
-        </>
+        )
       }
     />
   );
