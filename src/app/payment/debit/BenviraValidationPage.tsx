@@ -44,12 +44,10 @@ function TokenForm({ params, routeKey }: { params: BenviraValidationParams; rout
   const texts = Localized.strings.benvira.payrollDebit.validationPage;
   const [token, setToken] = useState('');
   const [status, setStatus] = useState<'open' | 'checking' | 'done'>('open');
-  const [hint, setHint] = useState('');
-  const [hasError, setError] = useState(false);
+  const [isWrong, setWrong] = useState(false);
   const [isToastShown, setToast] = useState(false);
 
   function onSuccess() {
-    setHint('');
     setStatus('done');
     params.onValidateBenviraDebit?.();
     reportOutcome(EVENT_LABEL_SUCCESS);
@@ -57,14 +55,13 @@ function TokenForm({ params, routeKey }: { params: BenviraValidationParams; rout
   }
   function onError(error?: Error) {
     if (error?.message === WRONG_TOKEN) {
-      setError(true);
-      setHint(texts.inputErrorText);
+      setWrong(true);
       reportOutcome(EVENT_LABEL_ERROR);
     } else setToast(true);
   }
   async function validate() {
     setStatus('checking');
-    setError(false);
+    setWrong(false);
     await Container.get(BenviraProvider).benviraDebit(token, { onSuccess, onError });
     setStatus(current => (current === 'done' ? current : 'open'));
     reportDebitClick(screen, CHECKOUT.DEBIT.VALIDATE_TOKEN.EVENT_LABEL);
@@ -82,9 +79,12 @@ function TokenForm({ params, routeKey }: { params: BenviraValidationParams; rout
             inputsProps={boxes}
             disabled={status === 'done'}
             disableInputs={status === 'checking'}
-            error={hasError}
-            helperText={hint}
-            onChangeText={setToken}
+            error={isWrong}
+            helperText={isWrong ? texts.inputErrorText : undefined}
+            onChangeText={text => {
+              setToken(text);
+              setWrong(false);
+            }}
             primaryButtonProps={{
               label: texts.buttons.tokenValidate,
               loading: status === 'checking',

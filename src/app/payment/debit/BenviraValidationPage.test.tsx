@@ -1,0 +1,18 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { backend, renderApp } from '~/testing';
+
+async function validate(token: string) {
+  await fireEvent.changeText(await screen.findByLabelText('Número 1 do token'), token);
+  await fireEvent.press(screen.getByRole('button', { name: 'Validar' }));
+}
+
+it('calls no token wrong that got no answer', async () => {
+  const joaquim = { username: 'joaquim@exemplo.com', password: 'joaquim1' };
+  await renderApp({ customer: joaquim, page: 'BenviraValidationPage' });
+  await validate('111111');
+  expect(await screen.findByText('Token inválido. Confira os números.')).toBeOnTheScreen();
+  backend.misbehave({ operation: 'BenviraDebit', kind: 'lost', times: 3 });
+  await validate('123456');
+  expect(await screen.findByText('Não foi possível validar agora. Tente novamente.')).toBeOnTheScreen();
+  expect(screen.queryByText('Token inválido. Confira os números.')).toBeNull();
+});
