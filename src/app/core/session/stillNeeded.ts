@@ -24,10 +24,11 @@ export async function checkAddressIsFree(id: string): Promise<void> {
   const answer = await query('address', undefined, fresh);
   const address = answer?.addresses?.find(other => String(other.id) === id);
   if (!address?.isInActiveSubscription) return;
-  const { title, titleForMulti, subtitle } = Localized.strings.addressList.subscriptionAddress;
+  const { title, usedInMany, subtitle } = Localized.strings.addressList.subscriptionAddress;
   const names = address.subscriptions.map(({ name }) => name);
-  const told = `${names.length > 1 ? titleForMulti : title} ${names.join(', ')}. ${subtitle}`;
-  throw new StillNeededError('subscription', told);
+  // A short message has no room for many names.
+  const told = names.length > 1 ? usedInMany(names.length) : `${title} ${names.join()}.`;
+  throw new StillNeededError('subscription', `${told} ${subtitle}`);
 }
 
 export async function checkCardIsFree(id: string): Promise<void> {

@@ -46,6 +46,7 @@ export const addressList = {
   subscriptionAddress: {
     title: 'Este endereço é usado na assinatura',
     titleForMulti: 'Este endereço é usado nas assinaturas',
+    usedInMany: (count: number) => `Este endereço é usado em ${count} assinaturas.`,
     buttonDescription: 'Ver minhas assinaturas',
     subtitle: 'Para trocar o endereço, abra Minhas assinaturas.',
   },

@@ -1,4 +1,4 @@
-import { DIContainerImpl, InDoubtError } from '@zq-bc/ports';
+import { CustomerError, DIContainerImpl, InDoubtError } from '@zq-bc/ports';
 import { UserNotLoggedInException } from '@zq-bc-account/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -124,6 +124,11 @@ describe('a change of password', () => {
   it.each([
     ['refused', () => Promise.resolve(false), notChanged],
     ['failed', () => Promise.reject(new Error('500')), notChanged],
+    [
+      'told why',
+      () => Promise.reject(new CustomerError('A senha atual não confere.')),
+      'A senha atual não confere.',
+    ],
     ['perhaps made', () => Promise.reject(new InDoubtError()), new InDoubtError().message],
   ])('that was %s leaves the customer logged in', async (_, answer, message) => {
     repository.updatePassword.mockImplementation(answer);

@@ -1,4 +1,4 @@
-import { CustomerError, changeFailed, type Navigator, Results } from '@zq-bc/ports';
+import { CustomerError, messageFor, type Navigator, Results } from '@zq-bc/ports';
 import type {
   ChangePasswordController,
   ChangePasswordRepository,
@@ -29,7 +29,7 @@ export class ChangePasswordControllerWrapper extends Results implements ChangePa
       await this.session.logout();
       await this.onSuccess(isChanged);
     } catch (error) {
-      this.onError(changeFailed(error, NOT_CHANGED));
+      this.onError(messageFor(error, NOT_CHANGED));
     }
   }
 

@@ -124,7 +124,7 @@ it('keeps an address and a card that subscriptions still need, and says so', asy
   cards.subscribeRemove(options);
   await cards.removeCard('cartao-10012');
   expect(options.onError.mock.calls).toEqual([
-    [expect.stringMatching(/^Este endereço é usado nas assinaturas Vitaminas, .*Bebê\. Para trocar/)],
+    ['Este endereço é usado em 6 assinaturas. Para trocar o endereço, abra Minhas assinaturas.'],
     ['Este cartão paga uma assinatura. Para trocar o cartão, abra Minhas assinaturas.'],
   ]);
   expect(last('RemoveCreditCard') ?? last('RemoveAddress')).toBeUndefined();
