@@ -5,7 +5,7 @@ import { TextField } from '~/app/components/text-field';
 import { formatZipCode } from '~/app/core/format';
 import { query, type RequestFailure } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
-import { FormStep } from './pieces';
+import { ANSWERED, FormStep } from './pieces';
 
 interface CepCheckProps {
   /** The default address's postal code. */
@@ -56,7 +56,7 @@ export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, ne
         name="zipCode"
         initialValue={value}
         validators={[Validators.ZipCode(pattern)]}
-        externalErrors={problem ? [{ name: 'delivery', message: problem }] : []}
+        externalErrors={problem ? [{ name: ANSWERED, message: problem }] : []}
         onValueChange={(typed: string) => {
           setProblem('');
           onChangeZipCode(typed);

@@ -54,6 +54,9 @@ test('who fetches a second medicine, though the first was to be delivered, is to
 test('a delivery needs the postal code, the patient and the photo, which is made small first', async () => {
   const { addToCart } = await open();
   await press(/^Receber em casa/);
+  backend.misbehave({ operation: 'ListShipping', kind: 'lost' });
+  await press('Próximo');
+  await screen.findByText(/^Não conseguimos consultar a entrega/);
   await press('Próximo');
   await screen.findByText('PASSO 1 DE 3');
   await press('Próximo');

@@ -76,11 +76,14 @@ interface FormStepProps {
   children: ReactNode;
 }
 
+/** Names what an answer said of a field. Asked again, it may say something else. */
+export const ANSWERED = 'answered';
+
 /** A step with fields, and the ways back and on. */
 export function FormStep({ counter, title, nextText = 'Próximo', isDisabled, ...props }: FormStepProps) {
   const { onBack, onNext, children } = props;
   return (
-    <Form onSubmit={({ error }) => Object.keys(error).length === 0 && onNext()}>
+    <Form onSubmit={({ error }) => Object.values(error).every(({ name }) => name === ANSWERED) && onNext()}>
       <Column>
         {counter && <Stepper counter={counter} />}
         <H1>{title}</H1>
