@@ -10,7 +10,7 @@ export default defineConfig<BrandOption>({
   outputDir: '../dist/journeys',
   reporter: [['list'], ['json', { outputFile: '../dist/journeys.json' }]],
   fullyParallel: true,
-  workers: '75%',
+  workers: '100%',
   timeout: 240_000,
   expect: { timeout: 30_000 },
   use: {

@@ -44,7 +44,7 @@ function firstScript() {
 async function unitTests() {
   const { ok, output } = await run(
     'jest',
-    ['--silent', '--maxWorkers=60%', '--json', '--outputFile=dist/jest.json'],
+    ['--silent', '--maxWorkers=80%', '--json', '--outputFile=dist/jest.json'],
     {
       quiet: true,
     },
