@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
+import { Container } from '~/app/core/container';
 import type { TabName } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
+import { UserProvider } from '~/app/core/session';
 import { NavigationLayout } from '../layout/NavigationLayout';
 import { pagesOfKind, tabPages } from '../registry';
 import { BottomBar } from './BottomBar';
@@ -45,17 +47,21 @@ function useIsUnderSheet(): boolean {
   return pagesOfKind(AppPageNavigationType.Overlay).some(({ options }) => options.name === top);
 }
 
-/** When a link's page covers the tabs at start, theirs waits: until the customer comes back, or for a moment. */
+/**
+ * When a link's page covers the tabs at start, theirs waits until the customer comes back to it. Only where they are served
+ * is found out before, as the home page would.
+ */
 function AfterLink({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   const isUnderSheet = useIsUnderSheet();
-  const [isDue, setDue] = useState(isInFront || isUnderSheet);
+  const [isDrawn, setDrawn] = useState(isInFront || isUnderSheet);
+  if (isInFront && !isDrawn) setDrawn(true);
   useEffect(() => {
-    if (isDue) return;
-    const timer = setTimeout(() => setDue(true), isInFront ? 0 : COVERED_FOR);
+    if (isDrawn) return;
+    const timer = setTimeout(() => void Container.get(UserProvider).askForPlace(), COVERED_FOR);
     return () => clearTimeout(timer);
-  }, [isDue, isInFront]);
-  return (isDue || isInFront) && children;
+  }, [isDrawn]);
+  return isDrawn && children;
 }
 
 /** The app's main screen. Every other page opens on top of it. */
