@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { BuyMyBenefits } from '~/app/benefits';
 import { Showcases } from '~/app/catalogue/shared';
+import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { HomeLgpd } from '~/app/offers';
 import { HomeZivo } from '~/app/offers/shared';
@@ -13,7 +14,8 @@ import { CategoriesCarousel } from '../categories/CategoriesCarousel';
 import { FrequentlyBuyCarousel } from '../frequently-buy/FrequentlyBuyCarousel';
 import { Stories } from '../stories/Stories';
 import { BUY_PBM_HEIGHT, BuyPbm } from './BuyPbm';
-import type { SectionType } from './homeContent';
+import { DynamicHomeProvider } from './DynamicHomeProvider';
+import { IDynamicHomeContent, type SectionType } from './homeContent';
 import { LOYALTY_HEIGHT, LoyaltySection } from './LoyaltySection';
 import { MedicineSection } from './MedicineSection';
 import { OrderTracker } from './OrderTracker';
@@ -29,6 +31,19 @@ interface HomePart {
 
 const ScheduleSection = () => <HomeScheduleBanner isLogged={Boolean(useCustomer())} />;
 
+/** What the customer buys often stands over the showcases where the page has no other place for it. */
+function ProductsSection() {
+  const hasPlace = useContainer(DynamicHomeProvider, ({ data }) =>
+    data.some(({ type }) => type === IDynamicHomeContent.FREQUENTLY_BUY_CAROUSEL),
+  );
+  return (
+    <>
+      {!hasPlace && <FrequentlyBuyCarousel />}
+      <Showcases />
+    </>
+  );
+}
+
 /** What each section shows. A feature that has something for the home page adds it here. */
 export const homeSections: Partial<Record<SectionType, HomePart>> = {
   STORIES: { Section: Stories, height: 112 },
@@ -42,7 +57,7 @@ export const homeSections: Partial<Record<SectionType, HomePart>> = {
   BANNER_TOP: { Section: HomePageTopBanner, height: 120 },
   BANNER_SCHEDULE: { Section: ScheduleSection, height: SCHEDULE_BANNER_HEIGHT },
   ZOLT: { Section: LoyaltySection, height: LOYALTY_HEIGHT },
-  CARROUSEL_PRODUCTS: { Section: Showcases, height: 465 },
+  CARROUSEL_PRODUCTS: { Section: ProductsSection, height: 465 },
   ADHERENCE_CARD: { Section: MedicineSection, height: 0 },
   BUY_PBM: { Section: BuyPbm, height: BUY_PBM_HEIGHT },
   BUY_MY_BENNEFITS: { Section: BuyMyBenefits, height: 222 },
