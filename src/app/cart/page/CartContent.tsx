@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { InfoMessageCard } from '~/app/components/info-message-card';
 import { Root, VBox, VSeparator } from '~/app/components/layout';
 import { LazyScrollView } from '~/app/components/lazy-section';
@@ -82,12 +83,23 @@ export function CartContent() {
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyCart} onTap={openCategories} />
         </LoadingState.EmptyState>
-        <LazyScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-          <CepCheck />
-          <VSeparator small />
-          {lacksPrescription && <PrescriptionNotice />}
-          <ProductsSection products={products} />
-        </LazyScrollView>
+        <View style={{ flex: 1 }}>
+          <LazyScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+            <CepCheck />
+            <VSeparator small />
+            {lacksPrescription && <PrescriptionNotice />}
+            <ProductsSection products={products} />
+          </LazyScrollView>
+          {showCouponZQfeedback && (
+            <Toast
+              isVisible
+              color="#138647"
+              icon="icon.custom.checkCertificate"
+              title={Localized.strings.coupon.couponActivatedSuccess}
+              onClose={page.closeCouponFeedback}
+            />
+          )}
+        </View>
         <TotalWithSummaryFooter
           cart={cart}
           total={getCartTotalPrice(cart, [], true).label}
@@ -98,15 +110,6 @@ export function CartContent() {
         />
       </LoadingState>
       <FeedbackMedControl visible={bannerVisible} onClose={goOn} />
-      {products.length > 0 && showCouponZQfeedback && (
-        <Toast
-          isVisible
-          color="#138647"
-          icon="icon.custom.checkCertificate"
-          title={Localized.strings.coupon.couponActivatedSuccess}
-          onClose={page.closeCouponFeedback}
-        />
-      )}
     </Root>
   );
 }
