@@ -5,6 +5,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { Backdrop } from '~/app/components/backdrop';
 import { useCloseOnBack } from '~/app/components/header';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { styled } from '~/app/core/theme';
@@ -113,18 +114,8 @@ const Bubble = styled(View)(({ border, color }) => ({
   borderRadius: border.radiusMedium,
   backgroundColor: color.white,
 }));
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.black,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-}));
-const Description = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flexShrink: 1,
-  color: color.black,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.small,
-  lineHeight: 20,
-}));
+const Title = styledText('medium', 'bold', ({ color }) => ({ color: color.black }));
+const Description = styledText('small', 'medium', ({ color }) => ({ flexShrink: 1, color: color.black }));
 const Done = styled(Touchable)({
   alignSelf: 'flex-end',
   minWidth: 44,

@@ -1,8 +1,9 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { Icon } from '@zq-bc/design-system';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
-import { type HostInstance, Text, View } from 'react-native';
+import { type HostInstance, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { GlobalAddressProvider, type SelectedAddress } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -110,22 +111,11 @@ const Bar = styled(Touchable)({
   paddingHorizontal: 16,
 });
 const Place = styled(View)({ flex: 1, flexDirection: 'row', alignItems: 'center' });
-const PlaceText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
-}));
-const Badge = styled(Text)(({ border, color, fontFamily, fontSize, redesignTheme }) => ({
+const PlaceText = styledText('small');
+const Badge = styledText('xSmall', 'medium', ({ border, redesignTheme }) => ({
   marginLeft: 8,
   paddingHorizontal: 6,
   borderRadius: border.radius,
   backgroundColor: redesignTheme.color.brand.brand100,
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.xSmall,
 }));
-const Action = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.newSecondary2,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
+const Action = styledText('small', 'bold', ({ color }) => ({ color: color.newSecondary2 }));

@@ -1,9 +1,10 @@
 import { Icon } from '@zq-bc/design-system';
 import { type ReactNode, useRef } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
 import { styled } from '~/app/core/theme';
 import { BrandTheme } from '../widgets/AdherencePage';
@@ -69,11 +70,4 @@ export function BottomSheetComponent(props: BottomSheetComponentProps) {
 const Header = styled(View)({ flexDirection: 'row', alignItems: 'center', minHeight: 70 });
 /** As wide on either side, so that the title stays in the middle. */
 const Corner = styled(View)({ minWidth: 72, flexShrink: 1, alignItems: 'center' });
-const Title = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  flex: 1,
-  paddingVertical: 8,
-  textAlign: 'center',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-  color: redesignTheme.color.content.shade900,
-}));
+const Title = styledText('medium', 'bold', { flex: 1, paddingVertical: 8, textAlign: 'center' });

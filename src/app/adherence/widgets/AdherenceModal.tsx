@@ -1,8 +1,8 @@
 import { Button, Icon, inColumn } from '@zq-bc/design-system';
-import { Modal, ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
 import { DividerGray } from '~/app/components/layout';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
-import { Body, H3 } from '~/app/components/typography';
+import { Body, H3, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { BrandTheme } from './AdherencePage';
@@ -76,11 +76,5 @@ const Sheet = styled(View)(({ color }) => ({
   backgroundColor: color.white,
 }));
 const Header = styled(View)({ flexDirection: 'row', alignItems: 'center', minHeight: 56 });
-const HeaderTitle = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  flex: 1,
-  textAlign: 'center',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-  color: redesignTheme.color.content.shade900,
-}));
+const HeaderTitle = styledText('medium', 'bold', { flex: 1, textAlign: 'center' });
 const Buttons = styled(View)({ gap: 8, padding: 16, paddingBottom: 32 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 /** Says in a sentence what was chosen. */
@@ -16,10 +17,7 @@ const Ground = styled(View)({
   borderRadius: 8,
   backgroundColor: '#e8f3fc',
 });
-const Sentence = styled(Text)(({ fontFamily, redesignTheme }) => ({
+const Sentence = styledText('small', 'regular', ({ redesignTheme }) => ({
   flex: 1,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
   color: redesignTheme.color.content.shade700,
 }));

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 /** A medicine's row: its picture beside its texts. */
@@ -43,13 +44,7 @@ export const MedicineFrame = styled(View)<{ shadow?: boolean }>(
   }),
 );
 const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 20 });
-const MedicineName = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-  color: redesignTheme.color.content.shade900,
-}));
-export const MedicineDetail = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.xSmall,
+const MedicineName = styledText('small', 'bold');
+export const MedicineDetail = styledText('xSmall', 'regular', ({ redesignTheme }) => ({
   color: redesignTheme.color.content.shade700,
 }));

@@ -1,6 +1,7 @@
 import { Radio } from '@zq-bc/design-system';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 interface RadioSelectOptionProps {
@@ -26,10 +27,4 @@ const Row = styled(Touchable)(({ redesignTheme }) => ({
   borderBottomWidth: StyleSheet.hairlineWidth,
   borderColor: redesignTheme.color.content.shade300,
 }));
-const Label = styled(Text)(({ fontFamily }) => ({
-  flex: 1,
-  marginLeft: 8,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  color: '#2C2E38',
-}));
+const Label = styledText('small', 'regular', { flex: 1, marginLeft: 8 });

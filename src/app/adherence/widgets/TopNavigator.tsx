@@ -1,6 +1,7 @@
 import { Icon } from '@zq-bc/design-system';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { useClosePage } from '~/app/core/navigation';
 import { styled } from '~/app/core/theme';
 
@@ -59,18 +60,13 @@ export const Container = styled(View)(({ color }) => ({
   zIndex: 1,
 }));
 export const Side = styled(View)({ width: 56, alignItems: 'center' });
-export const TitleCentered = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+export const TitleCentered = styledText('small', 'bold', {
   flex: 1,
   paddingVertical: 8,
   textAlign: 'center',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-  color: redesignTheme.color.content.shade900,
-}));
-export const StepsText = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+});
+export const StepsText = styledText('xSmall', 'regular', ({ redesignTheme }) => ({
   textAlign: 'center',
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.xSmall,
   color: redesignTheme.color.content.shade500,
 }));
 export const ProgressBar = styled(View)<{ width?: number }>(({ redesignTheme }, { width = 0 }) => ({

@@ -1,6 +1,7 @@
 import { useColumn } from '@zq-bc/design-system';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 import { formatCardNumber } from '../formatCardNumber';
 
@@ -44,13 +45,5 @@ const Frame = styled(View)(({ cssShadow }) => ({
   borderRadius: 8,
   boxShadow: cssShadow.default.both.boxShadow,
 }));
-const NumberText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.white,
-  fontFamily: fontFamily.benvira.primary.medium,
-  fontSize: fontSize.medium,
-}));
-const HolderText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.white,
-  fontFamily: fontFamily.benvira.primary.regular,
-  fontSize: fontSize.small,
-}));
+const NumberText = styledText('medium', 'medium', ({ color }) => ({ color: color.white }));
+const HolderText = styledText('small', 'regular', ({ color }) => ({ color: color.white }));

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Text, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
-import { Body, BodyBold } from '~/app/components/typography';
+import { Body, BodyBold, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { brandName } from '~/app/core/format';
@@ -97,10 +97,4 @@ const Band = styled(View)<{ color: CardColor }>((_theme, { color }) => ({
   borderRadius: 8,
   backgroundColor: color === 'green' ? '#E5FFF7' : '#FFF5F6',
 }));
-const Notice = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  textAlign: 'center',
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.small,
-  lineHeight: 20,
-}));
+const Notice = styledText('small', 'medium', { textAlign: 'center' });

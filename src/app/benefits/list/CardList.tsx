@@ -1,8 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { Touchable } from '~/app/components/touchable';
-import { H2 } from '~/app/components/typography';
+import { H2, styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 import { ActivateBenviraButton } from '../ActivateBenviraButton';
 import type { BenviraCard } from '../state/BenviraState';
@@ -92,11 +92,7 @@ const Name = styled(Touchable)({
   paddingHorizontal: 12,
   paddingVertical: 8,
 });
-const NameText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.grayXDark,
-  fontFamily: fontFamily.benvira.primary.bold,
-  fontSize: fontSize.medium,
-}));
+const NameText = styledText('medium', 'bold');
 const Chevron = styled(Touchable)({
   alignSelf: 'stretch',
   minWidth: 44,

@@ -1,6 +1,7 @@
 import { Icon, QUOR_TOKENS } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { styled, useTheme } from '~/app/core/theme';
 import { Centred, Pill, PillText } from './badgeStyled';
 import { DashedLine } from './DashedLine';
@@ -109,8 +110,6 @@ const ZoltPill = styled(View)(theme => ({
   borderRadius: theme.border.radiusLarge,
 }));
 
-const ZoltText = styled(Text)(theme => ({
-  color: theme.color.zolt.highlight.tagGetMoreZolt,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: theme.fontSize.xSmall,
+const ZoltText = styledText('xSmall', 'bold', ({ color }) => ({
+  color: color.zolt.highlight.tagGetMoreZolt,
 }));

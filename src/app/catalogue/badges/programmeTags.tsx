@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
+import { styledText } from '~/app/components/typography';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { badgeLook, Centred, Segment, SegmentText } from './badgeStyled';
 import { DashedLine } from './DashedLine';
@@ -147,4 +148,4 @@ const LaboratorySegment = styled(View)({
   paddingHorizontal: 2,
 });
 
-const LaboratoryText = styled(Text)(theme => ({ fontFamily: theme.fontFamily.OpenSans.bold, fontSize: 12 }));
+const LaboratoryText = styledText('xSmall', 'bold');

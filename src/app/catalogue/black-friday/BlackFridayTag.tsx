@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -70,18 +71,12 @@ const Row = styled(View)<Pick<BlackFridayTagProps, 'size'>>((theme, { size }) =>
   backgroundColor: theme.color.blackfriday.tag.black,
 }));
 
-const Title = styled(Text)(theme => ({
-  color: theme.color.blackfriday.tag.primary,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: 12,
-}));
+const Title = styledText('xSmall', 'bold', ({ color }) => ({ color: color.blackfriday.tag.primary }));
 
-const Label = styled(Text)(theme => ({
+const Label = styledText('xSmall', 'regular', ({ color, spacing }) => ({
   flexShrink: 1,
-  paddingRight: theme.spacing.xSmall,
-  color: theme.color.blackfriday.tag.white,
-  fontFamily: theme.fontFamily.primary.regular,
-  fontSize: 12,
+  paddingRight: spacing.xSmall,
+  color: color.blackfriday.tag.white,
 }));
 
 const Value = styled(View)(theme => ({

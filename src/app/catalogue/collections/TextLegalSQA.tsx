@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -52,8 +53,4 @@ const LegalText = styled(Text)(theme => ({
   fontSize: 8,
   textAlign: 'center',
 }));
-const Label = styled(Text)(theme => ({
-  color: theme.color.grayXDark,
-  fontFamily: theme.fontFamily.primary.regular,
-  fontSize: 10,
-}));
+const Label = styledText('xxSmall');

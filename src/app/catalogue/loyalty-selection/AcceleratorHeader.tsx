@@ -1,5 +1,5 @@
-import { Text, View } from 'react-native';
-import { Bold } from '~/app/components/typography';
+import { View } from 'react-native';
+import { Bold, styledText } from '~/app/components/typography';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import type { LoyaltySelectionParams } from './LoyaltySelectionParams';
 
@@ -32,12 +32,9 @@ const Card = styled(View)(theme => ({
   ...theme.cssShadow.default.both,
 }));
 const Bar = styled(View)({ width: 5, height: 60 });
-const Message = styled(Text)(theme => ({
+const Message = styledText('small', 'medium', ({ color, spacing }) => ({
   flex: 1,
-  paddingHorizontal: theme.spacing.gutter,
-  color: theme.color.zolt.neutral.dark,
-  fontFamily: theme.fontFamily.zolt.highlight,
-  fontSize: theme.fontSize.zolt.medium,
-  lineHeight: 20,
+  paddingHorizontal: spacing.gutter,
+  color: color.zolt.neutral.dark,
   textAlign: 'center',
 }));

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -56,9 +57,5 @@ const Ground = styled(View)(theme => ({
   backgroundColor: theme.color.greenDark,
 }));
 
-const Label = styled(Text)(theme => ({
-  flexShrink: 1,
-  fontFamily: theme.fontFamily.primary.medium,
-  fontSize: 12,
-}));
-const Value = styled(Text)(theme => ({ fontFamily: theme.fontFamily.primary.bold, fontSize: 12 }));
+const Label = styledText('xSmall', 'medium', { flexShrink: 1 });
+const Value = styledText('xSmall', 'bold');

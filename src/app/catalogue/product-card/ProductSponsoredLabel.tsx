@@ -1,4 +1,5 @@
-import { Text, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -30,8 +31,4 @@ const ProductSponsoredContent = styled(View)({
   backgroundColor: '#F4F4F6',
 });
 
-const ProductSponsoredText = styled(Text)(theme => ({
-  color: '#5E6479',
-  fontFamily: theme.fontFamily.primary.medium,
-  fontSize: 12,
-}));
+const ProductSponsoredText = styledText('xSmall', 'medium', { color: '#5E6479' });

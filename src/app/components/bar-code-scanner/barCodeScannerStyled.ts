@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { TouchableOpacityIcon } from '../touchable';
+import { styledText } from '../typography';
 
 export const CameraViewStyled = styled(View)({ flex: 1, justifyContent: 'center', alignItems: 'center' });
 
@@ -22,11 +23,6 @@ export const ContainerHelper = styled(View)({
   backgroundColor: 'rgba(0, 0, 0, 0.5)',
 });
 
-export const TextHelper = styled(Text)(({ fontFamily }) => ({
-  color: 'white',
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: 16,
-  textAlign: 'center',
-}));
+export const TextHelper = styledText('medium', 'regular', { color: 'white', textAlign: 'center' });
 
 export const CornerButton = styled(TouchableOpacityIcon)({ position: 'absolute', top: 20 });

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { type AppTheme, styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { TouchableOpacityIcon } from '../touchable';
+import { styledText } from '../typography';
 
 /** Default greatest height of a sheet. */
 export const MaxBottomSheetWrapperStyledHeight = 500;
@@ -53,11 +54,9 @@ export const CloseIconStyled = styled(AssetImage)(({ redesignTheme }) => ({
   tintColor: redesignTheme.color.content.shade900,
 }));
 
-export const BottomSheetSubtitleStyled = styled(Text)(({ color, fontFamily, fontSize }) => ({
+export const BottomSheetSubtitleStyled = styledText('small', 'regular', ({ color }) => ({
   textAlign: 'center',
   color: color.secondary,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
 }));
 
 /** Blocks for the bodies of sheets. */

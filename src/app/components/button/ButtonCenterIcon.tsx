@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Text, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Touchable } from '../touchable';
+import { styledText } from '../typography';
 
 interface ButtonCenterIconProps extends ViewProps {
   /** Path of the picture over the card's upper edge. */
@@ -43,12 +44,7 @@ const Card = styled(Touchable)(({ border, buttonHeight, spacing, cssShadow }) =>
   boxShadow: cssShadow.default.both.boxShadow,
 }));
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  textAlign: 'center',
-  color: color.black,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.xSmall,
-}));
+const Label = styledText('xSmall', 'medium', ({ color }) => ({ textAlign: 'center', color: color.black }));
 
 /** A small card with its icon over the upper edge; several share a row's width. */
 export const ButtonCenterIcon = memo(function ButtonCenterIcon({

@@ -3,6 +3,7 @@ import { Text, View, type ViewProps } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Touchable } from '../touchable';
+import { styledText } from '../typography';
 
 interface ButtonExtendedProps extends ViewProps {
   image: string;
@@ -36,11 +37,7 @@ const Icon = styled(AssetImage)<Size>(({ iconSize, spacing }, { large }) => ({
   marginRight: spacing.small,
 }));
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.blackLight,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.medium,
-}));
+const Label = styledText('medium', 'medium');
 
 const Description = styled(Text)<Size>(({ color, fontFamily, fontSize, spacing }, { large }) => ({
   marginTop: large ? spacing.xSmall : 0,

@@ -1,7 +1,9 @@
 import { Text, View } from 'react-native';
-import { type AppTheme, styled } from '~/app/core/theme';
+import type { AppTheme } from '~/app/core/theme';
+import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Button } from '../button';
+import { styledText } from '../typography';
 
 type Variant = 'cardPbm' | 'cardMyBenefits' | 'cardFrequentlyBuy';
 
@@ -65,9 +67,4 @@ const Title = styled(Text)<{ variant: Variant }>((theme, look) => ({
   fontSize: theme.fontSize.small,
   lineHeight: 20,
 }));
-const SubTitle = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
-  color: cardPbm.subTitleColor,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-  lineHeight: 22,
-}));
+const SubTitle = styledText('medium', 'bold', ({ cardPbm }) => ({ color: cardPbm.subTitleColor }));

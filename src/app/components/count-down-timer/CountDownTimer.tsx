@@ -1,7 +1,8 @@
-import { Platform, Text, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
+import { styledText } from '../typography';
 import { formatDate, useCountDownTimer } from './useCountDownTimer';
 
 interface CountDownTimerProps {
@@ -51,12 +52,7 @@ interface Look {
   isAlone: boolean;
 }
 
-const Title = styled(Text)(theme => ({
-  marginBottom: 26,
-  color: theme.color.black,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: theme.fontSize.large,
-}));
+const Title = styledText('large', 'bold', ({ color }) => ({ marginBottom: 26, color: color.black }));
 
 const Bar = styled(View)<Look>((_theme, { isAlone }) => ({
   flexDirection: 'row',
@@ -80,11 +76,7 @@ const Count = styled(View)<Look>((theme, { isAlone }) => ({
   backgroundColor: theme.color.brand.pure,
 }));
 
-const Label = styled(Text)(theme => ({
-  color: theme.color.white,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: 14,
-}));
+const Label = styledText('small', 'bold', ({ color }) => ({ color: color.white }));
 
 const Time = styled(Label)({ fontSize: 16, fontVariant: ['tabular-nums'] });
 

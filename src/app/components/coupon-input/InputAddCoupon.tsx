@@ -1,7 +1,8 @@
-import { ActivityIndicator, Text, TextInput, View } from 'react-native';
+import { ActivityIndicator, TextInput, View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { Touchable } from '../touchable';
+import { styledText } from '../typography';
 
 interface InputAddCouponProps {
   value: string;
@@ -66,9 +67,7 @@ const Content = styled(View)({ minWidth: 100, justifyContent: 'center' });
 
 const ButtonAdd = styled(Touchable)({ minHeight: 44, padding: 4, justifyContent: 'center' });
 
-const ButtonText = styled(Text)(({ color, fontFamily }) => ({
+const ButtonText = styledText('medium', 'bold', ({ color }) => ({
   textAlign: 'center',
   color: color.coupon,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: 16,
 }));

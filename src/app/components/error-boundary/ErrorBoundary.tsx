@@ -1,10 +1,11 @@
 import { Button } from '@zq-bc/design-system';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { captureException } from '~/app/core/logging';
 import { commonStrings } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { hideSplashScreen } from '~/platform/splashScreen';
+import { styledText } from '../typography';
 
 const title = 'Algo deu muito errado.';
 
@@ -56,9 +57,4 @@ export class ErrorBoundary extends Component<Props, State> {
 
 const Page = styled(ScrollView)(theme => ({ flex: 1, backgroundColor: theme.color.white }));
 
-const Title = styled(Text)(theme => ({
-  marginTop: theme.spacing.xxLarge,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: theme.fontSize.large,
-  color: theme.color.grayXDark,
-}));
+const Title = styledText('large', 'bold', ({ spacing }) => ({ marginTop: spacing.xxLarge }));

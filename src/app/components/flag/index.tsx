@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
+import { styledText } from '../typography';
 
 /** A short value as a tag beside a heading or an option. */
 export const Flag = styled(View)(({ color, spacing }) => ({
@@ -12,11 +13,7 @@ export const FlagImmediateApproval = styled(Flag)(({ color }) => ({
   backgroundColor: color.zolt.lightViolet,
 }));
 
-export const FlagText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.greenDark,
-  fontFamily: fontFamily.Inter.bold,
-  fontSize: fontSize.xSmall,
-}));
+export const FlagText = styledText('xSmall', 'bold', ({ color }) => ({ color: color.greenDark }));
 export const FlagTextFastDelivery = styled(FlagText)(({ color }) => ({ color: color.store.tagText }));
 export const FlagImmediateApprovalText = styled(FlagText)(({ color }) => ({
   color: color.zolt.darkerViolet,

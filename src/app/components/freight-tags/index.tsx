@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
+import { styledText } from '../typography';
 
 /** Marks what members of the delivery club get. */
 export const CartPrimeTagLabel = () => (
@@ -24,25 +25,21 @@ export const FreeShipping = () => (
 
 const Start = styled(View)({ alignItems: 'flex-start', marginBottom: 8 });
 
-const PrimeTagLabel = styled(Text)(({ border, color, fontFamily, fontSize }) => ({
+const PrimeTagLabel = styledText('small', 'bold', ({ border, color }) => ({
   paddingHorizontal: 6,
   paddingVertical: 3,
   borderRadius: border.radiusSmall,
   overflow: 'hidden',
   backgroundColor: color.prime.background,
   color: color.prime.color,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
 }));
 
-const PrimeFreeLabel = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const PrimeFreeLabel = styledText('medium', 'bold', ({ color }) => ({
   textAlign: 'right',
   color: color.prime.color,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
 }));
 
-const CareTag = styled(Text)(({ color, fontFamily }) => ({
+const CareTag = styledText('xxSmall', 'medium', ({ color }) => ({
   alignSelf: 'flex-end',
   paddingHorizontal: 8,
   paddingVertical: 4,
@@ -50,15 +47,11 @@ const CareTag = styled(Text)(({ color, fontFamily }) => ({
   overflow: 'hidden',
   backgroundColor: color.buyAndPickUp.textBrand,
   color: color.white,
-  fontFamily: fontFamily.OpenSans.medium,
-  fontSize: 10,
 }));
 
-const FreeFreight = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const FreeFreight = styledText('xSmall', 'medium', ({ color }) => ({
   textAlign: 'right',
   color: color.newSecondary2,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.xSmall,
 }));
 
 export { BenviraCareTag } from './BenviraCareTag';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
-import { Text } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { VBox } from '../layout';
+import { styledText } from '../typography';
 
 const InfoBox = styled(VBox)(({ color }) => ({
   paddingVertical: 16,
@@ -10,12 +10,10 @@ const InfoBox = styled(VBox)(({ color }) => ({
   backgroundColor: color.warning2,
 }));
 
-const InfoText = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const InfoText = styledText('xSmall', 'regular', ({ color }) => ({
   letterSpacing: 0.5,
-  lineHeight: 19.6,
   color: color.store.black,
-  fontSize: fontSize.xSmall,
-  fontFamily: fontFamily.store.accessory.regular,
+  lineHeight: 19.6,
 }));
 
 interface InfoMessageCardProps {

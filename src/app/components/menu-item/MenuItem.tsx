@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { AssetImage } from '../asset-image';
 import { Touchable } from '../touchable';
+import { styledText } from '../typography';
 
 interface MenuItemProps {
   /** Path of its picture */
@@ -27,9 +27,4 @@ const Row = styled(Touchable)({
   columnGap: 12,
   paddingHorizontal: 16,
 });
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flexShrink: 1,
-  color: color.black,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
+const Label = styledText('small', 'bold', ({ color }) => ({ flexShrink: 1, color: color.black }));

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId, fastDeliveryTestID } from '~/app/core/format';
@@ -15,7 +15,7 @@ import {
 import { FreeShipping } from '../freight-tags';
 import { DividerGray } from '../layout';
 import { RadioField, type RadioFieldProps } from '../radio-field';
-import { Body, BodySecondary } from '../typography';
+import { Body, BodySecondary, styledText } from '../typography';
 
 export interface RadioItemProps extends Omit<RadioFieldProps, 'children' | 'isChildrenNotText'> {
   label: string;
@@ -117,8 +117,4 @@ const Row = styled(View)({
 });
 const Choice = styled(View)({ flexGrow: 1, flexShrink: 1, flexBasis: 140 });
 
-const Price = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.black,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.medium,
-}));
+const Price = styledText('medium', 'medium', ({ color }) => ({ color: color.black }));

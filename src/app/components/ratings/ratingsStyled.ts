@@ -1,5 +1,6 @@
 import { Text, type TextStyle, View } from 'react-native';
 import { type AppTheme, styled } from '~/app/core/theme';
+import { styledText } from '../typography';
 
 const sans = (
   { fontFamily }: AppTheme,
@@ -8,12 +9,7 @@ const sans = (
   color: string,
 ): TextStyle => ({ fontFamily: fontFamily.OpenSans[weight], fontSize, lineHeight: 20, color });
 
-export const RatingsTitle = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: '#2C2E38',
-  fontFamily: fontFamily.Inter.bold,
-  fontSize: fontSize.xMedium,
-  lineHeight: 28,
-}));
+export const RatingsTitle = styledText('xMedium', 'bold', { lineHeight: 28 });
 
 export const RatingsBoxGradeValue = styled(Text)(theme => ({
   ...sans(theme, 'bold', 48, '#2C2E38'),

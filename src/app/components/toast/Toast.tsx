@@ -1,11 +1,12 @@
 import { useAnnouncement, useColumn } from '@zq-bc/design-system';
 import { useShortMessage } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
 import { addTestId } from '~/app/core/format';
 import { styled } from '~/app/core/theme';
+import { styledText } from '../typography';
 
 const SHOWN_FOR = 4000;
 const MARGIN = 16;
@@ -68,11 +69,9 @@ export const ToastContainer = styled(View)<{ color?: string }>((theme, { color }
   backgroundColor: color ?? theme.color.white,
 }));
 
-export const Title = styled(Text)(theme => ({
+export const Title = styledText('small', 'medium', ({ color }) => ({
   marginLeft: 17.45,
-  color: theme.color.white,
-  fontFamily: theme.fontFamily.primary.medium,
-  fontSize: 14,
+  color: color.white,
   lineHeight: 16,
 }));
 

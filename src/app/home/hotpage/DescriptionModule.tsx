@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
-import { Body } from '~/app/components/typography';
+import { Body, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -51,8 +51,6 @@ const Veil = styled(View)({
   backgroundColor: '#f4f4f6b4',
 });
 const Toggle = styled(Touchable)({ minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start' });
-const ToggleText = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+const ToggleText = styledText('small', 'bold', ({ redesignTheme }) => ({
   color: redesignTheme.color.brand.brand500,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
 }));

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Text, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { styled } from '~/app/core/theme';
 import { StoryProvider, type StoryRecord } from './StoryProvider';
@@ -100,9 +101,4 @@ const Ring = styled(Animated.View)<{ color: string; isOpening: boolean }>((_them
   borderColor: color,
   borderTopColor: isOpening ? tokens.colorBackground100 : color,
 }));
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  textAlign: 'center',
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.xSmall,
-}));
+const Label = styledText('xSmall', 'regular', { textAlign: 'center' });

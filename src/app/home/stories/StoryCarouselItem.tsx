@@ -1,10 +1,11 @@
 import { useColumn } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { ActivityIndicator, Animated, Text, View } from 'react-native';
+import { ActivityIndicator, Animated, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Image } from '~/app/components/image';
 import { NativeAd } from '~/app/components/native-ad';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { styled } from '~/app/core/theme';
 import { StoryItemContent, storyAd } from './StoryItemContent';
@@ -129,12 +130,7 @@ const Brand = styled(Touchable)({
   alignItems: 'center',
   gap: 8,
 });
-const BrandName = styled(Text)(({ fontFamily, fontSize }) => ({
-  flexShrink: 1,
-  color: '#FFF',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
+const BrandName = styledText('small', 'bold', { flexShrink: 1, color: '#FFF' });
 const Close = styled(Touchable)({ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' });
 const Waiting = styled(ActivityIndicator)({ position: 'absolute', top: '45%', alignSelf: 'center' });
 const Retry = styled(Touchable)({ flex: 1, alignItems: 'center', justifyContent: 'center' });

@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { HBox, HSeparator } from '~/app/components/layout';
-import { Body } from '~/app/components/typography';
+import { Body, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -37,14 +37,6 @@ export function PbmDiscountPricePoints(props: PbmDiscountPricePointsProps) {
   );
 }
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.callToAction,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
-}));
-const Value = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.callToAction,
-  fontFamily: fontFamily.secondary.medium,
-  fontSize: fontSize.xLarge,
-}));
+const Label = styledText('small', 'regular', ({ color }) => ({ color: color.callToAction }));
+const Value = styledText('xLarge', 'medium', ({ color }) => ({ color: color.callToAction }));
 const Wrapper = styled(View)({ flexDirection: 'row', alignItems: 'baseline', gap: 4 });

@@ -1,8 +1,9 @@
 import { Fragment } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { ModalDiscountRules } from '~/app/components/card';
 import { VSeparator } from '~/app/components/layout';
+import { styledText } from '~/app/components/typography';
 import type { QueryData } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -88,22 +89,12 @@ const GREY = '#525252';
 const QUIET = '#6E6E6E';
 
 const ModalWrapper = styled(View)({ maxHeight: 550 });
-const ModalTitle = styled(Text)(({ fontFamily, fontSize, spacing }) => ({
+const ModalTitle = styledText('large', 'bold', ({ spacing }) => ({
   marginBottom: spacing.medium,
   color: DARK,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.large,
 }));
-const DiscountLabel = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: DARK,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-}));
-const DiscountDescription = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: GREY,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.xSmall,
-}));
+const DiscountLabel = styledText('medium', 'bold', () => ({ color: DARK }));
+const DiscountDescription = styledText('xSmall', 'regular', () => ({ color: GREY }));
 const Row = styled(View)({ flexDirection: 'row', justifyContent: 'space-between', gap: 12 });
 const Column = styled(View)({ flexShrink: 1, gap: 4 });
 const Line = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 });
@@ -114,32 +105,14 @@ const DiscountPercentageBadge = styled(View)({
   borderRadius: 8,
   backgroundColor: '#AF1E3E',
 });
-const DiscountPercentageText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.white,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.xSmall,
-}));
-const DiscountQty = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: GREY,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
-}));
-const TotalSavingsLabel = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: GREY,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.xSmall,
-}));
-const ValueWithoutDiscount = styled(Text)(({ fontFamily, fontSize }) => ({
+const DiscountPercentageText = styledText('xSmall', 'bold', ({ color }) => ({ color: color.white }));
+const DiscountQty = styledText('small', 'regular', () => ({ color: GREY }));
+const TotalSavingsLabel = styledText('xSmall', 'regular', () => ({ color: GREY }));
+const ValueWithoutDiscount = styledText('xSmall', 'regular', () => ({
   color: QUIET,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.xSmall,
   textDecorationLine: 'line-through',
 }));
-const ValueWithDiscount = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: DARK,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.large,
-}));
+const ValueWithDiscount = styledText('large', 'medium', () => ({ color: DARK }));
 const HSeparator = styled(View)({
   marginVertical: 16,
   borderBottomWidth: 1,

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Root, Scroll } from '~/app/components/layout';
+import { styledText } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
@@ -75,15 +76,9 @@ const Banner = styled(View)(({ cardPbm }) => ({
 }));
 const Inset = styled(View)({ paddingHorizontal: 16 });
 const Header = styled(View)({ minHeight: 126, justifyContent: 'center' });
-const Title = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
+const Title = styledText('large', 'bold', ({ cardPbm }) => ({
   color: cardPbm.titleDetail,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.large,
-  lineHeight: 33.6,
   letterSpacing: -0.48,
+  lineHeight: 33.6,
 }));
-const Description = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
-  color: cardPbm.subTitleDetail,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.medium,
-}));
+const Description = styledText('medium', 'regular', ({ cardPbm }) => ({ color: cardPbm.subTitleDetail }));

@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { VSeparator } from '~/app/components/layout';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -38,10 +39,8 @@ export function PbmInstructionsComponent() {
   );
 }
 
-const BlockTitle = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
+const BlockTitle = styledText('medium', 'bold', ({ cardPbm }) => ({
   color: cardPbm.titleDetail,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
   lineHeight: 22.4,
 }));
 const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 12 });
@@ -54,13 +53,5 @@ const IconTile = styled(View)(({ border, cardPbm }) => ({
   borderRadius: border.radiusMedium,
   backgroundColor: cardPbm.backgroundIconColor,
 }));
-const CardTitle = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
-  color: cardPbm.subTitleDetail,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
-const Description = styled(Text)(({ cardPbm, fontFamily, fontSize }) => ({
-  color: cardPbm.subTitleDetail,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
-}));
+const CardTitle = styledText('small', 'bold', ({ cardPbm }) => ({ color: cardPbm.subTitleDetail }));
+const Description = styledText('small', 'regular', ({ cardPbm }) => ({ color: cardPbm.subTitleDetail }));

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { LinkButton } from '~/app/components/link-button';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { onComeback } from '~/app/core/graphql';
@@ -124,11 +125,9 @@ const ContainerHeader = styled(View)(({ spacing }) => ({
   gap: 8,
   paddingHorizontal: spacing.gutter,
 }));
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Title = styledText('xxMedium', 'bold', ({ color }) => ({
   flexShrink: 1,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.RedHatDisplay.bold,
-  fontSize: fontSize.zolt.large,
 }));
 const ButtonContainer = styled(Touchable)({
   minHeight: 44,
@@ -136,8 +135,4 @@ const ButtonContainer = styled(Touchable)({
   alignItems: 'center',
   gap: 4,
 });
-const ButtonText = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: commonTheme.cardPbm.button.linkColor,
-  fontFamily: fontFamily.zolt.highlight,
-  fontSize: fontSize.zolt.medium,
-}));
+const ButtonText = styledText('small', 'medium', () => ({ color: commonTheme.cardPbm.button.linkColor }));

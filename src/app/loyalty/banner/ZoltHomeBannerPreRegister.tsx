@@ -1,8 +1,9 @@
 import { Icon } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
+import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -75,17 +76,10 @@ const ContainerHeaderTop = styled(View)({
   gap: 16,
   paddingRight: 56,
 });
-const TextTitle = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const TextTitle = styledText('xxMedium', 'bold', ({ color }) => ({
   flex: 1,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.RedHatDisplay.bold,
-  fontSize: fontSize.zolt.large,
 }));
 const ItemsContainer = styled(View)({ gap: 12 });
 const Line = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 12 });
-const TextItem = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flex: 1,
-  color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.zolt.medium,
-}));
+const TextItem = styledText('small', 'regular', ({ color }) => ({ flex: 1, color: color.zolt.neutral.dark }));

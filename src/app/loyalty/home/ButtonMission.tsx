@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 import { AlmostBold } from './homeStyles';
@@ -87,10 +88,4 @@ const TimeFinishMission = styled(View)(({ spacing }) => ({
   borderRadius: spacing.small,
   backgroundColor: '#ebf6ff',
 }));
-const TimeFinishMissionText = styled(Text)(({ fontFamily }) => ({
-  flex: 1,
-  color: '#494b5b',
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const TimeFinishMissionText = styledText('small', 'regular', { flex: 1, color: '#494b5b' });

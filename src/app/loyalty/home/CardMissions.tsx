@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Progress } from '~/app/components/progress';
+import { styledText } from '~/app/components/typography';
 import { formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { type AppTheme, styled } from '~/app/core/theme';
@@ -113,33 +114,13 @@ const CountFlag = styled(View)<Look>((theme, look) => ({
   borderRadius: 16,
   backgroundColor: accentOf(theme, look),
 }));
-const TextFlag = styled(Text)(({ color, fontFamily }) => ({
-  color: color.white,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 16,
-}));
+const TextFlag = styledText('medium', 'bold', ({ color }) => ({ color: color.white }));
 const SectionText = styled(View)({ flex: 1, gap: 4 });
-const CardTitle = styled(Text)(({ color, fontFamily }) => ({
+const CardTitle = styledText('medium', 'bold', ({ color }) => ({
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 16,
   lineHeight: 24,
 }));
-const CardSubTitle = styled(Text)(({ color, fontFamily }) => ({
-  color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
-}));
-const CardInfo = styled(Text)(({ color, fontFamily }) => ({
-  color: color.zolt.neutral.medium,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const CardSubTitle = styledText('small', 'regular', ({ color }) => ({ color: color.zolt.neutral.dark }));
+const CardInfo = styledText('small', 'medium', ({ color }) => ({ color: color.zolt.neutral.medium }));
 const ProgressSection = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 8 });
-const ProgressText = styled(Text)(({ color, fontFamily }) => ({
-  color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 14,
-}));
+const ProgressText = styledText('small', 'bold', ({ color }) => ({ color: color.zolt.neutral.dark }));

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Image } from '~/app/components/image';
 import { LSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
+import { styledText } from '~/app/components/typography';
 import { addTestId, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -113,21 +114,11 @@ const Picture = styled(View)(({ color }) => ({
   backgroundColor: color.zolt.highlight.light,
 }));
 const Content = styled(View)({ flexGrow: 1, gap: 4, padding: 12 });
-const CarouselItemTitle = styled(Text)(({ color, fontFamily }) => ({
+const CarouselItemTitle = styledText('medium', 'bold', ({ color }) => ({ color: color.zolt.neutral.dark }));
+const CarouselItemDescription = styledText('small', 'regular', ({ color }) => ({
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 16,
-  lineHeight: 22,
 }));
-const CarouselItemDescription = styled(Text)(({ color, fontFamily }) => ({
-  color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
-}));
-const CarouselItemValidDate = styled(Text)(({ color, fontFamily }) => ({
+const CarouselItemValidDate = styledText('xSmall', 'bold', ({ color }) => ({
   color: color.zolt.neutral.medium,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 12,
   lineHeight: 18,
 }));

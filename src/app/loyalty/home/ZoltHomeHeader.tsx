@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { Shimmer } from '~/app/components/shimmer';
+import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -124,24 +125,14 @@ const Content = styled(View)<{ isLarge: boolean }>(({ spacing }, { isLarge }) =>
   alignItems: isLarge ? 'stretch' : 'center',
   gap: spacing.small,
 }));
-const Message = styled(Text)(({ color, fontFamily }) => ({
+const Message = styledText('small', 'regular', ({ color }) => ({
   flexGrow: 1,
   flexShrink: 1,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
 }));
-const BalanceTitle = styled(Text)(({ color, fontFamily }) => ({
-  color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const BalanceTitle = styledText('small', 'regular', ({ color }) => ({ color: color.zolt.neutral.dark }));
 const BalanceRow = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', gap: 4 });
-const Balance = styled(Text)(({ color, fontFamily }) => ({
+const Balance = styledText('large', 'bold', ({ color }) => ({
   color: color.zolt.highlight.primary,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 24,
   lineHeight: 32,
 }));

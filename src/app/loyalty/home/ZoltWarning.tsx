@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 /** A strip that says what to bear in mind. */
@@ -22,10 +23,4 @@ const ContainerWarning = styled(View)(({ spacing }) => ({
   borderRadius: spacing.small,
   backgroundColor: '#F4F4F6',
 }));
-const TextWarning = styled(Text)(({ fontFamily }) => ({
-  flex: 1,
-  color: '#494B5B',
-  fontFamily: fontFamily.primary.medium,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const TextWarning = styledText('small', 'medium', { flex: 1, color: '#494B5B' });

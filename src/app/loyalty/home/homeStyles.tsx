@@ -1,15 +1,14 @@
 import { Text, View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 /** The programme's page stands on white. */
 export const ZoltHomeContainer = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 
-const Heading = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+const Heading = styledText('xxMedium', 'bold', ({ color, spacing }) => ({
   marginVertical: spacing.small,
   marginHorizontal: spacing.gutter,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.zolt.large,
 }));
 
 export const ZoltTitle = ({ children }: { children: string }) => (

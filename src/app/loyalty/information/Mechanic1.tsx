@@ -1,7 +1,7 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
-import { Bold } from '~/app/components/typography';
+import { Bold, styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 const variants = [
@@ -59,11 +59,7 @@ const Bar = styled(View)({
   borderBottomRightRadius: 3,
   backgroundColor: '#EB0017',
 });
-const Words = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.zolt.medium,
-}));
+const Words = styledText('small', 'regular', ({ color }) => ({ color: color.zolt.neutral.dark }));
 const Rule = styled(Words)({ flex: 1, paddingHorizontal: 16, textAlign: 'center' });
 const Grid = styled(View)({ flexDirection: 'row', flexWrap: 'wrap' });
 const Cell = styled(View)({
@@ -78,12 +74,10 @@ const OldPrice = styled(Words)(({ fontSize }) => ({
   fontSize: fontSize.zolt.small,
   textDecorationLine: 'line-through',
 }));
-const Badge = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Badge = styledText('xSmall', 'bold', ({ color }) => ({
   paddingHorizontal: 4,
   borderRadius: 4,
   color: color.white,
   backgroundColor: '#D3000F',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.zolt.small,
 }));
 const Price = styled(Words)(({ fontSize }) => ({ fontSize: fontSize.zolt.large }));

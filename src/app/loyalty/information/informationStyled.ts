@@ -1,21 +1,18 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 // What the programme's pages and sheets are made of.
 
-export const SacTitle = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+export const SacTitle = styledText('xxMedium', 'bold', ({ color, spacing }) => ({
   marginBottom: spacing.small,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.zolt.large,
   textAlign: 'center',
 }));
 
-export const SacDescription = styled(Text)(({ color, fontFamily, fontSize }) => ({
+export const SacDescription = styledText('small', 'regular', ({ color }) => ({
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.zolt.medium,
   lineHeight: 24,
 }));
 
@@ -23,10 +20,8 @@ export const SacBold = styled(Text)(({ fontFamily }) => ({ fontFamily: fontFamil
 
 export const Content = styled(ScrollView)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
 
-export const Greetings = styled(Text)(({ color, fontFamily, fontSize }) => ({
+export const Greetings = styledText('small', 'bold', ({ color }) => ({
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.RedHatDisplay.bold,
-  fontSize: fontSize.zolt.medium,
   textAlign: 'center',
 }));
 
@@ -45,10 +40,8 @@ export const SacButton = styled(View)(({ color }) => ({
   backgroundColor: color.zolt.highlight.light,
 }));
 
-export const SacText = styled(Text)(({ color, fontFamily, fontSize }) => ({
+export const SacText = styledText('small', 'bold', ({ color }) => ({
   color: color.zolt.highlight.secondary,
-  fontFamily: fontFamily.RedHatDisplay.bold,
-  fontSize: fontSize.zolt.medium,
 }));
 
 export const ContainerButtonsUseful = styled(View)({
@@ -72,11 +65,9 @@ export const InfoRow = styled(View)(({ spacing }) => ({
   padding: spacing.gutter,
 }));
 
-export const InfoText = styled(Text)(({ color, fontFamily, fontSize }) => ({
+export const InfoText = styledText('small', 'medium', ({ color }) => ({
   flex: 1,
   color: color.zolt.neutral.medium,
-  fontFamily: fontFamily.zolt.highlight,
-  fontSize: fontSize.zolt.medium,
 }));
 
 export const Division = styled(View)({ borderTopWidth: 1, borderBottomWidth: 1, borderColor: '#edeef2' });

@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useSubmission } from '@zq-bc/ports';
 import { useCallback } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
 import { LSeparator, Scroll } from '~/app/components/layout';
+import { styledText } from '~/app/components/typography';
 import { AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -102,25 +103,16 @@ const Row = styled(View)(({ spacing }) => ({
 const Column = styled(View)({ flex: 1 });
 const Slot = styled(View)({ ...SLOT, alignItems: 'center', justifyContent: 'center' });
 const EmptySlot = styled(View)({ width: SLOT.width });
-const Words = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Words = styledText('medium', 'bold', ({ color }) => ({
   flexShrink: 1,
   color: color.zolt.neutral.dark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
 }));
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flex: 1,
-  color: color.zolt.highlight.primary,
-  fontFamily: fontFamily.RedHatDisplay.bold,
-  fontSize: fontSize.xLarge,
-}));
+const Title = styledText('xLarge', 'bold', ({ color }) => ({ flex: 1, color: color.zolt.highlight.primary }));
 const Description = Words;
 const Action = Words;
 const CallToAction = Words;
-const Placeholder = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Placeholder = styledText('small', 'regular', ({ color }) => ({
   paddingBottom: 16,
   color: color.zolt.neutral.medium,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
 }));
 const Foot = styled(View)({ flexGrow: 1, justifyContent: 'flex-end', paddingTop: 24, paddingHorizontal: 8 });

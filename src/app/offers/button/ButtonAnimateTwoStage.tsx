@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Spinner } from '~/app/components/spinner';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { type AppTheme, styled, ThemeFlavor, useTheme } from '~/app/core/theme';
 
 interface Look {
@@ -72,8 +73,4 @@ const Area = styled(Touchable)<Look & { expanded?: boolean; small?: boolean }>((
   };
 });
 
-const Label = styled(Text)(({ fontFamily }) => ({
-  textAlign: 'center',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 14,
-}));
+const Label = styledText('small', 'bold', { textAlign: 'center' });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
-import { Body, BodySecondary, CouponTitle } from '~/app/components/typography';
+import { Body, BodySecondary, CouponTitle, styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CouponButton } from './CouponButton';
@@ -78,11 +78,7 @@ const Band = styled(View)<{ isOnlyApp: boolean }>(({ color }, { isOnlyApp }) => 
   paddingVertical: isOnlyApp ? 4 : 0,
   backgroundColor: isOnlyApp ? color.coupon : color.grayLight,
 }));
-const BandText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.white,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.xSmall,
-}));
+const BandText = styledText('xSmall', 'bold', ({ color }) => ({ color: color.white }));
 const Content = styled(View)({ gap: 12, padding: 16 });
 const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 });
 const Status = styled(Text)<{ isActivated: boolean }>(({ color, fontFamily, fontSize }, { isActivated }) => ({
@@ -100,8 +96,4 @@ const Rules = styled(Touchable)({
   justifyContent: 'center',
   gap: 4,
 });
-const RulesText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.coupon,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.small,
-}));
+const RulesText = styledText('small', 'medium', ({ color }) => ({ color: color.coupon }));

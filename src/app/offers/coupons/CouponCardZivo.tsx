@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
-import { Bold, CouponTitle } from '~/app/components/typography';
+import { Bold, CouponTitle, styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
@@ -66,18 +66,12 @@ const Card = styled(View)(({ border, color }) => ({
   borderRadius: border.radiusLarge,
   backgroundColor: color.white,
 }));
-const Band = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Band = styledText('xSmall', 'bold', ({ color }) => ({
   paddingVertical: 2,
   textAlign: 'center',
   color: color.white,
   backgroundColor: color.coupon,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.xSmall,
 }));
 const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 8 });
 const Rules = styled(Touchable)({ flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' });
-const RulesText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.coupon,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.small,
-}));
+const RulesText = styledText('small', 'medium', ({ color }) => ({ color: color.coupon }));

@@ -1,7 +1,8 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { commonStrings } from '~/app/core/texts';
 import { styled, ThemeFlavor, useLargeText } from '~/app/core/theme';
@@ -105,8 +106,4 @@ const Circle = styled(View)<{ isNeutral?: boolean }>(({ theme }, { isNeutral }) 
   };
 });
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
+const Label = styledText('small', 'bold');

@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Shimmer } from '~/app/components/shimmer';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled, useLargeText } from '~/app/core/theme';
 
 interface CountTileProps {
@@ -51,14 +52,5 @@ const Circle = styled(View)({
   justifyContent: 'center',
   borderRadius: 20,
 });
-const Title = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.medium,
-  fontSize: fontSize.xSmall,
-}));
-const Count = styled(Text)(({ fontFamily, fontSize, redesignTheme, spacing }) => ({
-  marginTop: spacing.xSmall,
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.medium,
-}));
+const Title = styledText('xSmall', 'medium');
+const Count = styledText('medium', 'bold', ({ spacing }) => ({ marginTop: spacing.xSmall }));

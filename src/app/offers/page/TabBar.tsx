@@ -1,8 +1,9 @@
 import { useColumn } from '@zq-bc/design-system';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, Text } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, ThemeFlavor, useTheme } from '~/app/core/theme';
@@ -84,7 +85,4 @@ const Pill = styled(Touchable)({
   paddingHorizontal: 16,
   borderRadius: 22,
 });
-const Label = styled(Text)(({ fontFamily, fontSize }) => ({
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.small,
-}));
+const Label = styledText('small', 'medium');

@@ -1,8 +1,9 @@
 import { isMessageShown, useShortMessage } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Text, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
@@ -115,16 +116,8 @@ const ContainerPopUpRegister = styled(Touchable)({
   backgroundColor: '#C2EBFF',
   overflow: 'hidden',
 });
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.black,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.medium,
-}));
-const SubTitle = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.black,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: fontSize.small,
-}));
+const Title = styledText('medium', 'bold', ({ color }) => ({ color: color.black }));
+const SubTitle = styledText('small', 'regular', ({ color }) => ({ color: color.black }));
 const Progress = styled(Animated.View)({
   position: 'absolute',
   bottom: 0,

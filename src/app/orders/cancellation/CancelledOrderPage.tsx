@@ -1,8 +1,9 @@
 import { Icon } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
-import { Platform, ScrollView, Text, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
@@ -152,10 +153,7 @@ const Card = styled(View)(({ border, color, spacing }) => ({
   borderRadius: border.radiusMedium,
   backgroundColor: color.global.neutral.lightest,
 }));
-const CardText = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+const CardText = styledText('small', 'regular', ({ redesignTheme }) => ({
   flex: 1,
   color: redesignTheme.color.content.shade700,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: fontSize.small,
-  lineHeight: 20,
 }));

@@ -4,7 +4,7 @@ import { Image, ScrollView, Text, View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { ActionFooter } from '~/app/components/action-footer';
 import { Touchable } from '~/app/components/touchable';
-import { BodyBold } from '~/app/components/typography';
+import { BodyBold, styledText } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -156,12 +156,9 @@ function CancellationProductItem({ product }: { product: OrderProduct }) {
 }
 
 const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
-const Title = styled(Text)(({ fontFamily, redesignTheme, spacing }) => ({
+const Title = styledText('xxMedium', 'medium', ({ redesignTheme, spacing }) => ({
   paddingHorizontal: spacing.gutter,
   color: redesignTheme.color.gray.dark,
-  fontFamily: fontFamily.OpenSans.medium,
-  fontSize: 20,
-  lineHeight: 28,
 }));
 const Card = styled(View)(({ border, color, cssShadow, spacing }) => ({
   height: share('height', 40),

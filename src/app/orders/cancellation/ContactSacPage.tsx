@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Scroll } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -132,11 +133,9 @@ const CancellationDescriptionBold = ({ text, text2, text3, text4 }: FourParts) =
 );
 
 const Page = styled(View)(({ color }) => ({ flex: 1, backgroundColor: color.white }));
-const Paragraph = styled(Text)(({ fontFamily, redesignTheme }) => ({
+const Paragraph = styledText('medium', 'regular', ({ redesignTheme }) => ({
   marginTop: 16,
   color: redesignTheme.color.gray.xmedium,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: 16,
   lineHeight: 24,
 }));
 const Strong = styled(Text)(({ fontFamily }) => ({ fontFamily: fontFamily.OpenSans.medium }));
@@ -149,10 +148,4 @@ const Banner = styled(Touchable)(({ color }) => ({
   borderRadius: 8,
   backgroundColor: color.global.neutral.background,
 }));
-const BannerText = styled(Text)(({ fontFamily, redesignTheme }) => ({
-  flex: 1,
-  color: redesignTheme.color.black.medium,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: 18,
-  lineHeight: 24,
-}));
+const BannerText = styledText('xMedium', 'bold', { flex: 1, lineHeight: 24 });

@@ -1,6 +1,6 @@
-import { Text } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled, useTheme } from '~/app/core/theme';
 
 interface ChatBotButtonProps {
@@ -44,10 +44,7 @@ const Area = styled(Touchable)<{ suggestion?: boolean }>(({ border, color, cssSh
       }
     : { borderWidth: 1, borderColor: color.chatBot.buttonText }),
 }));
-const Label = styled(Text)(({ color, fontFamily }) => ({
+const Label = styledText('small', 'bold', ({ color }) => ({
   flexShrink: 1,
   color: color.chatBot.buttonText,
-  fontFamily: fontFamily.chatbot.bold,
-  fontSize: 14,
-  lineHeight: 20,
 }));

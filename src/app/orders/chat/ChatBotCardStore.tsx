@@ -1,5 +1,6 @@
 import { Linking, ScrollView, Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -59,16 +60,8 @@ const Card = styled(View)(({ border, color, cssShadow }) => ({
 }));
 const Distance = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 4 });
 const Actions = styled(View)({ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 });
-const Strong = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: '#363844',
-  fontFamily: fontFamily.chatbot.bold,
-  fontSize: fontSize.small,
-}));
-const Line = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: '#363844',
-  fontFamily: fontFamily.chatbot.regular,
-  fontSize: fontSize.small,
-}));
+const Strong = styledText('small', 'bold', { color: '#363844' });
+const Line = styledText('small', 'regular', { color: '#363844' });
 const Hours = styled(Text)<{ isOpen: boolean }>(({ color }, { isOpen }) => ({
   color: isOpen ? color.chatBot.open : color.chatBot.close,
 }));

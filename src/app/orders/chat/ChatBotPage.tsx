@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance, Text, View } from 'react-native';
+import { ScrollView, type ScrollViewInstance, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AssetImage } from '~/app/components/asset-image';
 import { KeyboardArea } from '~/app/components/keyboard-area';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
@@ -131,9 +132,4 @@ const BarButton = styled(Touchable)({
   alignItems: 'center',
   justifyContent: 'center',
 });
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flex: 1,
-  color: color.white,
-  fontFamily: fontFamily.chatbot.bold,
-  fontSize: fontSize.medium,
-}));
+const Title = styledText('medium', 'bold', ({ color }) => ({ flex: 1, color: color.white }));

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { useLeadingPress } from '~/app/components/button';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -53,9 +54,4 @@ const IconGround = styled(View)(({ color }) => ({
   borderRadius: 10,
   backgroundColor: color.zivo.badgeColor,
 }));
-const Label = styled(Text)(({ fontFamily, fontSize }) => ({
-  flexShrink: 1,
-  color: '#363844',
-  fontFamily: fontFamily.chatbot.bold,
-  fontSize: fontSize.medium,
-}));
+const Label = styledText('medium', 'bold', { flexShrink: 1, color: '#363844' });

@@ -1,8 +1,8 @@
-import { Linking, Text } from 'react-native';
+import { Linking } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
-import { BodyBold } from '~/app/components/typography';
+import { BodyBold, styledText } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -57,9 +57,7 @@ const Row = styled(Touchable)({
   gap: 8,
   paddingVertical: 24,
 });
-const Call = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+const Call = styledText('small', 'bold', ({ redesignTheme }) => ({
   color: redesignTheme.color.brand.brand500,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.small,
   letterSpacing: 0.5,
 }));

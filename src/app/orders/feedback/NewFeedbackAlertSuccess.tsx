@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -15,15 +16,11 @@ export function NewFeedbackAlertSuccess() {
 }
 
 const Column = styled(View)({ alignItems: 'center', gap: 8, padding: 24 });
-const Thanks = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Thanks = styledText('medium', 'bold', ({ color }) => ({
   textAlign: 'center',
   color: color.buyAndPickUp.lightGrayText,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.medium,
 }));
-const Explanation = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Explanation = styledText('small', 'regular', ({ color }) => ({
   textAlign: 'center',
   color: color.buyAndPickUp.content500,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: fontSize.small,
 }));

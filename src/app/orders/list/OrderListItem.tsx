@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Tag } from '~/app/components/tag';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { addTestId, formatDate } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
@@ -77,20 +78,11 @@ const TitleRow = styled(View)({
   justifyContent: 'space-between',
   gap: 8,
 });
-const Title = styled(Text)(({ fontFamily, redesignTheme }) => ({
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: 20,
-  lineHeight: 28,
-}));
+const Title = styledText('xxMedium', 'bold');
 const Line = styled(Text)<{ isFaded?: boolean }>(({ fontFamily, fontSize, redesignTheme }, { isFaded }) => ({
   color: isFaded ? redesignTheme.color.content.shade700 : redesignTheme.color.content.shade900,
   fontFamily: fontFamily.OpenSans.regular,
   fontSize: fontSize.small,
   lineHeight: 20,
 }));
-const Price = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.medium,
-}));
+const Price = styledText('medium', 'bold');

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 export const PaymentBox = styled(View)<{ hasGround?: boolean }>(({ color, spacing }, { hasGround }) => ({
@@ -6,10 +7,8 @@ export const PaymentBox = styled(View)<{ hasGround?: boolean }>(({ color, spacin
   backgroundColor: hasGround ? color.white : undefined,
 }));
 
-export const Step = styled(Text)(({ fontFamily, fontHeight, fontSize }) => ({
+export const Step = styledText('small', 'regular', ({ fontHeight }) => ({
   color: '#363844',
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
   lineHeight: fontHeight.large,
 }));
 
@@ -32,8 +31,4 @@ export const InfoBox = styled(View)(({ spacing }) => ({
   padding: spacing.large,
   backgroundColor: '#EBF6FF',
 }));
-export const InfoText = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: '#363844',
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
-}));
+export const InfoText = styledText('small', 'regular', { color: '#363844' });

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { formatDate } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
@@ -61,32 +62,17 @@ const StatusBox = styled(View)<{ isCanceled?: boolean }>(({ redesignTheme: { col
   padding: 16,
   backgroundColor: isCanceled ? color.feedback.negative.light : color.neutral.lightest,
 }));
-const Step = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+const Step = styledText('xSmall', 'regular', ({ redesignTheme }) => ({
   color: redesignTheme.color.content.shade700,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: fontSize.xSmall,
 }));
-const StatusTitle = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.medium,
-  lineHeight: 22,
-}));
+const StatusTitle = styledText('medium', 'bold');
 const Row = styled(View)({
   flexDirection: 'row',
   flexWrap: 'wrap',
   justifyContent: 'space-between',
   columnGap: 16,
 });
-const Label = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+const Label = styledText('small', 'regular', ({ redesignTheme }) => ({
   color: redesignTheme.color.content.shade700,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: fontSize.small,
 }));
-const Value = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  flexShrink: 1,
-  textAlign: 'right',
-  color: redesignTheme.color.content.shade900,
-  fontFamily: fontFamily.OpenSans.medium,
-  fontSize: fontSize.small,
-}));
+const Value = styledText('small', 'medium', { flexShrink: 1, textAlign: 'right' });

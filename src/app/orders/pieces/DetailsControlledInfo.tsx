@@ -1,5 +1,5 @@
-import { Text, View } from 'react-native';
-import { Bold } from '~/app/components/typography';
+import { View } from 'react-native';
+import { Bold, styledText } from '~/app/components/typography';
 import { DeliveryType } from '~/app/core/enums';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -52,9 +52,4 @@ const Box = styled(View)(({ border }) => ({
   borderRadius: border.radiusLarge,
   backgroundColor: '#E8F3FC',
 }));
-const Info = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
-  color: redesignTheme.color.black.medium,
-  fontFamily: fontFamily.secondary.medium,
-  fontSize: fontSize.medium,
-  lineHeight: 22,
-}));
+const Info = styledText('medium', 'medium');

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { AssetImage } from '~/app/components/asset-image';
 import { LSeparator, VSeparator } from '~/app/components/layout';
-import { Bold } from '~/app/components/typography';
+import { Bold, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -79,20 +79,8 @@ export function RefundSentence({ text }: { text: RefundText }) {
   );
 }
 
-const Title = styled(Text)(({ fontFamily, redesignTheme }) => ({
-  textAlign: 'center',
-  color: redesignTheme.color.black.medium,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: 20,
-  lineHeight: 28,
-}));
-const OrderLine = styled(Text)(({ fontFamily, redesignTheme }) => ({
-  textAlign: 'center',
-  color: redesignTheme.color.black.medium,
-  fontFamily: fontFamily.OpenSans.medium,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const Title = styledText('xxMedium', 'bold', { textAlign: 'center' });
+const OrderLine = styledText('small', 'medium', { textAlign: 'center' });
 const Message = styled(OrderLine)(({ fontFamily }) => ({ fontFamily: fontFamily.OpenSans.regular }));
 const Cards = styled(View)(({ spacing }) => ({ gap: spacing.medium, marginVertical: spacing.small }));
 const Card = styled(View)({
@@ -103,10 +91,4 @@ const Card = styled(View)({
   borderRadius: 4,
   backgroundColor: '#F4F4F6',
 });
-const CardText = styled(Text)(({ fontFamily }) => ({
-  flex: 1,
-  color: '#4E5161',
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const CardText = styledText('small', 'regular', { flex: 1, color: '#4E5161' });

@@ -1,5 +1,6 @@
 import { withSpokenPrefix } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { type AppTheme, styled } from '~/app/core/theme';
 import { type TimelineEntry, TimelineStatusValues } from '../state/Order';
@@ -109,10 +110,8 @@ const Time = styled(Text)<Look>((theme, look) => ({
   fontSize: theme.fontSize.xSmall,
   lineHeight: 18,
 }));
-const Description = styled(Text)(({ fontFamily, fontSize, redesignTheme }) => ({
+const Description = styledText('xSmall', 'regular', ({ redesignTheme }) => ({
   marginTop: 4,
   color: redesignTheme.color.content.shade700,
-  fontFamily: fontFamily.OpenSans.regular,
-  fontSize: fontSize.xSmall,
   lineHeight: 18,
 }));

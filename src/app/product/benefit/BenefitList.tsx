@@ -1,10 +1,10 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { Discount } from '~/app/catalogue/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { HBox, VBox, VSeparator } from '~/app/components/layout';
-import { Body, BodyBold } from '~/app/components/typography';
+import { Body, BodyBold, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -77,9 +77,4 @@ export function BenefitList({ benefit, children, ...props }: Omit<BenefitListPro
 
 const List = styled(View)({ gap: 8, paddingVertical: 12 });
 
-const FooterDescriptionText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  marginTop: 8,
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.xSmall,
-}));
+const FooterDescriptionText = styledText('xSmall', 'medium', { marginTop: 8 });

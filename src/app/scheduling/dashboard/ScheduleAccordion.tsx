@@ -1,18 +1,13 @@
-import { Text } from 'react-native';
 import { Accordion, AccordionGroup } from '~/app/components/accordion';
+import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
-import { styled } from '~/app/core/theme';
 import { nameNormalized, sendScreenView } from '../parts';
 
 interface ScheduleAccordionProps {
   data: readonly { id: string; title: string; body: string }[];
 }
 
-const Question = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
-  color: color.black,
-}));
+const Question = styledText('small', 'regular', ({ color }) => ({ color: color.black }));
 
 /** What customers ask about the services. The answers open in a sheet. */
 export const ScheduleAccordion = ({ data }: ScheduleAccordionProps) => (

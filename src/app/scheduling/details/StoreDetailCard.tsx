@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
-import { Body, BodyBold } from '~/app/components/typography';
+import { Body, BodyBold, styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 interface StoreDetailCardProps {
@@ -28,11 +28,7 @@ const Address = styled(View)(({ spacing }) => ({ flexDirection: 'row', gap: spac
 const Indented = styled(View)({ marginLeft: 32, alignItems: 'flex-start' });
 
 const MapLink = styled(Touchable)({ minHeight: 44, minWidth: 44, justifyContent: 'center' });
-const MapLinkText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.brand.pure,
-  fontFamily: fontFamily.OpenSans.bold,
-  fontSize: fontSize.small,
-}));
+const MapLinkText = styledText('small', 'bold', ({ color }) => ({ color: color.brand.pure }));
 
 /** A store with the way to its place on the map. */
 export const StoreDetailCard = memo(function StoreDetailCard(props: StoreDetailCardProps) {

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image } from '~/app/components/image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled, useLargeText } from '~/app/core/theme';
 
 export const TEST_ID = {
@@ -124,8 +125,4 @@ const Action = styled(Touchable)({
   justifyContent: 'center',
 });
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.brand.pure,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-}));
+const Label = styledText('medium', 'bold', ({ color }) => ({ color: color.brand.pure }));

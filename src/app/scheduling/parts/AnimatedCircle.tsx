@@ -1,8 +1,9 @@
 import { StepRing } from '@zq-bc/design-system';
 import { memo } from 'react';
-import { Text, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
-import { styled, useTheme } from '~/app/core/theme';
+import { styledText } from '~/app/components/typography';
+import { useTheme } from '~/app/core/theme';
 
 export interface AnimatedCircleProps {
   numberOfSteps: number;
@@ -41,14 +42,6 @@ export const AnimatedCircle = memo(function AnimatedCircle(props: AnimatedCircle
   );
 });
 
-const AnimatedCircleText1 = styled(Text)(({ color, fontFamily }) => ({
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 18,
-}));
+const AnimatedCircleText1 = styledText('xMedium', 'bold');
 
-const AnimatedCircleText2 = styled(Text)(({ color, fontFamily }) => ({
-  color: color.gray,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 12,
-}));
+const AnimatedCircleText2 = styledText('xSmall', 'regular', ({ color }) => ({ color: color.gray }));

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 import { AnimatedCircle, type AnimatedCircleProps } from './AnimatedCircle';
 
@@ -39,16 +40,6 @@ const Row = styled(View)({
 
 const Column = styled(View)({ flex: 1 });
 
-const Title = styled(Text)(({ fontFamily }) => ({
-  color: '#363844',
-  fontFamily: fontFamily.primary.bold,
-  fontSize: 16,
-  lineHeight: 24,
-}));
+const Title = styledText('medium', 'bold', { color: '#363844', lineHeight: 24 });
 
-const Subtitle = styled(Text)(({ color, fontFamily }) => ({
-  color: color.gray,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 14,
-  lineHeight: 20,
-}));
+const Subtitle = styledText('small', 'regular', ({ color }) => ({ color: color.gray }));

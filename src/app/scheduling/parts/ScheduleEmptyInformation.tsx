@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '~/app/components/button';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -20,10 +21,8 @@ export const ScheduleEmptyInformation = ({ info, onRetry }: ScheduleEmptyInforma
 
 const Frame = styled(View)(({ spacing }) => ({ alignItems: 'center', marginTop: 2 * spacing.xGutter }));
 
-const Info = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+const Info = styledText('medium', 'bold', ({ color, spacing }) => ({
   textAlign: 'center',
   marginHorizontal: spacing.gutter,
   color: color.black,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
 }));

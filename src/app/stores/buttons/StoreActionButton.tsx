@@ -1,6 +1,6 @@
-import { Text } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -37,12 +37,7 @@ const Frame = styled(Touchable)<{ type: StoreButtonType; row: boolean }>(
 
 const Icon = styled(AssetImage)(({ color }) => ({ width: 24, height: 24, tintColor: color.white }));
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flexShrink: 1,
-  color: color.white,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.small,
-}));
+const Label = styledText('small', 'medium', ({ color }) => ({ flexShrink: 1, color: color.white }));
 
 /** One button under a store in the list or on its card. */
 export function StoreActionButton({ type, row, extended, onPress }: StoreActionButtonProps) {

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Text } from 'react-native';
+import { Animated } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -31,11 +32,9 @@ const Frame = styled(Animated.View)(({ border, color, spacing }) => ({
   zIndex: 1,
 }));
 
-const Message = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+const Message = styledText('small', 'regular', ({ color, spacing }) => ({
   flex: 1,
   color: color.white,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
   lineHeight: spacing.large,
 }));
 

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 const Frame = styled(View)(({ color, spacing }) => ({
@@ -42,11 +43,7 @@ const Apply = styled(Touchable)<{ disabled: boolean }>(({ border, color, spacing
   borderRadius: border.radius,
   backgroundColor: disabled ? color.store.gray : color.store.buttonText,
 }));
-const ApplyText = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.white,
-  fontFamily: fontFamily.store.primary.medium,
-  fontSize: fontSize.medium,
-}));
+const ApplyText = styledText('medium', 'medium', ({ color }) => ({ color: color.white }));
 
 interface StoreFilterFooterProps {
   count: number;

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 import { type FilterIds, STORE_FILTERS } from './storeFilters';
 
@@ -9,11 +10,7 @@ const Section = styled(View)(({ color, spacing }) => ({
   borderBottomColor: color.store.lightGray,
 }));
 const SectionHeader = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 8 });
-const Category = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.store.black,
-  fontFamily: fontFamily.store.primary.medium,
-  fontSize: fontSize.medium,
-}));
+const Category = styledText('medium', 'medium', ({ color }) => ({ color: color.store.black }));
 const Dot = styled(View)<{ isLit: boolean }>(({ color }, { isLit }) => ({
   width: 7,
   height: 7,

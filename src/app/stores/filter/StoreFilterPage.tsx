@@ -1,14 +1,13 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { Root, Scroll, VBox } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
+import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
-import { styled } from '~/app/core/theme';
 import { AnimatedToast } from './AnimatedToast';
 import { StoreFilterFooter } from './StoreFilterFooter';
 import { StoreFilterOptions } from './StoreFilterOptions';
@@ -17,11 +16,9 @@ import { type FilterIds, STORE_BUTTON_PRESSED } from './storeFilters';
 
 type FilterParams = PageParams<'Filtro de Lojas'>;
 
-const StoreFilterPageTitle = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+const StoreFilterPageTitle = styledText('xxMedium', 'bold', ({ color, spacing }) => ({
   marginTop: spacing.medium,
   color: color.store.black,
-  fontFamily: fontFamily.store.primary.bold,
-  fontSize: fontSize.xxMedium,
 }));
 
 async function countStores(filters: FilterIds, { location, query: text }: FilterParams) {

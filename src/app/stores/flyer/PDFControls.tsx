@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 import { ImageButton } from './ImageButton';
 
@@ -15,11 +16,7 @@ const Badge = styled(View)({
   backgroundColor: '#000',
   pointerEvents: 'none',
 });
-const Pages = styled(Text)(({ fontFamily }) => ({
-  color: '#fff',
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 12,
-}));
+const Pages = styledText('xSmall', 'regular', { color: '#fff' });
 const Zoom = styled(View)({
   position: 'absolute',
   right: 17,

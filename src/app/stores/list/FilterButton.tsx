@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 interface FilterButtonProps {
@@ -26,11 +27,7 @@ const Chosen = styled(View)(({ color, spacing }) => ({
   borderRadius: 4,
   backgroundColor: color.store.buttonBackground,
 }));
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.store.buttonText,
-  fontFamily: fontFamily.store.primary.medium,
-  fontSize: fontSize.xSmall,
-}));
+const Label = styledText('xSmall', 'medium', ({ color }) => ({ color: color.store.buttonText }));
 const Badge = styled(View)(({ color }) => ({
   minWidth: 16,
   minHeight: 16,
@@ -39,11 +36,7 @@ const Badge = styled(View)(({ color }) => ({
   borderRadius: 8,
   backgroundColor: color.store.buttonText,
 }));
-const Count = styled(Text)(({ color, fontFamily }) => ({
-  color: color.white,
-  fontFamily: fontFamily.store.primary.medium,
-  fontSize: 10,
-}));
+const Count = styledText('xxSmall', 'medium', ({ color }) => ({ color: color.white }));
 const Funnel = styled(AssetImage)(({ newHeader }) => ({
   width: 21,
   height: 20.5,

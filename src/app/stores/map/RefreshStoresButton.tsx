@@ -1,7 +1,8 @@
 import { memo, useEffect, useState } from 'react';
-import { Animated, Text, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -26,11 +27,7 @@ const Pill = styled(Touchable)(({ color, spacing }) => ({
   boxShadow: '0px 2px 5px rgba(0, 0, 0, 0.3)',
 }));
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.store.refetchText,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
+const Label = styledText('small', 'bold', ({ color }) => ({ color: color.store.refetchText }));
 
 interface RefreshStoresButtonProps {
   isVisible: boolean;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Animated, Easing, Text } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Localized } from '~/app/core/texts';
@@ -23,11 +24,9 @@ const Strip = styled(Animated.View)(({ color, spacing }) => ({
   backgroundColor: color.grayXDark,
 }));
 
-const Message = styled(Text)(({ color, fontFamily }) => ({
+const Message = styledText('xSmall', 'regular', ({ color }) => ({
   flex: 1,
   color: color.white,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: 12,
   lineHeight: 18,
 }));
 

@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { FreeShipping, PrimeFree } from '~/app/components/freight-tags';
 import { Shimmer } from '~/app/components/shimmer';
-import { Body, Bold, FreightLabel, FreightValue } from '~/app/components/typography';
+import { Body, Bold, FreightLabel, FreightValue, styledText } from '~/app/components/typography';
 import type { ShippingOption } from '~/app/core/cart';
 import { fastDeliveryTestID, formatMoney } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
@@ -77,15 +77,13 @@ const Label = styled(View)({
   maxWidth: '70%',
 });
 
-const FastTag = styled(Text)(({ border, color, fontFamily, fontSize }) => ({
+const FastTag = styledText('xSmall', 'medium', ({ border, color }) => ({
   paddingHorizontal: 8,
   paddingVertical: 2,
   borderRadius: border.radiusSmall,
   overflow: 'hidden',
   backgroundColor: color.greenLight,
   color: color.greenDark,
-  fontFamily: fontFamily.primary.medium,
-  fontSize: fontSize.xSmall,
 }));
 
 const Warning = styled(Body)(({ color, fontSize }) => ({

@@ -1,11 +1,11 @@
 import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { handleBenefitsDescription } from '~/app/benefits/shared';
 import { AssetImage } from '~/app/components/asset-image';
 import { SubscriptionBrand } from '~/app/components/product-header';
 import { Touchable, TouchableOpacityIcon } from '~/app/components/touchable';
-import { Body } from '~/app/components/typography';
+import { Body, styledText } from '~/app/components/typography';
 import { replaceSpecial } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -83,11 +83,7 @@ export function SubscribeProductCart({ onTap, ...offer }: SubscribeProductCartPr
 const Row = styled(View)({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' });
 const Offer = styled(Touchable)({ flexShrink: 1, minHeight: 44, justifyContent: 'center' });
 
-const Label = styled(Text)(({ fontFamily, fontSize }) => ({
-  color: colorSubscription500,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
-}));
+const Label = styledText('small', 'bold', () => ({ color: colorSubscription500 }));
 
 const Tooltip = styled(View)(({ border, color, spacing }) => ({
   padding: spacing.medium,

@@ -1,6 +1,7 @@
-import { Platform, Text, TextInput, View } from 'react-native';
+import { Platform, TextInput, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 interface HeaderLook {
@@ -68,8 +69,6 @@ export const SearchNavbarCancelTouchableStyled = styled(Touchable)(theme => ({
   paddingLeft: theme.spacing.regular,
 }));
 
-export const CancelTextStyled = styled(Text)(theme => ({
-  color: theme.newHeader.iconColor,
-  fontFamily: theme.fontFamily.primary.medium,
-  fontSize: theme.fontSize.small,
+export const CancelTextStyled = styledText('small', 'medium', ({ newHeader }) => ({
+  color: newHeader.iconColor,
 }));

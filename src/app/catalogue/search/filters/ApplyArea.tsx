@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
-import { Body, BodyBold } from '~/app/components/typography';
+import { Body, BodyBold, styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -61,9 +61,4 @@ const Apply = styled(Touchable)(theme => ({
   borderRadius: 4,
   backgroundColor: theme.redesignTheme.color.brand.brand500,
 }));
-const ApplyText = styled(Text)(theme => ({
-  textAlign: 'center',
-  color: theme.color.white,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: theme.fontSize.medium,
-}));
+const ApplyText = styledText('medium', 'bold', ({ color }) => ({ textAlign: 'center', color: color.white }));

@@ -1,8 +1,9 @@
 import { inColumn } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, Text, View } from 'react-native';
+import { Modal, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 
@@ -53,10 +54,4 @@ const Box = styled(View)(theme => ({
   borderRadius: theme.border.radiusMedium,
   backgroundColor: theme.redesignTheme.color.feedback.negative.medium,
 }));
-const Message = styled(Text)(theme => ({
-  width: 200,
-  color: theme.color.white,
-  fontFamily: theme.fontFamily.primary.regular,
-  fontSize: theme.fontSize.small,
-  lineHeight: 20,
-}));
+const Message = styledText('small', 'regular', ({ color }) => ({ width: 200, color: color.white }));

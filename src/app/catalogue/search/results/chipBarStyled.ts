@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { type AppTheme, styled } from '~/app/core/theme';
 
 interface ChipLook {
@@ -47,12 +48,7 @@ export const IndicatorFilter = styled(View)(theme => ({
   backgroundColor: theme.color.primary,
 }));
 
-export const TextFilter = styled(Text)(theme => ({
-  color: theme.color.white,
-  fontFamily: theme.fontFamily.primary.bold,
-  fontSize: 12,
-  lineHeight: 16,
-}));
+export const TextFilter = styledText('xSmall', 'bold', ({ color }) => ({ color: color.white }));
 
 export const TextButtonFilter = styled(Text)<ChipLook>((theme, { isApplied }) => chipText(theme, isApplied));
 export const TextButtonSort = styled(Text)<ChipLook>((theme, { isApplied }) => chipText(theme, isApplied));

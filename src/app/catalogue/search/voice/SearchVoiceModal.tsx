@@ -1,7 +1,8 @@
 import { Icon } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { TouchableOpacityIcon } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Navigation } from '~/app/core/navigation';
 import { setSearchEventOptions } from '~/app/core/search';
 import { styled } from '~/app/core/theme';
@@ -89,10 +90,6 @@ const Words = styled(View)(({ spacing }) => ({
   paddingBottom: spacing.xxLarge,
 }));
 
-const Heard = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  color: color.black,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.large,
-}));
+const Heard = styledText('large', 'bold', ({ color }) => ({ color: color.black }));
 
 const Prompt = styled(Heard)(({ fontSize }) => ({ textAlign: 'center', fontSize: fontSize.xxMedium }));

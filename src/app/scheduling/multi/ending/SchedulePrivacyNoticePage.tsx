@@ -1,14 +1,12 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { Form } from '~/app/components/form';
 import { Root, Scroll } from '~/app/components/layout';
-import { Link } from '~/app/components/typography';
+import { Link, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
-import { styled } from '~/app/core/theme';
 import { ScheduleHeaderTitle, withRecord } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import { multiSteps, showNewBooking } from '../../state/dashboardWays';
@@ -122,10 +120,8 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
   );
 }
 
-const Notice = styled(Text)(({ color, fontFamily, fontSize, spacing }) => ({
+const Notice = styledText('small', 'regular', ({ color, spacing }) => ({
   marginVertical: spacing.gutter,
   color: color.grayDark,
-  fontFamily: fontFamily.primary.regular,
-  fontSize: fontSize.small,
   lineHeight: 22,
 }));

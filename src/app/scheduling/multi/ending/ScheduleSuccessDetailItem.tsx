@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
+import { styledText } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
 
 interface ScheduleSuccessDetailItemProps {
@@ -31,12 +32,7 @@ export const ScheduleSuccessDetailItem = (props: ScheduleSuccessDetailItemProps)
   );
 };
 
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flex: 1,
-  color: color.store.black,
-  fontFamily: fontFamily.Inter.bold,
-  fontSize: fontSize.small,
-}));
+const Title = styledText('small', 'bold', ({ color }) => ({ flex: 1, color: color.store.black }));
 
 const Line = styled(Text)<{ brandColor: boolean }>(
   ({ color, fontFamily, fontSize, spacing }, { brandColor }) => ({

@@ -1,16 +1,15 @@
 import { useRef, useState } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { CheckboxField } from '~/app/components/checkbox-field';
 import { Form, type FormHandle, type FormSubmitResult } from '~/app/components/form';
-import { Body, BodyBold, BodySecondary } from '~/app/components/typography';
+import { Body, BodyBold, BodySecondary, styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { formatCpf, formatPhone } from '~/app/core/format';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { styled } from '~/app/core/theme';
 import { withRecord } from '../../parts';
 import { BookingDraft, type TypedPerson } from '../../single/BookingDraft';
 import { PersonFields } from '../../single/person/PersonFields';
@@ -94,14 +93,9 @@ function PersonForm(params: ScheduleUserFormParams) {
   );
 }
 
-const Title = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  textAlign: 'center',
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.xMedium,
-}));
+const Title = styledText('xMedium', 'bold', { textAlign: 'center' });
 
-const Tag = styled(Text)(({ color, fontFamily, fontSize }) => ({
+const Tag = styledText('small', 'bold', ({ color }) => ({
   alignSelf: 'center',
   paddingHorizontal: 12,
   paddingVertical: 4,
@@ -109,6 +103,4 @@ const Tag = styled(Text)(({ color, fontFamily, fontSize }) => ({
   overflow: 'hidden',
   color: color.brand.pure,
   backgroundColor: color.global.neutral.lightest,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.small,
 }));

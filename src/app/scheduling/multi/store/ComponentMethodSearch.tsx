@@ -1,6 +1,7 @@
 import { CardShape, Icon, ThemeProvider, useColumn } from '@zq-bc/design-system';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
+import { styledText } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import type { SearchMethod } from './useStoreSearch';
@@ -72,9 +73,4 @@ const Row = styled(View)(({ spacing }) => ({
   padding: spacing.small,
 }));
 
-const Label = styled(Text)(({ color, fontFamily, fontSize }) => ({
-  flex: 1,
-  color: color.grayXDark,
-  fontFamily: fontFamily.primary.bold,
-  fontSize: fontSize.medium,
-}));
+const Label = styledText('medium', 'bold', { flex: 1 });
