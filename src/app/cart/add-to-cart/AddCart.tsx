@@ -51,7 +51,7 @@ function AdTrigger({ isSponsored, onPress, children }: AdTriggerProps) {
   const { buyButton } = Localized.strings.automationTestId;
   return (
     <>
-      <Inert>{children}</Inert>
+      <Inert style={{ alignSelf: 'stretch' }}>{children}</Inert>
       <Triggerable accessibilityLabel={buyButton} onPress={onPress} />
     </>
   );
