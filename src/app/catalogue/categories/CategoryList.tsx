@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CategoriesProvider, type Category } from './CategoriesProvider';
@@ -10,14 +11,11 @@ import { CategoriesProvider, type Category } from './CategoriesProvider';
 /** Loads the categories for whoever shows them, and says so when they can't be had. */
 export function CategoryList({ children }: { children: (categories: readonly Category[]) => ReactNode }) {
   const { listCategories, isLoading, error } = useContainer(CategoriesProvider, state => state);
-  useEffect(() => {
-    void Container.get(CategoriesProvider).getCategories();
-  }, []);
+  const { getCategories } = Container.get(CategoriesProvider);
+  useEffect(() => void getCategories(), [getCategories]);
+  useComeback(error && getCategories);
   if (listCategories.length > 0) return children(listCategories);
-  if (error && !isLoading) {
-    const reload = Container.get(CategoriesProvider).getCategories;
-    return <Placeholder type={Placeholder.Type.Generic} onTap={reload} />;
-  }
+  if (error && !isLoading) return <Placeholder type={Placeholder.Type.Generic} onTap={getCategories} />;
   return (
     <Centre>
       <Loading />
