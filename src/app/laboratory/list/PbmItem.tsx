@@ -13,7 +13,7 @@ interface TileLook {
   maxWidth?: number;
   marginVertical?: number;
   marginHorizontal?: number;
-  /** The tile grows, in place of its own height. */
+  /** The tile grows with its row. */
   flex?: number;
 }
 
@@ -58,7 +58,7 @@ export const PbmItemShimmer = (): ReactNode => (
 
 const frame = (theme: AppTheme, { flex, ...look }: TileLook) => ({
   width: 104 as DimensionValue,
-  ...(flex ? { flex } : { height: 108 }),
+  ...(flex ? { flex } : { minHeight: 108 }),
   maxHeight: 160,
   maxWidth: look.maxWidth,
   marginVertical: look.marginVertical ?? theme.spacing.xSmall,
