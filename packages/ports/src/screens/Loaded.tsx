@@ -17,6 +17,9 @@ interface LoadedProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
+/** Parts of a screen fail too. */
+const SMALL = 80;
+
 const isEmpty = (data: unknown) => Array.isArray(data) && data.length === 0;
 
 function Shown<Data>({ load, symbol, failure, empty, children }: LoadedProps<Data> & { load: Load<Data> }) {
@@ -27,7 +30,12 @@ function Shown<Data>({ load, symbol, failure, empty, children }: LoadedProps<Dat
   }
   if (error === undefined) return <Waiting style={styles.waiting} />;
   return (
-    <Message isAlert symbol={symbol} text={failure ?? (error || 'Não conseguimos carregar.')}>
+    <Message
+      isAlert
+      symbol={symbol ?? 'zqicon-warning-circle'}
+      size={symbol ? undefined : SMALL}
+      text={failure ?? (error || 'Não conseguimos carregar.')}
+    >
       <Button label="Tentar novamente" styleType="secondary" onPress={retry} />
     </Message>
   );

@@ -34,6 +34,7 @@ export const FlashMessageAnimatableStyled = styled(Animated.View)<Look>((theme, 
   return {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     minHeight: 48,
     paddingHorizontal: theme.spacing.gutter,

@@ -52,11 +52,13 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
     if (error) {
       return (
         <>
-          <Message role="alert">
-            <AlmostBold>{texts.errorTile}</AlmostBold>
-            {`\n${texts.errorDescription}`}
-          </Message>
-          <Button.Secondary small noMinWidth text={texts.tryAgain} onTap={actions.onPressError} />
+          <Failure>
+            <Message role="alert">
+              <AlmostBold>{texts.errorTile}</AlmostBold>
+              {`\n${texts.errorDescription}`}
+            </Message>
+            <Button.Secondary small noMinWidth text={texts.tryAgain} onTap={actions.onPressError} />
+          </Failure>
           <AssetImage value="image.custom.zolt.robotError" size="medium" />
         </>
       );
@@ -125,6 +127,7 @@ const Content = styled(View)<{ isLarge: boolean }>(({ spacing }, { isLarge }) =>
   alignItems: isLarge ? 'stretch' : 'center',
   gap: spacing.small,
 }));
+const Failure = styled(View)({ flexGrow: 1, flexShrink: 1, alignItems: 'flex-start', gap: 8 });
 const Message = styledText('small', 'regular', ({ color }) => ({
   flexGrow: 1,
   flexShrink: 1,
