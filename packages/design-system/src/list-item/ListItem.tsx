@@ -5,6 +5,7 @@ import { Checkbox, type CheckboxProps } from '../selection/Checkbox';
 import { Radio, type RadioProps } from '../selection/Radio';
 import { Switch, type SwitchProps } from '../selection/Switch';
 import { blend } from '../shared/motion';
+import { useLargeText } from '../shared/useLargeText';
 import { type PressEvents, usePressLevel } from '../shared/usePressLevel';
 import { AnimatedBasicText } from '../theme/BasicText';
 import { convertRGBToRGBA } from '../theme/colors';
@@ -50,6 +51,7 @@ export function ListItem({
   onPressOut,
 }: ListItemProps) {
   const theme = useTokens();
+  const isLarge = useLargeText();
   const { level, ...pressEvents } = usePressLevel(disabled, { onPressIn, onPressOut }, 0);
   const off = convertRGBToRGBA(theme.colorContent400, 0.48);
   const pressedGround = convertRGBToRGBA(theme.colorBrand500, theme.opacityLevelWeakest);
@@ -65,6 +67,9 @@ export function ListItem({
   // Under the label, which stands behind an icon or a control.
   const descriptionStart = hasLeadingControl ? 56 : iconName ? 48 : 16;
   const isTall = Boolean(iconName || withActionIcon || linkProps);
+  const secondary = secondaryText && !withActionIcon && (
+    <AnimatedBasicText style={{ color: quiet }}>{secondaryText}</AnimatedBasicText>
+  );
   const chevron = <AnimatedIcon symbol="zqicon-chevron-right" size="medium" color={accent} />;
 
   return (
@@ -96,10 +101,9 @@ export function ListItem({
             <Label isRegular={hasLeadingControl} style={{ color: strong }}>
               {label}
             </Label>
+            {isLarge && secondary}
           </LabelBox>
-          {secondaryText && !withActionIcon && (
-            <AnimatedBasicText style={{ color: quiet }}>{secondaryText}</AnimatedBasicText>
-          )}
+          {!isLarge && secondary}
           {withActionIcon && chevron}
           {linkProps && (
             <Side>

@@ -1,3 +1,4 @@
+import { useLargeText } from '@zq-bc/design-system';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
@@ -10,6 +11,7 @@ interface TabsProps {
 /** Chooses what a screen shows. */
 export function Tabs({ active, buttons }: TabsProps) {
   const theme = useRefInject('Theme');
+  const isLarge = useLargeText();
   const hasLargeText = useWindowDimensions().fontScale > 1.4;
   if (buttons.length === 0) return null;
   const raised = [styles.raised, { backgroundColor: theme.get('colors.globalBackgroundWhite') }];
@@ -32,7 +34,12 @@ export function Tabs({ active, buttons }: TabsProps) {
             accessibilityLabel={title}
             testID={testID}
             disabled={isActive}
-            style={({ pressed }) => [styles.tab, isActive && raised, pressed && styles.pressed]}
+            style={({ pressed }) => [
+              styles.tab,
+              isLarge && styles.asWideAsItsText,
+              isActive && raised,
+              pressed && styles.pressed,
+            ]}
             onPress={onAction}
           >
             <BrandText isStrong={isActive} size={14}>
@@ -46,8 +53,9 @@ export function Tabs({ active, buttons }: TabsProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', padding: 4, borderRadius: 12 },
+  frame: { flexDirection: 'row', flexWrap: 'wrap', padding: 4, borderRadius: 12 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: 8 },
+  asWideAsItsText: { flexBasis: 'auto', paddingHorizontal: 8 },
   raised: { boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.6 },
 });

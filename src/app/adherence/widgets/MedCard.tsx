@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { styledText } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 
 /** A medicine's row: its picture beside its texts. */
 export const MedicineRow = ({ title, children }: { title?: string; children?: ReactNode }) => (
   <Row>
     <AssetImage value="icon.custom.adherence.pillTreatments" height={32} fixedWidth />
     <View style={{ flex: 1 }}>
-      <MedicineName numberOfLines={2}>{title ?? ''}</MedicineName>
+      <MedicineName numberOfLines={useLargeText() ? undefined : 2}>{title ?? ''}</MedicineName>
       {children}
     </View>
   </Row>

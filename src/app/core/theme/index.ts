@@ -1,12 +1,11 @@
-import { createStyled, useThemeRecord } from '@zq-bc/design-system';
+import { createStyled, useLargeText, useThemeRecord } from '@zq-bc/design-system';
 import type { Token } from '../container';
 import { type AppTheme, createTheme } from './createTheme';
 import { calmiquorPalette, calmitovPalette, commonPalette } from './palettes';
 import { ThemeFlavor } from './ThemeFlavor';
 
-export { useLargeText } from './useLargeText';
 export type { AppTheme };
-export { ThemeFlavor };
+export { ThemeFlavor, useLargeText };
 
 export const commonTheme = createTheme(ThemeFlavor.COMMON, commonPalette);
 export const calmiquorTheme = createTheme(ThemeFlavor.CALMIQUOR, calmiquorPalette);

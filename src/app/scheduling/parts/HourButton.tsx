@@ -1,4 +1,4 @@
-import { useColumn } from '@zq-bc/design-system';
+import { useColumn, useLargeText } from '@zq-bc/design-system';
 import { Text } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styled } from '~/app/core/theme';
@@ -12,12 +12,13 @@ interface HourButtonProps {
   onPress: () => void;
 }
 
-/** The page's sides and the gaps between four buttons */
-const GAPS = 64;
+const PAGE_SIDES = 32;
+const GAP = 8;
 
-/** A time of day to choose; four fit in a row. */
+/** A time of day to choose; four fit in a row, or three in large letters. */
 export function HourButton({ hour, isChosen, disabled, isOneOfMany, onPress }: HourButtonProps) {
   const { width } = useColumn();
+  const inRow = useLargeText() ? 3 : 4;
   return (
     <Frame
       isChosen={isChosen}
@@ -25,7 +26,7 @@ export function HourButton({ hour, isChosen, disabled, isOneOfMany, onPress }: H
       aria-checked={isChosen}
       accessibilityLabel={hour}
       disabled={disabled}
-      style={{ width: (width - GAPS) / 4 }}
+      style={{ width: (width - PAGE_SIDES) / inRow - GAP }}
       onPress={onPress}
     >
       <Label isChosen={isChosen} isTaken={disabled}>
@@ -37,7 +38,7 @@ export function HourButton({ hour, isChosen, disabled, isOneOfMany, onPress }: H
 
 const Frame = styled(Touchable)<{ isChosen: boolean }>(({ color }, { isChosen }) => ({
   minHeight: 44,
-  margin: 4,
+  margin: GAP / 2,
   alignItems: 'center',
   justifyContent: 'center',
   borderRadius: 8,

@@ -15,7 +15,7 @@ export const ScheduleHeaderTitle = ({
   isPadding = false,
 }: ScheduleHeaderTitleProps) => (
   <Frame isPadding={isPadding}>
-    <Title size={size} role="heading" aria-level={2}>
+    <Title size={size} role="heading" aria-level={2} maxFontSizeMultiplier={1.7}>
       {content}
     </Title>
   </Frame>

@@ -1,7 +1,6 @@
 import { ListItem } from '@zq-bc/design-system';
-import { Loaded } from '@zq-bc/ports';
+import { Loaded, Rows } from '@zq-bc/ports';
 import type { PaymentCard, PaymentCardsController } from '@zq-bc-account/business-impl/contracts';
-import { StyleSheet, View } from 'react-native';
 import { useList } from '../components/useList';
 import { titleOf } from './cardNumbers';
 
@@ -13,7 +12,7 @@ interface CardListProps {
 export function CardList({ controller, onPress }: CardListProps) {
   const list = useList(controller, () => controller.getCards());
   return (
-    <View style={styles.list}>
+    <Rows>
       <Loaded
         load={list}
         failure="Não conseguimos carregar seus cartões."
@@ -32,8 +31,6 @@ export function CardList({ controller, onPress }: CardListProps) {
           ))
         }
       </Loaded>
-    </View>
+    </Rows>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,6 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { useRefInject } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { Rows, useRefInject } from '@zq-bc/ports';
 import { useEvents } from '../widgets/useEvents';
 
 /** The ways to help, to somebody else's invitation, and out of the programme. */
@@ -16,7 +15,7 @@ export function HomeLinks({ canLeave }: { canLeave: boolean }) {
     controller.goToOtpScreen();
   };
   return (
-    <View style={styles.links}>
+    <Rows>
       <ListItem
         withActionIcon
         iconName="zqicon-help-circle"
@@ -45,8 +44,6 @@ export function HomeLinks({ canLeave }: { canLeave: boolean }) {
           onPress={() => controller.goToOptOut()}
         />
       )}
-    </View>
+    </Rows>
   );
 }
-
-const styles = StyleSheet.create({ links: { marginHorizontal: -16 } });

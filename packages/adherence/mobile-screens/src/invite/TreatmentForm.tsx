@@ -1,4 +1,4 @@
-import { BrandText } from '@zq-bc/ports';
+import { BrandText, Rows } from '@zq-bc/ports';
 import type {
   MedicationTreatment,
   SelectedMedication,
@@ -18,7 +18,7 @@ interface TreatmentSelectProps {
 const TreatmentSelect = ({ treatment, selected, handlePress }: TreatmentSelectProps) => (
   <View>
     <BrandText isStrong>{treatment.name}</BrandText>
-    <View style={styles.medicines}>
+    <Rows>
       {treatment.medications.map(medication => (
         <CheckBox
           key={medication.id}
@@ -29,7 +29,7 @@ const TreatmentSelect = ({ treatment, selected, handlePress }: TreatmentSelectPr
           handlePress={handlePress}
         />
       ))}
-    </View>
+    </Rows>
   </View>
 );
 
@@ -79,5 +79,4 @@ export function TreatmentForm({ state, selected, handleSelect }: TreatmentFormPr
 
 const styles = StyleSheet.create({
   header: { gap: 8 },
-  medicines: { marginHorizontal: -16 },
 });

@@ -1,12 +1,20 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText, Frame, Message, type Routes, type ScreenProps, tidy, useRefInject } from '@zq-bc/ports';
+import {
+  BrandText,
+  Frame,
+  Message,
+  type Routes,
+  type ScreenProps,
+  TwoActions,
+  tidy,
+  useRefInject,
+} from '@zq-bc/ports';
 import { useState } from 'react';
 import { usePeopleChange } from '../people/usePeopleChange';
 import { useReturn } from '../people/useReturn';
 import { Header } from '../widgets/Header';
 import { Sheet } from '../widgets/Sheet';
 import { StepperHeader } from '../widgets/StepperHeader';
-import { TwoActions } from '../widgets/TwoActions';
 import { useEvents } from '../widgets/useEvents';
 import { useToldState } from '../widgets/useFlashMessage';
 import { useStepBack } from '../widgets/useStepBack';

@@ -5,12 +5,12 @@ import {
   Illustration,
   type RouteParams,
   type ScreenProps,
+  TwoActions,
   useRefInject,
 } from '@zq-bc/ports';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Sheet } from '../widgets/Sheet';
-import { TwoActions } from '../widgets/TwoActions';
 import { useToldState } from '../widgets/useFlashMessage';
 import { ReasonPicker } from './ReasonPicker';
 

@@ -1,8 +1,8 @@
 import { Button, SearchBar } from '@zq-bc/design-system';
-import { BrandText, Message, Waiting } from '@zq-bc/ports';
+import { BrandText, Message, Rows, Waiting } from '@zq-bc/ports';
 import type { ChangeTreatmentReasonState } from '@zq-bc-adherence/business-impl/contracts';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RadioButton } from '../widgets/RadioButton';
 import { useDebounce } from '../widgets/useDebounce';
 
@@ -35,11 +35,11 @@ export function ReasonPicker({ controller, state, chosen, onChoose }: ReasonPick
       {loading === 'full' ? (
         <Waiting style={styles.waiting} />
       ) : (
-        <View role="radiogroup" style={styles.list}>
+        <Rows role="radiogroup">
           {results.map(({ id, name }) => (
             <RadioButton key={id} label={name} value={id} selected={id === chosen} onChange={onChoose} />
           ))}
-        </View>
+        </Rows>
       )}
       {loading === 'loading-more' && <Waiting />}
       {loading === 'idle' && hasNextPage && (
@@ -55,6 +55,5 @@ export function ReasonPicker({ controller, state, chosen, onChoose }: ReasonPick
 }
 
 const styles = StyleSheet.create({
-  list: { marginHorizontal: -16 },
   waiting: { paddingVertical: 40 },
 });

@@ -1,10 +1,8 @@
 import { ListItem } from '@zq-bc/design-system';
-import { Frame, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Frame, type RouteParams, Rows, type ScreenProps, TwoActions, useRefInject } from '@zq-bc/ports';
 import type { Medication } from '@zq-bc-adherence/business-impl/contracts';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { StepperHeader } from '../widgets/StepperHeader';
-import { TwoActions } from '../widgets/TwoActions';
 import { useEvents } from '../widgets/useEvents';
 import { useToldState } from '../widgets/useFlashMessage';
 import { ReasonPicker } from './ReasonPicker';
@@ -63,9 +61,9 @@ export function RegisterTreatmentMotiveScreen({
   return (
     <Frame header={header} notice={flashMessage} footer={actions}>
       <ReasonPicker controller={controller} state={state} chosen={reasonId} onChoose={setReasonId} />
-      <View style={styles.row}>
+      <Rows>
         <ListItem withActionIcon label="Continuar sem informar o motivo" onPress={() => save()} />
-      </View>
+      </Rows>
       {medication && medication !== left && (
         <RegisterTreatmentSuccess
           onRegisterReminder={() => {
@@ -83,5 +81,3 @@ export function RegisterTreatmentMotiveScreen({
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ row: { marginHorizontal: -16 } });

@@ -1,5 +1,5 @@
 import { Chip } from '@zq-bc/design-system';
-import { BrandText } from '@zq-bc/ports';
+import { BrandText, Rows } from '@zq-bc/ports';
 import type { FrequencyType, ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DatePickerField } from '../widgets/DatePickerField';
@@ -71,7 +71,7 @@ export function DoseDays(props: DoseDaysProps) {
   return (
     <>
       <BrandText isHeading>Em quais dias?</BrandText>
-      <View role="radiogroup" accessibilityLabel="Em quais dias?" style={styles.options}>
+      <Rows role="radiogroup" accessibilityLabel="Em quais dias?">
         {frequencyTypes.map(({ value, label }) => (
           <RadioButton
             key={value}
@@ -81,7 +81,7 @@ export function DoseDays(props: DoseDaysProps) {
             onChange={frequencyType => onChange({ frequencyType })}
           />
         ))}
-      </View>
+      </Rows>
       {form.frequencyType === 'ALTERNATED' && (
         <DayInterval
           days={form.frequency}
@@ -91,7 +91,7 @@ export function DoseDays(props: DoseDaysProps) {
       )}
       {form.frequencyType === 'CUSTOM' && <WeekDays {...props} />}
       <BrandText isHeading>Por quanto tempo?</BrandText>
-      <View role="radiogroup" accessibilityLabel="Por quanto tempo?" style={styles.options}>
+      <Rows role="radiogroup" accessibilityLabel="Por quanto tempo?">
         {durationTypes.map(({ value, label }) => (
           <RadioButton
             key={value}
@@ -101,13 +101,12 @@ export function DoseDays(props: DoseDaysProps) {
             onChange={durationType => onChange({ durationType })}
           />
         ))}
-      </View>
+      </Rows>
       {form.durationType === 'DEFINED' && <Dates {...props} />}
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  options: { marginHorizontal: -16 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

@@ -1,4 +1,4 @@
-import { Frame, useRefInject } from '@zq-bc/ports';
+import { Frame, TwoActions, useRefInject } from '@zq-bc/ports';
 import type {
   EditReminderController,
   Medication,
@@ -7,7 +7,6 @@ import type {
 import { useState } from 'react';
 import { MedicineRow } from '../widgets/MedicineRow';
 import { StepperHeader } from '../widgets/StepperHeader';
-import { TwoActions } from '../widgets/TwoActions';
 import { useToldState } from '../widgets/useFlashMessage';
 import { useStepBack } from '../widgets/useStepBack';
 import { ReminderSaved } from './ReminderSaved';

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { BrandText } from '@zq-bc/ports';
+import { BrandText, Rows } from '@zq-bc/ports';
 import type { ReminderOption, Schedule } from '@zq-bc-adherence/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 import { DecimalPickerField } from '../widgets/DecimalPickerField';
@@ -87,10 +87,10 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
   return (
     <>
       <BrandText isHeading>A que horas você toma?</BrandText>
-      <View role="radiogroup" accessibilityLabel="A que horas você toma?" style={styles.options}>
+      <Rows role="radiogroup" accessibilityLabel="A que horas você toma?">
         {option('fix-interval', 'De tempos em tempos')}
         {option('free-hours', 'Em horários que eu escolho')}
-      </View>
+      </Rows>
       {isFixed && (
         <PickerField
           label="Intervalo"
@@ -128,7 +128,6 @@ export function ScheduleReminderStep1Form({ form, onChange, fixedIntervals }: St
 }
 
 const styles = StyleSheet.create({
-  options: { marginHorizontal: -16 },
   row: { flexDirection: 'row', gap: 8 },
   removal: { alignItems: 'flex-end' },
   field: { flex: 1 },

@@ -1,6 +1,6 @@
 import { ListItem } from '@zq-bc/design-system';
+import { Rows } from '@zq-bc/ports';
 import type { ReminderOption } from '@zq-bc-adherence/business-impl/contracts';
-import { StyleSheet, View } from 'react-native';
 import { DatePickerField } from '../widgets/DatePickerField';
 import { PickerField } from '../widgets/PickerField';
 import { DoseDays, type DoseDaysProps } from './DoseDays';
@@ -16,13 +16,13 @@ export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props)
   return (
     <>
       <DoseDays {...props} />
-      <View style={styles.row}>
+      <Rows>
         <ListItem
           label="Lembrar de comprar mais"
           switchProps={{ enabled: form.hasPurchaseReminder, onChange: toggle }}
           onPress={toggle}
         />
-      </View>
+      </Rows>
       {form.hasPurchaseReminder && (
         <>
           <DatePickerField
@@ -41,5 +41,3 @@ export function ScheduleReminderStep2Form({ repetitions, ...props }: Step2Props)
     </>
   );
 }
-
-const styles = StyleSheet.create({ row: { marginHorizontal: -16 } });

@@ -1,7 +1,7 @@
 import { Button, Link, ListItem } from '@zq-bc/design-system';
-import { BrandText, messageFor, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { Step } from '../widgets/Step';
 
 /** Asks for the consent to use everybody's data, and books. */
@@ -26,12 +26,16 @@ export function PrivacyWarningScreen() {
         Usamos nome, CPF, e-mail e celular para confirmar o agendamento, atender cada pessoa na loja e guardar
         o registro do serviço pelo prazo que a lei exige.
       </BrandText>
-      <Link text="Ler a política de privacidade" onPress={() => void Linking.openURL(policy)} />
-      <ListItem
-        label="Li e concordo com o uso dos dados de todas as pessoas deste agendamento."
-        checkboxProps={{ checked: hasAgreed, onChange: toggle }}
-        onPress={toggle}
-      />
+      <View style={styles.link}>
+        <Link text="Ler a política de privacidade" onPress={() => void Linking.openURL(policy)} />
+      </View>
+      <Rows>
+        <ListItem
+          label="Li e concordo com o uso dos dados de todas as pessoas deste agendamento."
+          checkboxProps={{ checked: hasAgreed, onChange: toggle }}
+          onPress={toggle}
+        />
+      </Rows>
       {failure !== '' && (
         <>
           <BrandText isStrong role="alert" color="colors.globalFeedbackNegative500">
@@ -49,3 +53,6 @@ export function PrivacyWarningScreen() {
     </Step>
   );
 }
+
+/** Its own room stands out, so that its text is in line with the others. */
+const styles = StyleSheet.create({ link: { marginLeft: -8 } });

@@ -1,5 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, Tabs, useLoaded, useNotice, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, Rows, Tabs, useLoaded, useNotice, useRefInject } from '@zq-bc/ports';
 import type { AppointmentList, HealthHubAppointment } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { AppointmentCard } from './AppointmentCard';
@@ -54,18 +54,20 @@ export function HomeScreen() {
             Agende um serviço
           </BrandText>
           <Loaded load={() => controller.getCategories()} empty="Não há serviços para agendar agora.">
-            {categories =>
-              categories.map(({ type, name, description }) => (
-                <ListItem
-                  key={type}
-                  withActionIcon
-                  label={name}
-                  description={description ?? undefined}
-                  accessibilityLabel={`Agendar: ${name}`}
-                  onPress={() => controller.goToServiceSelectorScreen(type, name)}
-                />
-              ))
-            }
+            {categories => (
+              <Rows>
+                {categories.map(({ type, name, description }) => (
+                  <ListItem
+                    key={type}
+                    withActionIcon
+                    label={name}
+                    description={description ?? undefined}
+                    accessibilityLabel={`Agendar: ${name}`}
+                    onPress={() => controller.goToServiceSelectorScreen(type, name)}
+                  />
+                ))}
+              </Rows>
+            )}
           </Loaded>
         </>
       )}

@@ -8,6 +8,7 @@ import {
   isCpf,
   isEmail,
   type Problems,
+  Rows,
 } from '@zq-bc/ports';
 import type { Person } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
@@ -42,11 +43,13 @@ export function PersonFields({ title, form, getUser }: PersonFormProps) {
       <BrandText isHeading size={18}>
         {title}
       </BrandText>
-      <ListItem
-        label="Usar os meus dados"
-        checkboxProps={{ checked: isOwn, onChange: fillIn }}
-        onPress={fillIn}
-      />
+      <Rows>
+        <ListItem
+          label="Usar os meus dados"
+          checkboxProps={{ checked: isOwn, onChange: fillIn }}
+          onPress={fillIn}
+        />
+      </Rows>
       <Field label="Nome completo" autoCapitalize="words" autoComplete="off" {...form.field('name')} />
       <Field label="CPF" inputMode="numeric" {...form.field('cpf', masks.cpf)} />
       <Field

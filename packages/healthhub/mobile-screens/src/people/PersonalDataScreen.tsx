@@ -1,5 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, formatCpf, useRefInject } from '@zq-bc/ports';
+import { BrandText, formatCpf, Rows, useRefInject } from '@zq-bc/ports';
 import {
   placePeople,
   type ScheduledPerson,
@@ -40,22 +40,24 @@ export function PersonalDataScreen() {
       <BrandText isHeading size={18}>
         Quem vai em cada horário?
       </BrandText>
-      {hours.map((slot, index) => {
-        const person = personAt(slot.hour);
-        const label = `Pessoa ${index + 1} • ${slot.hour}`;
-        const description = person ? `${person.name}, CPF ${formatCpf(person.cpf)}` : 'Preencher os dados';
-        return (
-          <ListItem
-            key={slot.hour}
-            withActionIcon
-            iconName={person ? 'zqicon-checkmark-circle-filled' : 'zqicon-person'}
-            label={label}
-            description={description}
-            accessibilityLabel={`${label}, ${description}`}
-            onPress={() => edit(slot)}
-          />
-        );
-      })}
+      <Rows>
+        {hours.map((slot, index) => {
+          const person = personAt(slot.hour);
+          const label = `Pessoa ${index + 1} • ${slot.hour}`;
+          const description = person ? `${person.name}, CPF ${formatCpf(person.cpf)}` : 'Preencher os dados';
+          return (
+            <ListItem
+              key={slot.hour}
+              withActionIcon
+              iconName={person ? 'zqicon-checkmark-circle-filled' : 'zqicon-person'}
+              label={label}
+              description={description}
+              accessibilityLabel={`${label}, ${description}`}
+              onPress={() => edit(slot)}
+            />
+          );
+        })}
+      </Rows>
     </Step>
   );
 }

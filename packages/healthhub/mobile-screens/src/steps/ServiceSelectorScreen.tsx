@@ -1,5 +1,13 @@
 import { CardInformative, ListItem } from '@zq-bc/design-system';
-import { BrandText, Loaded, type RouteParams, type ScreenProps, useLoaded, useRefInject } from '@zq-bc/ports';
+import {
+  BrandText,
+  Loaded,
+  type RouteParams,
+  Rows,
+  type ScreenProps,
+  useLoaded,
+  useRefInject,
+} from '@zq-bc/ports';
 import { useState } from 'react';
 import { Step } from '../widgets/Step';
 import { StepHeader } from '../widgets/StepHeader';
@@ -24,24 +32,26 @@ export function ServiceSelectorScreen({ route }: ScreenProps<RouteParams<'health
         load={() => controller.getServices(category)}
         empty="Não há serviços deste tipo para agendar agora."
       >
-        {services =>
-          services.map(service => {
-            const press = () => {
-              controller.setService(service);
-              choose(service);
-            };
-            return (
-              <ListItem
-                key={service.id}
-                label={service.name}
-                description={service.description ?? undefined}
-                secondaryText={service.formatValue ?? undefined}
-                radioProps={{ selected: service.id === chosen?.id, onPress: press }}
-                onPress={press}
-              />
-            );
-          })
-        }
+        {services => (
+          <Rows role="radiogroup">
+            {services.map(service => {
+              const press = () => {
+                controller.setService(service);
+                choose(service);
+              };
+              return (
+                <ListItem
+                  key={service.id}
+                  label={service.name}
+                  description={service.description ?? undefined}
+                  secondaryText={service.formatValue ?? undefined}
+                  radioProps={{ selected: service.id === chosen?.id, onPress: press }}
+                  onPress={press}
+                />
+              );
+            })}
+          </Rows>
+        )}
       </Loaded>
       {chosen?.disable_foreign && (
         <CardInformative

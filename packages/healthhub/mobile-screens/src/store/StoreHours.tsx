@@ -1,3 +1,4 @@
+import { useLargeText } from '@zq-bc/design-system';
 import { BrandText, Loaded, useRefInject } from '@zq-bc/ports';
 import { addToSlot, type TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +15,7 @@ interface StoreHoursProps {
 /** The hours that a store has on the chosen day. */
 export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
   const controller = useRefInject('NewAppointmentStoreSelectionController');
+  const isLarge = useLargeText();
   const { appointmentQuantity: wanted = 1 } = controller.getSavedAppointment();
   const load = async () => {
     const hours = await controller.getScheduleStoreSelection(storeId);
@@ -39,7 +41,7 @@ export function StoreHours({ storeId, picked, onPick }: StoreHoursProps) {
                 label={slot.hour}
                 isChosen={picked.some(({ hour }) => hour === slot.hour)}
                 disabled={!slot.available}
-                style={styles.hour}
+                style={[styles.hour, isLarge && styles.wide]}
                 onPress={() => onPick(before => addToSlot(before, slot, wanted))}
               />
             ))}
@@ -54,4 +56,5 @@ const styles = StyleSheet.create({
   hours: { gap: 12, paddingVertical: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   hour: { flexGrow: 1, flexBasis: '22%', maxWidth: '23.1%', paddingHorizontal: 4 },
+  wide: { flexBasis: '30%', maxWidth: '31.5%' },
 });

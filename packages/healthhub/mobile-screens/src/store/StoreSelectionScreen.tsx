@@ -1,5 +1,5 @@
-import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Loaded, type RouteParams, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { Button, ListItem, useLargeText } from '@zq-bc/design-system';
+import { BrandText, Loaded, type RouteParams, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { HealthHubStore, StoreSearch, TimeSchedule } from '@zq-bc-healthhub/business-impl/contracts';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -31,6 +31,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
   const controller = useRefInject('NewAppointmentStoreSelectionController');
   const map = useRefInject('AddressMapController');
   const { scheduleDate, appointmentQuantity } = controller.getSavedAppointment();
+  const isLarge = useLargeText();
   const [search, setSearch] = useState<StoreSearch>({ method: 'registeredAddress' });
   const [{ storeId, picked }, setChoice] = useState<ChosenHours>({ picked: [] });
   /** Stands first in the list. */
@@ -77,7 +78,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
             key={method}
             {...texts}
             isChosen={method === search.method}
-            style={styles.method}
+            style={[styles.method, isLarge && styles.whole]}
             onPress={() => look({ method })}
           />
         ))}
@@ -101,12 +102,14 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
               />
               {withFirst(found, onMapId).map(({ id, name, address }) => (
                 <Fragment key={id}>
-                  <ListItem
-                    label={name}
-                    description={address}
-                    radioProps={{ selected: id === storeId, onPress: () => choose(id) }}
-                    onPress={() => choose(id)}
-                  />
+                  <Rows>
+                    <ListItem
+                      label={name}
+                      description={address}
+                      radioProps={{ selected: id === storeId, onPress: () => choose(id) }}
+                      onPress={() => choose(id)}
+                    />
+                  </Rows>
                   {id === storeId && (
                     <StoreHours
                       storeId={id}
@@ -132,4 +135,5 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
 const styles = StyleSheet.create({
   methods: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   method: { flexGrow: 1, flexBasis: 140, minHeight: 64, justifyContent: 'flex-start' },
+  whole: { flexBasis: '100%' },
 });

@@ -1,5 +1,5 @@
 import { BottomSheet, Button, type ButtonProps } from '@zq-bc/design-system';
-import { BrandText, Frame, type FrameProps } from '@zq-bc/ports';
+import { BrandText, Frame, type FrameProps, TwoActions } from '@zq-bc/ports';
 import type { HealthHubStepController } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -22,17 +22,10 @@ export function Step({ controller, next, ...frame }: StepProps) {
       <Frame
         {...frame}
         footer={
-          <View style={styles.row}>
-            <Button
-              styleType="ghost"
-              label="Cancelar"
-              disabled={next.loading}
-              onPress={() => setLeaving(true)}
-            />
-            <View style={styles.next}>
-              <Button fullWidth label="Continuar" {...next} />
-            </View>
-          </View>
+          <TwoActions
+            back={{ label: 'Cancelar', disabled: next.loading, onPress: () => setLeaving(true) }}
+            next={{ label: 'Continuar', ...next }}
+          />
         }
       />
       <BottomSheet show={isLeaving} accessibilityLabel="Desistir do agendamento?" onClose={stay}>
@@ -50,7 +43,5 @@ export function Step({ controller, next, ...frame }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  next: { flex: 1 },
   question: { gap: 16 },
 });

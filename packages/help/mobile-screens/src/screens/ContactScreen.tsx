@@ -1,7 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { ContactItem } from '@zq-bc-help/business-impl/contracts';
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 
 const icons: Record<ContactItem['icon'], string> = { PhoneIcon: 'zqicon-call', MailIcon: 'zqicon-mail' };
 
@@ -18,7 +18,7 @@ export function ContactScreen() {
   return (
     <Frame hasTabBar>
       <BrandText style={styles.hours}>{hours}</BrandText>
-      <View style={styles.list}>
+      <Rows>
         {[...controller.getContactItems()].map(([key, item]) => (
           <ListItem
             key={key}
@@ -38,12 +38,11 @@ export function ContactScreen() {
             onPress={() => chat.navigate()}
           />
         )}
-      </View>
+      </Rows>
     </Frame>
   );
 }
 
 const styles = StyleSheet.create({
   hours: { minHeight: 24 },
-  list: { marginHorizontal: -16 },
 });

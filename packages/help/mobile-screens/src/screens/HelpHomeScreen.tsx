@@ -1,5 +1,5 @@
 import { Link, ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, Rows, useRefInject } from '@zq-bc/ports';
 import type { HelpItem } from '@zq-bc-help/business-impl/contracts';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,7 +9,7 @@ function Subjects({ items }: { items: readonly HelpItem[] }) {
   const ids = useRefInject('AccessibilityTestIDController');
   return (
     <>
-      <View style={styles.list}>
+      <Rows>
         {items.map(item => (
           <ListItem
             key={item.page}
@@ -25,7 +25,7 @@ function Subjects({ items }: { items: readonly HelpItem[] }) {
           withActionIcon
           onPress={() => controller.navigateToHelpPrivacyPolicy()}
         />
-      </View>
+      </Rows>
       <View>
         <BrandText isQuiet>Não encontrou o que procurava?</BrandText>
         <View style={styles.contact}>
@@ -47,7 +47,6 @@ export function HelpHomeScreen() {
 }
 
 const styles = StyleSheet.create({
-  list: { marginHorizontal: -16 },
   // The link brings an inset of its own.
   contact: { marginLeft: -8 },
 });

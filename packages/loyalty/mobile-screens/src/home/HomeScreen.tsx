@@ -1,6 +1,5 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, useNotice, useRefInject } from '@zq-bc/ports';
-import { StyleSheet, View } from 'react-native';
+import { BrandText, Frame, Rows, useNotice, useRefInject } from '@zq-bc/ports';
 import { Accelerators } from './Accelerators';
 import { Balance } from './Balance';
 import { Banner } from './Banner';
@@ -19,13 +18,11 @@ export function HomeScreen() {
       <BrandText isHeading size={20}>
         Mais informações
       </BrandText>
-      <View style={styles.list}>
+      <Rows>
         <ListItem withActionIcon label="Perguntas frequentes" onPress={() => controller.goToFaq()} />
         <ListItem withActionIcon label="Fale com a gente" onPress={() => controller.goToContact()} />
         <ListItem withActionIcon label="Regulamento" onPress={() => controller.goToRegulation()} />
-      </View>
+      </Rows>
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

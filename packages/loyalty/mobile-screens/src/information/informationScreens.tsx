@@ -1,7 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, type Routes, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { FaqItem } from '@zq-bc-loyalty/business-impl/contracts';
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking } from 'react-native';
 import { answerOf } from '../answerOf';
 import { MarkedText } from '../MarkedText';
 
@@ -22,7 +22,7 @@ export function FaqScreen() {
         empty="Ainda não há perguntas por aqui."
       >
         {items => (
-          <View style={styles.list}>
+          <Rows>
             {items.map(item => (
               <ListItem
                 key={item.id}
@@ -31,7 +31,7 @@ export function FaqScreen() {
                 onPress={() => controller.goDetails(item)}
               />
             ))}
-          </View>
+          </Rows>
         )}
       </Loaded>
     </Frame>
@@ -68,7 +68,7 @@ export function ContactScreen() {
   return (
     <Frame title="Nossos contatos">
       <BrandText>Atendimento por telefone de segunda a sábado, das 8h às 21h.</BrandText>
-      <View style={styles.list}>
+      <Rows>
         <ListItem
           withActionIcon
           iconName="zqicon-call"
@@ -76,9 +76,7 @@ export function ContactScreen() {
           onPress={open(`tel:${phone.replace(/\D/g, '')}`)}
         />
         <ListItem withActionIcon iconName="zqicon-mail" label={email} onPress={open(`mailto:${email}`)} />
-      </View>
+      </Rows>
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -4,13 +4,14 @@ import {
   Loaded,
   Message,
   type Routes,
+  Rows,
   type ScreenProps,
   useRefInject,
   useSubmission,
 } from '@zq-bc/ports';
 import { OneClickStatus } from '@zq-bc-loyalty/business-impl/contracts';
 import { useState } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking } from 'react-native';
 import { answerOf } from '../answerOf';
 import { MarkedText } from '../MarkedText';
 
@@ -40,13 +41,13 @@ function Terms() {
         {terms => (
           <>
             <MarkedText html={terms} />
-            <View style={styles.list}>
+            <Rows>
               <ListItem
                 label="Li e aceito os termos do programa."
                 checkboxProps={{ checked: isAccepted, onChange: setAccepted }}
                 onPress={() => setAccepted(!isAccepted)}
               />
-            </View>
+            </Rows>
           </>
         )}
       </Loaded>
@@ -122,5 +123,3 @@ export function OneClickFeedbackScreen({ route }: ScreenProps<Routes['loyalty/on
   if (code === OneClickStatus.ERROR && !isRetrying) return <Refused onRetry={() => setRetrying(true)} />;
   return <Terms />;
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

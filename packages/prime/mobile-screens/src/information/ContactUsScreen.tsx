@@ -1,7 +1,7 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Rows, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { Linking } from 'react-native';
 
 /** Customer service answers for the club too. */
 export function ContactUsScreen() {
@@ -11,7 +11,7 @@ export function ContactUsScreen() {
   return (
     <Frame title="Fale com a gente">
       <BrandText>Ligue ou escreva para a nossa central e diga que é sobre o clube.</BrandText>
-      <View style={styles.list}>
+      <Rows>
         {[...contact.getContactItems()].map(([key, item]) => (
           <ListItem
             key={key}
@@ -21,9 +21,7 @@ export function ContactUsScreen() {
             onPress={() => void Linking.openURL(contact.action(item))}
           />
         ))}
-      </View>
+      </Rows>
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

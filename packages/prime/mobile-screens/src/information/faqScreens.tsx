@@ -1,8 +1,7 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { FaqItem } from '@zq-bc-prime/business-impl/contracts';
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 /** The questions that customers ask about the club. */
 export function FaqScreen() {
@@ -12,7 +11,7 @@ export function FaqScreen() {
     <Frame title="Perguntas frequentes">
       <Loaded load={() => controller.getFAQs()}>
         {questions => (
-          <View style={styles.list}>
+          <Rows>
             {questions.map(item => (
               <ListItem
                 key={item.slug}
@@ -21,7 +20,7 @@ export function FaqScreen() {
                 onPress={() => controller.goToAnswer(item)}
               />
             ))}
-          </View>
+          </Rows>
         )}
       </Loaded>
     </Frame>
@@ -58,5 +57,3 @@ export function FaqNavigationAnswerScreen({ route }: AnswerProps) {
     </Answer>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,7 +1,6 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Rows, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
 
 const benefits = [
@@ -42,13 +41,11 @@ export function OnboardingScreen() {
       ))}
       <BrandText isStrong>{controller.getModality()}. Cancele quando quiser.</BrandText>
       <Button fullWidth label="Quero assinar" onPress={subscribe} />
-      <View style={styles.links}>
+      <Rows>
         <ListItem withActionIcon label="Perguntas frequentes" onPress={() => controller.goToFaqOptIn()} />
         <ListItem withActionIcon label="Regulamento" onPress={() => controller.goToRegulationIn()} />
         <ListItem withActionIcon label="Fale com a gente" onPress={() => controller.goToContactUsIn()} />
-      </View>
+      </Rows>
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ links: { marginHorizontal: -16 } });

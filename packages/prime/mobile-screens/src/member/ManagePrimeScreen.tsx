@@ -1,8 +1,8 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 /** Payments, card and end of the membership. */
 export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo: PlanWithCard }>) {
@@ -23,7 +23,7 @@ export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo: PlanWit
               <BrandText isStrong>{name}</BrandText>
               <BrandText>{controller.getModality()}</BrandText>
             </View>
-            <View style={styles.list}>
+            <Rows>
               <ListItem
                 withActionIcon
                 label="Histórico de pagamentos"
@@ -41,12 +41,10 @@ export function ManagePrimeScreen({ route }: ScreenProps<{ userPlanInfo: PlanWit
                   onPress={open('cancelar assinatura', () => controller.goToCancelPrime(plan))}
                 />
               )}
-            </View>
+            </Rows>
           </>
         )}
       </Loaded>
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,8 +1,7 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, Frame, Loaded, useLoaded, useRefInject } from '@zq-bc/ports';
+import { BrandText, Frame, Loaded, Rows, useLoaded, useRefInject } from '@zq-bc/ports';
 import type { PlanWithCard } from '@zq-bc-prime/business-impl/contracts';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Benefit } from '../components/Benefit';
 import { formatDay, tellReturn } from '../components/formatDay';
 
@@ -48,7 +47,7 @@ function Plan({ plan }: { plan: PlanWithCard }) {
         </BrandText>
       )}
       <Button fullWidth label="Ir às compras" onPress={open('ir as compras', controller.goToHome)} />
-      <View style={styles.list}>
+      <Rows>
         <Coupons />
         <ListItem
           withActionIcon
@@ -82,7 +81,7 @@ function Plan({ plan }: { plan: PlanWithCard }) {
           label="Fale com a gente"
           onPress={open('nossos contatos', controller.goToContactUsIn)}
         />
-      </View>
+      </Rows>
     </>
   );
 }
@@ -110,5 +109,3 @@ export function MyPrimeScreen() {
     </Frame>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

@@ -1,7 +1,6 @@
 import { ListItem } from '@zq-bc/design-system';
-import { BrandText, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { SubscriptionFrame } from '../components/SubscriptionFrame';
 
 /** What a customer may want who is looking for help with a subscription. */
@@ -17,12 +16,10 @@ export function NeedHelpScreen({ route }: ScreenProps<{ id: number | string }>) 
   return (
     <SubscriptionFrame title="Precisa de ajuda on-line?">
       <BrandText>Escolha um motivo para prosseguir</BrandText>
-      <View style={styles.list}>
+      <Rows>
         <ListItem withActionIcon label="Cancelar sua assinatura" onPress={cancel} />
         <ListItem withActionIcon label="Outras ajudas" onPress={() => help.navigate()} />
-      </View>
+      </Rows>
     </SubscriptionFrame>
   );
 }
-
-const styles = StyleSheet.create({ list: { marginHorizontal: -16 } });

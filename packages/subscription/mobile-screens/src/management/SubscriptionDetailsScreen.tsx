@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { BrandText, type Routes, type ScreenProps, useRefInject } from '@zq-bc/ports';
+import { BrandText, type Routes, Rows, type ScreenProps, useRefInject } from '@zq-bc/ports';
 import type { SubscriptionChange, SubscriptionDetails } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -114,7 +114,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
         </Box>
       )}
       <Products subscription={subscription} isDisabled={isBusy || isLocked} />
-      <View style={styles.list}>
+      <Rows>
         <ListItem
           withActionIcon
           iconName="zqicon-edit"
@@ -148,7 +148,7 @@ function Details({ params, subscription, isLoading, reload }: DetailsProps) {
           onPress={changeCard}
         />
         <ListItem withActionIcon iconName="zqicon-help-circle" label="Preciso de ajuda" onPress={getHelp} />
-      </View>
+      </Rows>
       <BrandText isQuiet size={14}>
         {`ID: ${id}`}
         {createdAt && `\nCriada em: ${createdAt.slice(0, 10).split('-').reverse().join('/')}`}
@@ -169,6 +169,5 @@ export function SubscriptionDetailsScreen({ route: { params } }: ScreenProps<Par
 }
 
 const styles = StyleSheet.create({
-  list: { marginHorizontal: -16 },
   total: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 8 },
 });

@@ -1,4 +1,4 @@
-import { CardShape, Icon, ThemeProvider, useColumn } from '@zq-bc/design-system';
+import { CardShape, Icon, ThemeProvider, useColumn, useLargeText } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
@@ -43,7 +43,13 @@ interface ScheduleSearchCardProps {
 }
 
 const ScheduleSearchCard = ({ icon, label, selected, onPress }: ScheduleSearchCardProps) => (
-  <Half accessibilityRole="radio" aria-checked={selected} accessibilityLabel={label} onPress={onPress}>
+  <Half
+    isLarge={useLargeText()}
+    accessibilityRole="radio"
+    aria-checked={selected}
+    accessibilityLabel={label}
+    onPress={onPress}
+  >
     <ThemeProvider theme="calmiquor">
       <CardShape type={selected ? 'selected' : 'elevated'}>
         <Row style={{ minHeight: useColumn().width / 5 }}>
@@ -63,7 +69,10 @@ const Cards = styled(View)(({ spacing }) => ({
 }));
 
 /** Two in a row, unless large letters need the whole width. */
-const Half = styled(Touchable)({ flexGrow: 1, flexBasis: 160 });
+const Half = styled(Touchable)<{ isLarge: boolean }>((_, { isLarge }) => ({
+  flexGrow: 1,
+  flexBasis: isLarge ? '100%' : 160,
+}));
 
 const Row = styled(View)(({ spacing }) => ({
   width: '100%',

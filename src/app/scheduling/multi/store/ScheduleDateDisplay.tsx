@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Body } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 
 interface ScheduleDateDisplayProps {
   /** Stands on the upper edge. */
@@ -12,17 +12,19 @@ interface ScheduleDateDisplayProps {
 /** The chosen day, which can't be changed here. */
 export const ScheduleDateDisplay = ({ date, label }: ScheduleDateDisplayProps) => (
   <InputLabelOverField label={date}>
-    <Frame>
+    <Frame isLarge={useLargeText()}>
       <Body>{label}</Body>
     </Frame>
   </InputLabelOverField>
 );
 
-const Frame = styled(View)(({ color, fieldHeight, spacing }) => ({
+const Frame = styled(View)<{ isLarge: boolean }>(({ color, fieldHeight, spacing }, { isLarge }) => ({
   width: '100%',
   minHeight: fieldHeight,
   justifyContent: 'center',
   paddingHorizontal: spacing.medium,
+  // Clear of the label
+  paddingTop: isLarge ? spacing.medium : 0,
   borderWidth: 1,
   borderRadius: 8,
   borderColor: '#ccc',
