@@ -94,6 +94,7 @@ export class CartPageProvider extends StateContainer<CartPageState> {
     this.disappear();
     this.stopReading?.();
     this.stopReading = undefined;
+    this.setState(unopened);
     if (this.region.state.accessAvailabilityEnabled) await this.region.clearProviderState();
   }
 

@@ -10,7 +10,7 @@ import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { useQuestion } from '~/app/core/question';
+import { useComeback, useQuestion } from '~/app/core/question';
 import { PlaceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
@@ -146,12 +146,9 @@ export function CheckoutContent() {
   const hasProducts = Boolean(cart?.products.length);
   /** What stands here holds no more. Otherwise it stays: the cart is read once more before an order goes out. */
   const isOutdated = hasCartFailed && isCartStale;
-  const failure = (
-    <Placeholder
-      type={Placeholder.Type.Generic}
-      onTap={() => void Container.get(CheckoutPageProvider).reloadCart()}
-    />
-  );
+  const reload = () => Container.get(CheckoutPageProvider).reloadCart();
+  useComeback(!isOpening && hasCartFailed && (isOutdated || !hasProducts) && reload);
+  const failure = <Placeholder type={Placeholder.Type.Generic} onTap={() => void reload()} />;
   return (
     <Root bgColor>
       <LoadingState

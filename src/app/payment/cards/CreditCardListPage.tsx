@@ -11,7 +11,7 @@ import { query } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { Question } from '~/app/core/question';
+import { Question, useComeback } from '~/app/core/question';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -98,6 +98,7 @@ interface CardListProps {
 function CardList({ cards, params, routeKey }: CardListProps) {
   const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const { data, error, loading } = useContainer(cards, state => state);
+  useComeback(error !== undefined && cards.retry);
   const isCreditCardEnabled = Container.get(RemoteConfigService).getBoolean(
     'enable_credit_card_subscription',
   );

@@ -10,6 +10,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
+import { useComeback } from '~/app/core/question';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -54,6 +55,7 @@ function NoReminders() {
 function Reminders() {
   const { reminderList, fetch } = useContainer(ReminderProvider, state => state);
   const hasReminders = reminderList.length > 0;
+  useComeback(!hasReminders && Boolean(fetch.error) && load);
   return (
     <Root>
       <Scroll contentContainerStyle={{ flexGrow: 1 }}>
@@ -85,7 +87,6 @@ export class ReminderListPage extends AppPageComponent {
     send(OPEN_SCREEN);
     const screenName = '/perfil_configuracoes/lembretes';
     Container.get(AnalyticsService).sendEvent('screenView', { screenName }, PriorityLevelEvent.LEVEL_6);
-    if (Container.get(ReminderProvider).state.fetch.error) load();
   }
 
   override render() {
