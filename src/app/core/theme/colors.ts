@@ -91,7 +91,7 @@ export function createColors(palette: Palette) {
     newSecondary2: brand900,
     onboarding: brand500,
     blackInWhite: white,
-    coupon: brand500,
+    coupon: highlight500,
     accessory2: brand500,
     accessory3: grey[200],
     accessory4: brand900,
