@@ -36,7 +36,7 @@ export function Tabs({ active, buttons }: TabsProps) {
             disabled={isActive}
             style={({ pressed }) => [
               styles.tab,
-              isLarge && styles.asWideAsItsText,
+              isLarge ? styles.asWideAsItsText : styles.equal,
               isActive && raised,
               pressed && styles.pressed,
             ]}
@@ -54,8 +54,9 @@ export function Tabs({ active, buttons }: TabsProps) {
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', flexWrap: 'wrap', padding: 4, borderRadius: 12 },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: 8 },
-  asWideAsItsText: { flexBasis: 'auto', paddingHorizontal: 8 },
+  tab: { alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: 8 },
+  equal: { flex: 1 },
+  asWideAsItsText: { flexGrow: 1, paddingHorizontal: 8 },
   raised: { boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.6 },
 });

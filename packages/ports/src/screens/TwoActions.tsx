@@ -6,7 +6,7 @@ export function TwoActions({ back, next }: { back: ButtonProps; next: ButtonProp
   const isLarge = useLargeText();
   return (
     <View style={isLarge ? styles.column : styles.row}>
-      <Button styleType="ghost" {...back} />
+      <Button fullWidth={isLarge} styleType="ghost" {...back} />
       <View style={!isLarge && styles.next}>
         <Button fullWidth {...next} />
       </View>

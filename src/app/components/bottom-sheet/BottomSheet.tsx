@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type HostInstance, ScrollView } from 'react-native';
+import { type HostInstance, ScrollView, useWindowDimensions } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
+import { useLargeText } from '~/app/core/theme';
 import { focusView } from '~/platform/focusView';
 import { Backdrop } from '../backdrop';
 import { useLeadingPress } from '../button';
@@ -24,6 +25,8 @@ import { useSheetMotion } from './useSheetMotion';
 
 /** What the body leaves free of the sheet's greatest height. */
 const BODY_RESERVE = 80;
+/** How much of the window a sheet may take when its letters are large */
+const LARGE_SHARE = 0.85;
 /** A double tap on the close button must not close two screens. */
 const DOUBLE_TAP = 500;
 
@@ -80,7 +83,9 @@ function SheetTitle(props: BottomSheetProps) {
 /** A panel that rises from the bottom edge over a dimmed layer. */
 export function BottomSheet(props: BottomSheetProps) {
   const { children, onClose, fullScreen, hideDragIndicator, showCloseButton, disableOverlayTap } = props;
-  const maxHeight = props.maxHeight || MaxBottomSheetWrapperStyledHeight;
+  const window = useWindowDimensions();
+  const usualHeight = props.maxHeight || MaxBottomSheetWrapperStyledHeight;
+  const maxHeight = useLargeText() ? Math.max(usualHeight, window.height * LARGE_SHARE) : usualHeight;
   const { displacement, panHandlers, close, measure } = useSheetMotion(maxHeight, {
     onClose,
     isDraggable: !hideDragIndicator && !props.disableDrag,

@@ -1,5 +1,5 @@
 import { Button, ListItem } from '@zq-bc/design-system';
-import { Frame, useForm, useRefInject } from '@zq-bc/ports';
+import { Frame, Rows, useForm, useRefInject } from '@zq-bc/ports';
 import type { ScheduledPerson } from '@zq-bc-healthhub/business-impl/contracts';
 import { useState } from 'react';
 import { findProblems, nobody, PersonFields } from './PersonFields';
@@ -25,11 +25,13 @@ export function PersonOfHour({ hour, mainHour, person, onSave, onBack }: PersonO
   return (
     <Frame form={form} onSubmit={save} footer={<Button fullWidth label="Salvar" onPress={save} />}>
       <PersonFields title={`Quem vai às ${hour}?`} form={form} getUser={() => controller.getUser()} />
-      <ListItem
-        label="É a pessoa responsável pelo agendamento"
-        checkboxProps={{ checked: isResponsible, onChange: toggle }}
-        onPress={toggle}
-      />
+      <Rows>
+        <ListItem
+          label="É a pessoa responsável pelo agendamento"
+          checkboxProps={{ checked: isResponsible, onChange: toggle }}
+          onPress={toggle}
+        />
+      </Rows>
     </Frame>
   );
 }

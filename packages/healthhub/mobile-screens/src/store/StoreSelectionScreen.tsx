@@ -94,12 +94,14 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
         >
           {found => (
             <View>
-              <Button
-                styleType="ghost"
-                iconName="zqicon-map-variant"
-                label="Ver no mapa"
-                onPress={() => found[0] && map.goToMap(store ?? found[0], found)}
-              />
+              <View style={styles.map}>
+                <Button
+                  styleType="ghost"
+                  iconName="zqicon-map-variant"
+                  label="Ver no mapa"
+                  onPress={() => found[0] && map.goToMap(store ?? found[0], found)}
+                />
+              </View>
               {withFirst(found, onMapId).map(({ id, name, address }) => (
                 <Fragment key={id}>
                   <Rows>
@@ -135,5 +137,7 @@ export function StoreSelectionScreen({ route }: ScreenProps<RouteParams<'healthh
 const styles = StyleSheet.create({
   methods: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   method: { flexGrow: 1, flexBasis: 140, minHeight: 64, justifyContent: 'flex-start' },
+  /** The button's own room stands out, so that its icon is in line with the rows. */
+  map: { alignItems: 'flex-start', marginLeft: -16 },
   whole: { flexBasis: '100%' },
 });

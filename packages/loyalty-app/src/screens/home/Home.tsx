@@ -42,10 +42,13 @@ export function Home() {
   return (
     <Column>
       {!isStandAlone() && <HeaderDynamic onPress={goBack} />}
-      <ScrollView contentContainerStyle={{ gap: ValuePx(24), paddingVertical: ValuePx(16) }}>
-        {isLogged ? <MemberHead /> : <AnonymousCard handleNavigation={() => navigate('Welcome')} />}
-        <ServiceMenu />
-        {isLogged && <MeetZoltBar />}
+      <ScrollView contentContainerStyle={{ paddingVertical: ValuePx(16) }}>
+        <Sections>
+          {isLogged ? <MemberHead /> : <AnonymousCard handleNavigation={() => navigate('Welcome')} />}
+          <ServiceMenu />
+          {isLogged && <MeetZoltBar />}
+        </Sections>
+        {/* Its parts bring room of their own below them. */}
         <Showcase />
         {!isStandAlone() && <DownloadLink />}
       </ScrollView>
@@ -161,4 +164,5 @@ const Column = styled(View)(theme => ({
   flex: 1,
   backgroundColor: theme.colorsZolt.backgrounds.lightDefault,
 }));
+const Sections = styled(View)({ gap: ValuePx(24), marginBottom: ValuePx(24) });
 const Greeting = styled(View)({ paddingHorizontal: ValuePx(16) });
