@@ -75,7 +75,7 @@ export function SESSIONS(
       title: texts.NEED_HELP,
       testID: `${testID}-need-help`,
       onPress: () => Navigation.push('NeedHelpPage', { subscriptionId }),
-      children: <Label fontColor={tokens.colorContent700}>Fale conosco ou cancele a sua assinatura</Label>,
+      children: <Label fontColor={tokens.colorContent700}>Cancele a sua assinatura</Label>,
     },
   ];
 }
