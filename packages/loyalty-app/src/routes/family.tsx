@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { untilLoaded } from '@zq-bc/ports';
 import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenFocus } from './ScreenFocus';
 import { Waiting } from './Waiting';
 
 /** What a screen gets: `ScreenProps<{ id: string }>` for one that is opened with an id. */
@@ -31,11 +32,13 @@ function LazyScreen({ source, screenProps }: { source: Source; screenProps: Scre
     setScreen(begin);
   };
   return (
-    <ScreenBoundary onRetry={retry}>
-      <Suspense fallback={<Waiting />}>
-        <Screen {...screenProps} />
-      </Suspense>
-    </ScreenBoundary>
+    <ScreenFocus>
+      <ScreenBoundary onRetry={retry}>
+        <Suspense fallback={<Waiting />}>
+          <Screen {...screenProps} />
+        </Suspense>
+      </ScreenBoundary>
+    </ScreenFocus>
   );
 }
 

@@ -1,5 +1,6 @@
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import { useFocusOnOpen } from '@zq-bc/design-system';
 import {
   type ComponentProps,
   type CSSProperties,
@@ -19,7 +20,6 @@ const frame: CSSProperties = {
   minHeight: 0,
   outline: 'none',
 };
-const focus = (element: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
 
 /** Keeps a keyboard in the page in front: it comes in, stays, and goes back to the control that opened the page. */
 export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof PhonePageFocus>) {
@@ -33,16 +33,7 @@ export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof 
     [navigation],
   );
 
-  useLayoutEffect(() => {
-    if (isTab) return;
-    const element = page.current;
-    const opener = document.activeElement;
-    focus(element);
-    return () => {
-      const current = document.activeElement;
-      if (current === document.body || element?.contains(current)) focus(opener);
-    };
-  }, [isTab]);
+  useFocusOnOpen(page, isTab);
 
   useLayoutEffect(() => {
     // The navigator hides the whole card of a covered page from screen readers alone.

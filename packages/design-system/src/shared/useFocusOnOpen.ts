@@ -1,0 +1,20 @@
+import { type RefObject, useLayoutEffect } from 'react';
+
+const focus = (element: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
+
+/** In browsers: brings the keyboard into a page that opens, and back to the control that opened it. */
+export function useFocusOnOpen(page: RefObject<HTMLElement | null>, isOff = false) {
+  useLayoutEffect(() => {
+    if (isOff) return;
+    const element = page.current;
+    const opener = document.activeElement;
+    // One of its fields may have taken the focus already.
+    if (!element?.contains(opener)) focus(element);
+    return () => {
+      const current = document.activeElement;
+      if (current === document.body || element?.contains(current)) focus(opener);
+      // The header's button goes with the page, and the page beneath may show only then.
+      requestAnimationFrame(() => document.activeElement === document.body && focus(opener));
+    };
+  }, [page, isOff]);
+}
