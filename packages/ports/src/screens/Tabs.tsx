@@ -1,5 +1,5 @@
 import { useLargeText } from '@zq-bc/design-system';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
 
@@ -12,7 +12,6 @@ interface TabsProps {
 export function Tabs({ active, buttons }: TabsProps) {
   const theme = useRefInject('Theme');
   const isLarge = useLargeText();
-  const hasLargeText = useWindowDimensions().fontScale > 1.4;
   if (buttons.length === 0) return null;
   const raised = [styles.raised, { backgroundColor: theme.get('colors.globalBackgroundWhite') }];
   return (
@@ -20,7 +19,7 @@ export function Tabs({ active, buttons }: TabsProps) {
       role="tablist"
       style={[
         styles.frame,
-        hasLargeText && { flexDirection: 'column' },
+        isLarge && styles.column,
         { backgroundColor: theme.get('colors.globalBackground100') },
       ]}
     >
@@ -36,7 +35,7 @@ export function Tabs({ active, buttons }: TabsProps) {
             disabled={isActive}
             style={({ pressed }) => [
               styles.tab,
-              isLarge ? styles.asWideAsItsText : styles.equal,
+              !isLarge && styles.equal,
               isActive && raised,
               pressed && styles.pressed,
             ]}
@@ -53,10 +52,10 @@ export function Tabs({ active, buttons }: TabsProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', flexWrap: 'wrap', padding: 4, borderRadius: 12 },
+  frame: { flexDirection: 'row', padding: 4, borderRadius: 12 },
+  column: { flexDirection: 'column' },
   tab: { alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: 8 },
   equal: { flex: 1 },
-  asWideAsItsText: { flexGrow: 1, paddingHorizontal: 8 },
   raised: { boxShadow: '0px 1px 4px rgba(0, 0, 0, 0.16)' },
   pressed: { opacity: 0.6 },
 });
