@@ -3,10 +3,20 @@ import axe from 'axe-core';
 
 const NEW_SCREEN = 'data-new-screen';
 
-/** Marks the document each time that another page has come on top. */
+/** Marks the document each time that another page has come on top, with the time. */
 function markNewScreens(mark: string): void {
   const history = (window as unknown as { navigation: EventTarget }).navigation;
-  history.addEventListener('currententrychange', () => document.documentElement.setAttribute(mark, ''));
+  history.addEventListener('currententrychange', () =>
+    document.documentElement.setAttribute(mark, String(Date.now())),
+  );
+}
+
+/** Takes the mark away once a tap counts again: one that follows sooner would be the second half of a double tap. */
+function arrive(html: Element, mark: string): Promise<void> {
+  const DOUBLE_TAP = 300;
+  const end = Number(html.getAttribute(mark)) + DOUBLE_TAP;
+  html.removeAttribute(mark);
+  return new Promise(resolve => setTimeout(resolve, end - Date.now()));
 }
 
 /** Waits until nothing has been drawn for a moment, or for so long that the screen must be a moving one. */
@@ -61,7 +71,7 @@ export async function watchForBarriers(page: Page, seen: Set<string>): Promise<s
   const barriers: string[] = [];
   await page.addInitScript(markNewScreens, NEW_SCREEN);
   const look = async (html: Locator) => {
-    await html.evaluate((element, mark) => element.removeAttribute(mark), NEW_SCREEN);
+    await html.evaluate(arrive, NEW_SCREEN);
     const screen = new URL(page.url()).pathname.replace(/\d+/g, 'N');
     if (seen.has(screen)) return;
     seen.add(screen);

@@ -23,7 +23,6 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await chooseReward(page, 'Ingresso de cinema Telanova');
   await press(page, 'Voltar');
   await expect(page.getByRole('heading', { name: 'Sacola' })).toBeHidden();
-  await page.waitForTimeout(400);
   await press(page, 'Voltar');
   await chooseReward(page, 'Corda de pular');
 
@@ -33,8 +32,6 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await press(page, 'Finalizar');
   await expect(page.getByText('Troca realizada com sucesso!')).toBeVisible();
 
-  // The button lies where the last page's one lay, and a double tap there counts once.
-  await page.waitForTimeout(400);
   await press(page, 'Ir para minhas trocas');
   // The newest is the first.
   await page

@@ -82,6 +82,8 @@ export interface OfferHomeController extends Followed<OfferHomeState> {
   /** Nobody for a guest. */
   getCurrentUser(): Promise<User | undefined>;
   onLoad(): Promise<void>;
+  /** Looks for changes, while the offers that are there can be used. */
+  refresh(): Promise<void>;
   /** Whether this was the first activation on this phone. Guests are led to the login. */
   onActivateOffer(code: string): Promise<boolean>;
   onShowProducts(offer: Offer): void;

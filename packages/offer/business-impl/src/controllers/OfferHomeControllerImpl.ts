@@ -36,15 +36,20 @@ export class OfferHomeControllerImpl
     }
   }
 
-  async onLoad(): Promise<void> {
+  onLoad(): Promise<void> {
+    this.observer({ ...noOffers, loading: true });
+    return this.refresh();
+  }
+
+  async refresh(): Promise<void> {
     const activated = new Set<string>();
     this.activatedSince = activated;
     const isLast = () => activated === this.activatedSince;
-    this.observer({ ...noOffers, loading: true });
+    const isAwaited = this.getState().loading;
     try {
       const user = await this.getCurrentUser();
       if (user) await this.executeGuestActivationOffers();
-      else if (!this.isOn('zivo_not_user_logged')) this.openLogin();
+      else if (isAwaited && !this.isOn('zivo_not_user_logged')) this.openLogin();
       const offerSections = await this.container
         .inject('OfferSectionRepository')
         .findSections(user?.token ?? '', user?.vucCode);
@@ -56,7 +61,7 @@ export class OfferHomeControllerImpl
         blackFridayFlag: this.isOn('enable_black_friday_offers'),
       });
     } catch (error) {
-      if (isLast()) this.fail(error);
+      if (isLast() && isAwaited) this.fail(error);
     }
   }
 

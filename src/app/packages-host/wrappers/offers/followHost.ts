@@ -16,7 +16,7 @@ export function followHost(home: OfferHomeController, navigator: Navigator): Off
   home.subscribe(({ offerSections }) => {
     hasOffers = offerSections.length > 0;
   });
-  Container.get(PriceProvider).followPrices(() => hasOffers && home.forget());
+  Container.get(PriceProvider).followPrices(() => hasOffers && home.refresh());
   resetWithCustomer(() => {
     home.forget();
     navigator.removeFromStack(['offer/activated-list']);
