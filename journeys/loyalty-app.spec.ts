@@ -6,7 +6,10 @@ test('a member signs in, chooses a PIN for the tills, comes back later and signs
   context,
 }) => {
   await page.goto('/');
-  for (let slide = 0; slide < 4; slide += 1) await press(page, 'Avançar');
+  for (const slide of [/^A Zolt é/, /^Você junta/, /^\.\.\. Também/, /^Depois é só/]) {
+    await expect(page.getByText(slide)).toBeInViewport({ ratio: 1 });
+    await press(page, 'Avançar');
+  }
   await press(page, 'Entrar na minha conta');
   await page.getByLabel('CPF *').fill('31622776631');
   const opening = context.waitForEvent('page');

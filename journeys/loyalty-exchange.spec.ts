@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { login, press } from './purchase';
 
+/** The programme's pages keep one address, so nobody waits by itself until a tap on the same spot counts again. */
+const untilTapsCount = (page: Page) => page.waitForTimeout(400);
+
 async function chooseReward(page: Page, name: string) {
   await page.getByRole('button', { name }).last().click();
   await press(page, 'Trocar agora');
@@ -23,6 +26,7 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await chooseReward(page, 'Ingresso de cinema Telanova');
   await press(page, 'Voltar');
   await expect(page.getByRole('heading', { name: 'Sacola' })).toBeHidden();
+  await untilTapsCount(page);
   await press(page, 'Voltar');
   await chooseReward(page, 'Corda de pular');
 
@@ -32,6 +36,7 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   await press(page, 'Finalizar');
   await expect(page.getByText('Troca realizada com sucesso!')).toBeVisible();
 
+  await untilTapsCount(page);
   await press(page, 'Ir para minhas trocas');
   // The newest is the first.
   await page
