@@ -108,8 +108,8 @@ const percent = share => `${(share * 100).toFixed(1)} %`;
 const kB = ({ bytes }) => `${Math.round(bytes / 1000)} kB`;
 const times = other => `${(app.time / other.time).toFixed(2)} times`;
 console.log(`
-first usable screen   after ${Math.round(app.time)} ms: ${times(libraries)} a page with the same libraries (aim: 1.5), ${times(bare)} a bare page
-script until then     ${kB(app)} compressed (aim: 600 kB; the page with the same libraries: ${kB(libraries)})
+first usable screen   after ${Math.round(app.time)} ms: ${times(libraries)} a page with the same libraries (aim: 1.2), ${times(bare)} a bare page
+script until then     ${kB(app)} compressed (aim: 460 kB; the page with the same libraries: ${kB(libraries)})
 frames dropped        ${percent(appList)} while products scroll (aim: no more than a bare list: ${percent(bareList)})
 memory                ${before.toFixed(1)} MB, after ${PAGE_CHANGES} page changes ${after.toFixed(1)} MB
 `);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, type FormSubmitResult, Validators } from '~/app/components/form';
@@ -37,6 +38,12 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
   const { isVisible, loading, isShowOnModalOnlyDoctorData, submitForm, dismissModal } = props;
   const texts = Localized.strings.components.recipeBannerPbm;
   const { doctorState, doctorRegister, recipeDate } = texts;
+  /** For another try, after a failure has closed the dialog. */
+  const [typed, setTyped] = useState<PrescriptionData>();
+  const submit = (result: FormSubmitResult<PrescriptionData>) => {
+    setTyped(result.data);
+    submitForm(result);
+  };
   return (
     <ModalComponent
       isVisible={isVisible}
@@ -50,10 +57,14 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
       <H5>{texts.labNeedsSomeInformations}</H5>
       <Body>{isShowOnModalOnlyDoctorData ? texts.doctorBannerTitle : texts.presciptionBannerTitle}</Body>
       <VSeparator />
-      <Form onSubmit={submitForm}>
+      <Form onSubmit={submit}>
         <HBox alignItems="flex-start">
           <HBox.Item>
-            <Form.Field name="doctorState" validators={[Validators.Required(doctorState.required)]}>
+            <Form.Field
+              name="doctorState"
+              initialValue={typed?.doctorState}
+              validators={[Validators.Required(doctorState.required)]}
+            >
               <InputLabelOverField label={doctorState.label}>
                 <PickerField
                   items={mapStates() as PickerItem[]}
@@ -65,7 +76,11 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
           </HBox.Item>
           <HBox.Separator small />
           <HBox.Item>
-            <Form.Field name="doctorRegister" validators={[Validators.Required(doctorRegister.required)]}>
+            <Form.Field
+              name="doctorRegister"
+              initialValue={typed?.doctorRegister}
+              validators={[Validators.Required(doctorRegister.required)]}
+            >
               <InputLabelOverField label={doctorRegister.label}>
                 <TextField
                   type={TextField.Type.Numeric}
@@ -79,7 +94,11 @@ export function PbmBannerMed(props: PbmBannerMedProps) {
         {!isShowOnModalOnlyDoctorData && (
           <>
             <VSeparator small />
-            <Form.Field name="recipeDate" validators={[notInFuture(recipeDate.maxDate)]}>
+            <Form.Field
+              name="recipeDate"
+              initialValue={typed?.recipeDate}
+              validators={[notInFuture(recipeDate.maxDate)]}
+            >
               <InputLabelOverField label={recipeDate.label}>
                 <TextField
                   type={TextField.Type.Date}
