@@ -35,14 +35,17 @@ export function PayLater({ order: placed }: { order: SellerOrder }) {
       </>
     );
   }
-  const { cancellationOrder, components } = Localized.strings;
-  const { cancelado } = cancellationOrder.orderDetail.orderCancelled;
+  const { cancellationOrder, components, orderDetail } = Localized.strings;
+  const titles: Partial<Record<typeof state, string>> = {
+    cancelled: cancellationOrder.orderDetail.orderCancelled.cancelado,
+    cancelling: orderDetail.orderBannerStatus.cancelling,
+  };
   return (
     <PaymentBox hasGround style={{ gap: 16 }}>
       {state === 'expired' ? (
         <ExpiredPayment order={order} refetch={refetch} />
       ) : (
-        <H2>{state === 'cancelled' ? cancelado : components.pix.paymentConfirmed}</H2>
+        <H2>{titles[state] ?? components.pix.paymentConfirmed}</H2>
       )}
     </PaymentBox>
   );

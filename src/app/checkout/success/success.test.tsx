@@ -3,6 +3,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
+import { OrderProvider } from '~/app/orders';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
@@ -46,4 +47,13 @@ test('a Pix code that is over is shown no longer', async () => {
   await act(buyByPix);
   await screen.findByText(/^O pagamento não chegou a tempo/);
   expect(screen.queryByRole('button', { name: 'Copiar código' })).toBeNull();
+});
+
+test('an order that is being cancelled is not called paid', async () => {
+  await renderApp({ customer });
+  const order = await act(buyByPix);
+  await screen.findByRole('button', { name: 'Copiar código' });
+  await act(async () => Container.get(OrderProvider).setState({ cancellations: { [order]: 'asked' } }));
+  await screen.findByText(/^Estamos cancelando/);
+  expect(screen.queryByText('Pagamento confirmado!')).toBeNull();
 });

@@ -11,7 +11,9 @@ export function useStanding(order: Order): OrderStanding {
   const deadline = deadlineOf(order);
   useEffect(() => {
     if (!deadline) return;
-    const timer = setTimeout(() => setNow(Date.now()), Math.max(0, Date.parse(deadline) - Date.now()));
+    const end = Date.parse(deadline);
+    // Timers may end a moment too soon.
+    const timer = setTimeout(() => setNow(Math.max(end, Date.now())), Math.max(0, end - Date.now()));
     return () => clearTimeout(timer);
   }, [deadline]);
   return standingOf(order, { now, cancellation });
