@@ -56,7 +56,7 @@ export { percentOf } from './shared/percentOf';
 export { withSpokenPrefix } from './shared/spokenPrefix';
 export { type RatingFill, starFills } from './shared/starFills';
 export { useAnnouncement } from './shared/useAnnouncement';
-export { useFocusOnOpen } from './shared/useFocusOnOpen';
+export { focusFrame, useFocusOnOpen } from './shared/useFocusOnOpen';
 export { useLargeText } from './shared/useLargeText';
 export { Snackbar, type SnackbarProps } from './snackbar/Snackbar';
 export { StepRing, type StepRingProps } from './step-ring/StepRing';

@@ -1,4 +1,13 @@
-import { type RefObject, useLayoutEffect } from 'react';
+import { type CSSProperties, type RefObject, useLayoutEffect } from 'react';
+
+/** The look of the element that holds a page and takes the focus for it. */
+export const focusFrame: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+  outline: 'none',
+};
 
 const focus = (element: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
 

@@ -1,25 +1,9 @@
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useFocusOnOpen } from '@zq-bc/design-system';
-import {
-  type ComponentProps,
-  type CSSProperties,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { focusFrame, useFocusOnOpen } from '@zq-bc/design-system';
+import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { onBackButton } from '~/platform/backButton';
 import type { PageFocus as PhonePageFocus } from './PageFocus';
-
-const frame: CSSProperties = {
-  display: 'flex',
-  flexDirection: 'column',
-  flex: 1,
-  minHeight: 0,
-  outline: 'none',
-};
 
 /** Keeps a keyboard in the page in front: it comes in, stays, and goes back to the control that opened the page. */
 export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof PhonePageFocus>) {
@@ -49,7 +33,7 @@ export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof 
   useEffect(() => (isOverlay ? onBackButton(() => close()) : undefined), [isOverlay]);
 
   return (
-    <div ref={page} tabIndex={-1} style={frame}>
+    <div ref={page} tabIndex={-1} style={focusFrame}>
       {children}
     </div>
   );
