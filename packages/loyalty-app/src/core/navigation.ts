@@ -37,6 +37,9 @@ export const knowsRoute = (name: string): boolean =>
 export const isOpen = (name: string): boolean =>
   navigationRef.isReady() && navigationRef.getRootState()?.routes.some(route => route.name === name) === true;
 
+export const isInFront = (name: string): boolean =>
+  navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === name;
+
 /**
  * Opens a screen, or goes back to it. While the programme opens, the call waits; when it is closed, nothing happens: the
  * shop's own requests for points end here too.

@@ -6,6 +6,7 @@ import * as navigation from './navigation';
 import type { FraudInfo } from './protectedRequest';
 
 const cinema = { repositoryId: 'sku1011000', salePrices: { zoltPriceGroup: 2200 } };
+const skippingRope = { repositoryId: 'sku1123000', salePrices: { zoltPriceGroup: 1900 } };
 const points = () => backend.state.customers.find(({ user }) => user.cpf === caetano)?.loyalty?.points;
 
 test('the code that the programme asks for lets the same exchange go on', async () => {
@@ -31,15 +32,17 @@ test('the code that the programme asks for lets the same exchange go on', async 
 test('after a time without any answer the same exchange, asked again, is the one that was made', async () => {
   const { result } = await renderProgrammeHook(useVoucher);
   const ends: string[] = [];
-  const exchange = () => result.current.exchangeSku(cinema, ({ kind }) => ends.push(kind));
+  const exchange = (reward = cinema) => result.current.exchangeSku(reward, ({ kind }) => ends.push(kind));
   backend.misbehave({ operation: `/app/v3/zolt/members/${caetano}/voucher`, kind: 'cut', times: 2 });
-  await act(exchange);
-  await act(exchange);
-  expect([ends, points()]).toEqual([['failed', 'done'], 12_480 - 2200]);
+  await act(() => exchange());
+  // Also when another one was made in between.
+  await act(() => exchange(skippingRope));
+  await act(() => exchange());
+  expect([ends, points()]).toEqual([['failed', 'done', 'done'], 12_480 - 2200 - 1900]);
 
-  await act(exchange);
-  expect(points()).toBe(12_480 - 4400);
+  await act(() => exchange());
+  expect(points()).toBe(12_480 - 4400 - 1900);
   const VoucherNumber = result.current.confirmation?.voucherNumber ?? '';
   await act(() => result.current.cancelExchange({ VoucherNumber }, ({ kind }) => ends.push(kind)));
-  expect([ends.at(-1), points()]).toEqual(['done', 12_480 - 2200]);
+  expect([ends.at(-1), points()]).toEqual(['done', 12_480 - 2200 - 1900]);
 });

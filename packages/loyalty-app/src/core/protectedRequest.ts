@@ -33,16 +33,33 @@ export type Outcome<Data = unknown> =
   /** Without an answer nobody knows whether it was done: the same request, asked again, finds out. */
   | { kind: 'failed'; answer?: Answer; failure: unknown };
 
+interface Unanswered {
+  asked: string;
+  requestId: string;
+  at: number;
+}
+
 /** Outlives a reload: the same request, asked again within this time, isn't done twice. */
 const unansweredStorage = secretStorage('@unansweredRequest');
 const TEN_MINUTES = 600_000;
 
+async function readUnanswered(): Promise<Unanswered[]> {
+  const held = parseJson(await unansweredStorage.getItem());
+  return (Array.isArray(held) ? held : []).filter(({ at }) => at > Date.now() - TEN_MINUTES);
+}
+
 async function findRequestId(asked: string): Promise<string> {
-  const earlier = Object(parseJson(await unansweredStorage.getItem()));
-  if (earlier.asked === asked && earlier.at > Date.now() - TEN_MINUTES) return earlier.requestId;
+  const unanswered = await readUnanswered();
+  const earlier = unanswered.find(one => one.asked === asked);
+  if (earlier) return earlier.requestId;
   const requestId = platform().createId();
-  await unansweredStorage.setItem(JSON.stringify({ asked, requestId, at: Date.now() }));
+  await unansweredStorage.setItem(JSON.stringify([...unanswered, { asked, requestId, at: Date.now() }]));
   return requestId;
+}
+
+async function noteAnswer(asked: string): Promise<void> {
+  const others = (await readUnanswered()).filter(one => one.asked !== asked);
+  await unansweredStorage.setItem(JSON.stringify(others));
 }
 
 /** What a refusal means: a code is wanted, it is a fraud, or it has simply failed. */
@@ -69,12 +86,12 @@ export async function sendOnce<Data>(
       if (answerOf(failure) || !isSameMember()) throw failure;
       return send(options);
     });
-    await unansweredStorage.remove();
+    await noteAnswer(asked);
     return answer;
   } catch (failure) {
     const answer = answerOf(failure);
     // After an error of the server's nobody knows either.
-    if (answer && answer.status < 500) await unansweredStorage.remove();
+    if (answer && answer.status < 500) await noteAnswer(asked);
     throw failure;
   }
 }

@@ -1,5 +1,5 @@
 import { apiClient } from '../core/clients';
-import { navigate, reset } from '../core/navigation';
+import { isInFront, navigate, reset } from '../core/navigation';
 import { dnaStorage } from '../core/session';
 import { useApiConfig } from './ApiConfigProvider';
 import { useAuth } from './AuthProvider';
@@ -49,7 +49,8 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
         productDetailFormated: groupByPartner(data, selectedSkuId),
       }),
       failed() {
-        showFailure(self.inputs);
+        // The member may have left, or maintenance may have been announced.
+        if (isInFront('ProductDetail')) showFailure(self.inputs);
         return {};
       },
     });

@@ -51,7 +51,8 @@ export function VoucherDetailNotCart({ item }: { item: Voucher }) {
   return (
     <ExchangeDetail
       item={item}
-      details={details}
+      // Where the programme has no record of the reward, nothing speaks against a cancellation.
+      details={{ ...details, sku: sku ?? {} }}
       partner={sku?.seller}
       isAvailable={voucher.StatusCode === 'ORA_VOUC_STATUS_AVLBL'}
       onAskToCancel={onAskToCancel}

@@ -72,7 +72,7 @@ export function Filter({ route, navigation }: ScreenProps<{ contentEventCategory
 
   const expand = ({ displayName }: NavigationGroup, isCategory: boolean) => {
     if (isCategory) {
-      const category = `${route.params?.contentEventCategory}/filtrar`;
+      const category = [route.params?.contentEventCategory, 'filtrar'].filter(Boolean).join('/');
       void trackLogEvent(category, 'clique:link', 'categoria:exibir-tudo');
     } else void trackLogEvent('filtrar', 'clique:link ', `${displayName}:exibir-tudo`);
     setExpanded([...expanded, displayName]);

@@ -60,7 +60,7 @@ export function NoStoreNearby({
       {hasError ? (
         <Text align="center">Não foi possível localizar uma loja próxima. Tente novamente mais tarde</Text>
       ) : (
-        radius !== '' && (
+        Boolean(radius) && (
           <Text align="center">
             A loja mais próxima para retirar seu item fica a mais de <Text bold>{`${radius} km`}</Text> da sua
             localização ou CEP digitado.

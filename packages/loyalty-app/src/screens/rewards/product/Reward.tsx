@@ -76,7 +76,6 @@ export function Reward({ product, partners }: RewardProps) {
         disabled={phone.status === 'error' || !isChosen(sku)}
         onPress={() => {
           if (!isChosen(sku) || !product.id) return;
-          trackTap('botao', 'trocar-agora');
           redeem({ productId: product.id, sku, variantText, phone: phone.value });
         }}
       />

@@ -8,7 +8,7 @@ import { useWayToBag, type Wanted } from './useWayToBag';
 
 /** Begins the exchange of a reward: by itself, after a look at the stores near the member, or straight into the bag. */
 export function useRedemption(product: Partial<ProductDetail>) {
-  const { analyticsZQEvent } = useAnalytics();
+  const { analyticsZQEvent, trackLogEvent } = useAnalytics();
   const isFocused = useIsFocused();
   const isInFront = useRef(isFocused);
   useEffect(() => {
@@ -40,6 +40,7 @@ export function useRedemption(product: Partial<ProductDetail>) {
     stores,
     redeem(wanted: Wanted): void {
       trackClickButton(wanted);
+      void trackLogEvent('pdp-produto', 'clique:botao', 'trocar-agora');
       const { sku, variantText, phone } = wanted;
       if (product.type === 'notCartProductType') navigate('NoCartBag', { sku, variantText, phone });
       else if (product.showLocations) stores.check(wanted);

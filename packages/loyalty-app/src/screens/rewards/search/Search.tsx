@@ -101,6 +101,7 @@ function SearchPage({ route, navigation }: ScreenProps<SearchParams | undefined>
   const showCategory = (url: string) => {
     setIsRootFound(true);
     setLastTerm('');
+    cleanFilter();
     setSearchTerm('');
     setCatalogData([]);
     setShowsResults(true);
