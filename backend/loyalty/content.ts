@@ -43,8 +43,8 @@ const bigBrands = [
   ['ultri', 'Ultri', '5 zolt', 'a cada R$ 20'],
   ['calmitov', 'Calmitov', '5 zolt', 'a cada R$ 20'],
   ['calmi-quor', 'Calmi Quor', '5 zolt', 'a cada R$ 20'],
-  ['casteli', 'Casteli', '1 zolt', 'a cada R$ 4'],
-  ['tellmark', 'Tellmark', '1 zolt', 'a cada R$ 5'],
+  ['casteli', 'Casteli', '1 zolt', 'a cada R$ 1'],
+  ['tellmark', 'Tellmark', '1 zolt', 'a cada R$ 1'],
 ].map(([linkUrl, title = '', zoltValueTitle, zoltValueSubtitle], id) => ({
   id: String(id),
   name: linkUrl,

@@ -11,7 +11,7 @@ const texts: [question: string, answer: string][] = [
   ],
   [
     'Meus pontos vencem?',
-    'Sim. Eles valem por 24 meses, contados do dia em que entraram no saldo. Use primeiro os que vencem antes.',
+    'Sim. Eles valem por 12 meses ou mais e expiram no fim de um mês de setembro. Use primeiro os que vencem antes.',
   ],
   ['Posso passar meus pontos para outra pessoa?', 'Pode, desde que ela também participe do programa.'],
   [

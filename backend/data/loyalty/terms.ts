@@ -4,15 +4,15 @@ const regulation = `
 <h2>Regulamento do programa Zolt</h2>
 <p>Este regulamento vale para quem participa do programa de pontos <b>Zolt</b> pelas nossas farmácias.</p>
 <h3>1. Quem pode participar</h3>
-<p>Pessoas com CPF válido e 18 anos ou mais. O cadastro é gratuito.</p>
+<p>Pessoas com CPF válido e 16 anos ou mais. O cadastro é gratuito.</p>
 <h3>2. Como juntar pontos</h3>
 <ul>
   <li>Informe seu CPF antes de pagar.</li>
-  <li>Cada real em compras vale 1 ponto; medicamentos controlados não somam.</li>
+  <li>Cada R$ 20 em compras valem 5 pontos; medicamentos controlados não somam.</li>
   <li>Os pontos entram no saldo em até 5 dias.</li>
 </ul>
 <h3>3. Como trocar</h3>
-<p>Os pontos valem por 24 meses e podem ser trocados por produtos, vales e descontos do cat&aacute;logo.</p>
+<p>Os pontos valem por 12 meses ou mais e podem ser trocados por produtos, vales e descontos do cat&aacute;logo.</p>
 <h3>4. Seus dados</h3>
 <p>Usamos seus dados como diz a <a href="https://www.calmitov.example/privacidade">política de privacidade</a>.</p>`;
 

@@ -37,7 +37,7 @@ export const helpArticles = (
       171,
       400,
       'Quando meus zolt caem na conta?',
-      'Nas lojas físicas, em até dois dias. On-line, depois da entrega.',
+      'Nas lojas físicas, em até 5 dias. On-line, em até 60 dias.',
     ],
     [180, 402, 'Como troco meus zolt?', 'Escolha um prêmio e confirme. O código chega na hora.'],
     [181, 402, 'Posso cancelar uma troca?', 'Sim, enquanto o prêmio não foi retirado. Abra Minhas trocas.'],

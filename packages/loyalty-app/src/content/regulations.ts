@@ -63,7 +63,7 @@ export const enumRegulations: Record<RegulationName, string> = {
     ],
     [
       'Validade',
-      'Os pontos valem por 24 meses, contados da data em que entraram na sua conta. O extrato mostra quais vencem primeiro.',
+      'Os pontos valem por 12 meses ou mais e expiram no fim de um mês de setembro. O extrato mostra quais vencem primeiro.',
     ],
     [
       'Segurança',

@@ -28,7 +28,7 @@ const badges = {
 const atTheTill: StepListEntry[] = [
   { SVG: badges.Cpf, title: 'Informe seu <b>CPF</b> no caixa' },
   { SVG: badges.Till, title: 'Pague suas compras como preferir' },
-  { SVG: badges.Points, title: 'Seus <b>zolt</b> chegam em até dois dias' },
+  { SVG: badges.Points, title: 'Seus <b>zolt</b> chegam em até 5 dias' },
 ];
 
 const stores = (app: string, appleId: string) => ({
@@ -69,7 +69,7 @@ export const partnerInfo: Readonly<Record<string, PartnerInfo | undefined>> = {
     boxes: [
       { SVG: badges.App, title: 'Abra o app <b>Bexo</b> e entre em Pontos' },
       { SVG: badges.Choice, title: 'Escolha <b>Zolt</b> e quantos pontos transferir' },
-      { SVG: badges.Points, title: 'Seus <b>zolt</b> chegam em até dois dias' },
+      { SVG: badges.Points, title: 'Seus <b>zolt</b> chegam em até 5 dias' },
     ],
     description:
       'O cadastro na Zolt e a conta Bexo precisam ter o mesmo CPF. Uma transferência feita não pode ser desfeita.',
