@@ -61,8 +61,9 @@ const initial = {
   pointsToExpireData: undefined as PointsToExpire[] | undefined,
   /** A date, or what kept it from being known */
   nextExpire: undefined as unknown,
-  expiredPointsData: undefined as ExpiredPoints[] | undefined,
   isLoadingExpiry: false,
+  expiredPointsData: undefined as ExpiredPoints[] | undefined,
+  isLoadingExpired: false,
 
   provision: undefined as Provision[] | null | undefined,
   provisionTotal: undefined as number | undefined,
@@ -135,10 +136,9 @@ function createOperations(self: ProviderState<typeof initial>) {
     async getPointsExpired(): Promise<void> {
       await self.load<ExpiredPoints[]>({
         what: 'expired points',
-        flag: 'isLoadingExpiry',
+        flag: 'isLoadingExpired',
         send: () => apiClient.get(`members/${self.memberNumber}/getPointsExpired`),
         done: ({ data }) => ({ expiredPointsData: data }),
-        failed: () => ({ expiredPointsData: [] }),
       });
     },
 

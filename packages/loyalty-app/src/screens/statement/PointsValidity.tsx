@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 import { formatedStringDate, formatedStringDateWithoutDay, formatToThousand } from '../../core/formats';
 import { goBack, navigate } from '../../core/navigation';
+import { ErrorApi } from '../../kit/ErrorApi';
 import { Header } from '../../kit/Header';
 import { ListWithIcon } from '../../kit/ListWithIcon';
+import { LoadingSticks } from '../../kit/LoadingSticks';
 import { MessageBar } from '../../kit/MessageBar';
 import { scene } from '../../kit/picture';
 import { useStatusBarColor } from '../../kit/StatusBarProvider';
@@ -17,11 +19,15 @@ const NothingExpired = scene('calendar-times', 'check');
 /** When the member's points end, and which have. The statement has loaded them. */
 export function PointsValidity() {
   const { backgrounds } = useThemeContext().theme.colorsZolt;
-  const { pointsToExpireData, expiredPointsData = [] } = useTransaction();
+  const points = useTransaction();
+  const { pointsToExpireData, expiredPointsData } = points;
   const [showsExpired, setShowsExpired] = useState(false);
   useStatusBarColor(backgrounds.lightDefault);
 
   const [next] = pointsToExpireData ?? [];
+  const tab = showsExpired
+    ? { entries: expiredPointsData, isLoading: points.isLoadingExpired, load: points.getPointsExpired }
+    : { entries: pointsToExpireData, isLoading: points.isLoadingExpiry, load: points.getPointsToExpire };
   const toRow = (points: number, text: string, date: string, index: number) => (
     <ListWithIcon
       key={index}
@@ -74,15 +80,17 @@ export function PointsValidity() {
             onPress={() => setShowsExpired(false)}
           />
         </View>
+        {!tab.entries &&
+          (tab.isLoading ? <LoadingSticks /> : <ErrorApi hasButton buttonAction={() => void tab.load()} />)}
         {!showsExpired &&
           pointsToExpireData?.map(({ AccrualedTotal, ExpirationDt }, index) =>
             toRow(AccrualedTotal, 'Expiram em', ExpirationDt, index),
           )}
         {showsExpired &&
-          expiredPointsData.map(({ ExpiredValue, ExpirationDt }, index) =>
+          expiredPointsData?.map(({ ExpiredValue, ExpirationDt }, index) =>
             toRow(ExpiredValue, 'Expirados em', ExpirationDt, index),
           )}
-        {showsExpired && expiredPointsData.length === 0 && (
+        {showsExpired && expiredPointsData?.length === 0 && (
           <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 }}>
             <NothingExpired />
             <Text colorName="grey5">Você não possui pontos expirados!</Text>

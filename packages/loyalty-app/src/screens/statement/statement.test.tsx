@@ -44,16 +44,19 @@ test('who has nothing pending reads so, and how points end', async () => {
   expect(screen.getByText('Você não possui pontos expirados!')).toBeOnTheScreen();
 });
 
-test('the next end of points is left out while nobody knows it', async () => {
-  backend.misbehave({
-    operation: `/app/v3/zolt/members/${caetano}/getPointsToExpire`,
-    kind: 'http',
-    status: 500,
-  });
+test('that nobody could say when points end is no "never", and is asked again', async () => {
+  const member = `/app/v3/zolt/members/${caetano}`;
+  backend.misbehave({ operation: `${member}/getPointsToExpire`, kind: 'http', status: 500 });
+  backend.misbehave({ operation: `${member}/getPointsExpired`, kind: 'http', status: 500 });
   await openProgramme(caetano, 'Extract');
   await press('Validade dos pontos');
   await arriveAt('PointsValidity');
   expect(screen.queryByText('Próxima expiração')).toBeNull();
+  await press('Carregar novamente');
+  expect(await screen.findByText('Próxima expiração')).toBeOnTheScreen();
+  await press('Expirados');
+  await press('Carregar novamente');
+  expect(await screen.findAllByText(/^Expirados em/)).toHaveLength(2);
 });
 
 test.each([

@@ -7,6 +7,7 @@ import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { useParams } from '../../providers/ParamsProvider';
 import { useUser } from '../../providers/UserProvider';
+import { standingOf } from '../start/standing';
 import { Notice } from './Notice';
 import { pictures } from './pictures';
 
@@ -57,7 +58,9 @@ export function Maintenance() {
   }, []);
 
   useEffect(() => {
-    if (hasReturned.current && user.MemberNumber) startOver('Home');
+    if (!hasReturned.current || !user.MemberNumber) return;
+    // Who hasn't registered yet does that first.
+    startOver(isStandAlone() || standingOf(user) === 'member' ? 'Home' : 'Greeting');
   }, [user]);
 
   return (
