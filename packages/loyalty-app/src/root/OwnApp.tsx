@@ -5,6 +5,7 @@ import { partnerInitials } from '../core/settings';
 import { Statusbar } from '../kit/Statusbar';
 import { platform } from '../platform';
 import { useApiConfig } from '../providers/ApiConfigProvider';
+import { useAuth } from '../providers/AuthProvider';
 import { linkingFor } from '../routes/linkingConfig';
 import type { AppProps } from './App';
 import { ParamsController } from './ParamsController';
@@ -22,6 +23,7 @@ async function updateRemoteConfig(kit: RemoteConfigKit): Promise<void> {
 /** The programme's app as an app of its own. */
 export function OwnApp({ memberNumber, analytics, remoteConfig, onGoBack, ...params }: AppProps) {
   const { prefixDeeplink } = useApiConfig().config;
+  const { isRestored } = useAuth();
   const remoteConfigKit = remoteConfig?.();
 
   const update = useEffectEvent(() => remoteConfigKit && updateRemoteConfig(remoteConfigKit).catch(() => {}));
@@ -41,14 +43,17 @@ export function OwnApp({ memberNumber, analytics, remoteConfig, onGoBack, ...par
         onLeave={leave}
         onShow={name => platform().tagCrashReports?.('current_screen', name)}
       >
-        <ParamsController
-          {...params}
-          partner={partnerInitials.ZOLT}
-          member={memberNumber}
-          analytics={analytics?.()}
-          remoteConfig={remoteConfigKit}
-          onGoBack={onGoBack}
-        />
+        {/* Before that the app would ask as a visitor. */}
+        {isRestored && (
+          <ParamsController
+            {...params}
+            partner={partnerInitials.ZOLT}
+            member={memberNumber}
+            analytics={analytics?.()}
+            remoteConfig={remoteConfigKit}
+            onGoBack={onGoBack}
+          />
+        )}
       </ScreenTree>
     </>
   );

@@ -15,7 +15,8 @@ const Stack = createStackNavigator();
 /** The programme's screens, once it is known who shows them. */
 export function Routes() {
   const { partner } = useParams();
-  return partner && <AppRoutes />;
+  if (partner) return <AppRoutes />;
+  return isStandAlone() && <SplashScreen />;
 }
 
 function AppRoutes() {
