@@ -32,10 +32,12 @@ export interface TrustOutcomes {
 export const findTrust = async (proof?: CodeProof): Promise<object> =>
   proof ?? { dna: (await dnaStorage.getItem()) ?? null };
 
+const refusals = ['deny', 'increaseAuth', 'invalid', 'blockOtp'];
+
 /** Whether the service holds a request back. */
 export function isHeld({ data }: Answer): boolean {
   const { dnaValidationResult: device, otpValidationResult: code }: PinVerdict = Object(data);
-  return device === 'deny' || device === 'increaseAuth' || device === 'blockOtp' || Boolean(code);
+  return [device, code].some(result => refusals.includes(String(result)));
 }
 
 interface HeldRequest {
