@@ -32,13 +32,30 @@ function findKey(): string {
   return key;
 }
 
+/** Ciphers what it keeps. What earlier versions left in the clear is still read. */
+function openSecrets(earlier: TextStore): TextStore {
+  const ciphered = open(KEY_NAME, findKey());
+  return {
+    get: async key => (await ciphered.get(key)) ?? earlier.get(key),
+    async set(key, text) {
+      await ciphered.set(key, text);
+      await earlier.remove(key);
+    },
+    async remove(key) {
+      await ciphered.remove(key);
+      await earlier.remove(key);
+    },
+  };
+}
+
 /** Gives the loyalty programme's app what it needs of the phone. Call it before anything else of the programme. */
 export function lendPlatform(): void {
   setAttribute('environment', buildEnvironment.ENV);
+  const store = open('zolt');
   lend({
     settings: buildEnvironment,
-    store: open('zolt'),
-    secrets: open(KEY_NAME, findKey()),
+    store,
+    secrets: openSecrets(store),
     WebView,
     onBackButton,
     // `SingleTaps` sees for itself.
