@@ -61,7 +61,11 @@ const { Overlay, Stack } = AppPageNavigationType;
 const guard = LoginGuard({ popOnUnauthorized: true, keepsInput: true });
 const linkParams = ['cardType', 'serviceId', 'deeplink'];
 
-const titled = (text: string) => ({ navigation: Stack, topBar: { title: { text } } });
+/** Whoever opens the page may call it by another name. */
+const titled = (text: string) => ({
+  navigation: Stack,
+  screenProps: { initialParams: { topBar: { title: { text } } } },
+});
 
 /** The bookings, and the steps of a booking for one person */
 const singlePages = [

@@ -55,7 +55,7 @@ function FutureBookings({ screenName, cancellation }: FutureSectionProps) {
       <IconInfoCard
         text={Localized.strings.schedule.dashboard.withoutSchedule.scheduled}
         iconPath="icon.schedule.calendarSchedule"
-        hasMargin="8px 16px"
+        hasMargin="8px 0px"
         hasPadding="8px 16px"
       />
     );

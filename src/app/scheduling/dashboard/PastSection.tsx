@@ -37,7 +37,7 @@ export function PastSection({ screenName, isLoadingMore, loadMore }: PastSection
         text={Localized.strings.schedule.dashboard.withoutSchedule.previous}
         iconPath="icon.custom.schedule.clock"
         iconTint="brand.pure"
-        hasMargin="8px 16px"
+        hasMargin="8px 0px"
         hasPadding="8px 16px"
       />
     );

@@ -10,6 +10,7 @@ import { styled, useTheme } from '~/app/core/theme';
 interface IconInfoCardProps {
   text: string;
   iconPath: string;
+  /** As `AssetImage` takes it in `type` */
   iconTint?: string;
   backgroundColor?: string;
   /** Sides as "8px 16px" */
@@ -40,7 +41,8 @@ export const IconInfoCard = memo(function IconInfoCard(props: IconInfoCardProps)
           <AssetImage
             value={iconPath}
             size="xsmall"
-            style={{ width: assetWidth, height: assetHeight, ...(iconTint && { tintColor: iconTint }) }}
+            type={iconTint}
+            style={{ width: assetWidth, height: assetHeight }}
           />
         </Badge>
         <Message

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
@@ -26,10 +27,13 @@ export const ScheduleBottomSheetWithWarning = withRecord(
       () => sendScreenView(`/${analyticsScheduleType}/escolha_tipo/informacao_${joinWords(title)}`),
       [analyticsScheduleType, title],
     );
-    const closePage = useClosePage();
-    const close = () => {
-      if (closePage()) handleCloseBottomsheet?.();
-    };
+    const navigation = useNavigation();
+    // Also when the phone's back button closes it
+    useEffect(
+      () => navigation.addListener('beforeRemove', () => handleCloseBottomsheet?.()),
+      [navigation, handleCloseBottomsheet],
+    );
+    const close = useClosePage();
     return (
       <BottomSheet title={title} centerTitle fromTerm={params.fromTerm} onClose={close}>
         <View style={{ paddingHorizontal: 16 }}>

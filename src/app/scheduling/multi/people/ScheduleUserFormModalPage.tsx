@@ -35,7 +35,7 @@ function PersonForm(params: ScheduleUserFormParams) {
   const person = params.responsibleForm ? undefined : params.users.find(({ hour }) => hour === params.hour);
   const known = person ?? (isForResponsible ? Container.get(BookingDraft).state.responsible : undefined);
   const [responsible, setResponsible] = useState(person?.responsible ?? false);
-  const [useUserLogginData, setUseUserLogginData] = useState(false);
+  const [useUserLogginData, setUseUserLogginData] = useState(person?.useUserLogginData ?? false);
 
   const fillIn = (isTicked: boolean) => {
     setUseUserLogginData(isTicked);

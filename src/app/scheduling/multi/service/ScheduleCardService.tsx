@@ -21,18 +21,17 @@ interface ScheduleCardServiceProps {
   placeholder: ReactElement;
 }
 
-const inform = (message: string) =>
+/** Tells what there is to know before somebody books the service. One message shows at a time, so all stands in one. */
+function announce({ disableForeign, serviceDetails }: ScheduleService): void {
+  const { scheduleCardService: texts } = Localized.strings.scheduleFlow.components;
+  const notices = [disableForeign && texts.disableForeign, serviceDetails?.alert].filter(Boolean);
+  if (notices.length === 0) return;
   FlashMessageService.show({
     type: FlashMessageType.Info,
-    message,
+    message: notices.join(' '),
     messageDuration: FlashMessageDuration.Long,
     typeOfLayout: FlashMessageLayoutType.MODERN,
   });
-
-/** Tells what there is to know before somebody books the service. */
-function announce({ disableForeign, serviceDetails }: ScheduleService): void {
-  if (disableForeign) inform(Localized.strings.scheduleFlow.components.scheduleCardService.disableForeign);
-  if (serviceDetails?.alert) inform(serviceDetails.alert);
 }
 
 function openDetails({ name, description, type, serviceDetails }: ScheduleService): void {

@@ -67,7 +67,7 @@ function ServiceStep(params: ScheduleEntryParams) {
 
   const linked = useRef(serviceId);
   const selectLinked = useEffectEvent(() => {
-    const service = services.find(({ id }) => id === linked.current);
+    const service = services.find(({ id, active }) => id === linked.current && active === 'active');
     if (services.length > 0) linked.current = undefined;
     if (service) select(service);
   });

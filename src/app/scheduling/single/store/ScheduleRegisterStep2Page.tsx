@@ -30,6 +30,9 @@ import { StoreDetailCardOption } from './StoreDetailCardOption';
 import { useBookableDays } from './useBookableDays';
 import { useStoreSearch } from './useStoreSearch';
 
+/** Of the field with the dates, which takes its place while they load */
+const DATE_HEIGHT = 86;
+
 /** Chooses the store, and the day that the customer has in mind. */
 export const ScheduleRegisterStep2Page = withRecord('service', StoreStep);
 
@@ -110,7 +113,7 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
               />
             </Form.Field>
           ) : dates.isLoading ? (
-            <Shimmer>
+            <Shimmer style={{ minHeight: DATE_HEIGHT }}>
               <Shimmer.Separator />
               <Shimmer.Separator />
               <Shimmer.Text width={100} />
@@ -132,7 +135,12 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
         />
         <RequestLocationCard {...addTestId(testIds.stepTwo.buttonUseMyLocation)} onPress={handleLocation} />
         <HeaderTitle isInset>{schedule.registerStep2.subtitle1}</HeaderTitle>
-        <StoreOptions search={search} onChoose={radioSelection} onMapPress={navigateToMap} />
+        <StoreOptions
+          search={search}
+          isWaiting={dates.isLoading}
+          onChoose={radioSelection}
+          onMapPress={navigateToMap}
+        />
       </Scroll>
       <ButtonContainer>
         <Button.Pure
@@ -149,13 +157,19 @@ function StoreStep(params: PageParams<'ScheduleRegisterStep2Page'>) {
 
 interface StoreOptionsProps {
   search: ReturnType<typeof useStoreSearch>;
+  /** The search begins when it is known which days can be booked. */
+  isWaiting: boolean;
   onChoose: (store: ScheduleStore) => void;
   onMapPress: (stores: readonly ScheduleStore[], index: number) => void;
 }
 
-function StoreOptions({ search, onChoose, onMapPress }: StoreOptionsProps) {
+function StoreOptions({ search, isWaiting, onChoose, onMapPress }: StoreOptionsProps) {
   const { stores, isLoading, position } = search;
-  if (isLoading) {
+  if (search.isLost)
+    return (
+      <ScheduleEmptyInformation info="Busque por um endereço ou use sua localização para ver as lojas." />
+    );
+  if (isLoading || isWaiting) {
     return (
       <Shimmer style={{ gap: 16, padding: 16 }}>
         <Shimmer.Text />
@@ -164,10 +178,6 @@ function StoreOptions({ search, onChoose, onMapPress }: StoreOptionsProps) {
       </Shimmer>
     );
   }
-  if (search.isLost)
-    return (
-      <ScheduleEmptyInformation info="Busque por um endereço ou use sua localização para ver as lojas." />
-    );
   if (search.hasFailed)
     return <ScheduleEmptyInformation info="Não foi possível buscar as lojas." onRetry={search.retry} />;
   if (stores?.length === 0)
