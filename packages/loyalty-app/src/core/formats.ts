@@ -21,8 +21,8 @@ export const formatTime = (parts: number[]): string =>
 /** Whether a promotion is running. Its whole last day counts; one without an end runs on. */
 export function isBetweenDates(start?: string | null, end?: string | null): boolean {
   const now = new Date();
-  const last = end ? new Date(end) : now;
-  return now.toDateString() === last.toDateString() || (now > new Date(start ?? '') && now < last);
+  const last = end ? readDate(end) : now;
+  return now.toDateString() === last.toDateString() || (now > readDate(start) && now < last);
 }
 
 /** A picture's address; what the programme sends is one, or a path on its own site. */

@@ -66,6 +66,7 @@ function AcceleratorCard({ accelerator, onPress }: { accelerator: Accelerator; o
 /** Products with which a member earns more points. */
 export function ZoltHomeAcceleratorCarousel({ isLoading, isError, data, ...props }: CarouselProps) {
   const { morePointsForYou, acceleratorsFailed } = Localized.strings.zolt.home_zolt;
+  if (data?.length === 0) return null;
   return (
     <View>
       <ZoltTitle>{morePointsForYou}</ZoltTitle>

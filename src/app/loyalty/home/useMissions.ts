@@ -56,7 +56,7 @@ export function useMissions() {
     const options = { isQuiet: true, whenLost: 'repeat' } as const;
     if (await mutate('active-zolt-mission', { ids }, options)) {
       await Container.get(LocalDataSource).set(SEEN, [false, false]);
-      void retry();
+      await retry();
     } else {
       const message = Localized.strings.zolt.home_zolt.errorActiveMission;
       FlashMessageService.show({ type: FlashMessageType.Error, message });

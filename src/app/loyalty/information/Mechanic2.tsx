@@ -6,7 +6,7 @@ import { Navigation } from '~/app/core/navigation';
 import { useQuestion } from '~/app/core/question';
 import { useTheme } from '~/app/core/theme';
 import { tellClick, useScreenView } from './informationEvents';
-import { Content, InfoRow, InfoText, InfoTouchable } from './informationStyled';
+import { Content, Greetings, InfoRow, InfoText, InfoTouchable } from './informationStyled';
 
 const SCREEN = '/seus_pontos/perguntas_frequentes';
 
@@ -25,6 +25,9 @@ export function Mechanic2() {
         <LoadingState.ErrorPlaceholder>
           <Placeholder type={Placeholder.Type.Generic} onTap={() => void retry()} />
         </LoadingState.ErrorPlaceholder>
+        <LoadingState.EmptyState>
+          <Greetings style={{ padding: 24 }}>Ainda não há perguntas por aqui.</Greetings>
+        </LoadingState.EmptyState>
         {questions?.map(item => (
           <InfoTouchable
             key={item.id}

@@ -26,7 +26,8 @@ async function callProgramme(): Promise<void> {
   tellJoining('oneClick_ligar_central');
   const phone = Container.get(EnvironmentService).getString('ZOLT_SERVICE_PHONE');
   const address = `${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:${phone}`;
-  if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+  // Phones answer `canOpenURL` with no for these addresses, though they can.
+  await Linking.openURL(address);
 }
 
 function retryInProgramme(): void {

@@ -11,7 +11,7 @@ export async function findStep(): Promise<Step | undefined> {
   zolt.getEnableOneClick();
   if (zolt.state.pushOneClick) {
     zolt.setState({ pushOneClick: false });
-    await zolt.getZoltUser();
+    void zolt.getZoltUser();
     return 'status';
   }
   await zolt.FlagZoltAppResponse();
