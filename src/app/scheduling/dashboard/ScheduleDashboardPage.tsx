@@ -76,6 +76,10 @@ function Dashboard() {
   }
   const choose = (chosen: Tab) => () => {
     setTab(chosen);
+    const provider = Container.get(ScheduleProvider);
+    // Bookings come to this list with time, and when they are cancelled.
+    if (chosen === 'anteriores' && !provider.state.isLoadingUserPreviousSchedules)
+      void provider.fetchUserSchedules(false, firstPage);
     const name = `selecao_${chosen}`;
     sendScheduleEvent(name, { screenName: screenNameOf(chosen), category: name, label: chosen });
   };

@@ -94,7 +94,7 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
           <ScheduleHeaderTitle content={texts.title} size="xLarge" />
           <Notice>
             {texts.disclaimer.part1}
-            <Link onPress={() => Navigation.showOverlay('SchedulePrivacyNoticeModalPage')}>
+            <Link role="link" onPress={() => Navigation.showOverlay('SchedulePrivacyNoticeModalPage')}>
               {texts.disclaimer.part2}
             </Link>
           </Notice>
