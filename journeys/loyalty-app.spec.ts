@@ -30,6 +30,9 @@ test('a member signs in, chooses a PIN for the tills, comes back later and signs
   await page.getByRole('textbox', { name: 'Senha de 4 dígitos' }).last().fill('7391');
   await expect(page.getByText('Senha de 4 dígitos criada com sucesso!')).toBeVisible();
 
+  // Links lead past the home, where the member would have been looked up.
+  await page.goto('/invitefriends');
+  await expect(page.getByText('ZOLT1010')).toBeVisible();
   await page.goto('/myaccount');
   await expect(page.getByText('Teodoro Figueira')).toBeVisible();
   await press(page, 'Sair da conta');

@@ -106,7 +106,6 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
   /** In the programme's own app the way on is the help centre, and back is out. */
   function showFraud(): void {
     const { rightNowUrl, isLogged, partner, jwtToken, signOut } = self.inputs;
-    const { MemberNumber } = self.read().user;
     const goHome = () => reset({ index: 0, routes: [{ name: 'Home' }] });
     const isOwnApp = isStandAlone();
     navigate('ErrorStatus', {
@@ -122,7 +121,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
               isLogged,
               platform().settings.DIST,
               partner,
-              MemberNumber,
+              self.memberNumber,
               { navigate },
               jwtToken,
             )
@@ -151,6 +150,11 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
 
   return {
     getUser,
+    /** Asks for the record where nobody has done so yet. */
+    findUser(): void {
+      const isHeld = Boolean(self.read().user.MemberNumber);
+      if (self.memberNumber && !isHeld && !self.isLoading('member')) void getUser();
+    },
     setUser: (change: Partial<Member>) => self.change({ user: { ...self.read().user, ...change } }),
     cleanUser: () => self.change({ user: {} }),
     /** Stops what the programme takes for a fraud. */

@@ -6,6 +6,8 @@ import { Statusbar } from '../kit/Statusbar';
 import { platform } from '../platform';
 import { useApiConfig } from '../providers/ApiConfigProvider';
 import { useAuth } from '../providers/AuthProvider';
+import { useMain } from '../providers/MainProvider';
+import { useUser } from '../providers/UserProvider';
 import { linkingFor } from '../routes/linkingConfig';
 import type { AppProps } from './App';
 import { ParamsController } from './ParamsController';
@@ -24,10 +26,16 @@ async function updateRemoteConfig(kit: RemoteConfigKit): Promise<void> {
 export function OwnApp({ memberNumber, analytics, remoteConfig, onGoBack, ...params }: AppProps) {
   const { prefixDeeplink } = useApiConfig().config;
   const { isRestored } = useAuth();
+  const { memberNumberContext } = useMain();
+  const { findUser } = useUser();
   const remoteConfigKit = remoteConfig?.();
 
   const update = useEffectEvent(() => remoteConfigKit && updateRemoteConfig(remoteConfigKit).catch(() => {}));
   useEffect(() => void update(), []);
+
+  // Whichever screen a link opens first counts on the member's record.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each member has their own
+  useEffect(() => findUser(), [findUser, memberNumberContext]);
 
   /** Another tab leads to the home before the app is left. */
   const leave = () => {

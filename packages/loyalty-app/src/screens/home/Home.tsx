@@ -66,7 +66,7 @@ export function Home() {
 function useMemberData() {
   const { isLogged } = useAuth();
   const { memberNumberContext } = useMain();
-  const { user, getUser } = useUser();
+  const { findUser } = useUser();
   const { pointsToExpireData, getPointsToExpire } = useTransaction();
   const { trackScreenView } = useAnalytics();
 
@@ -74,7 +74,7 @@ function useMemberData() {
     void trackScreenView('page_view', 'home');
     if (!isLogged) return;
     dispatch(loadBalance(memberNumberContext));
-    if (!user.StatusCode) void getUser();
+    findUser();
     if (!pointsToExpireData) void getPointsToExpire();
   });
   useFocusEffect(

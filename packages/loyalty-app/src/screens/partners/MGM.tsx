@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { copyToClipboard } from '../../core/copyToClipboard';
 import { formatDate, formatToThousand } from '../../core/formats';
@@ -13,7 +13,6 @@ import { Separator } from '../../kit/Separator';
 import { Text } from '../../kit/Text';
 import { styled, useThemeContext } from '../../kit/theme';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
-import { useAuth } from '../../providers/AuthProvider';
 import { useMGM } from '../../providers/MGMProvider';
 import { useUser } from '../../providers/UserProvider';
 import { useMembersOnly } from '../../routes/useMembersOnly';
@@ -44,23 +43,20 @@ function useTexts(): Texts {
 /** The member's code for friends, and who has come with it. */
 export function MGM() {
   const { title = '', subtitle, message } = useTexts();
-  const { isLogged } = useAuth();
-  const { user, getUser } = useUser();
+  const { findUser } = useUser();
   const { contacts, getMGMContacts } = useMGM();
   const { brands, backgrounds } = useThemeContext().theme.colorsZolt;
   const [answer, setAnswer] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const [isCopied, setIsCopied] = useState(false);
   useMembersOnly();
 
-  const load = async () => {
+  const load = useCallback(async () => {
     setAnswer('loading');
-    // The code stands in the member's record, which a link may come before.
-    const record = isLogged && !user.MemberNumber ? getUser() : '';
-    const friends = getMGMContacts();
-    setAnswer((await friends) === false || (await record) !== '' ? 'failed' : 'loaded');
-  };
-  const begin = useEffectEvent(load);
-  useEffect(() => void begin(), []);
+    // The code stands in the member's record.
+    findUser();
+    setAnswer((await getMGMContacts()) === false ? 'failed' : 'loaded');
+  }, [findUser, getMGMContacts]);
+  useEffect(() => void load(), [load]);
 
   useEffect(() => {
     if (!isCopied) return;

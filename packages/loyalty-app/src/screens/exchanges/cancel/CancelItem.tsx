@@ -7,7 +7,7 @@ import { Text } from '../../../kit/Text';
 import { TextField } from '../../../kit/TextField';
 import { styled } from '../../../kit/theme';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
-import { useUser } from '../../../providers/UserProvider';
+import { useMain } from '../../../providers/MainProvider';
 import { useVoucher } from '../../../providers/VoucherProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { Page } from '../../../routes/Page';
@@ -21,7 +21,7 @@ const OTHER = reasons.length - 1;
 export function CancelItem({ route }: ScreenProps<CancelItemParams>) {
   const { data, productDetails, skuDetails } = route.params;
   const reference = referenceOf(route.params);
-  const { MemberNumber = '' } = useUser().user;
+  const { memberNumberContext } = useMain();
   const { cancelExchange, isExchanging } = useVoucher();
   const { analyticsZQEvent, trackLogEvent } = useAnalytics();
   const showFailure = useFailurePage();
@@ -42,7 +42,7 @@ export function CancelItem({ route }: ScreenProps<CancelItemParams>) {
 
   async function cancel(): Promise<void> {
     if (!reason) return;
-    await cancelExchange(makeCancellationObject(route.params, MemberNumber, reason), outcome => {
+    await cancelExchange(makeCancellationObject(route.params, memberNumberContext, reason), outcome => {
       if (!isOpen('CancelItem')) return;
       if (outcome.kind === 'done') return navigateToSuccess();
       const page = `cancelar-item-${reference}/ops-algo-deu-errado`;
