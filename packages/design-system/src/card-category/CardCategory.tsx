@@ -17,6 +17,12 @@ export interface CardCategoryProps extends Pick<PressableProps, 'onPress' | 'acc
   icon?: { name: string };
 }
 
+/** Lets a word that is too long for its tile break between syllables, with a hyphen. */
+const withBreaks = (label: string) =>
+  label.replace(/\S{14,}/g, word =>
+    word.replace(/([aeiouáâãéêíóôõú])(?=[b-df-hj-np-tv-z][aeiouáâãéêíóôõú])/gi, '$1\u00ad'),
+  );
+
 export function CardCategory({
   styleType = 'home',
   color = '',
@@ -41,7 +47,7 @@ export function CardCategory({
         color={theme[`colorTag${word}700`] ?? theme.colorBrand500}
       />
       <Label numberOfLines={3} styleType={styleType}>
-        {label}
+        {withBreaks(label)}
       </Label>
     </Tile>
   );

@@ -62,7 +62,8 @@ export function AddCart(props: AddCartProps) {
   const { product, qty = 0, loading, title, position = 'center', noGutter } = props;
   const { sku, skuString, clickUrl, trackingUrl } = product;
   const { fontScale } = useWindowDimensions();
-  const width = props.stepperWidth ? props.stepperWidth * Math.max(fontScale, 1) : '100%';
+  const width =
+    props.showStepper && props.stepperWidth ? props.stepperWidth * Math.max(fontScale, 1) : '100%';
   /** What the customer is tapping towards. The cart's own quantity shows again as soon as the change has ended. */
   const [chosen, setChosen] = useState<number>();
 

@@ -86,6 +86,8 @@ const Item = styled(View)<ItemLook>((_theme, { wrap, double, vAlign, hAlign, fle
 const BadgeItem = styled(View)<{ wrap?: boolean }>((_theme, { wrap }) => ({
   flexDirection: 'row',
   justifyContent: 'flex-end',
+  // A badge has a gap below it, which would lift it out of its row's middle.
+  marginBottom: -5,
   ...(wrap ? {} : { flex: 1 }),
 }));
 

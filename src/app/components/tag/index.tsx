@@ -18,6 +18,7 @@ const Ground = styled(View)<{ color: TagColor }>((theme, { color }) => ({
 }));
 
 const Label = styled(Text)<{ color: TagColor }>((theme, { color }) => ({
+  textAlign: 'center',
   color: colors(theme)[color][1],
   fontFamily: theme.fontFamily.OpenSans.medium,
   fontSize: theme.fontSize.xSmall,

@@ -23,9 +23,9 @@ export const capitalizeFirstLetters = (text?: string | null): string | undefined
         .replace(/\d (Mcg|Mg|Kg|G|Ml|Cm)\b/g, amount => amount.toLowerCase())
     : undefined;
 
-/** Keeps an amount and its unit on one line: "500 mg". */
+/** Keeps an amount and its unit on one line: "500 mg", "R$ 10,00". */
 export const keepUnits = (text?: string | null): string =>
-  (text ?? '').replace(/(\d) (?=(?:mcg|mg|kg|g|ml|l|UI|cm|m)\b)/gi, '$1\u00a0');
+  (text ?? '').replace(/(\d) (?=(?:mcg|mg|kg|g|ml|l|UI|cm|m)\b)|(R\$) (?=\d)/gi, '$1$2\u00a0');
 
 /** "Ação Rápida" to "acao_rapida" */
 export const formatEventLabelName = (text?: string | null): string =>

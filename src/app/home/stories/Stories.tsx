@@ -74,9 +74,18 @@ export const Stories = memo(function Stories() {
   );
 });
 
-/** As high as the stories that come. */
+/** Where the stories come. */
 const StoriesShimmer = () => (
-  <Shimmer style={{ flexDirection: 'row', gap: 16, height: 112, padding: 16, overflow: 'hidden' }}>
+  <Shimmer
+    style={{
+      flexDirection: 'row',
+      gap: 16,
+      height: 112,
+      paddingTop: 12,
+      paddingLeft: 22,
+      overflow: 'hidden',
+    }}
+  >
     <Shimmer.Circle width={72} />
     <Shimmer.Circle width={72} />
     <Shimmer.Circle width={72} />

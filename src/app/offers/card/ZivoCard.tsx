@@ -7,6 +7,7 @@ import { HSeparator, VSeparator } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { BodyBold, BodySecondary, H4, H5, HighlightH5 } from '~/app/components/typography';
+import { keepUnits } from '~/app/core/format';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
@@ -160,11 +161,11 @@ function Texts({ textTitle, textSubtitle, highlightSubtitle, isVertical, loading
   const lines = isLarge ? undefined : isVertical ? 3 : 2;
   return (
     <View>
-      <H4 numberOfLines={lines}>{textTitle}</H4>
+      <H4 numberOfLines={lines}>{keepUnits(textTitle)}</H4>
       {textSubtitle !== '' && (
         <>
           <VSeparator height={4} />
-          <Subtitle numberOfLines={lines}>{textSubtitle}</Subtitle>
+          <Subtitle numberOfLines={lines}>{keepUnits(textSubtitle)}</Subtitle>
         </>
       )}
     </View>

@@ -1,3 +1,4 @@
+import { keepUnits } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { CouponType } from '../state/offerSections';
 import type { Coupon } from './CouponProvider';
@@ -15,12 +16,12 @@ export const isForProduct = ({ type }: Coupon) => ofProduct.includes(type);
 export function couponTitle({ type, savingPercentage, savingPrice }: Coupon): string[] {
   const texts = Localized.strings.coupon;
   const percentage = savingPercentage?.label ?? '';
-  const value = savingPrice?.priceValue?.label ?? '';
+  const value = keepUnits(savingPrice?.priceValue?.label);
   switch (type) {
     case CouponType.CUPOM_TOTAL_PORCENTAGEM:
       return texts.offAllApp(percentage);
     case CouponType.CUPOM_TOTAL_VALOR:
-      return texts.allPurchaseUp(value, savingPrice?.minPrice?.label ?? '');
+      return texts.allPurchaseUp(value, keepUnits(savingPrice?.minPrice?.label));
     case CouponType.CUPOM_FORNECEDOR_VALOR_PRODUTO:
       return [texts.winDiscountValue(value)];
     default:
