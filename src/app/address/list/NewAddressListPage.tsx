@@ -162,7 +162,12 @@ function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey
           </Shimmer>
         </LoadingState.Shimmer>
         <LoadingState.ErrorPlaceholder>
-          <Placeholder type={Placeholder.Type.Generic} title={texts.error.message} onTap={reload} />
+          <Placeholder
+            type={Placeholder.Type.Generic}
+            title={texts.error.message}
+            description=""
+            onTap={reload}
+          />
         </LoadingState.ErrorPlaceholder>
         <LoadingState.EmptyState>
           <Placeholder type={Placeholder.Type.EmptyAddress} title={texts.empty} />

@@ -52,7 +52,8 @@ export function ProgressSQAResult({ collectionId }: { collectionId: number }) {
 
 const Card = styled(View)(theme => ({
   gap: theme.spacing.small,
-  margin: theme.spacing.regular,
+  marginVertical: theme.spacing.regular,
+  marginHorizontal: theme.spacing.medium,
   padding: theme.spacing.medium,
   borderRadius: theme.border.radiusMedium,
   backgroundColor: theme.color.white,

@@ -80,7 +80,11 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
         </MessageFloorContext>
       )}
       {hasOpened && showBottomBar && <FakeBottomBar />}
-      <FlashMessage ref={messages} defaultOffsetHeight={messageOffset} floor={messageFloor} />
+      <FlashMessage
+        ref={messages}
+        defaultOffsetHeight={messageOffset}
+        floor={messageFloor && messageOffset + messageFloor}
+      />
     </Frame>
   );
 }

@@ -31,11 +31,11 @@ export function LgpdRemovalAccount({ children }: { children: ReactNode }) {
     <>
       <Body>
         {children}
-        {', ou'}
+        {', ou '}
         <Link role="link" onPress={() => setAsked(true)}>
-          {' acesse '}
+          acesse
         </Link>
-        se optar por apagar os seus dados de conta.
+        {' se optar por apagar os seus dados de conta.'}
       </Body>
       <ModalComponent isVisible={isAsked} onClose={close} accessibilityLabel={TITLE}>
         <AlertContent

@@ -42,7 +42,7 @@ export const addressList = {
   subscription: 'Assinatura',
   empty: 'Você ainda não tem endereços cadastrados.',
   remove: { title: 'Excluir este endereço?' },
-  error: { message: 'Não conseguimos carregar seus endereços.', actionButton: 'Tentar novamente' },
+  error: { message: 'Não conseguimos carregar seus endereços', actionButton: 'Tentar novamente' },
   subscriptionAddress: {
     title: 'Este endereço é usado na assinatura',
     titleForMulti: 'Este endereço é usado nas assinaturas',
