@@ -138,7 +138,10 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
           paddingHorizontal: 16,
         }}
       >
-        {head('Insira o código de verificação', 'Você recebeu um número de 6 dígitos por SMS')}
+        {head(
+          'Insira o código de verificação',
+          `Você recebeu um número de 6 dígitos por ${channel === 'call' ? 'ligação' : 'SMS'}`,
+        )}
         {!isKeyboardVisible && (
           <View
             style={{

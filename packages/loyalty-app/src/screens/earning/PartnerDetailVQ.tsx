@@ -56,7 +56,7 @@ export function PartnerDetailVQ() {
           E você também pode juntar zolt comprando nas outras marcas
         </Secondary>
       </Section>
-      <PartnerCarousel partners={shops} style={{ marginVertical: 16 }} />
+      <PartnerCarousel partners={shops} style={{ marginVertical: 16, marginLeft: 8 }} />
       <Section>
         <Secondary type="h3" bold>
           Use PagZolt e economize na loja ou troque zolt por prêmios incríveis
