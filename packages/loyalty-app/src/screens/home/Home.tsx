@@ -18,6 +18,7 @@ import { useMain } from '../../providers/MainProvider';
 import { useProductOptions } from '../../providers/ProductOptionsProvider';
 import { useTransaction } from '../../providers/TransactionProvider';
 import { useUser } from '../../providers/UserProvider';
+import { useReturn } from '../../routes/useReturn';
 import { loadBalance } from '../../store/balance';
 import { dispatch, useSelector } from '../../store/store';
 import { AnonymousCard } from './AnonymousCard';
@@ -118,11 +119,16 @@ function MemberHead() {
 
 /** Banners and rewards that the programme's editors recommend */
 function Showcase() {
-  const { bannersUrl } = useApiConfig().config;
+  const { config, getConfig } = useApiConfig();
+  const { bannersUrl } = config;
   const { commerceBanners, productRecommendations, getCommerceContent } = useProductOptions();
   useEffect(() => {
     if (bannersUrl) void getCommerceContent();
   }, [bannersUrl, getCommerceContent]);
+  useReturn(() => {
+    if (!bannersUrl) void getConfig();
+    else if (!productRecommendations.products) void getCommerceContent();
+  });
 
   return (
     <>

@@ -16,8 +16,8 @@ import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import { CatalogContext, type CatalogProduct, useCatalog } from '../../../providers/CatalogProvider';
 import { useFilter } from '../../../providers/FilterProvider';
 import { type SortType, useSort } from '../../../providers/SortProvider';
+import { useReturn } from '../../../routes/useReturn';
 import { useInFront } from './useInFront';
-import { useReturn } from './useReturn';
 
 export const PAGE_SIZE = 12;
 

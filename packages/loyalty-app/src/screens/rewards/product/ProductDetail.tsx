@@ -6,7 +6,7 @@ import { useProductDetail } from '../../../providers/ProductDetailProvider';
 import { useProductOptions } from '../../../providers/ProductOptionsProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { Page } from '../../../routes/Page';
-import { useReturn } from '../catalogue/useReturn';
+import { useReturn } from '../../../routes/useReturn';
 import { Reward, type RewardProps } from './Reward';
 
 interface RewardParams {
