@@ -8,6 +8,7 @@ export interface FilterCardProps {
   /** The picture's address. */
   image?: string;
   text?: string;
+  /** There is no picture: `image` only keeps its place. */
   imageNotFound?: boolean;
   removeBackground?: boolean;
   /** The first word of the test id. */
@@ -35,7 +36,7 @@ export const FilterCard = ({
   >
     {image ? (
       <ImageCustom
-        source={image}
+        source={imageNotFound ? undefined : image}
         explore={imageNotFound}
         contentFit="contain"
         style={{ width: ValuePx(40), height: ValuePx(40) }}
