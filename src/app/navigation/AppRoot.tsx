@@ -22,7 +22,7 @@ import { LINK_GATE } from './links/linkState';
 import { useBrowserLinks } from './links/useBrowserLinks';
 import { SingleTaps } from './SingleTaps';
 import { createHostScreens, pageLayout, Stack } from './screens';
-import { TabRoutes } from './tabs/TabRoutes';
+import { TabRoutes, uncoverTabs } from './tabs/TabRoutes';
 import { AppUpdateGuard } from './update/AppUpdateGuard';
 
 // Pages hand each other callbacks; nothing here stores the navigation state.
@@ -82,7 +82,7 @@ export function AppRoot({ factory, groups }: AppRootProps) {
             theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
             documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
           >
-            <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout}>
+            <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout} screenListeners={uncoverTabs}>
               <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
               {groups && factory?.create(groups)}
               {hostScreens}

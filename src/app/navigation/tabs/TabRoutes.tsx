@@ -1,12 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { Container } from '~/app/core/container';
 import type { TabName } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageEntry, PageFocus } from '~/app/core/page';
 import { UserProvider } from '~/app/core/session';
 import { NavigationLayout } from '../layout/NavigationLayout';
 import { pagesOfKind, tabPages } from '../registry';
+import type { Stack } from '../screens';
 import { BottomBar } from './BottomBar';
 import { TabIcon } from './TabBarButton';
 import { TabOfferPage } from './TabOfferPage';
@@ -47,6 +48,16 @@ function useIsUnderSheet(): boolean {
   return pagesOfKind(AppPageNavigationType.Overlay).some(({ options }) => options.name === top);
 }
 
+/** Tabs that wait beneath a link's page. */
+const waiting = new Set<() => void>();
+
+/** For the navigator that the tabs lie in: they come into view while the page over them is being swiped away. */
+export const uncoverTabs: ComponentProps<typeof Stack.Navigator>['screenListeners'] = ({ navigation }) => ({
+  gestureStart: () => {
+    if (navigation.getState().index === 1) for (const draw of waiting) draw();
+  },
+});
+
 /**
  * When a link's page covers the tabs at start, theirs waits until the customer comes back to it. Only where they are served
  * is found out before, as the home page would.
@@ -58,8 +69,13 @@ function AfterLink({ children }: { children: ReactNode }) {
   if (isInFront && !isDrawn) setDrawn(true);
   useEffect(() => {
     if (isDrawn) return;
+    const draw = () => setDrawn(true);
+    waiting.add(draw);
     const timer = setTimeout(() => void Container.get(UserProvider).askForPlace(), COVERED_FOR);
-    return () => clearTimeout(timer);
+    return () => {
+      waiting.delete(draw);
+      clearTimeout(timer);
+    };
   }, [isDrawn]);
   return isDrawn && children;
 }
