@@ -1,4 +1,5 @@
 import { FlatList, type FlatListProps, View } from 'react-native';
+import { SparedCell } from '~/app/components/lazy-section';
 import { useTheme } from '~/app/core/theme';
 import { CarouselTitle, type CarouselTitleProps } from './CarouselTitle';
 import { keyOfItem } from './keyOfItem';
@@ -40,6 +41,7 @@ export function HorizontalCarousel<Item>({
         {...list}
         horizontal
         data={data}
+        CellRendererComponent={SparedCell}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { useColumn } from '@zq-bc/design-system';
-import { FlatList, type FlatListProps, View } from 'react-native';
+import { FlatList, type FlatListProps } from 'react-native';
+import { SparedCell, SparedCells } from '~/app/components/lazy-section';
 import { addTestId } from '~/app/core/format';
 import { Localized } from '~/app/core/texts';
 import { useTheme } from '~/app/core/theme';
@@ -33,7 +34,7 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
   if (data.length === 0) return null;
   const { carouselProducts } = Localized.strings.automationTestId.cardProduct;
   return (
-    <View ref={place} collapsable={false}>
+    <SparedCells place={place}>
       {title && <CarouselTitle {...title} />}
       <FlatList
         accessible={false}
@@ -53,7 +54,8 @@ export function HorizontalCarouselProduct({ data, title, ...list }: HorizontalCa
         {...list}
         horizontal
         data={data}
+        CellRendererComponent={SparedCell}
       />
-    </View>
+    </SparedCells>
   );
 }

@@ -21,8 +21,8 @@ export function useSeenItems(report: (positions: number[]) => void) {
     });
   });
   useEffect(() => {
-    waiting.add(check);
-    return () => void waiting.delete(check);
+    waiting?.add(check);
+    return () => void waiting?.delete(check);
   }, [waiting, check]);
   useEffect(() => navigation?.addListener('focus', check), [navigation, check]);
   return { place, onViewableItemsChanged };

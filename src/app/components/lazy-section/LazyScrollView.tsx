@@ -2,7 +2,7 @@ import { createContext, type Ref, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
 /** What waits until it comes into view, such as a section that isn't drawn yet. Each looks for itself. */
-export const WaitingSections = createContext<Set<() => void>>(new Set());
+export const WaitingSections = createContext<Set<() => void> | undefined>(undefined);
 
 /** A scroll view whose `LazySection`s are drawn when they come near. Lists take it as `renderScrollComponent`. */
 export function LazyScrollView({

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { Dimensions, type HostInstance, View } from 'react-native';
+import { type HostInstance, View } from 'react-native';
+import { findNearness } from './findNearness';
 import { WaitingSections } from './LazyScrollView';
 
 interface LazySectionProps {
@@ -18,14 +19,9 @@ export function LazySection({ height, atOnce = false, children }: LazySectionPro
 
   useEffect(() => {
     if (isDrawn) return;
-    const look = () =>
-      place.current?.measureInWindow((_x, top, width, ownHeight) => {
-        const screen = Dimensions.get('window').height;
-        // Without a width it is hidden, and has no place yet.
-        if (width !== 0 && top < 2 * screen && top + ownHeight > -screen) setDrawn(true);
-      });
-    waiting.add(look);
-    return () => void waiting.delete(look);
+    const look = () => findNearness(place, 1, isNear => isNear && setDrawn(true));
+    waiting?.add(look);
+    return () => void waiting?.delete(look);
   }, [isDrawn, waiting]);
 
   return isDrawn ? children : <View ref={place} style={{ height }} />;

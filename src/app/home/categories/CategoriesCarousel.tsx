@@ -4,6 +4,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { type Category, openCategory } from '~/app/catalogue';
 import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from '~/app/catalogue/shared';
 import { useLeadingPress } from '~/app/components/button';
+import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -30,17 +31,19 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
   const { categories, showCase, automationTestId } = commonStrings;
   if (isLoading && listCategories.length === 0) return <CategoriesShimmer />;
   return (
-    <HorizontalCarousel
-      data={listCategories}
-      widthSeparatorSize={12}
-      title={{
-        text: showCase.categorySectionTitle,
-        linkText: categories.seeMore,
-        onTap: seeAll,
-        ...addTestId(automationTestId.buyPage.links.categoryMore),
-      }}
-      renderItem={({ item }) => <CategoryCard category={item} />}
-    />
+    <SparedCells>
+      <HorizontalCarousel
+        data={listCategories}
+        widthSeparatorSize={12}
+        title={{
+          text: showCase.categorySectionTitle,
+          linkText: categories.seeMore,
+          onTap: seeAll,
+          ...addTestId(automationTestId.buyPage.links.categoryMore),
+        }}
+        renderItem={({ item }) => <CategoryCard category={item} />}
+      />
+    </SparedCells>
   );
 });
 

@@ -1,6 +1,7 @@
 import { FlatList, View } from 'react-native';
 import { BlackFridayTag, Discount } from '~/app/catalogue/shared';
 import { VSeparator } from '~/app/components/layout';
+import { SparedCell, SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
@@ -61,44 +62,47 @@ export function HomeZivoCardContent({ loading, offers, isBlackFridayEnabled }: H
     );
   }
   return (
-    <FlatList
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      data={offers}
-      keyExtractor={({ zivoCode }) => zivoCode}
-      // Reaches the page's edges, with room for the shadows.
-      style={{ marginHorizontal: -16, marginVertical: -4 }}
-      contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingVertical: 8 }}
-      renderItem={({ item, index }) => {
-        const { name, imgUrl, qtyProducts, sectionId } = item.product;
-        const [discount = ''] = item.title.split('%');
-        const isSeason = isBlackFridayEnabled && sectionId === ZivoSectionIdType.PRA_VOCE;
-        return (
-          <Card
-            style={{ minHeight, width: isLarge ? 256 : 150 }}
-            accessibilityLabel={`${item.title}: ${name}`}
-            onPress={() => open(item, index)}
-          >
-            {isSeason ? (
-              <BlackFridayTag isZivo size="small" discount={Number(discount)} />
-            ) : (
-              <Discount.ZivoBadge text={`-${discount}%`} />
-            )}
-            <VSeparator height={10} />
-            <Thumbnail img={{ uri: imgUrl }} size="semiLarge" />
-            <VSeparator />
-            <H4 numberOfLines={3} style={{ alignSelf: 'stretch' }}>
-              {capitalizeFirstLetters(name)}
-            </H4>
-            {Boolean(qtyProducts) && (
-              <H5 style={{ alignSelf: 'stretch' }}>
-                {`${qtyProducts} ${commonStrings.zivo.card.qtyProducts(qtyProducts ?? 0)}`}
-              </H5>
-            )}
-          </Card>
-        );
-      }}
-    />
+    <SparedCells>
+      <FlatList
+        horizontal
+        CellRendererComponent={SparedCell}
+        showsHorizontalScrollIndicator={false}
+        data={offers}
+        keyExtractor={({ zivoCode }) => zivoCode}
+        // Reaches the page's edges, with room for the shadows.
+        style={{ marginHorizontal: -16, marginVertical: -4 }}
+        contentContainerStyle={{ gap: 12, paddingHorizontal: 16, paddingVertical: 8 }}
+        renderItem={({ item, index }) => {
+          const { name, imgUrl, qtyProducts, sectionId } = item.product;
+          const [discount = ''] = item.title.split('%');
+          const isSeason = isBlackFridayEnabled && sectionId === ZivoSectionIdType.PRA_VOCE;
+          return (
+            <Card
+              style={{ minHeight, width: isLarge ? 256 : 150 }}
+              accessibilityLabel={`${item.title}: ${name}`}
+              onPress={() => open(item, index)}
+            >
+              {isSeason ? (
+                <BlackFridayTag isZivo size="small" discount={Number(discount)} />
+              ) : (
+                <Discount.ZivoBadge text={`-${discount}%`} />
+              )}
+              <VSeparator height={10} />
+              <Thumbnail img={{ uri: imgUrl }} size="semiLarge" />
+              <VSeparator />
+              <H4 numberOfLines={3} style={{ alignSelf: 'stretch' }}>
+                {capitalizeFirstLetters(name)}
+              </H4>
+              {Boolean(qtyProducts) && (
+                <H5 style={{ alignSelf: 'stretch' }}>
+                  {`${qtyProducts} ${commonStrings.zivo.card.qtyProducts(qtyProducts ?? 0)}`}
+                </H5>
+              )}
+            </Card>
+          );
+        }}
+      />
+    </SparedCells>
   );
 }
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, ScrollViewInstance } from 'react-native';
 import { View } from 'react-native';
-import { LazyScrollView, LazySection } from '~/app/components/lazy-section';
+import { LazyScrollView, LazySection, Spared } from '~/app/components/lazy-section';
 import { Container } from '~/app/core/container';
 import { styled } from '~/app/core/theme';
 import type { FormattedZivoSection, ZivoCardRow } from '../state/offerSections';
@@ -141,7 +141,7 @@ export function NewZivoSectionList({ sections, place, ...props }: NewZivoSection
                 height={ROW_HEIGHT}
                 atOnce={index === 0 && position < FIRST}
               >
-                {renderItem(row, section)}
+                <Spared>{renderItem(row, section)}</Spared>
               </LazySection>
             ))}
           </Section>

@@ -1,5 +1,6 @@
-import { View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { HorizontalCarousel } from '~/app/catalogue/shared';
+import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -46,7 +47,7 @@ export function HomeScheduleBanner({ isLogged, ...frame }: ViewProps & { isLogge
 
   const { title, seeMore: linkText } = Localized.strings.schedule.components.homeScheduleBanner;
   return (
-    <View {...frame} style={[{ minHeight: SCHEDULE_BANNER_HEIGHT }, frame.style]}>
+    <SparedCells {...frame} style={[{ minHeight: SCHEDULE_BANNER_HEIGHT }, frame.style]}>
       <HorizontalCarousel
         data={cards}
         widthSeparatorSize={16}
@@ -63,6 +64,6 @@ export function HomeScheduleBanner({ isLogged, ...frame }: ViewProps & { isLogge
           />
         )}
       />
-    </View>
+    </SparedCells>
   );
 }
