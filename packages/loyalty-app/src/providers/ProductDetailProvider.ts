@@ -12,7 +12,7 @@ import { useProviderState } from './useProviderState';
 
 const initial = {
   productDetail: {} as Partial<ProductDetail>,
-  productDetailFormated: [] as PartnerGroup[],
+  productDetailFormated: [] as readonly PartnerGroup[],
   loading: false,
 };
 
@@ -48,9 +48,9 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
         productDetail: data,
         productDetailFormated: groupByPartner(data, selectedSkuId),
       }),
-      failed() {
-        // The member may have left, or maintenance may have been announced.
-        if (isInFront('ProductDetail')) showFailure(self.inputs);
+      failed(_, { productDetail }) {
+        // The member may have left, or maintenance may have been announced. What is there already stays.
+        if (isInFront('ProductDetail') && productDetail.id !== productId) showFailure(self.inputs);
         return {};
       },
     });
@@ -58,7 +58,7 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
     if (!(await dnaStorage.getItem())) await loginSignup(config);
   },
   setProductDetail: (productDetail: Partial<ProductDetail>) => self.change({ productDetail }),
-  setProductDetailFormatted: (productDetailFormated: PartnerGroup[]) =>
+  setProductDetailFormatted: (productDetailFormated: readonly PartnerGroup[]) =>
     self.change({ productDetailFormated }),
 });
 

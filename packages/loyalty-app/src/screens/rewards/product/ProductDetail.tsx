@@ -22,7 +22,7 @@ export function ProductDetail(props: ScreenProps<RewardParams>) {
 
 function ProductPage({ route }: ScreenProps<RewardParams>) {
   const { id, skuRepositoryId } = route.params;
-  const { productDetail, productDetailFormated, loading, getProductDetail } = useProductDetail();
+  const { productDetail, productDetailFormated, loading, ...details } = useProductDetail();
   const { getCommerceContent } = useProductOptions();
   const { getGeolocation } = useGeolocation();
   const isCurrent = productDetail.id === id;
@@ -32,7 +32,7 @@ function ProductPage({ route }: ScreenProps<RewardParams>) {
   if (wasAsked && !loading && isCurrent && held?.product !== productDetail)
     setHeld({ product: productDetail, partners: productDetailFormated });
 
-  const load = () => void getProductDetail(id, skuRepositoryId);
+  const load = () => void details.getProductDetail(id, skuRepositoryId);
   const begin = useEffectEvent(() => {
     load();
     setWasAsked(true);
@@ -41,7 +41,12 @@ function ProductPage({ route }: ScreenProps<RewardParams>) {
   });
   useEffect(() => begin(), []);
   useReturn(() => {
-    if (!isCurrent) load();
+    if (isCurrent) return;
+    if (held) {
+      details.setProductDetail(held.product);
+      details.setProductDetailFormatted(held.partners);
+    }
+    load();
   });
 
   if (held) return <Reward {...held} />;
