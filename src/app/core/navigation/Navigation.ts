@@ -4,7 +4,6 @@ import {
   type NavigationContainerRefWithCurrent,
   type NavigationState,
   type ParamListBase,
-  type PartialState,
   StackActions,
   TabActions,
 } from '@react-navigation/native';
@@ -34,11 +33,12 @@ const visits = new PageVisits();
 const toRoute = (target: string | Route, params?: object): Route =>
   typeof target === 'string' ? { name: target, params } : target;
 
-/** Leaves these pages open, the last one shown. */
-const toStack = (routes: Route[]): NavigationAction =>
+/** Leaves these pages open, the last one shown. The stack stays the same one, so a browser forgets those that closed, too. */
+const toStack = (stack: NavigationState, routes: Route[]): NavigationAction =>
   CommonActions.reset({
+    ...stack,
     index: routes.length - 1,
-    routes: routes as PartialState<NavigationState>['routes'],
+    routes: routes as NavigationState['routes'],
   });
 
 /**
@@ -189,7 +189,7 @@ export class Navigation {
     if (!state) return;
     const known = routes.filter(({ name }) => name !== TAB_BAR && state.routeNames.includes(name));
     const tabBar = state.routes.find(route => route.name === TAB_BAR) ?? { name: TAB_BAR };
-    Navigation.dispatch(toStack([tabBar, ...known]));
+    Navigation.dispatch(toStack(state, [tabBar, ...known]));
   }
 
   /**
@@ -201,8 +201,9 @@ export class Navigation {
     result: Page,
     ...[params]: ParamsFor<Page>
   ): boolean {
-    const routes = endFlow(Navigation.state()?.routes ?? [], steps, toRoute(result, params));
-    if (routes) Navigation.dispatch(toStack(routes));
+    const state = Navigation.state();
+    const routes = state && endFlow(state.routes, steps, toRoute(result, params));
+    if (routes) Navigation.dispatch(toStack(state, routes));
     return routes !== undefined;
   }
 
