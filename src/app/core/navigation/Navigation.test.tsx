@@ -125,8 +125,11 @@ test.each([
 ])('a flow ends: %s', async (_, opened, steps, result, left) => {
   await open(...opened);
   const keys = entries().map(({ key }) => key);
+  const stackKey = navigationRef.getRootState()?.key;
   await go(() => Navigation.endFlow(steps, { name: result }));
   expect(stack()).toEqual([TAB_BAR, ...left]);
+  // Else the browser's back button would open the steps again.
+  expect(navigationRef.getRootState()?.key).toBe(stackKey);
   // The pages that stay are not drawn anew.
   const isNew = !opened.includes(result);
   expect(entries().filter(({ key }) => !keys.includes(key))).toHaveLength(isNew ? 1 : 0);

@@ -27,6 +27,7 @@ export const scheduleFlow = {
     district: 'Bairro',
     choose: 'Escolha',
     noStores: 'Nenhuma loja com este serviço foi encontrada. Tente outra busca.',
+    noPlace: 'Escolha outra forma de encontrar a loja.',
     noRecentStores: 'Você ainda não agendou este serviço em nenhuma loja.',
     storesFailed: 'Não foi possível carregar as lojas.',
     hoursFailed: 'Não foi possível carregar os horários.',

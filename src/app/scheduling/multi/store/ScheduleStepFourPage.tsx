@@ -74,6 +74,7 @@ export const ScheduleStepFourPage = withRecord('dateSelected', function StoreSte
   if (search.isLoading) placeholder = <ScheduleShimmer />;
   else if (search.hasFailed)
     placeholder = <ScheduleEmptyInformation info={texts.storesFailed} onRetry={search.retry} />;
+  else if (search.isLost) placeholder = <ScheduleEmptyInformation info={texts.noPlace} />;
   else if (stores)
     placeholder = (
       <ScheduleEmptyInformation info={search.method === 'recent' ? texts.noRecentStores : texts.noStores} />

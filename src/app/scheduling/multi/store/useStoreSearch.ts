@@ -21,7 +21,7 @@ const inform = (message: string) =>
   });
 
 /** What a method looks for; nothing when it finds no place to begin with. */
-async function findChoice(method: SearchMethod): Promise<ScheduleStoreFilter | undefined> {
+async function findChoice(method: Exclude<SearchMethod, 'search'>): Promise<ScheduleStoreFilter | undefined> {
   if (method === 'registeredAddress') {
     const address = await Container.get(ScheduleProvider).getDefaultAddress();
     if (!address) inform('Você não possui um endereço cadastrado');
@@ -32,14 +32,15 @@ async function findChoice(method: SearchMethod): Promise<ScheduleStoreFilter | u
     if (!location) inform('Você não possui permissão para acessar sua localização');
     return location && { lat: Number(location.latitude), lon: Number(location.longitude) };
   }
-  return method === 'recent' ? { mainID: Container.get(UserProvider).getCustomerId() } : undefined;
+  return { mainID: Container.get(UserProvider).getCustomerId() };
 }
 
 /** The stores that do the service, as the customer wants to find them. */
 export function useStoreSearch({ service, dateSelected }: ChosenDay) {
   const [method, setMethod] = useState<SearchMethod>();
   const [choice, setChoice] = useState<ScheduleStoreFilter>();
-  const [isLocating, setLocating] = useState(false);
+  /** How far the search for a place to begin with is */
+  const [place, setPlace] = useState<'coming' | 'none' | 'failed'>();
   const [lastMethod] = useState(() => new LastQuestion());
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.listStoresByFilterMulti);
 
@@ -55,11 +56,13 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
     const isLast = lastMethod.begin();
     setMethod(chosen);
     setChoice(undefined);
-    setLocating(true);
-    const found = await findChoice(chosen).catch(() => undefined);
+    // Its field says what is looked for.
+    if (chosen === 'search') return setPlace(undefined);
+    setPlace('coming');
+    const found = await findChoice(chosen).catch(() => null);
     if (!isLast()) return;
-    setLocating(false);
-    if (chosen !== 'search') search(found);
+    setPlace(found === null ? 'failed' : found ? undefined : 'none');
+    search(found ?? undefined);
   };
 
   // Most customers want the stores around them.
@@ -72,11 +75,13 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
     method,
     handleSelectMethod,
     searchText: (text: string) => search(text.trim() ? { textStore: text.trim() } : undefined),
-    retry: () => search(choice),
+    retry: () => (choice || !method ? search(choice) : void handleSelectMethod(method)),
     /** Missing while nothing is looked for */
     stores: choice && !loading ? data?.listStoresByFilter : undefined,
-    isLoading: isLocating || (choice !== undefined && loading),
-    hasFailed: choice !== undefined && !loading && error !== undefined,
+    isLoading: place === 'coming' || (choice !== undefined && loading),
+    hasFailed: place === 'failed' || (choice !== undefined && !loading && error !== undefined),
+    /** The customer has been told that there is no place to begin with. */
+    isLost: place === 'none',
     position:
       choice?.lat && choice.lon ? { latitude: String(choice.lat), longitude: String(choice.lon) } : undefined,
   };
