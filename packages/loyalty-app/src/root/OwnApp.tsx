@@ -29,6 +29,8 @@ export function OwnApp({ memberNumber, analytics, remoteConfig, onGoBack, ...par
   const { memberNumberContext } = useMain();
   const { findUser } = useUser();
   const remoteConfigKit = remoteConfig?.();
+  // The phone opens links of both kinds in the app, also before the programme has told its own prefix.
+  const { ZOLT_CAMPAIGN_URL, ZOLT_SCHEME } = platform().settings;
 
   const update = useEffectEvent(() => remoteConfigKit && updateRemoteConfig(remoteConfigKit).catch(() => {}));
   useEffect(() => void update(), []);
@@ -47,7 +49,7 @@ export function OwnApp({ memberNumber, analytics, remoteConfig, onGoBack, ...par
     <>
       <Statusbar />
       <ScreenTree
-        linking={linkingFor(prefixDeeplink || platform().settings.ZOLT_CAMPAIGN_URL)}
+        linking={linkingFor([prefixDeeplink, ZOLT_CAMPAIGN_URL, `${ZOLT_SCHEME}:/`])}
         onLeave={leave}
         onShow={name => platform().tagCrashReports?.('current_screen', name)}
       >

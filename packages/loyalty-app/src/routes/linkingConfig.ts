@@ -22,9 +22,9 @@ export const linkingConfig = {
   } as PathConfigMap<ParamListBase>,
 };
 
-/** Links begin with the prefix and a slash. */
-export const linkingFor = (prefix: string): LinkingOptions<ParamListBase> => ({
-  prefixes: [`${prefix}/`],
+/** Links begin with one of the prefixes and a slash. */
+export const linkingFor = (prefixes: string[]): LinkingOptions<ParamListBase> => ({
+  prefixes: prefixes.filter(Boolean).map(prefix => `${prefix}/`),
   config: linkingConfig,
   // What a screen is opened with may name the member, and stays out of a browser's address.
   getPathFromState: (state, options) => getPathFromState(state, options).replace(/\?.*/, ''),
