@@ -64,7 +64,10 @@ function useAuthValue() {
       try {
         if (await accessTokenStorage.getItem()) {
           apiClient.defaults.baseURL = BASE_URL[platform().settings.ENV] ?? '';
-          await apiClient.post('logOut', {});
+          await apiClient.post('logOut', {}).catch(async failure => {
+            // A session that had already ended needs no telling.
+            if (await accessTokenStorage.getItem()) throw failure;
+          });
         }
         cleanup();
         await forgetSession();
