@@ -4,7 +4,7 @@ import { navigationRef } from '@zq-bc/loyalty-app/src/core/navigation';
 import { AppProvider } from '@zq-bc/loyalty-app/src/providers/AppProvider';
 import { Fragment } from 'react';
 import { BackHandler, Platform, View } from 'react-native';
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FootRoom } from '~/app/components/foot-room';
 import { KeyboardArea } from '~/app/components/keyboard-area';
 import { SingleTaps } from '~/app/navigation/SingleTaps';
@@ -51,7 +51,7 @@ function Screens() {
 }
 
 export const ZoltApp = () => (
-  <SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <AboveKeyboard>
       <SingleTaps navigation={navigationRef}>
         <Column>
