@@ -58,7 +58,7 @@ test('an address stands once, though the answer to it got lost and the customer 
   await backend.misbehave({ operation: 'create-address', kind: 'cut' });
   await backend.misbehave({ operation: 'address', kind: 'lost' });
   await press(page, 'Salvar endereço');
-  await expect(page.getByText(/Confira se a alteração foi feita/).last()).toBeVisible();
+  await expect(page.getByText(/Confira se deu certo/).last()).toBeVisible();
   await press(page, 'Salvar endereço');
   await expect(page.getByRole('button', { name: 'Editar endereço Praia' })).toHaveCount(1);
   const sent = (await backend.operations()).filter(({ name }) => name === 'CreateAddress');

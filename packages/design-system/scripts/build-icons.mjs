@@ -25,10 +25,6 @@ const glyphs = {
   checkmark: 'Check',
   'checkmark-circle': 'CheckCircleOutline',
   'checkmark-circle-filled': 'CheckCircle',
-  'chevron-down': 'ChevronDown',
-  'chevron-left': 'ChevronLeft',
-  'chevron-right': 'ChevronRight',
-  'chevron-up': 'ChevronUp',
   clock: 'ClockOutline',
   'coin-outline': 'CircleMultipleOutline',
   'credit-card': 'CreditCardOutline',
@@ -102,6 +98,14 @@ const glyphs = {
   sun: 'WhiteBalanceSunny',
   thermometer: 'Thermometer',
   tooth: 'ToothOutline',
+};
+
+/** The icon set's are bolder than the app's own, which stand beside them. */
+const chevrons = {
+  'chevron-down': 'M5.57 8.43L12 14.87l6.43-6.44 1.14 1.14L12 17.13 4.43 9.57z',
+  'chevron-left': 'M15.57 5.57L9.13 12l6.44 6.43-1.14 1.14L6.87 12l7.56-7.57z',
+  'chevron-right': 'M8.43 5.57L14.87 12l-6.44 6.43 1.14 1.14L17.13 12 9.57 4.43z',
+  'chevron-up': 'M5.57 15.57L12 9.13l6.43 6.44 1.14-1.14L12 6.87l-7.57 7.56z',
 };
 
 /** The loyalty programme's own app names its icons in its own way. */
@@ -220,6 +224,7 @@ const withBadge = (name, width) => ({
 const icon = (name, { paths, attrs = [] }) => ({ icon: { paths, attrs }, properties: { name } });
 
 const icons = Object.keys(glyphs).map(name => icon(name, { paths: [pathOf(name)] }));
+for (const [name, path] of Object.entries(chevrons)) icons.push(icon(name, { paths: [path] }));
 for (const name of ['basket', 'chat', 'notification']) {
   icons.push(
     icon(`${name}-multicolor`, withBadge(name, 10)),

@@ -87,5 +87,5 @@ test('what nobody can be asked about is told as such, once', async () => {
     { whenLost: async ask => (await ask('list-zivo')) && undefined },
   );
   const messages = show.mock.calls.map(([{ message }]) => message);
-  expect(messages.filter(message => message?.includes('Confira se a alteração foi feita'))).toHaveLength(1);
+  expect(messages.filter(message => message?.includes('Confira se deu certo'))).toHaveLength(1);
 });

@@ -11,11 +11,18 @@ export const focusFrame: CSSProperties = {
 
 const focus = (element: Element | null) => (element as HTMLElement | null)?.focus({ preventScroll: true });
 
+const PAGE = 'data-page';
+
+/** The last page that no other covers */
+const pageInFront = () =>
+  [...document.querySelectorAll(`[${PAGE}]`)].filter(page => !page.closest('[inert]')).at(-1) ?? null;
+
 /** In browsers: brings the keyboard into a page that opens, and back to the control that opened it. */
 export function useFocusOnOpen(page: RefObject<HTMLElement | null>, isOff = false) {
   useLayoutEffect(() => {
     if (isOff) return;
     const element = page.current;
+    element?.toggleAttribute(PAGE, true);
     const opener = document.activeElement;
     // One of its fields may have taken the focus already.
     if (!element?.contains(opener)) focus(element);
@@ -23,7 +30,11 @@ export function useFocusOnOpen(page: RefObject<HTMLElement | null>, isOff = fals
       const current = document.activeElement;
       if (current === document.body || element?.contains(current)) focus(opener);
       // The header's button goes with the page, and the page beneath may show only then.
-      requestAnimationFrame(() => document.activeElement === document.body && focus(opener));
+      requestAnimationFrame(() => {
+        if (document.activeElement === document.body) focus(opener);
+        // Where two pages have opened at once, the control that did it is still covered.
+        if (document.activeElement === document.body) focus(pageInFront());
+      });
     };
   }, [page, isOff]);
 }

@@ -60,4 +60,4 @@ const Row = styled(View)(({ color, spacing }) => ({
   padding: spacing.gutter,
   backgroundColor: color.white,
 }));
-const Texts = styled(View)({ flex: 1, justifyContent: 'center' });
+const Texts = styled(View)({ flex: 1, justifyContent: 'center', gap: 4 });

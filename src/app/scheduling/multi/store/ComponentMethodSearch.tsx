@@ -71,7 +71,7 @@ const Cards = styled(View)(({ spacing }) => ({
 /** Two in a row, unless large letters need the whole width. */
 const Half = styled(Touchable)<{ isLarge: boolean }>((_, { isLarge }) => ({
   flexGrow: 1,
-  flexBasis: isLarge ? '100%' : 160,
+  flexBasis: isLarge ? '100%' : '40%',
 }));
 
 const Row = styled(View)(({ spacing }) => ({
