@@ -43,10 +43,11 @@ function useTexts(): Texts {
 /** The member's code for friends, and who has come with it. */
 export function MGM() {
   const { title = '', subtitle, message } = useTexts();
-  const { findUser } = useUser();
+  const { user, isLoadingUser, findUser } = useUser();
   const { contacts, getMGMContacts } = useMGM();
   const { brands, backgrounds } = useThemeContext().theme.colorsZolt;
   const [answer, setAnswer] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const standing = answer !== 'loaded' || user.MemberNumber ? answer : isLoadingUser ? 'loading' : 'failed';
   const [isCopied, setIsCopied] = useState(false);
   useMembersOnly();
 
@@ -74,7 +75,7 @@ export function MGM() {
         <View style={{ padding: 16, paddingVertical: 32 }}>
           <Text type="h2" bold role="heading" aria-level={1}>
             {`${title} \n`}
-            {answer === 'loaded' && (
+            {standing === 'loaded' && (
               <Text type="h2" bold colorName="primaryDark">
                 {`${formatToThousand(contacts.length * POINTS_A_FRIEND)} zolt`}
               </Text>
@@ -85,14 +86,14 @@ export function MGM() {
         </View>
         <InviteCode onCopied={() => setIsCopied(true)} />
         <Separator big />
-        {answer === 'loading' && (
+        {standing === 'loading' && (
           <ActivityIndicator
             accessibilityLabel="Carregando"
             color={brands.primaryDark}
             style={{ margin: 40 }}
           />
         )}
-        {answer === 'failed' && (
+        {standing === 'failed' && (
           <ErrorApi
             title="Não foi possível carregar suas indicações"
             subtitle={null}
@@ -100,7 +101,7 @@ export function MGM() {
             buttonAction={() => void load()}
           />
         )}
-        {answer === 'loaded' && <Friends />}
+        {standing === 'loaded' && <Friends />}
       </ScrollView>
       {isCopied && <CopyToast />}
     </View>
