@@ -20,8 +20,8 @@ export default defineConfig<BrandOption>({
     locale: 'pt-BR',
     timezoneId: 'America/Sao_Paulo',
     screenshot: 'only-on-failure',
-    // Pictures of each moment would take as long as the journeys themselves.
-    trace: { mode: 'retain-on-failure', screenshots: false },
+    // A sixth of the journeys' time goes into one. `--trace on` takes it of a journey that failed.
+    trace: 'off',
     launchOptions: { executablePath: findChromium() },
   },
   projects: [
