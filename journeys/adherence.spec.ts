@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, login, press } from './purchase';
 
 /** The notices that the phone holds, as day, time and text. */
 const notices = (page: Page) =>
@@ -26,7 +26,7 @@ async function chooseHour(page: Page, hour: number, confirm: string) {
 test('a customer joins the adherence programme and is reminded of each dose of a medicine', async ({
   page,
 }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto('/onboardingwelcome');
   await press(page, 'Começar');
   for (const title of ['Cuidado todos os dias', 'Lembretes na hora certa', 'Cuidar vale pontos']) {
@@ -84,7 +84,7 @@ test('a customer joins the adherence programme and is reminded of each dose of a
 });
 
 test('a log-out silences the doses, and a login brings them back', async ({ page }) => {
-  await login(page, 'benedita@exemplo.com', 'benedita1');
+  await beginLoggedIn(page, 'benedita@exemplo.com', 'benedita1');
   await page.goto('/homeadherence');
   await expect(page.getByText('Diabetes')).toBeVisible();
   await expect.poll(async () => (await notices(page)).length).toBeGreaterThan(10);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, login, press } from './purchase';
 
 const MEDICINE = 'Losartelva 50 mg 30 comprimidos';
 
@@ -21,7 +21,7 @@ test('somebody who was invited sees the medicine that a customer shares, and whe
   browser,
   baseURL,
 }) => {
-  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/adherence/treatment-register');
   await page.getByLabel('Digite o nome do medicamento').fill('losartana');
   await press(page, MEDICINE);

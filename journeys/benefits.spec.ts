@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 const CARD = 'Vida Plena Saúde';
 
@@ -20,7 +20,7 @@ async function openCards(page: Page) {
 test("a benefit card lowers a product's price from its page to the cart, and no longer once it is off", async ({
   page,
 }) => {
-  await login(page, 'benedita@exemplo.com', 'benedita1');
+  await beginLoggedIn(page, 'benedita@exemplo.com', 'benedita1');
   await openCards(page);
   await press(page, `Ativar, ${CARD}`);
   await expect(page.getByRole('button', { name: `Ativo, ${CARD}` })).toBeVisible();

@@ -47,17 +47,13 @@ const firstPort = 4200;
 
 interface WorkerFixtures extends BrandOption {
   served: Backend;
-  /** The screens that were searched for barriers. */
-  seenScreens: Set<string>;
 }
 
 export const test = base.extend<{ backend: Backend }, WorkerFixtures>({
   brand: ['calmitov', { option: true, scope: 'worker' }],
-  // biome-ignore lint/correctness/noEmptyPattern: the test runner asks for a pattern.
-  seenScreens: [async ({}, use) => use(new Set()), { scope: 'worker' }],
 
-  page: async ({ page, seenScreens }, use) => {
-    const barriers = await watchForBarriers(page, seenScreens);
+  page: async ({ page, brand }, use, { project }) => {
+    const barriers = await watchForBarriers(page, `${project.outputDir}/seen/${brand}`);
     await use(page);
     expect(barriers).toEqual([]);
   },

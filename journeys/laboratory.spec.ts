@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 const MEMBER = '/product?sku=107100';
 const FURTHER = '/product?sku=110100';
@@ -15,7 +15,7 @@ async function readPrice(page: Page) {
 test("a laboratory's price is the one that the cart charges, until the discount is given back", async ({
   page,
 }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto(MEMBER);
   const promised = await readPrice(page);
   await identify(page);
@@ -32,7 +32,7 @@ test("a laboratory's price is the one that the cart charges, until the discount 
 });
 
 test('a second programme asks for the prescription, and then to give up the first', async ({ page }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto(MEMBER);
   await identify(page);
   await press(page, 'Comprar com desconto');

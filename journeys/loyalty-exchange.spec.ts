@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 /** The programme's pages keep one address, so nobody waits by itself until a tap on the same spot counts again. */
 const untilTapsCount = (page: Page) => page.waitForTimeout(400);
@@ -16,7 +16,7 @@ test('a member filters the rewards, exchanges two with a code, and cancels one',
   backend,
 }) => {
   await backend.changeSettings({ loyaltyCheck: 'code' });
-  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/embeddedzolt');
   await page.getByRole('button', { name: /^Trocar\s+zolt/ }).click();
   await press(page, 'Filtrar');
@@ -67,7 +67,7 @@ test('points are spent once, although the page is loaded anew before the answer 
   backend,
 }) => {
   await backend.changeSettings({ loyaltyFeatures: { multItens: false } });
-  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await page.goto('/embeddedzolt');
   const confirmExchange = async () => {
     await page.getByRole('button', { name: /^Trocar\s+zolt/ }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, login, press } from './purchase';
 
 async function seeBalance(page: Page, balance: string) {
   await page.goto('/embeddedzolt');
@@ -8,7 +8,7 @@ async function seeBalance(page: Page, balance: string) {
 }
 
 test('a member sends points to another, and both see their new balance', async ({ page }) => {
-  await login(page, 'caetano@exemplo.com', 'caetano123');
+  await beginLoggedIn(page, 'caetano@exemplo.com', 'caetano123');
   await seeBalance(page, '12.480');
   await page.getByRole('button', { name: /^Enviar\s+zolt$/ }).click();
   await press(page, 'Enviar zolt');

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { goToPayment, login, press } from './purchase';
+import { beginLoggedIn, goToPayment, press } from './purchase';
 
 test.beforeEach(({ backend }) =>
   backend.setRemoteConfig({ enable_micro_offer: true, enable_micro_coupon: true }),
@@ -24,7 +24,7 @@ test('a guest wants an offer, logs in and finds it activated, on both roads', as
 });
 
 test('a coupon is typed at the checkout, and counts there', async ({ page }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await goToPayment(page);
   await press(page, 'Adicionar cupom');
   const add = async (code: string) => {

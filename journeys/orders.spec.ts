@@ -1,8 +1,8 @@
 import { expect, test } from './journey';
-import { goToPayment, login, press } from './purchase';
+import { beginLoggedIn, goToPayment, press } from './purchase';
 
 test('a customer follows an order, asks about it and cancels it', async ({ page, backend }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Pix/ }).click();
   await press(page, 'Finalizar');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 test.use({ geolocation: { latitude: -23.5614, longitude: -46.6559 }, permissions: ['geolocation'] });
 
@@ -31,7 +31,7 @@ test('a customer fetches one part from a store that lacks something, and gets th
   backend,
 }) => {
   await backend.setRemoteConfig({ enable_farmacias_estoque_parcial_feature: true });
-  await login(page);
+  await beginLoggedIn(page);
   await buy(page, [101001, 101011, 311020]);
   await deliverToNewAddress(page);
 
@@ -61,7 +61,7 @@ test('a customer fetches one part from a store that lacks something, and gets th
 });
 
 test('somebody else fetches an order from a store that has everything', async ({ page }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await buy(page, [106000]);
   await page.getByRole('radio', { name: /^Retirar na loja/ }).click();
   await page

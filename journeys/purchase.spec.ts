@@ -1,8 +1,8 @@
 import { expect, test } from './journey';
-import { goToPayment, login, press } from './purchase';
+import { beginLoggedIn, goToPayment, press } from './purchase';
 
 test('a customer pays by Pix, also when the answer to the order gets lost', async ({ page, backend }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Pix/ }).click();
   await backend.misbehave({ operation: 'create-order', kind: 'cut' });
@@ -17,7 +17,7 @@ test('an order left in doubt is told when the app starts again, and the next pur
 }) => {
   const countOrders = async () =>
     (await backend.operations()).filter(({ name }) => name === 'CreateOrder').length;
-  await login(page);
+  await beginLoggedIn(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Pix/ }).click();
   await backend.misbehave({ operation: 'create-order', kind: 'late', delay: 20_000 });
@@ -36,7 +36,7 @@ test('an order left in doubt is told when the app starts again, and the next pur
 });
 
 test('a customer pays by a new card; a wrong date keeps what was typed', async ({ page }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
   await page.getByRole('button', { name: 'Usar outro cartão' }).click();
@@ -65,7 +65,7 @@ test('a price that changes before the order keeps what was typed, but for the se
   page,
   backend,
 }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await goToPayment(page);
   await page.getByRole('radio', { name: /^Cartão de crédito/ }).click();
   await page.getByRole('button', { name: 'Usar outro cartão' }).click();
@@ -95,7 +95,7 @@ test('a price that changes before the order keeps what was typed, but for the se
 });
 
 test('a customer without an address adds the first one on the way, and buys', async ({ page }) => {
-  await login(page, 'lia@exemplo.com', 'lia12345');
+  await beginLoggedIn(page, 'lia@exemplo.com', 'lia12345');
   await page.goto('/product?sku=106000');
   await press(page, 'Comprar');
   await press(page, 'Botão Ver cesta');

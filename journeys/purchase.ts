@@ -1,17 +1,29 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import { expect } from './journey';
 
 /** The page beneath may have a button of the same name. */
 export const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
-export async function login(page: Page, username = 'marina@exemplo.com', password = 'marina123') {
+const MARINA = 'marina@exemplo.com';
+
+export async function login(page: Page, username = MARINA, password = 'marina123') {
   await page.goto('/login');
   await page.getByLabel('CPF ou e-mail', { exact: true }).fill(username);
   await page.getByLabel('Senha', { exact: true }).fill(password);
   await press(page, 'Entrar');
   await page.frameLocator('iframe').getByRole('checkbox').check();
   await expect(page.getByRole('tab').first()).toBeVisible();
+}
+
+const sessions = new Map<string, Awaited<ReturnType<BrowserContext['storageState']>>>();
+
+/** Begins with a phone whose customer is logged in: the first time by the form, later with what it left behind. */
+export async function beginLoggedIn(page: Page, username = MARINA, password?: string) {
+  const session = sessions.get(username);
+  if (session) return page.context().setStorageState(session);
+  await login(page, username, password);
+  sessions.set(username, await page.context().storageState());
 }
 
 /** Leads a customer who is logged in to a cart's payment, delivered at home. */

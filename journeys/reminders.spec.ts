@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 interface Scheduled {
   title: string;
@@ -19,7 +19,7 @@ test.use({ permissions: ['notifications'] });
 test('a customer is reminded of a medicine, puts a dose off, and leaves no notice behind', async ({
   page,
 }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto('/reminderlist');
   await press(page, 'Criar lembrete');
   await page.getByRole('searchbox').last().fill('losartelva');

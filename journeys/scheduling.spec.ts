@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 interface Road {
   /** Opens the page with all that can be booked. */
@@ -71,7 +71,7 @@ for (const [name, { begin, cancel, expectStart }] of Object.entries(roads))
     backend,
   }) => {
     await backend.setRemoteConfig({ enable_micro_healthhub: name === 'the scheduling package' });
-    await login(page);
+    await beginLoggedIn(page);
     await begin(page);
     await chooseStore(page, 2);
     await hours(page).first().click();

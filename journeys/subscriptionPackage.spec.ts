@@ -1,12 +1,12 @@
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 test("the package's screens subscribe a product, and change and cancel a subscription", async ({
   page,
   backend,
 }) => {
   await backend.setRemoteConfig({ enable_micro_subscription: true });
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto('/product?sku=109013');
   await press(page, 'Toque para assinar este produto e economizar');
   await press(page, 'Escolher entrega');

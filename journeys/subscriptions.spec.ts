@@ -1,11 +1,11 @@
 import { expect, test } from './journey';
-import { login, press } from './purchase';
+import { beginLoggedIn, press } from './purchase';
 
 test('a customer subscribes a product with an order, changes the subscription and cancels it', async ({
   page,
   backend,
 }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto('/product?sku=101003');
   await press(page, 'Toque para assinar este produto e economizar');
   await press(page, 'Toque para escolher a entrega');
@@ -49,7 +49,7 @@ test('a subscription brings what was ordered last, though the back end could not
   page,
   backend,
 }) => {
-  await login(page);
+  await beginLoggedIn(page);
   await page.goto('/product?sku=101003');
   await press(page, 'Toque para assinar este produto e economizar');
   await press(page, 'Toque para escolher a entrega');

@@ -53,7 +53,12 @@ export function PdfPage({ page, scale, onPressLink }: PdfPageProps) {
     <div
       style={{ position: 'relative', width: `${scale * 100}%`, aspectRatio: width / height, marginBottom: 8 }}
     >
-      <canvas ref={canvas} role="img" aria-label={text} style={{ width: '100%', height: '100%' }} />
+      <canvas
+        ref={canvas}
+        role="img"
+        aria-label={text || `Página ${page.pageNumber}`}
+        style={{ width: '100%', height: '100%' }}
+      />
       {links.map(({ url, left, top, ...size }) => (
         <button
           key={`${url} ${left} ${top}`}
