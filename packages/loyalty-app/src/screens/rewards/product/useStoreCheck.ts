@@ -32,6 +32,8 @@ export function useStoreCheck(isInFront: () => boolean, goToBag: (wanted: Wanted
   const lookAt = async ({ sku }: Wanted, place: Place) => {
     const result = await getLocations(place[0], place[1], place[2], sku.partnerCode, sku.repositoryId);
     foundFor.current = result === 'found' ? sku.repositoryId : undefined;
+    // The postal code may have been mistyped, so the next tap asks for it again.
+    if (place[0] && result === 'not found') setCEP('');
     return result;
   };
 
@@ -82,8 +84,6 @@ export function useStoreCheck(isInFront: () => boolean, goToBag: (wanted: Wanted
         if (!wanted) return;
         setCEP(postalCode);
         const result = await lookAt(wanted, [postalCode]);
-        // It may have been mistyped, so the next tap asks for it again.
-        if (result === 'not found') setCEP('');
         if (asked.current !== wanted || !isInFront()) return;
         close();
         if (result === 'found') return goToBag(wanted);
