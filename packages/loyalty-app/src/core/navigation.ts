@@ -71,6 +71,9 @@ export function startOver(name: string, params?: object): void {
 /** Leads a visitor away from a member's screen to the sign-in, with the home behind it. */
 export const askToSignIn = (): void => reset({ index: 1, routes: [{ name: 'Home' }, { name: 'Welcome' }] });
 
+/** Whether a screen of the programme lies behind. */
+export const canGoBack = (): boolean => navigationRef.isReady() && navigationRef.canGoBack();
+
 /** One screen back, and from the first one to the host. */
 export function goBack(): void {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.goBack());

@@ -1,7 +1,7 @@
 import { callRightNow } from '../core/callRightNow';
 import { apiClient } from '../core/clients';
 import { answerOf, statusOf } from '../core/failures';
-import { goBack, navigate, reset } from '../core/navigation';
+import { canGoBack, goBack, navigate, reset } from '../core/navigation';
 import { type CodeProof, toFraudInfo, type Verdict } from '../core/protectedRequest';
 import { dnaStorage, memberNumberStorage } from '../core/session';
 import { isStandAlone } from '../core/settings';
@@ -67,6 +67,9 @@ const given = <Fields extends object>(fields: Fields): Partial<Fields> =>
   Object.fromEntries(
     Object.entries(fields).filter(([, value]) => value !== undefined && value !== null),
   ) as Partial<Fields>;
+
+/** The code's screen takes the place of the form. The first screen stays: back from there would leave the programme. */
+const closeForm = () => canGoBack() && goBack();
 
 const digitsOf = (cpf: string) => cpf.replace(/\D/g, '');
 
@@ -142,7 +145,7 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
     }
     if (verdict.Fraud === true) showFraud();
     else if (verdict.Fraud === false && verdict.Authorized === false) {
-      goBack();
+      closeForm();
       askForCode(verdict, changes);
     }
     return undefined;
@@ -206,7 +209,8 @@ function createOperations(self: ProviderState<typeof initial, Inputs>) {
         );
         if (status !== 200) return undefined;
         if (data.data?.Authorized === false) {
-          goBack();
+          // The code's screen stays, to say that the code was wrong.
+          if (!hasCode) closeForm();
           return askForCode(data.data, changes);
         }
         await getUser();

@@ -3,7 +3,7 @@ import { navigate, navigationRef } from '../../core/navigation';
 import type { CodeProof, Outcome } from '../../core/protectedRequest';
 import { loadConfigFeatureSuccess } from '../../store/configFeature';
 import { dispatch, getState } from '../../store/store';
-import { backend, openProgramme, requests } from '../../testing/programme';
+import { backend, caetano, host, openProgramme, requests } from '../../testing/programme';
 
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const analyses = () =>
@@ -71,4 +71,13 @@ test('who is taken for somebody else gets no code, and is told so', async () => 
   await pass(60);
   await fireEvent.press(screen.getByText('Reenviar código'));
   await waitFor(() => expect(openScreens()).toContain('ErrorStatus'));
+});
+
+test('a change that needs a code leads to it, and not out of the programme', async () => {
+  backend.state.settings.loyaltyCheck = 'code';
+  await openProgramme(caetano, 'RegulationHtml', { name: 'CT', titlePage: 'Calmitov' });
+  await fireEvent(await screen.findByRole('switch'), 'valueChange', true);
+  expect(await screen.findByText('Insira o código de verificação')).toBeOnTheScreen();
+  expect(openScreens()).toEqual(['RegulationHtml', 'Mfa']);
+  expect(host.onGoBack).not.toHaveBeenCalled();
 });
