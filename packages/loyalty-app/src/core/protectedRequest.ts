@@ -1,6 +1,6 @@
 import { platform } from '../platform';
 import { apiClient } from './clients';
-import { answerOf } from './failures';
+import { answerOf, statusOf } from './failures';
 import { watchMember } from './member';
 import { navigate } from './navigation';
 import type { Answer } from './RestClient';
@@ -62,12 +62,15 @@ async function noteAnswer(asked: string): Promise<void> {
   await unansweredStorage.setItem(JSON.stringify(others));
 }
 
-/** What a refusal means: a code is wanted, it is a fraud, or it has simply failed. */
-export function toOutcome(failure: unknown): Exclude<Outcome<never>, { kind: 'done' }> {
+/** What a refusal means: a code is wanted, it is a fraud, or it has simply failed. Mostly a 403 alone tells which. */
+export function toOutcome(
+  failure: unknown,
+  hasVerdict = statusOf(failure) === 403,
+): Exclude<Outcome<never>, { kind: 'done' }> {
   const answer = answerOf(failure);
   const verdict: Verdict = Object(answer?.data);
-  if (answer?.status === 403 && verdict.Fraud === true) return { kind: 'fraud', answer };
-  if (answer?.status === 403 && verdict.Authorized === false) return { kind: 'code', verdict, answer };
+  if (answer && hasVerdict && verdict.Fraud === true) return { kind: 'fraud', answer };
+  if (answer && hasVerdict && verdict.Authorized === false) return { kind: 'code', verdict, answer };
   return { kind: 'failed', answer, failure };
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { apiClient } from '../../core/clients';
 import { backend, host, openProgramme, pressBack, requests } from '../../testing/programme';
 import { type FormValues, findProblems } from './formValidation';
 
@@ -69,6 +70,16 @@ test('an answer that got lost may have made a member all the same', async () => 
   backend.misbehave({ operation: '/app/v3/zolt/members', kind: 'cut' });
   await enterCode('123456');
   expect(await screen.findByText('Boas-vindas à Zolt!')).toBeOnTheScreen();
+});
+
+test('the programme may ask for a code under any status', async () => {
+  await openForm();
+  await fill('CEP', '01310-100');
+  await press('Continuar');
+  await screen.findByText('Aceitar regulamentos da Zolt:');
+  const held = { status: 202, headers: {}, data: { Fraud: false, Authorized: false, Token: 'held' } };
+  jest.spyOn(apiClient, 'post').mockResolvedValueOnce(held);
+  await finish();
 });
 
 test('the third wrong code stops for five minutes', async () => {

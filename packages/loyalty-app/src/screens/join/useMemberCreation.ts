@@ -90,13 +90,12 @@ export function useMemberCreation() {
     const postCreateMemberFromMFA = async (proof?: CodeProof): Promise<Outcome> => {
       const record = toRecord(person, { partner, acceptsMessages });
       try {
-        const { status, data } = await apiClient.post('members', {
-          ...record,
-          ...(proof ?? (await findTrust())),
-        });
-        return { kind: 'done', status, data };
+        const answer = await apiClient.post('members', { ...record, ...(proof ?? (await findTrust())) });
+        // Whoever hasn't become a member is told why in the body, under any status.
+        if (![200, 201].includes(answer.status)) throw answer;
+        return { kind: 'done', status: answer.status, data: answer.data };
       } catch (failure) {
-        const outcome = toOutcome(failure);
+        const outcome = toOutcome(failure, true);
         if (outcome.kind !== 'failed' || !(await isMember(person.cpf))) return outcome;
         return { kind: 'done', status: 200, data: answerOf(failure)?.data };
       }
