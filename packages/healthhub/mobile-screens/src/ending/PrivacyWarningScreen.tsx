@@ -1,5 +1,5 @@
 import { Button, Link, ListItem } from '@zq-bc/design-system';
-import { BrandText, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
+import { BrandText, InDoubtError, messageFor, Rows, useRefInject, useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { Step } from '../widgets/Step';
@@ -10,11 +10,15 @@ export function PrivacyWarningScreen() {
   const policy = useRefInject('EnvironmentConfig').getByKey('PRIVACY_POLICY_URL');
   const [hasAgreed, setAgreed] = useState(false);
   const [failure, setFailure] = useState('');
+  const [isInDoubt, setInDoubt] = useState(false);
   const [isBooking, submit] = useSubmission();
   const toggle = () => setAgreed(!hasAgreed);
   const book = async () => {
     setFailure('');
-    await controller.continue().catch(error => setFailure(messageFor(error)));
+    await controller.continue().catch(error => {
+      setFailure(messageFor(error));
+      setInDoubt(error instanceof InDoubtError);
+    });
   };
   return (
     <Step
@@ -37,18 +41,19 @@ export function PrivacyWarningScreen() {
         />
       </Rows>
       {failure !== '' && (
-        <>
-          <BrandText isStrong role="alert" color="colors.globalFeedbackNegative500">
-            {failure}
-          </BrandText>
-          <Button
-            fullWidth
-            styleType="secondary"
-            label="Escolher outro horário"
-            disabled={isBooking}
-            onPress={() => controller.chooseOtherHours()}
-          />
-        </>
+        <BrandText isStrong role="alert" color="colors.globalFeedbackNegative500">
+          {failure}
+        </BrandText>
+      )}
+      {/* Whoever may have been booked would be so twice. */}
+      {failure !== '' && !isInDoubt && (
+        <Button
+          fullWidth
+          styleType="secondary"
+          label="Escolher outro horário"
+          disabled={isBooking}
+          onPress={() => controller.chooseOtherHours()}
+        />
       )}
     </Step>
   );
