@@ -50,7 +50,7 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
   const amountReceivable = findReceivable(type, amount ?? 0, means);
 
   // What a failed conversion has left is only known after another look.
-  const isAlone = !navigation.canGoBack();
+  const isAlone = navigation.getState().index === 0;
   const lookAgain = useEffectEvent(() => {
     if (!isAlone) return;
     void coin.getKepCoinBalance();

@@ -76,6 +76,8 @@ test('after a conversion without any answer another try does not convert again',
   await press('Confirmar');
   await screen.findByText(/ela não se repete/);
   await press('Tentar Novamente');
+  // What they have by now tells whether it was made.
+  expect(await screen.findByText(/^(?!36 )\d+ KEP disponíveis$/)).toBeOnTheScreen();
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled());
   await press('Confirmar');
   await screen.findByText(/^Você acabou de converter 2\.000 zolt/);
