@@ -3,7 +3,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { BenviraCareTag } from '~/app/components/freight-tags';
 import { Touchable } from '~/app/components/touchable';
 import { H2, styledText } from '~/app/components/typography';
-import { styled } from '~/app/core/theme';
+import { styled, useLargeText } from '~/app/core/theme';
 import { ActivateBenviraButton } from '../ActivateBenviraButton';
 import type { BenviraCard } from '../state/BenviraState';
 
@@ -18,28 +18,35 @@ interface CardBenviraProps {
 }
 
 /** A card's row: its name leads to its page, its button switches it. */
-const CardBenvira = ({ card, loading, onTap, onTapActive }: CardBenviraProps) => (
-  <Row isGreen={card.cardColor?.toLowerCase() === 'verde'}>
-    <Name onPress={onTap} accessibilityLabel={`Ver detalhes: ${card.companyName ?? ''}`}>
-      <NameText>{shorten(card.companyName ?? '')}</NameText>
-      <View style={{ alignSelf: 'flex-start' }}>
-        <BenviraCareTag isBenviraCare={card.isBenviraCare} />
-      </View>
-    </Name>
-    {card.onlineCheckout && (
-      <ActivateBenviraButton
-        width={88}
-        loading={loading}
-        active={card.cardDefault}
-        companyName={card.companyName}
-        onTap={onTapActive}
-      />
-    )}
-    <Chevron onPress={onTap} aria-hidden tabIndex={-1}>
-      <AssetImage value="icon.custom.chevronRightBlue" size="xsmall" />
-    </Chevron>
-  </Row>
-);
+function CardBenvira({ card, loading, onTap, onTapActive }: CardBenviraProps) {
+  const isLarge = useLargeText();
+  return (
+    <Row isGreen={card.cardColor?.toLowerCase() === 'verde'} isLarge={isLarge}>
+      <Name
+        onPress={onTap}
+        accessibilityLabel={`Ver detalhes: ${card.companyName ?? ''}`}
+        style={isLarge && { flexBasis: '100%' }}
+      >
+        <NameText>{shorten(card.companyName ?? '')}</NameText>
+        <View style={{ alignSelf: 'flex-start' }}>
+          <BenviraCareTag isBenviraCare={card.isBenviraCare} />
+        </View>
+      </Name>
+      {card.onlineCheckout && (
+        <ActivateBenviraButton
+          width={isLarge ? 176 : 88}
+          loading={loading}
+          active={card.cardDefault}
+          companyName={card.companyName}
+          onTap={onTapActive}
+        />
+      )}
+      <Chevron onPress={onTap} aria-hidden tabIndex={-1}>
+        <AssetImage value="icon.custom.chevronRightBlue" size="xsmall" />
+      </Chevron>
+    </Row>
+  );
+}
 
 interface CardListProps {
   title: string;
@@ -74,13 +81,16 @@ export const CardList = ({ title, icon, listCards, loading, ...actions }: CardLi
 
 const Group = styled(View)({ gap: 12 });
 const Heading = styled(View)({ flexDirection: 'row', alignItems: 'center', gap: 8 });
-const Row = styled(View)<{ isGreen: boolean }>(({ border, color, cssShadow }, { isGreen }) => ({
+const Row = styled(View)<{ isGreen: boolean; isLarge: boolean }>(({ border, color, cssShadow }, look) => ({
   flexDirection: 'row',
+  flexWrap: look.isLarge ? 'wrap' : 'nowrap',
   alignItems: 'center',
+  justifyContent: 'flex-end',
+  paddingBottom: look.isLarge ? 8 : 0,
   minHeight: 72,
   borderRadius: border.radiusMedium,
   borderLeftWidth: 8,
-  borderLeftColor: isGreen ? color.benvira.green : color.benvira.orange,
+  borderLeftColor: look.isGreen ? color.benvira.green : color.benvira.orange,
   backgroundColor: color.white,
   boxShadow: cssShadow.default.both.boxShadow,
 }));

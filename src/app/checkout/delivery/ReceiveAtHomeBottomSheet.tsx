@@ -1,5 +1,5 @@
 import { Icon } from '@zq-bc/design-system';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
 import { isFastDelivery, isShippingValid } from '~/app/cart/shared';
@@ -12,7 +12,11 @@ import { LoadingState } from '~/app/components/loading-state';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H3 } from '~/app/components/typography';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
-import { AnalyticsService } from '~/app/core/analytics';
+import {
+  AnalyticsService,
+  sendSelectItemEventDelivery,
+  sendViewItemListEventDeliveryOptions,
+} from '~/app/core/analytics';
 import { CartProvider, type ShippingOption } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
@@ -34,28 +38,9 @@ export interface ReceiveAtHomeParams {
 const SCREEN = '/opcoes_entrega/checkout/detalhes';
 const NOWHERE = 'Não encontramos nenhuma forma de entrega para o seu endereço.';
 
-const toEventItem = ({ title, price, deadline, deadlineText }: ShippingOption, index: number) => ({
-  item_name: title,
-  index,
-  price: price.value,
-  item_category: 'Entrega',
-  dimension13: deadlineText || `${deadline} dia(s)`,
-});
-
-function reportQuotes(quotes: readonly ShippingOption[]): void {
-  Container.get(AnalyticsService).sendEvent('view_item_list', {
-    screenName: SCREEN,
-    items: quotes.map(toEventItem),
-    item_list: 'Receber no endereço',
-  });
-}
-
 function take(option: ShippingOption, sheet: string): void {
   chooseShipping(option);
-  Container.get(AnalyticsService).sendEvent('select_content', {
-    screenName: SCREEN,
-    items: [toEventItem(option, 0)],
-  });
+  Container.get(AnalyticsService).sendEvent('select_content', sendSelectItemEventDelivery(SCREEN, option));
   Navigation.close(sheet);
 }
 
@@ -80,9 +65,14 @@ function Quotes({ sellerId, sheet }: { sellerId: string; sheet: string }) {
   const { failed, tryAgain } = Localized.strings.components.delivery.freight;
   /** The quote that a basket was made lighter for; it is taken when it comes again for the new basket. */
   const [wanted, setWanted] = useState<string>();
+  const isReported = useRef(false);
   useEffect(() => {
     if (!quotes?.length) return;
-    reportQuotes(quotes);
+    if (!isReported.current) {
+      isReported.current = true;
+      const list = sendViewItemListEventDeliveryOptions(SCREEN, quotes, 'Receber no endereço');
+      Container.get(AnalyticsService).sendEvent('view_item_list', list);
+    }
     const option = quotes.find(({ id }) => id === wanted);
     if (option && !isTooHeavy(option)) take(option, sheet);
   }, [quotes, wanted, sheet]);

@@ -73,7 +73,6 @@ export const remoteConfigDefaults = {
   enable_compounded_category: false,
   sub_category_manipulated_link: '',
   enable_frequently_buy_carousel: true,
-  enable_frequently_buy_top_carousel: false,
   enable_frequently_buy_menu: true,
   enable_frequently_buy_new_menu: true,
   string_title_frequently_buy_carousel: '',

@@ -27,7 +27,7 @@ function NewCard({ routeKey }: { routeKey: string }) {
         <CreditCardFields />
         <CreditCardDefaultField />
         <Form.Submit>
-          <Button.CallToAction expanded text={save} loading={submitting} />
+          <Button.Primary expanded text={save} loading={submitting} />
         </Form.Submit>
       </Form.Scroll>
     </Form>

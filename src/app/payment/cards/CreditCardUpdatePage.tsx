@@ -81,7 +81,7 @@ function CardOptions({ creditCard, routeKey }: { creditCard: SavedCreditCard; ro
         <CreditCardListItem creditCard={creditCard} isCreditCardEnabled />
         <CreditCardDefaultField card={creditCard} />
         <Form.Submit>
-          <Button.CallToAction expanded text={save} loading={loading} />
+          <Button.Primary expanded text={save} loading={loading} />
         </Form.Submit>
         <Button.Secondary expanded text={remove} disabled={loading} onTap={() => setAsking(true)} />
       </Form.Scroll>
