@@ -18,7 +18,6 @@ export interface AcceleratorsNavigation {
 
 /** The programme's own app. */
 export interface EmbeddedNavigation {
-  isThere(): boolean;
   /** These steps give way to it. When the customer has left them, nothing happens. */
   navigateToZoltEmbedded(steps?: readonly RouteName[]): void;
 }

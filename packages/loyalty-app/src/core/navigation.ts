@@ -29,7 +29,7 @@ export function startNavigating(): void {
   for (const open of waiting.splice(0)) open();
 }
 
-/** Whether there is a screen of this name; a control that would lead to none isn't shown. */
+/** Whether there is a screen of this name. Some only the programme's own app has. */
 export const knowsRoute = (name: string): boolean =>
   navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes(name) === true;
 

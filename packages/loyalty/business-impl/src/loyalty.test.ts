@@ -23,7 +23,7 @@ function start({ user, answers = {} }: Start = {}) {
   const app = startPackages('Calmitov', business, container =>
     container
       .single('UserRepository', () => ({ getCurrentUser: async () => current }) as never)
-      .single('EmbeddedNavigation', () => ({ isThere: () => true, navigateToZoltEmbedded }))
+      .single('EmbeddedNavigation', () => ({ navigateToZoltEmbedded }))
       .single('CacheStore', () => {
         const set = async (key: string, value: unknown) => void cache.set(key, value);
         return { get: async (key: string) => cache.get(key), set } as never;

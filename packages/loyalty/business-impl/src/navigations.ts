@@ -6,10 +6,6 @@ import type { AcceleratorsNavigation, BannerNavigation, EmbeddedNavigation } fro
 export class EmbeddedNavigationImpl implements EmbeddedNavigation {
   constructor(private readonly logger: Logger) {}
 
-  isThere(): boolean {
-    return false;
-  }
-
   navigateToZoltEmbedded(): void {
     this.logger.log('EmbeddedNavigation');
   }

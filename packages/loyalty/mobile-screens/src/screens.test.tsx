@@ -8,7 +8,7 @@ const host: PackageMain = container =>
   container
     .single('UserRepository', () => ({ getCurrentUser: async () => ({ token: 'T', name: 'Lia' }) }) as never)
     .single('DocumentDatabase', () => ({ getById: async () => undefined }))
-    .single('EmbeddedNavigation', () => ({ isThere: () => false, navigateToZoltEmbedded() {} }));
+    .single('EmbeddedNavigation', () => ({ navigateToZoltEmbedded() {} }));
 
 const flags = { newCheckZoltFlag: { optInFlag: true, zoltFlag: true } };
 

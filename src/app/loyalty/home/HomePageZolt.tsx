@@ -15,7 +15,7 @@ import { type Accelerator, sortAccelerators } from './accelerators';
 import { HomeCardMissions } from './HomeCardMissions';
 import { homeEvents } from './homeEvents';
 import { ZoltHomeContainer } from './homeStyles';
-import { CATALOGUE, getInformationSheets } from './informationSheets';
+import { getInformationSheets } from './informationSheets';
 import { useMemberStanding } from './useMemberStanding';
 import { type ConcludedMission, useMissions } from './useMissions';
 import { ZoltHomeAcceleratorCarousel } from './ZoltHomeAcceleratorCarousel';
@@ -53,7 +53,6 @@ function Explanations({ onCatalogue }: { onCatalogue: () => void }) {
   const sheets = getInformationSheets();
   const sheet = shown === undefined ? undefined : sheets[shown];
   const close = () => setShown(undefined);
-  const hasCatalogue = Navigation.knows('EmbeddedZolt');
   const open = (index: number) => {
     const { event, tag } = sheets[index] ?? {};
     if (event && tag) homeEvents.sheetOpened(event, tag);
@@ -79,17 +78,13 @@ function Explanations({ onCatalogue }: { onCatalogue: () => void }) {
           description={[sheet.description]}
           hasImage={sheet.images.length > 0}
           image={sheet.images}
-          buttonText={shown === CATALOGUE && !hasCatalogue ? 'Entendi' : sheet.buttonText}
+          buttonText={sheet.buttonText}
           index={shown}
           onTouch={close}
-          onShowCatalog={
-            hasCatalogue
-              ? () => {
-                  close();
-                  onCatalogue();
-                }
-              : undefined
-          }
+          onShowCatalog={() => {
+            close();
+            onCatalogue();
+          }}
           onClose={close}
         />
       )}

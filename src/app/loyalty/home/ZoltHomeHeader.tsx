@@ -4,7 +4,6 @@ import { Button } from '~/app/components/button';
 import { Shimmer } from '~/app/components/shimmer';
 import { styledText } from '~/app/components/typography';
 import { addTestId } from '~/app/core/format';
-import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText, useTheme } from '~/app/core/theme';
 import { homeEvents } from './homeEvents';
@@ -46,7 +45,6 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
     tell();
     actions.onEmbeddedOpen();
   };
-  const hasProgramme = Navigation.knows('EmbeddedZolt');
   const content = () => {
     if (isLoading) return <Loading />;
     if (error) {
@@ -73,15 +71,13 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
               <BalanceTitle numberOfLines={1}>{texts.accurateZolt}</BalanceTitle>
             </BalanceRow>
           </View>
-          {hasProgramme && (
-            <Button.Primary
-              {...addTestId(ids.buttonChangePoints)}
-              small
-              text={texts.changePoints}
-              style={ground}
-              onTap={lead(homeEvents.pointsExchanged)}
-            />
-          )}
+          <Button.Primary
+            {...addTestId(ids.buttonChangePoints)}
+            small
+            text={texts.changePoints}
+            style={ground}
+            onTap={lead(homeEvents.pointsExchanged)}
+          />
         </>
       );
     }
@@ -91,15 +87,13 @@ export function ZoltHomeHeader({ isLoading, error, isActive, total, ...actions }
           {`${texts.thereIslittleToGo}\n${texts.together} `}
           <AlmostBold>{texts.zoltPoints}</AlmostBold>
         </Message>
-        {hasProgramme && (
-          <Button.Primary
-            {...addTestId(ids.buttonCompleteRegister)}
-            small
-            text={texts.completeRegistration}
-            style={ground}
-            onTap={lead(homeEvents.registrationFinished)}
-          />
-        )}
+        <Button.Primary
+          {...addTestId(ids.buttonCompleteRegister)}
+          small
+          text={texts.completeRegistration}
+          style={ground}
+          onTap={lead(homeEvents.registrationFinished)}
+        />
       </>
     );
   };

@@ -12,9 +12,6 @@ interface InformationSheet {
   tag: string;
 }
 
-/** The sheet whose button leads to the catalogue. */
-export const CATALOGUE = 2;
-
 const partners = ['calmiQuorZolt', 'calmiTovZolt', 'casteli', 'pomarDoce', 'ultri', 'tellmark'];
 
 /** What the tiles at the top explain, from left to right. */

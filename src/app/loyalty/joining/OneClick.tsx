@@ -32,12 +32,8 @@ async function callProgramme(): Promise<void> {
 
 function retryInProgramme(): void {
   tellJoining('oneClick_tentar_novamente');
-  const zolt = Container.get(ZoltProvider);
-  // Without the programme's own app, the customer can only ask once more.
-  if (Navigation.knows('EmbeddedZolt')) {
-    zolt.setState({ statusCode: null });
-    leadOn('EmbeddedZolt');
-  } else zolt.setState({ statusOneClick: ZoltOneClickType.REGISTER });
+  Container.get(ZoltProvider).setState({ statusCode: null });
+  leadOn('EmbeddedZolt');
 }
 
 /** Lets customers join the programme with one tap, and tells what came of it. Members get to their points. */

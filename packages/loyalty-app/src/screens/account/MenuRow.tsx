@@ -1,4 +1,4 @@
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { ListWithIcon } from '../../kit/ListWithIcon';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 
@@ -7,7 +7,7 @@ interface MenuRowProps {
   testID?: string;
   /** What the press is called in reports */
   label: string;
-  /** The screen that it opens. Without that screen there is no row. */
+  /** The screen that it opens */
   opens?: string;
   params?: object;
   onPress?: () => void;
@@ -23,7 +23,6 @@ export function MenuRow({
   onPress,
 }: MenuRowProps) {
   const { trackLogEvent } = useAnalytics();
-  if (opens && !knowsRoute(opens)) return null;
   return (
     <ListWithIcon
       title={title}

@@ -1,4 +1,4 @@
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { MessageBar } from '../../kit/MessageBar';
 import { useThemeContext } from '../../kit/theme';
 import { usePinConfig } from '../../pin/usePinConfig';
@@ -25,7 +25,7 @@ export function OwnAppSection({ checkHasPin }: { checkHasPin: (partner?: string)
         params={{ analyticsPreviousPage: 'minha-conta' }}
       />
       <MenuRow title="Endereços" label="enderecos" opens="Address" />
-      {featureToggle && knowsRoute('PIN') && (
+      {featureToggle && (
         <MenuRow
           title="Senha de 4 dígitos"
           testID="MyAccount Senha de 4 digitos"
@@ -33,7 +33,7 @@ export function OwnAppSection({ checkHasPin }: { checkHasPin: (partner?: string)
           onPress={() => checkHasPin(OriginPartner_c)}
         />
       )}
-      {MGMEnabled && knowsRoute('MGM') && (
+      {MGMEnabled && (
         <MessageBar
           status="neutral"
           showIconNavigation

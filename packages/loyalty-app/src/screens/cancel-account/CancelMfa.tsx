@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { apiClient } from '../../core/clients';
 import { statusOf } from '../../core/failures';
 import { formatTime, hidePhoneNumber } from '../../core/formats';
-import { knowsRoute, navigate, startOver } from '../../core/navigation';
+import { navigate, startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Link } from '../../kit/Link';
 import { Text } from '../../kit/Text';
@@ -98,9 +98,7 @@ export function CancelMfa({ route }: ScreenProps<ReturnType<typeof useCancellati
             buttonStyle={styles.link}
             onPress={resend}
           />
-          {knowsRoute('HelpZolt') && (
-            <Link text="Preciso de ajuda" buttonStyle={styles.link} onPress={() => navigate('HelpZolt')} />
-          )}
+          <Link text="Preciso de ajuda" buttonStyle={styles.link} onPress={() => navigate('HelpZolt')} />
         </View>
       </View>
     </Page>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { HtmlContent } from '../../kit/HtmlContent';
 import { Link } from '../../kit/Link';
@@ -68,7 +68,7 @@ export function PartnerDetailVQ() {
       </Section>
       <StepList bordered steps={pagZoltBoxes} />
       <Section>
-        {knowsRoute('PDV') && <Button text="Saiba mais sobre o PagZolt" onPress={() => navigate('PDV')} />}
+        <Button text="Saiba mais sobre o PagZolt" onPress={() => navigate('PDV')} />
         <Secondary type="h3">É simples trocar zolt por prêmios:</Secondary>
       </Section>
       <StepList bordered steps={exchangeTutorialBoxes} />
@@ -77,14 +77,10 @@ export function PartnerDetailVQ() {
       </Section>
       <StepList isSmall isEnumerated={false} steps={participateProgramBoxes} />
       <Section>
-        {knowsRoute('RegulationHtml') && (
-          <>
-            <Heading>Confira nosso regulamento e política de privacidade</Heading>
-            {documents.map(({ text, ...params }) => (
-              <Button key={text} text={text} onPress={() => navigate('RegulationHtml', params)} />
-            ))}
-          </>
-        )}
+        <Heading>Confira nosso regulamento e política de privacidade</Heading>
+        {documents.map(({ text, ...params }) => (
+          <Button key={text} text={text} onPress={() => navigate('RegulationHtml', params)} />
+        ))}
         <Text>Ficou com alguma dúvida?</Text>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' }}>
           <Text>{'Acesse a '}</Text>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { BrandCardCarousel } from '../../kit/BrandCardCarousel';
 import { HtmlContent } from '../../kit/HtmlContent';
 import { Link } from '../../kit/Link';
@@ -43,14 +43,12 @@ export const BuyViaZoltStep = ({ handleNavigateToJoinPartner }: BuyViaZoltStepPr
       brandData={onlinePartnerBrands}
       onPressItem={handleNavigateToJoinPartner}
     />
-    {knowsRoute('JoinAllPartners') && (
-      <Link
-        iconRight
-        icon="chevron-right"
-        text="Ver todas as lojas on-line"
-        onPress={() => navigate('JoinAllPartners')}
-      />
-    )}
+    <Link
+      iconRight
+      icon="chevron-right"
+      text="Ver todas as lojas on-line"
+      onPress={() => navigate('JoinAllPartners')}
+    />
   </Step>
 );
 

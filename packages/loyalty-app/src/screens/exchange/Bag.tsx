@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { formatToThousand } from '../../core/formats';
-import { knowsRoute, startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Dialog } from '../../kit/Dialog';
 import { ErrorApi } from '../../kit/ErrorApi';
@@ -129,11 +128,7 @@ export function Bag({ navigation }: ScreenProps) {
           <Message
             title="Sua sacola está vazia"
             text="Escolha seus prêmios e troque todos de uma vez."
-            actions={
-              knowsRoute('Catalog')
-                ? [['Explorar prêmios', () => navigation.navigate('Catalog')]]
-                : [['Minhas trocas', () => startOver('MyExchanges')]]
-            }
+            actions={[['Explorar prêmios', () => navigation.navigate('Catalog')]]}
           />
         ))}
       <RemovalDialog item={itemToRemove} isOpen={isRemoving} onClose={() => setIsRemoving(false)} />

@@ -1,7 +1,7 @@
 import { Modal, ScrollView, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { formatToThousand } from '../../core/formats';
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Header } from '../../kit/Header';
 import { Link } from '../../kit/Link';
@@ -48,9 +48,7 @@ export function ExpiredPointsModal({
             </Text>
           </Message>
           <View style={{ minHeight: ValuePx(96), marginHorizontal: ValuePx(46), marginBottom: 16 }}>
-            {knowsRoute('Explore') && (
-              <Button text="Quero trocar agora" buttonBackgroundColor="primaryLight" onPress={exchange} />
-            )}
+            <Button text="Quero trocar agora" buttonBackgroundColor="primaryLight" onPress={exchange} />
             <Link
               text="Não visualizar novamente"
               buttonStyle={{ justifyContent: 'center' }}

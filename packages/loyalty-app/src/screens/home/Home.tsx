@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { Linking, ScrollView, View } from 'react-native';
 import { contentPage } from '../../core/content';
-import { goBack, knowsRoute, navigate } from '../../core/navigation';
+import { goBack, navigate } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
 import { Avatar } from '../../kit/Avatar';
 import { BannerCarousel } from '../../kit/BannerCarousel';
@@ -135,7 +135,7 @@ function Showcase() {
       {commerceBanners.slides.length > 0 && (
         <BannerCarousel contentPage={contentPage.HOME} banners={commerceBanners.slides} />
       )}
-      {productRecommendations.products && knowsRoute('ProductDetail') && (
+      {productRecommendations.products && (
         <ProductRecommendations contentPage={contentPage.HOME} productData={productRecommendations} />
       )}
     </>

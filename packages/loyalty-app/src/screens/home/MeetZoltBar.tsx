@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { tourStorage } from '../../core/tour';
 import { MessageBar } from '../../kit/MessageBar';
 import { useThemeContext } from '../../kit/theme';
@@ -21,7 +21,7 @@ export function MeetZoltBar() {
     }, []),
   );
 
-  if (!isNew || !knowsRoute('MeetZolt')) return null;
+  if (!isNew) return null;
   return (
     <MessageBar
       status="neutral"

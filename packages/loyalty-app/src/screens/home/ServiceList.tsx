@@ -1,4 +1,4 @@
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { Carousel } from '../../kit/Carousel';
 import { ServiceCard } from '../../kit/ServiceCard';
 import { ValuePx } from '../../kit/theme';
@@ -23,7 +23,7 @@ export const ServiceList = ({ serviceItems, serviceData, isVisible }: ServiceLis
       const { name, icon, title, color, navigateTo } = entry;
       return (
         <ServiceCard
-          visible={isVisible(name) && knowsRoute(navigateTo)}
+          visible={isVisible(name)}
           icon={icon}
           iconColor={color}
           text={title}

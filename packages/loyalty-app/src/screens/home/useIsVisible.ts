@@ -1,4 +1,3 @@
-import { knowsRoute } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import type { Named } from '../../providers/apiConfig';
@@ -27,8 +26,8 @@ export function useIsVisible(): (name: string) => boolean {
   return name => isVisible(name, { businessRules, cripto });
 }
 
-/** The services that are open to members and have a screen */
+/** The services that are open to members */
 export function useOpenServices(services: readonly MenuEntry[]): MenuEntry[] {
   const isOpen = useIsVisible();
-  return services.filter(({ name, navigateTo }) => isOpen(name) && knowsRoute(navigateTo));
+  return services.filter(({ name }) => isOpen(name));
 }

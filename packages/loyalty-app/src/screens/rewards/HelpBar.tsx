@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { knowsRoute, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { MessageBar } from '../../kit/MessageBar';
 import { useThemeContext } from '../../kit/theme';
 
@@ -14,7 +14,6 @@ interface HelpBarProps {
 /** Leads to the programme's chat. */
 export function HelpBar({ children, style, onPress }: HelpBarProps) {
   const { greys } = useThemeContext().theme.colorsZolt;
-  if (!knowsRoute('ChatBotPage')) return null;
   return (
     <MessageBar
       status="neutral"

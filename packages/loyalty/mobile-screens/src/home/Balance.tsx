@@ -41,9 +41,7 @@ export function Balance() {
             <>
               <BrandText>Seu saldo</BrandText>
               <BrandText isHeading size={20}>{`${balance} pontos Zolt`}</BrandText>
-              {embedded.isThere() && (
-                <Button fullWidth label="Trocar pontos" onPress={() => embedded.navigateToZoltEmbedded()} />
-              )}
+              <Button fullWidth label="Trocar pontos" onPress={() => embedded.navigateToZoltEmbedded()} />
             </>
           ) : (
             invite(standing)

@@ -85,12 +85,11 @@ function Concluded() {
   );
 }
 
-function Refused({ onRetry }: { onRetry: () => void }) {
+function Refused() {
   const embedded = useRefInject('EmbeddedNavigation');
   const phone = useRefInject('ContactLoyaltyController').getPhone();
   // The programme's own app can ask for what was missing.
-  const retry = () =>
-    embedded.isThere() ? embedded.navigateToZoltEmbedded(['loyalty/oneclick-feedback']) : onRetry();
+  const retry = () => embedded.navigateToZoltEmbedded(['loyalty/oneclick-feedback']);
   const footer = (
     <>
       <Button fullWidth label="Tentar novamente" onPress={retry} />
@@ -117,9 +116,8 @@ function Refused({ onRetry }: { onRetry: () => void }) {
 /** Lets customers join the programme with one tap, and tells how far their request has come. */
 export function OneClickFeedbackScreen({ route }: ScreenProps<Routes['loyalty/oneclick-feedback']>) {
   const code = route.params.oneclickStatusCode;
-  const [isRetrying, setRetrying] = useState(false);
   if (code === OneClickStatus.RECEIVED) return <Received />;
   if (code === OneClickStatus.CONCLUDED) return <Concluded />;
-  if (code === OneClickStatus.ERROR && !isRetrying) return <Refused onRetry={() => setRetrying(true)} />;
+  if (code === OneClickStatus.ERROR) return <Refused />;
   return <Terms />;
 }

@@ -2,15 +2,10 @@ import type { RouteName } from '@zq-bc/ports';
 import type { EmbeddedNavigation } from '@zq-bc-loyalty/business-impl/contracts';
 import { Navigation } from '~/app/core/navigation';
 
-/** Opens the loyalty programme's own app. Until that is there, the programme's page in the shop stands in for it. */
+/** Opens the loyalty programme's own app. */
 export class EmbeddedNavigationImpl implements EmbeddedNavigation {
-  isThere(): boolean {
-    return Navigation.knows('EmbeddedZolt');
-  }
-
   navigateToZoltEmbedded(steps?: readonly RouteName[]): void {
-    const page = this.isThere() ? 'EmbeddedZolt' : 'HomePageZolt';
-    if (steps) Navigation.endFlow(steps, page);
-    else Navigation.navigate(page);
+    if (steps) Navigation.endFlow(steps, 'EmbeddedZolt');
+    else Navigation.navigate('EmbeddedZolt');
   }
 }

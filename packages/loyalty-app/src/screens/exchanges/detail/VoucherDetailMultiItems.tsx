@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { knowsRoute, navigate } from '../../../core/navigation';
+import { navigate } from '../../../core/navigation';
 import { getProductDetailStatus } from '../../../core/productStatus';
 import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import type { Order, OrderItem } from '../../../providers/OrderProvider';
@@ -22,12 +22,12 @@ export function VoucherDetailMultiItems({ item, order }: { item: OrderItem; orde
     void trackLogEvent('minhas-trocas', 'detalhes', 'detalhes-do-produto');
     navigate(descriptionPage, hasDescription ? { longDescription } : { id: item.ProductNumber });
   };
-  const links: [string, () => void][] = [...usageRulesLink(details.sku)];
-  if (knowsRoute(descriptionPage)) links.unshift(['Detalhes do produto', handleShowVoucherDetails]);
-  if (knowsRoute('OrderInfo')) {
-    const { TransactionPartnerID } = item;
-    links.push(['Informações do pedido', () => navigate('OrderInfo', { order, TransactionPartnerID })]);
-  }
+  const { TransactionPartnerID } = item;
+  const links: [string, () => void][] = [
+    ['Detalhes do produto', handleShowVoucherDetails],
+    usageRulesLink(details.sku),
+    ['Informações do pedido', () => navigate('OrderInfo', { order, TransactionPartnerID })],
+  ];
 
   return (
     <ExchangeDetail

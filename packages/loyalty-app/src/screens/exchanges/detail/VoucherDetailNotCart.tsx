@@ -63,7 +63,7 @@ export function VoucherDetailNotCart({ item }: { item: Voucher }) {
           'Detalhes do produto',
           () => navigate('VoucherProductDetail', { longDescription: voucher.LongDescription }),
         ],
-        ...usageRulesLink(sku),
+        usageRulesLink(sku),
       ]}
     >
       <VoucherItem data={voucher} sku={sku} />

@@ -1,5 +1,4 @@
 import { formatDate, formatToThousand } from '../../../core/formats';
-import { knowsRoute } from '../../../core/navigation';
 import { setVariantValuesText } from '../../../core/variantText';
 import type { Voucher, VoucherSku } from '../../../providers/MemberVoucherProvider';
 import type { OrderItem } from '../../../providers/OrderProvider';
@@ -58,7 +57,8 @@ export function toDialog(name: DialogName, exchanged: Exchanged): DialogRecord {
       return {
         title: 'Cancelar item',
         message: 'Este item não pode mais ser cancelado por aqui. Se precisar, fale com a Central de Ajuda.',
-        ...(knowsRoute('HelpZolt') && { buttonText: 'Ir para a Central de Ajuda', hasIconRight: true }),
+        buttonText: 'Ir para a Central de Ajuda',
+        hasIconRight: true,
       };
     case 'continueAnyway':
       return {

@@ -1,4 +1,4 @@
-import { knowsRoute, navigate } from '../../../core/navigation';
+import { navigate } from '../../../core/navigation';
 import type { VoucherSku } from '../../../providers/MemberVoucherProvider';
 import { toRules } from './dialogs';
 
@@ -8,8 +8,8 @@ const howToUse = [
   'Guarde o código até receber seu prêmio.',
 ].join('\n');
 
-/** The way to the rules of a reward, where the programme has a screen for them */
-export const usageRulesLink = (sku?: Partial<VoucherSku>): [string, () => void][] =>
-  knowsRoute('UsageRules')
-    ? [['Regras de utilização', () => navigate('UsageRules', { useRules: toRules(sku), howToUse })]]
-    : [];
+/** The way to the rules of a reward */
+export const usageRulesLink = (sku?: Partial<VoucherSku>): [string, () => void] => [
+  'Regras de utilização',
+  () => navigate('UsageRules', { useRules: toRules(sku), howToUse }),
+];
