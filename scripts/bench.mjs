@@ -35,6 +35,25 @@ const bare = await measureStart('dist/web/bench/bare', bareUrl, '[data-testid=us
 const libraries = await measureStart('dist/web/bench/libraries', librariesUrl, TAB);
 const app = await measureStart('dist/web/calmitov', appUrl, TAB);
 const browser = await chromium.launch({ executablePath: findChromium() });
+const studio = await browser.newPage();
+await studio.goto(`${bareUrl}/remote-config`);
+
+const photographs = new Map();
+
+/** The local back end's drawing as a bitmap. Real products are photographed, which costs a browser far less. */
+function photograph(address) {
+  const { pathname } = new URL(address);
+  if (!photographs.has(pathname)) photographs.set(pathname, studio.evaluate(drawBitmap, pathname));
+  return photographs.get(pathname);
+}
+
+async function drawBitmap(src) {
+  const drawing = Object.assign(new Image(), { src });
+  await drawing.decode();
+  const canvas = Object.assign(document.createElement('canvas'), { width: 400, height: 400 });
+  canvas.getContext('2d').drawImage(drawing, 0, 0, 400, 400);
+  return canvas.toDataURL('image/jpeg').split(',')[1];
+}
 
 /** Opens an address as a first-time visitor and waits until `usable` shows. */
 async function open(url, usable) {
@@ -42,6 +61,10 @@ async function open(url, usable) {
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
+  });
+  await context.route('**/pictures/products/*', async route => {
+    const body = Buffer.from(await photograph(route.request().url()), 'base64');
+    await route.fulfill({ contentType: 'image/jpeg', body });
   });
   const page = await context.newPage();
   await page.goto(url);
@@ -70,6 +93,7 @@ async function droppedFrames(url, usable) {
     scrolled += distance;
   }
   const times = await page.evaluate(() => window.frames_);
+  await context.unrouteAll({ behavior: 'ignoreErrors' });
   await context.close();
   const gaps = times.slice(1).map((time, i) => time - times[i]);
   const late = gaps.reduce((sum, gap) => sum + Math.max(0, Math.round(gap / 16.7) - 1), 0);
