@@ -13,7 +13,7 @@ test('a customer finds a store near them by its pin, and comes back to the same 
   await expect(async () => {
     // Another pin may lie over it.
     await pin.press('Enter');
-    await expect(pin).toHaveAttribute('aria-pressed', 'true');
+    await expect(pin).toHaveAttribute('aria-pressed', 'true', { timeout: 3000 });
     await page.getByText('Rua São João, 1142').click();
     await expect(detail).toBeVisible({ timeout: 3000 });
   }).toPass();

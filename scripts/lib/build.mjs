@@ -1,7 +1,8 @@
 import { cpSync, readFileSync, rmSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
+import { packScripts } from './packScripts.mjs';
 import { root, run } from './processes.mjs';
-import { putSettingsIn, readSettings, SETTINGS_MARK, shortenNames } from './webPages.mjs';
+import { putSettingsIn, readSettings, SETTINGS_MARK } from './webPages.mjs';
 
 export const brands = ['CALMITOV', 'CALMIQUOR'];
 
@@ -37,7 +38,7 @@ export async function buildRelease(platform, { entry, DIST = process.env.DIST } 
   rmSync(first, { recursive: true, force: true });
   if (!(await exportBundle(platform, first, env))) return false;
 
-  if (isWeb) shortenNames(first);
+  if (isWeb) packScripts(first);
   for (const folder of others) {
     rmSync(folder, { recursive: true, force: true });
     cpSync(first, folder, { recursive: true });
