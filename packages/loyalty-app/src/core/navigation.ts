@@ -16,10 +16,35 @@ export const isReadyRef = { current: false };
 
 const waiting: (() => void)[] = [];
 
-export function openRoot(): () => void {
+type Navigator = typeof navigationRef.current;
+type TreeRef = { current: Navigator };
+
+/** A notice or a link may open the programme over itself. What stands here acts on the last one. */
+const trees: TreeRef[] = [];
+
+/** For the navigator of a programme that opens. */
+export function createTreeRef(): TreeRef {
+  let navigator: Navigator = null;
+  const ref: TreeRef = {
+    get current() {
+      return navigator;
+    },
+    set current(value) {
+      navigator = value;
+      if (trees.at(-1) === ref) navigationRef.current = value;
+    },
+  };
+  return ref;
+}
+
+export function openRoot(ref: TreeRef): () => void {
+  trees.push(ref);
+  navigationRef.current = ref.current;
   isReadyRef.current = true;
   return () => {
-    isReadyRef.current = false;
+    trees.splice(trees.indexOf(ref), 1);
+    navigationRef.current = trees.at(-1)?.current ?? null;
+    isReadyRef.current = trees.length > 0;
     waiting.length = 0;
   };
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../core/navigation';
-import { backend, caetano, host, openProgramme, pressBack, requests } from '../testing/programme';
+import { navigate, navigationRef } from '../core/navigation';
+import { arriveAt, backend, caetano, host, openProgramme, pressBack, requests } from '../testing/programme';
 
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -56,4 +56,16 @@ test('what opens while the member is looked up stays, with the home beneath it',
   backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'http', status: 503 });
   await openProgramme();
   await waitFor(() => expect(openScreens()).toEqual(['Home', 'Maintenance']));
+});
+
+test('a notice opens the statement over what the member is doing, and back leads there', async () => {
+  const below = await openProgramme();
+  await act(async () => navigate('P2PPresentation'));
+  const above = await openProgramme(caetano, 'Extract');
+  await arriveAt('Extract');
+  await above.unmount();
+  expect(openScreens()).toEqual(['Home', 'P2PPresentation']);
+  await act(pressBack);
+  expect(openScreens()).toEqual(['Home']);
+  await below.unmount();
 });

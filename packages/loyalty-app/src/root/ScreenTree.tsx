@@ -6,8 +6,8 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { goBack, navigationRef, openRoot, startNavigating } from '../core/navigation';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createTreeRef, goBack, navigationRef, openRoot, startNavigating } from '../core/navigation';
 import { platform } from '../platform';
 import { Routes } from '../routes/Routes';
 
@@ -23,20 +23,20 @@ interface ScreenTreeProps {
 
 /** The programme's screens. They know nothing of any navigator around them. */
 export function ScreenTree({ linking, onLeave, onShow, children }: ScreenTreeProps) {
+  const [navigator] = useState(createTreeRef);
   const openScreens = useRef(0);
   const shown = useRef<string>(undefined);
 
-  useEffect(() => {
-    const close = openRoot();
-    const stopListening = platform().onBackButton(() => {
-      goBack();
-      return true;
-    });
-    return () => {
-      stopListening();
-      close();
-    };
-  }, []);
+  // Before its screens may lead on
+  useLayoutEffect(() => openRoot(navigator), [navigator]);
+  useEffect(
+    () =>
+      platform().onBackButton(() => {
+        goBack();
+        return true;
+      }),
+    [],
+  );
 
   const noteScreens = (state?: NavigationState) => {
     const count = state?.routes.length ?? 0;
@@ -54,7 +54,7 @@ export function ScreenTree({ linking, onLeave, onShow, children }: ScreenTreePro
   return (
     <NavigationIndependentTree>
       <NavigationContainer
-        ref={navigationRef}
+        ref={navigator}
         documentTitle={{ enabled: false }}
         linking={linking}
         onReady={() => {
