@@ -18,7 +18,7 @@ function Room({ isEmpty, ref, style, onLayout, onFocusCapture, children }: RoomP
       onFocusCapture={onFocusCapture}
       onLayout={event => {
         const { width, height } = event.nativeEvent.layout;
-        if (!isEmpty && width > 0) setSize({ width, height });
+        if (width > 0) setSize({ width, height });
         onLayout?.(event);
       }}
     >
