@@ -37,6 +37,8 @@ function toInput(saved: Partial<SavedAppointment>): MultiSchedulingInput {
 /** The customer's bookings, and the one that is being made */
 export class AppointmentRepositoryImpl implements AppointmentRepository {
   private saved: Partial<SavedAppointment> = {};
+  /** Ends with the answer to the last booking, whatever it says. */
+  private booking: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly operations: Operations) {}
 
@@ -52,20 +54,15 @@ export class AppointmentRepositoryImpl implements AppointmentRepository {
     this.saved = {};
   }
 
-  async saveApointment(): Promise<void> {
-    const input = toInput(this.saved);
-    const find = async () => {
-      const isMade = await this.isMade(input);
-      return isMade ? { saveMultiScheduling: { success: true, message: null } } : undefined;
-    };
-    const answer = await this.operations.change('Appointment.saveAppointment', { input }, find);
-    const { success, message } = answer.saveMultiScheduling ?? {};
-    // Phones send by themselves once more what got no answer; then the hours are taken by this very booking.
-    if (success || (await find().catch(() => undefined))) return;
-    throw new CustomerError(message || 'Não foi possível concluir o agendamento. Tente novamente.');
+  saveApointment(): Promise<void> {
+    const booking = this.book();
+    this.booking = booking.catch(() => {});
+    return booking;
   }
 
+  /** Whoever has left while a booking was being made finds here how it ended. */
   async getAppointments(): Promise<HealthHubAppointment[]> {
+    await this.booking;
     return (await this.read(true)).map(toAppointment);
   }
 
@@ -78,6 +75,19 @@ export class AppointmentRepositoryImpl implements AppointmentRepository {
     const { success, message } = answer.cancelScheduling ?? {};
     if (!success) throw new CustomerError(message || 'Não foi possível cancelar o agendamento.');
     return message || 'Agendamento cancelado.';
+  }
+
+  private async book(): Promise<void> {
+    const input = toInput(this.saved);
+    const find = async () => {
+      const isMade = await this.isMade(input);
+      return isMade ? { saveMultiScheduling: { success: true, message: null } } : undefined;
+    };
+    const answer = await this.operations.change('Appointment.saveAppointment', { input }, find);
+    const { success, message } = answer.saveMultiScheduling ?? {};
+    // Phones send by themselves once more what got no answer; then the hours are taken by this very booking.
+    if (success || (await find().catch(() => undefined))) return;
+    throw new CustomerError(message || 'Não foi possível concluir o agendamento. Tente novamente.');
   }
 
   private async read(futureSchedules: boolean): Promise<Booking[]> {
