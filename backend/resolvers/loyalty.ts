@@ -11,7 +11,6 @@ import type {
   QueryGetPinCodeArgs,
   QueryGetZoltBalanceArgs,
   QueryGetZoltCustomerDataArgs,
-  QueryGetZoltFaqsArgs,
   QueryNewCheckZoltFlagArgs,
   ZoltAccelerator,
   ZoltAppFlag,
@@ -86,10 +85,8 @@ function getNewAccelerators(asked: QueryGetNewAcceleratorsArgs, context: Context
   }));
 }
 
-function getZoltFaqs(asked: QueryGetZoltFaqsArgs, context: Context): ZoltFaq[] {
-  requireCustomer(asked, context);
-  return faqs;
-}
+/** Anybody may read them. */
+const getZoltFaqs = (): ZoltFaq[] => faqs;
 
 const startOf = (customer: Customer): Loyalty => {
   customer.loyalty ??= { isMember: false, oneClickCode: null, points: 0 };
