@@ -25,7 +25,8 @@ export class FlashMessageService {
     for (const subscriber of FlashMessageService.subscribers) subscriber(params);
   }
 
-  private static readonly hide = (): void => {
+  /** For when the message no longer holds */
+  static readonly hide = (): void => {
     for (const subscriber of FlashMessageService.subscribers) subscriber();
   };
 

@@ -73,6 +73,8 @@ function DayStep(params: PageParams<'ScheduleRegisterStep3Page'>) {
   const handleScheduleCalendarSelection = (pressed: string) => {
     setDay(pressed);
     setChosenHour(undefined);
+    // It speaks of the day before.
+    FlashMessageService.hide();
     tell(`selecao_${dateNormalized(pressed)}`, dateNormalized(pressed));
   };
   const handleScheduleHourSelection = (pressed: string) => {
