@@ -13,6 +13,7 @@ import { useTheme } from '~/app/core/theme';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { hideSplashScreen } from '~/platform/splashScreen';
+import { fillParams } from './fillParams';
 import { ignoreLateSteps } from './ignoreLateSteps';
 import { keepCoveredPages } from './keepCoveredPages';
 import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
@@ -82,7 +83,12 @@ export function AppRoot({ factory, groups }: AppRootProps) {
             theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
             documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
           >
-            <Stack.Navigator screenOptions={bounded} screenLayout={pageLayout} screenListeners={uncoverTabs}>
+            <Stack.Navigator
+              screenOptions={bounded}
+              screenLayout={pageLayout}
+              screenListeners={uncoverTabs}
+              UNSTABLE_router={fillParams}
+            >
               <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
               {groups && factory?.create(groups)}
               {hostScreens}
