@@ -22,7 +22,8 @@ export default defineConfig<BrandOption>({
     screenshot: 'only-on-failure',
     // A sixth of the journeys' time goes into one. `--trace on` takes it of a journey that failed.
     trace: 'off',
-    launchOptions: { executablePath: findChromium() },
+    // No page lives long enough here for the optimising compilers to be worth their time.
+    launchOptions: { executablePath: findChromium(), args: ['--js-flags=--no-opt --no-maglev'] },
   },
   projects: [
     { name: 'Calmitov', testIgnore: ownApp, use: { brand: 'calmitov' } },
