@@ -12,7 +12,7 @@ const COST_OF_A_FILE = 5000;
 
 /** What all pages together save when two files are one, though some then load what only others need. */
 function gainOfJoining(one, other) {
-  const both = one.pages.intersection(other.pages).size;
+  const both = [...one.pages].filter(page => other.pages.has(page)).length;
   const needless = one.bytes * (other.pages.size - both) + other.bytes * (one.pages.size - both);
   return both * COST_OF_A_FILE - needless;
 }
@@ -31,7 +31,7 @@ function join(files) {
     larger.push({
       paths: [...one.paths, ...other.paths],
       bytes: one.bytes + other.bytes,
-      pages: one.pages.union(other.pages),
+      pages: new Set([...one.pages, ...other.pages]),
     });
   }
   if (larger.length === 0) return files;
