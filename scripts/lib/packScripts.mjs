@@ -58,10 +58,14 @@ export function packScripts(folder) {
   const isShared = ({ paths: [path] }) => path.startsWith(`${SCRIPTS}__shared`);
 
   const shortNames = new Map();
+  const taken = new Set();
   const packed = [...files.filter(file => !isShared(file)), ...join(files.filter(isShared))].map(
     ({ paths }) => {
-      const hash = createHash('sha1').update(paths.join()).digest('hex').slice(0, 6);
-      for (const path of paths) shortNames.set(path, `/js/${hash}.js`);
+      const hash = createHash('sha1').update(paths.join()).digest('hex');
+      let length = 5;
+      while (taken.has(hash.slice(0, length))) length += 1;
+      taken.add(hash.slice(0, length));
+      for (const path of paths) shortNames.set(path, `/js/${hash.slice(0, length)}.js`);
       return paths;
     },
   );
