@@ -3,9 +3,10 @@ process.env.TZ = 'America/Sao_Paulo';
 
 const { transform } = require('jest-expo/jest-preset');
 
-// The compiler keeps values between two drawings; what follows nothing then grows old in tests as in the app.
+// The code as phones get it. The compiler keeps values between two drawings: what follows nothing then grows old in tests
+// too. Their engine knows classes, `async` and the like, which would take a third of the tests' time to write out.
 for (const [, options] of Object.values(transform)) {
-  if (options?.caller) options.caller.supportsReactCompiler = true;
+  if (options?.caller) Object.assign(options.caller, { supportsReactCompiler: true, engine: 'hermes' });
 }
 
 /** @type {import('jest').Config} */

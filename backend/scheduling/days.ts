@@ -17,9 +17,14 @@ const weekdays = [
 ];
 const weekdaysEN = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
+const storesClock = new Intl.DateTimeFormat('sv-SE', {
+  timeZone: 'America/Sao_Paulo',
+  dateStyle: 'short',
+  timeStyle: 'short',
+});
+
 /** What the clocks in São Paulo show: "2027-01-04 14:30" */
-export const nowInStores = (): string =>
-  new Date().toLocaleString('sv-SE', { timeZone: 'America/Sao_Paulo' }).slice(0, 16);
+export const nowInStores = (): string => storesClock.format();
 
 /** A day so many days after another one, or before it; both are written "YYYY-MM-DD". */
 export const addDays = (date: string, days: number): string =>

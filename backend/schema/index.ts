@@ -12,6 +12,8 @@ export function getSchema(): GraphQLSchema {
     files()
       .map(name => readFileSync(`${folder}/${name}`, 'utf8'))
       .join('\n'),
+    // `npm run codegen` checks it.
+    { assumeValidSDL: true },
   );
   return schema;
 }
