@@ -42,12 +42,11 @@ function firstScript() {
 }
 
 async function unitTests() {
+  // The builds, which do one thing after another, go first.
   const { ok, output } = await run(
-    'jest',
-    ['--silent', '--maxWorkers=80%', '--json', '--outputFile=dist/jest.json'],
-    {
-      quiet: true,
-    },
+    'nice',
+    ['jest', '--silent', '--maxWorkers=80%', '--json', '--outputFile=dist/jest.json'],
+    { quiet: true },
   );
   const result = JSON.parse(readFileSync(`${root}/dist/jest.json`, 'utf8'));
   counts.passed += result.numPassedTests;
@@ -76,13 +75,16 @@ if (!chromium)
 async function release() {
   const isBuilt = report('release build for the web', await buildRelease('web'));
   if (isBuilt) firstScript();
-  const isOwnAppBuilt = await buildRelease('web', { DIST: 'app' });
-  return report("release build of the loyalty programme's own app", isOwnAppBuilt) && isBuilt;
+  return isBuilt;
 }
 
+const releaseOfOwnApp = async () =>
+  report("release build of the loyalty programme's own app", await buildRelease('web', { DIST: 'app' }));
+
 // Each leaves some of the machine idle, so they run side by side. The journeys need the release build, and quiet.
-const [isBuilt] = await Promise.all([
+const [isBuilt, isOwnAppBuilt] = await Promise.all([
   chromium && release(),
+  chromium && releaseOfOwnApp(),
   chromium && newcomersStart(),
   check('types', 'tsc', ['--noEmit']),
   check('lint', 'biome', ['check']),
@@ -91,7 +93,7 @@ const [isBuilt] = await Promise.all([
 ]);
 
 if (chromium) {
-  if (isBuilt) await journeys();
+  if (isBuilt && isOwnAppBuilt) await journeys();
 } else {
   console.log('The journeys did not run: there is no browser.');
   if (process.env.CI) green = false;
