@@ -32,6 +32,10 @@ config.resolver.unstable_conditionsByPlatform.web.push('es2015');
  */
 const unused = /^(\.\.\/InteractionManager|\.\/components\/Animated(Flat|Section)List)$/;
 
+/** In browsers it helps rxjs with their streams alone, and nobody hands it any. */
+const isForStreams = (name, { originModulePath }) =>
+  name === 'tslib' && originModulePath.includes('/rxjs/dist/esm/');
+
 const replaced = {
   // The client only reads and writes documents; schemas and their execution stay out of the bundle.
   graphql: 'graphql/language',
@@ -41,6 +45,8 @@ const entry = process.env.APP_ENTRY || (process.env.DIST === 'app' && 'zolt/star
 if (entry) replaced['~/app/start'] = path.join(__dirname, entry);
 
 config.resolver.resolveRequest = (context, name, platform) =>
-  unused.test(name) ? { type: 'empty' } : context.resolveRequest(context, replaced[name] ?? name, platform);
+  unused.test(name) || isForStreams(name, context)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, replaced[name] ?? name, platform);
 
 module.exports = config;
