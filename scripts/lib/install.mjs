@@ -12,7 +12,11 @@ export function installWhatIsMissing() {
   // One that breaks off leaves packages of both lock files.
   rmSync(stamp, { force: true });
   // The packages' own runtime comes with them, so npm's remarks about the machine's Node say nothing here.
-  const { status } = spawnSync('npm', ['install', '--loglevel=error'], { cwd: root, stdio: 'inherit' });
+  // The lock file names each package exactly, so one that is on the machine needs no question to the registry.
+  const { status } = spawnSync('npm', ['install', '--loglevel=error', '--prefer-offline'], {
+    cwd: root,
+    stdio: 'inherit',
+  });
   if (status !== 0) {
     console.error('The packages could not be installed; npm said why above.');
     process.exit(1);
