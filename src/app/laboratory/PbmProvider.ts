@@ -8,7 +8,7 @@ import {
   type MutationVariables,
   mutate,
   type QueryData,
-  query,
+  queryLoosely,
   type RequestFailure,
 } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
@@ -149,20 +149,22 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   /** What the cart gets at a programme's price. */
   listActivatePbmSkus =
     (callbacks: OperationCallbacks<QueryData<'list-activate-pbm-skus'>>) => (): Promise<void> =>
-      this.run(callbacks, hooks => query('list-activate-pbm-skus', { cartToken: '' }, hooks));
+      this.run(callbacks, hooks => queryLoosely('list-activate-pbm-skus', { cartToken: '' }, hooks));
 
   /** Every programme there is. */
   loadPbmList = (): Promise<void> =>
     this.run<QueryData<'list-pbm'>>(
       { onSuccess: ({ listPbm }) => this.setState({ pbmList: listPbm }), onError: () => {} },
-      hooks => query('list-pbm', undefined, hooks),
+      hooks => queryLoosely('list-pbm', undefined, hooks),
     );
 
   /** Whether the CPF has an account. */
   checkEmailCpf =
     (callbacks: OperationCallbacks<QueryData<'check-email-cpf'>>) =>
     (data: string): Promise<void> =>
-      this.run(callbacks, hooks => query('check-email-cpf', { data }, { fetchPolicy: 'no-cache', ...hooks }));
+      this.run(callbacks, hooks =>
+        queryLoosely('check-email-cpf', { data }, { fetchPolicy: 'no-cache', ...hooks }),
+      );
 
   /** Tells a programme which doctor has prescribed a product to its patient. */
   async signUpProductPatientPbmFlow(

@@ -1,5 +1,5 @@
 import { isCPF, removeMaskCpf } from '~/app/core/format';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
@@ -24,7 +24,7 @@ export async function confirmAccount(route: LoginRoute, username: string, isByCo
     return;
   }
   const cpf = removeMaskCpf(username);
-  await query(
+  await queryLoosely(
     'account-auth-get-available-channels',
     { email: '', cpf },
     {

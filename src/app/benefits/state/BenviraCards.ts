@@ -1,6 +1,6 @@
 import { LastQuestion } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { mutate, query, type RequestFailure } from '~/app/core/graphql';
+import { mutate, queryLoosely, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Question } from '~/app/core/question';
@@ -52,7 +52,7 @@ export abstract class BenviraCards extends BenviraStore {
     const isStillIn = this.watchCustomer();
     const isOfNow = this.switched.join();
     const infos = await this.during(async () => {
-      const answer = await query('get-benvira-user-infos', {}, fresh);
+      const answer = await queryLoosely('get-benvira-user-infos', {}, fresh);
       return answer?.getBenviraUserInfos;
     });
     if (!isStillIn()) return;
@@ -152,7 +152,7 @@ export abstract class BenviraCards extends BenviraStore {
     const handleError = (error: RequestFailure) => {
       failure = error;
     };
-    const answer = await query(
+    const answer = await queryLoosely(
       'get-benvira-list-discount',
       { products: asked },
       { ...fresh, onError: handleError },
@@ -180,7 +180,7 @@ export abstract class BenviraCards extends BenviraStore {
   /** Begins a new benefit session: each activation needs one, and each cart after an order. */
   async generateBenviraTokenCart(): Promise<void> {
     const isStillIn = this.watchCustomer();
-    const answer = await query('get-benvira-user-infos', {}, fresh);
+    const answer = await queryLoosely('get-benvira-user-infos', {}, fresh);
     const customerData = answer?.getBenviraUserInfos?.customerData;
     if (!customerData || !isStillIn()) return;
     this.setState({ customerData });

@@ -1,6 +1,6 @@
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { mutate, query } from '~/app/core/graphql';
+import { mutate, queryLoosely } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -31,7 +31,7 @@ const sku = String(
 );
 
 async function priceOf(skuString: string): Promise<number | undefined> {
-  const answer = await query('product', { sku: null, skuString }, { fetchPolicy: 'no-cache' });
+  const answer = await queryLoosely('product', { sku: null, skuString }, { fetchPolicy: 'no-cache' });
   return answer?.product?.price?.value;
 }
 
@@ -63,7 +63,7 @@ it('gives the prices of a card that the package has activated', async () => {
   await start();
   const ordinary = await priceOf(sku);
   const { getBenviraUserInfos: list } =
-    (await query('get-benvira-user-infos', {}, { fetchPolicy: 'no-cache' })) ?? {};
+    (await queryLoosely('get-benvira-user-infos', {}, { fetchPolicy: 'no-cache' })) ?? {};
   const cards = list?.cards.map(({ isBenviraCare, basketValue, ...card }) => card) ?? null;
   await benefits().getBenviraUserInfosUpdateState({ activeCard: null, customerData: null, ...list, cards });
   expect(benefits().getActiveBenefitInfo(CARE)).toMatchObject({ isBenviraCare: true, basketValue: 60 });

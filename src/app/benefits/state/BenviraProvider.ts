@@ -3,7 +3,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { type CartAmounts, getCartTotalPrice, sumReais } from '~/app/core/format';
-import { mutate, query, type RequestFailure } from '~/app/core/graphql';
+import { mutate, queryLoosely, type RequestFailure } from '~/app/core/graphql';
 import { BenviraCards } from './BenviraCards';
 import type { BestBenefitCard, CartDebit } from './BenviraState';
 import { isFreightmeterProgressCompleted, type MeteredProduct } from './freightMeter';
@@ -50,7 +50,7 @@ export class BenviraProvider extends BenviraCards {
     if (!this.session.getToken() || !benviraCartToken) return null;
     const isStillIn = this.watchCustomer();
     const variables = { productCart, benviraCartToken };
-    const answer = await this.during(() => query('get-benvira-best-benefit', variables, fresh));
+    const answer = await this.during(() => queryLoosely('get-benvira-best-benefit', variables, fresh));
     if (!isStillIn()) return null;
     const best = answer?.calculateBestBenefitCardFromCart;
     const bestBenefit = best ? { ...best, isBenviraCare: this.isCareCard(best.cardCode) } : null;
@@ -74,7 +74,7 @@ export class BenviraProvider extends BenviraCards {
     if (!(await this.isBenviraCancelDebitEnabled())) return;
     if (!this.hasActiveCard() || !this.getActiveBenefitInfo().isBenvira) return;
     const isStillIn = this.watchCustomer();
-    const answer = await this.during(() => query('benefit-balance-check', undefined, fresh));
+    const answer = await this.during(() => queryLoosely('benefit-balance-check', undefined, fresh));
     const { customerData } = this.state;
     if (!isStillIn() || !customerData) return;
     const creditLimit = answer?.benefitBalanceCheck?.creditLimit;
@@ -86,14 +86,14 @@ export class BenviraProvider extends BenviraCards {
   }
 
   async isBenviraDebitEnabled(): Promise<boolean> {
-    const answer = await this.during(() => query('benvira-debit-enabled', undefined, fresh));
+    const answer = await this.during(() => queryLoosely('benvira-debit-enabled', undefined, fresh));
     const benviraDebitEnabled = answer?.benviraDebitEnabled.benviraDebitEnabled ?? false;
     this.setState({ benviraDebitEnabled });
     return benviraDebitEnabled;
   }
 
   async isBenviraCancelDebitEnabled(): Promise<boolean> {
-    const answer = await this.during(() => query('benvira-debit-cancel-enabled', undefined, fresh));
+    const answer = await this.during(() => queryLoosely('benvira-debit-cancel-enabled', undefined, fresh));
     const benviraDebitCancelEnabled = answer?.benviraDebitCancelEnabled.benviraDebitCancelEnabled ?? false;
     this.setState({ benviraDebitCancelEnabled });
     return benviraDebitCancelEnabled;

@@ -5,7 +5,7 @@ import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { toOnlyNumbers } from '~/app/core/format';
-import { type QueryData, query } from '~/app/core/graphql';
+import { type QueryData, queryLoosely } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import type { FlashMessageParams } from '~/app/core/messages';
 import { PlacedContainer } from '~/app/core/region';
@@ -180,7 +180,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
 
   async checkProductQuantityAvailability(product: RegionalProduct, quantity: number): Promise<boolean> {
     const variables = { products: [mapProduct(product, quantity)], zipCode: this.state.zipcode };
-    const answer = await query('check-products-availability', variables, options);
+    const answer = await queryLoosely('check-products-availability', variables, options);
     return answer?.CheckProductsAvailability[0]?.available ?? false;
   }
 
@@ -193,7 +193,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     const variables = { products: productsList.map(product => mapProduct(product)), zipCode };
     const [isZipcodeAllowed, answer] = await Promise.all([
       this.checkHasZipcodeAllowed(zipCode),
-      query('check-products-availability', variables, options),
+      queryLoosely('check-products-availability', variables, options),
     ]);
     if (!isLast() || zipCode !== this.state.zipcode) return;
     this.setState({
@@ -204,7 +204,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   }
 
   async checkHasZipcodeAllowed(zipcode: string): Promise<boolean> {
-    const answer = await query('has-access-availability-allowed', { zipcode }, options);
+    const answer = await queryLoosely('has-access-availability-allowed', { zipcode }, options);
     return answer?.hasAccessAvailabilityAllowed ?? false;
   }
 
@@ -214,7 +214,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
   }
 
   async getAddressByZipcode(token?: string): Promise<void> {
-    const answer = await query('address', { token }, options);
+    const answer = await queryLoosely('address', { token }, options);
     const digits = toOnlyNumbers(this.state.zipcode);
     this.setState({ address: answer?.addresses?.find(({ zipCode }) => toOnlyNumbers(zipCode) === digits) });
   }

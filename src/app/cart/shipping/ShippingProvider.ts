@@ -7,7 +7,7 @@ import {
   type Hooks,
   type QueryData,
   type QueryVariables,
-  query,
+  queryLoosely,
   type RequestFailure,
 } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
@@ -95,7 +95,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
 
   /** Whether the postal code is that of a street or a town; nothing when it could not be asked for. */
   async isValidAddressByZipCode(zipCode: string): Promise<boolean | undefined> {
-    const answer = await query('address-by-zipcode', { zipCode }, options);
+    const answer = await queryLoosely('address-by-zipcode', { zipCode }, options);
     if (!answer) return undefined;
     const { city, district, state, street } = answer.addressByZipCode ?? {};
     return Boolean(city || district || state || street);
@@ -198,7 +198,7 @@ export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> 
       },
     };
     const answer = await this.during('loadingAddress', () =>
-      query('stores-by-neighborhood', variables, { ...options, ...hooks }),
+      queryLoosely('stores-by-neighborhood', variables, { ...options, ...hooks }),
     );
     if (answer) onSuccess?.(answer);
     else if (failure) onError?.(failure);

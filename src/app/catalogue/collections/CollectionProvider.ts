@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, type QueryVariables, query, rethrow } from '~/app/core/graphql';
+import { type QueryData, type QueryVariables, queryLoosely, rethrow } from '~/app/core/graphql';
 import { PriceProvider } from '~/app/core/region';
 
 type Pagination = QueryVariables<'search-products-by-collection'>['pagination'];
@@ -17,12 +17,12 @@ export class CollectionProvider {
   ): Promise<CollectionProducts | null> {
     const { branchIdBranchStockIdWhenUserOpenApp } = Container.get(PriceProvider).state;
     const variables = { collectionId, pagination, branchIdBranchStockIdWhenUserOpenApp };
-    const answer = await query('search-products-by-collection', variables, options);
+    const answer = await queryLoosely('search-products-by-collection', variables, options);
     return answer?.listCollectionProducts ?? null;
   }
 
   async getCollectionResult(collectionId: number) {
-    const answer = await query('get-collection-result', { collectionId }, options);
+    const answer = await queryLoosely('get-collection-result', { collectionId }, options);
     return answer?.getCollectionResult ?? null;
   }
 }

@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, query } from '~/app/core/graphql';
+import { type QueryData, queryLoosely } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { findSlots, formatTargets, type TradeSlot, TradeSlotName } from './tradeSlots';
@@ -126,7 +126,7 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   /** The back end's own banners, for a customer by the hashed id. */
   async listBuyBanner(userIdHatched = ''): Promise<CampaignBanner[]> {
-    const answer = await query('list-banner', { userId: userIdHatched });
+    const answer = await queryLoosely('list-banner', { userId: userIdHatched });
     return answer?.listBanners ?? [];
   }
 

@@ -1,4 +1,4 @@
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import type { TradeSlotFragment } from '~/app/data/graphql/operations.generated';
 
 /** A place that the ad server fills. */
@@ -36,7 +36,11 @@ interface SlotSearch {
 
 /** The slots of a placement; none when it has none, or when they can't be had. */
 export async function findSlots(search: SlotSearch, fetchPolicy?: 'network-only'): Promise<TradeSlot[]> {
-  const answer = await query('list-trade-slot', { ...search, platforms: [PLATFORM_APP] }, { fetchPolicy });
+  const answer = await queryLoosely(
+    'list-trade-slot',
+    { ...search, platforms: [PLATFORM_APP] },
+    { fetchPolicy },
+  );
   return [...(answer?.tradeSlots ?? [])];
 }
 

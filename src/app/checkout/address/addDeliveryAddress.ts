@@ -5,7 +5,7 @@ import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/c
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { formatZipCode, handleAddressAdjustment, isSameZipCode } from '~/app/core/format';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { Navigation, toPage } from '~/app/core/navigation';
 import { PlaceProvider } from '~/app/core/region';
 import type { Address } from '~/app/core/session';
@@ -32,7 +32,7 @@ async function moveTo(address: Address): Promise<void> {
 /** Whether none of the cart is delivered there; false also when nobody could be asked. */
 async function isNowhere(zipCode: string): Promise<boolean> {
   const products = Container.get(CartProvider).state.simpleProductList;
-  const quotes = await query('list-shipping', { products, zipCode }, { fetchPolicy: 'no-cache' });
+  const quotes = await queryLoosely('list-shipping', { products, zipCode }, { fetchPolicy: 'no-cache' });
   return quotes?.listShipping.length === 0;
 }
 

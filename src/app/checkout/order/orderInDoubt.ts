@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { type QueryData, query } from '~/app/core/graphql';
+import { type QueryData, queryLoosely } from '~/app/core/graphql';
 import { LocalDataSource } from '~/app/core/storage';
 
 type ListedOrder = QueryData<'list-order'>['listOrder']['orders'][number];
@@ -29,7 +29,7 @@ export const toMarks = (products: readonly { skuString: string; qty: number }[])
 /** The customer's newest orders; nothing when they can't be asked for. */
 export async function listNewestOrders(): Promise<readonly ListedOrder[] | undefined> {
   const pagination = { page: 0, window: 5 };
-  return (await query('list-order', { pagination }, { fetchPolicy: 'no-cache' }))?.listOrder.orders;
+  return (await queryLoosely('list-order', { pagination }, { fetchPolicy: 'no-cache' }))?.listOrder.orders;
 }
 
 /** The order, if it stands: `null` when it doesn't so far, nothing when the orders can't be asked for. */

@@ -1,7 +1,7 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { backend, renderApp } from '~/testing';
 import { chooseShipping } from '../delivery/deliveryChoice';
 import { seeCart } from '../gate/checkSeenCart';
@@ -17,7 +17,7 @@ async function fillCart(): Promise<void> {
   const cart = Container.get(CartProvider);
   await cart.addProducts()([{ sku: 106000, skuString: '106000', qty: 1 }]);
   await cart.queryCart();
-  const quotes = await query('list-shipping', {
+  const quotes = await queryLoosely('list-shipping', {
     products: cart.state.simpleProductList,
     zipCode: '01310-100',
   });

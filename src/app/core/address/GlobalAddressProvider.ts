@@ -2,7 +2,7 @@ import type { Registrations } from '@zq-bc/ports';
 import { Container } from '../container';
 import { CustomerContainer } from '../customerState';
 import { isSameZipCode } from '../format';
-import { type Hooks, type QueryData, query } from '../graphql';
+import { type Hooks, type QueryData, queryLoosely } from '../graphql';
 import { captureException } from '../logging';
 import { RemoteConfigService } from '../remote-config';
 import { LocalDataSource } from '../storage';
@@ -120,7 +120,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   /** Gives whether there was an answer, as does the next one. */
   async checkHasZipcodeAllowed(zipcode: string): Promise<boolean> {
     this.askedFor = zipcode;
-    const answer = await query('has-global-address-allowed', { zipcode }, { fetchPolicy: 'no-cache' });
+    const answer = await queryLoosely('has-global-address-allowed', { zipcode }, { fetchPolicy: 'no-cache' });
     if (answer && this.askedFor === zipcode)
       this.setState({ isZipcodeAllowed: answer.hasGlobalAddressAllowed });
     return Boolean(answer);
@@ -129,14 +129,14 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   /** For guests and customers without an address: without any range, the feature is allowed everywhere. */
   async getAllZipcodeRanges(): Promise<boolean> {
     this.askedFor = undefined;
-    const answer = await query('get-all-zipcode-ranges-global-address');
+    const answer = await queryLoosely('get-all-zipcode-ranges-global-address');
     if (answer && !this.askedFor)
       this.setState({ isZipcodeAllowed: answer.getZipCodeRangesGlobalAddress?.length === 0 });
     return Boolean(answer);
   }
 
   async listAddressByZipCode({ zipCode, ...hooks }: AddressLookup): Promise<void> {
-    await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache', ...hooks });
+    await queryLoosely('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache', ...hooks });
   }
 
   getHasGlobalAddressTooltipDisplayed(): Promise<boolean | null> {
@@ -153,7 +153,7 @@ export class GlobalAddressProvider extends CustomerContainer<GlobalAddressState>
   }
 
   private async selectAddressOf(zipCode: string): Promise<void> {
-    const answer = await query('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
+    const answer = await queryLoosely('address-by-zipcode', { zipCode }, { fetchPolicy: 'no-cache' });
     const found = answer?.addressByZipCode;
     if (!found || this.state.typedZipCode !== zipCode) return;
     const { street: name, state } = found;

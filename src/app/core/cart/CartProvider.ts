@@ -4,7 +4,7 @@ import {
   type MutationData,
   type QueryData,
   type QueryVariables,
-  query,
+  queryLoosely,
   RequestFailure,
   type WhenLost,
 } from '~/app/core/graphql';
@@ -203,7 +203,7 @@ export class CartProvider extends CartStore {
       } while (change !== this.lastChange);
       if (this.isOrdered) return this.state.cart;
       asked = this.getKey();
-      answer = await query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
+      answer = await queryLoosely('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
     } while (asked !== this.getKey());
     if (!answer) {
       this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });

@@ -2,6 +2,7 @@ export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export { onComeback } from './onComeback';
 export {
+  type Answered,
   type Ask,
   forgetAnswers,
   type Hooks,
@@ -13,6 +14,7 @@ export {
   type QueryName,
   type QueryVariables,
   query,
+  queryLoosely,
   rethrow,
   type WhenLost,
 } from './operations';

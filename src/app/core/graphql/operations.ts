@@ -81,13 +81,27 @@ export function forgetAnswers(): void {
 }
 
 /**
- * Runs a named query. Gives its data, or nothing when it failed: a failure goes to `onError`, after the customer has
- * been told what happened.
+ * What came of a question: its data, or the failure, of which the customer has been told. There is no `data` to read
+ * before somebody has looked whether it failed, so that a failure can't pass for "none".
  */
+export type Answered<Data> = { data: Data; error?: undefined } | { error: RequestFailure };
+
+type QueryCall<Name extends QueryName> = Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>;
+
+/** Goes as soon as nobody calls it: `query` tells a failure from "none". */
+export async function queryLoosely<Name extends QueryName>(
+  name: Name,
+  ...call: QueryCall<Name>
+): Promise<QueryData<Name> | undefined> {
+  const answer = await query(name, ...call);
+  return answer.error ? undefined : answer.data;
+}
+
+/** Runs a named query. */
 export function query<Name extends QueryName>(
   name: Name,
-  ...[variables, options = {}]: Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>
-): Promise<QueryData<Name> | undefined> {
+  ...[variables, options = {}]: QueryCall<Name>
+): Promise<Answered<QueryData<Name>>> {
   const { fetchPolicy, errorPolicy, ...hooks } = options;
   // Who wants a fresh answer doesn't get that of a request which went out before.
   const context = { queryDeduplication: fetchPolicy !== 'no-cache' && fetchPolicy !== 'network-only' };
@@ -98,8 +112,11 @@ export function query<Name extends QueryName>(
   );
 }
 
-/** Runs a named mutation, as `query` does. One that must not be made twice says what to do `whenLost`. */
-export function mutate<Name extends MutationName>(
+/**
+ * Runs a named mutation. Gives its data, or nothing when it failed, of which the customer has been told. One that must
+ * not be made twice says what to do `whenLost`.
+ */
+export async function mutate<Name extends MutationName>(
   name: Name,
   ...[variables, options = {}]: Call<
     MutationVariables<Name>,
@@ -107,7 +124,7 @@ export function mutate<Name extends MutationName>(
   >
 ): Promise<MutationData<Name> | undefined> {
   const { fetchPolicy, errorPolicy, isQuiet, whenLost, ...hooks } = options;
-  return run('mutation', name, hooks, document => {
+  const answer = await run('mutation', name, hooks, document => {
     // Without a connection nothing gets as far as the back end.
     const isChecked = whenLost && Container.get(NetworkStatusProvider).state.hasInternetConnection;
     const context = { isQuiet: isQuiet || isChecked };
@@ -123,6 +140,7 @@ export function mutate<Name extends MutationName>(
       );
     return isChecked ? change(document, variables, send, whenLost) : send();
   });
+  return answer.error ? undefined : answer.data;
 }
 
 const ask: Ask = async (name, ...[variables]) => {
@@ -188,7 +206,7 @@ async function run<Data>(
   name: string,
   hooks: Hooks<Data>,
   send: (document: DocumentNode) => Promise<Data>,
-): Promise<Data | undefined> {
+): Promise<Answered<Data>> {
   hooks.onStart?.();
   let data: Data;
   try {
@@ -197,12 +215,12 @@ async function run<Data>(
     const error = failure as RequestFailure;
     console.warn(logLabels[kind], name, error.message);
     hooks.onError?.(error);
-    return undefined;
+    return { error };
   }
   try {
     void Promise.resolve(hooks.onSuccess?.(data)).catch(captureException);
   } catch (error) {
     captureException(error);
   }
-  return data;
+  return { data };
 }

@@ -1,7 +1,13 @@
 import { LastQuestion } from '@zq-bc/ports';
 import { findDocumentText, loadDocuments } from '~/app/data/graphql/documents';
 import { Container } from '../container';
-import { type QueryData, type QueryName, type QueryVariables, query, type RequestFailure } from '../graphql';
+import {
+  type QueryData,
+  type QueryName,
+  type QueryVariables,
+  queryLoosely,
+  type RequestFailure,
+} from '../graphql';
 import { PriceProvider } from '../region';
 import { StateContainer } from '../StateContainer';
 import { UserProvider } from '../session';
@@ -118,7 +124,7 @@ export class Question<Name extends QueryName> extends StateContainer<QuestionSta
       const onError = (failure: RequestFailure) => {
         error = failure;
       };
-      const data = await query(this.name, variables, { fetchPolicy, onError });
+      const data = await queryLoosely(this.name, variables, { fetchPolicy, onError });
       if (!isLast()) return undefined;
       if (key !== this.keyOf(read())) continue;
       this.setState({ data: error && keepsLast ? held : data, error, loading: false });

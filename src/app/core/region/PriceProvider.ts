@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { forgetAnswers, onComeback, type QueryVariables, query } from '../graphql';
+import { forgetAnswers, onComeback, type QueryVariables, queryLoosely } from '../graphql';
 import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
@@ -131,7 +131,7 @@ export class PriceProvider extends StateContainer<PriceState> {
   getBranchIdAndBranchStockIdByUserAddress(): Promise<void> {
     return this.take(async () => {
       this.asked = undefined;
-      const answer = await query('branch-id-branch-stock-id-user-address', {}, options);
+      const answer = await queryLoosely('branch-id-branch-stock-id-user-address', {}, options);
       return answer?.branchIdBranchStockIdByUserAddress;
     });
   }
@@ -147,7 +147,7 @@ export class PriceProvider extends StateContainer<PriceState> {
 
   private async ask(latitudeLongitude: Place): Promise<BranchStockPair | null | undefined> {
     const name = 'branch-id-branch-stock-id-latitude-longitude';
-    const answer = await query(name, { latitudeLongitude }, options);
+    const answer = await queryLoosely(name, { latitudeLongitude }, options);
     if (!answer) this.asked = undefined;
     return answer?.branchIdBranchStockIdByLatitudeLongitude;
   }

@@ -7,7 +7,7 @@ import {
   type MutationVariables,
   mutate,
   type QueryData,
-  query,
+  queryLoosely,
   RequestCancelled,
   type RequestFailure,
 } from '../graphql';
@@ -33,11 +33,11 @@ export abstract class CustomerRecords extends SessionStore {
     onError?: OnError,
   ): Promise<QueryData<'address'> | undefined> {
     const variables = { token: this.getToken(), primaryAddressFirst: true };
-    return query('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
+    return queryLoosely('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
   }
 
   async getUserAddress(): Promise<void> {
-    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
+    const answer = await queryLoosely('default-address', undefined, { fetchPolicy: 'network-only' });
     if (answer) this.setDefaultAddress(answer.defaultAddress);
   }
 
@@ -131,7 +131,7 @@ export abstract class CustomerRecords extends SessionStore {
 
   /** Fetches the customer anew. An answer that comes after a log-out is dropped on its way. */
   async updateVucCode(): Promise<void> {
-    const answer = await query('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
+    const answer = await queryLoosely('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
     if (!answer) return;
     const { user } = answer;
     if (user?.vucCode) {

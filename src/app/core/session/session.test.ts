@@ -1,7 +1,7 @@
 import { backend, startApp } from '~/testing';
 import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
-import { mutate, query } from '../graphql';
+import { mutate, queryLoosely } from '../graphql';
 import { LocalDataSource } from '../storage';
 import { setLastTime, shouldGetUser, UserProvider } from '.';
 
@@ -157,7 +157,7 @@ test('requests that begin together share one session id', async () => {
   await startApp();
   session().cleanState();
   const read = jest.spyOn(LocalDataSource.prototype, 'get');
-  await Promise.all(['01310100', '80010030'].map(zipCode => query('address-by-zipcode', { zipCode })));
+  await Promise.all(['01310100', '80010030'].map(zipCode => queryLoosely('address-by-zipcode', { zipCode })));
   expect(read.mock.calls.filter(([key]) => key === 'sessionStore-sessionId')).toHaveLength(1);
   const ids = requests('AddressByZipCode').map(({ headers }) => headers['x-session-id']);
   expect(ids).toEqual(Array(2).fill(session().state.sessionId));
@@ -166,7 +166,7 @@ test('requests that begin together share one session id', async () => {
 test('the next address is selected only when the selected one was removed', async () => {
   await startApp({ customer });
   const selected = Container.get(GlobalAddressProvider);
-  const answer = await query('address');
+  const answer = await queryLoosely('address');
   const [first, second] = answer?.addresses ?? [];
   if (!first || !second) throw new Error('The customer needs two addresses');
   await selected.setSelectedAddress({ ...first, type: SelectedAddressType.USER_ADDRESS });

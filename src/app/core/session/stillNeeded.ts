@@ -1,5 +1,5 @@
 import { findPackageService, isLost, NoConnectionError, StillNeededError } from '@zq-bc/ports';
-import { query, rethrow } from '../graphql';
+import { queryLoosely, rethrow } from '../graphql';
 import { Localized } from '../texts';
 
 const fresh = { fetchPolicy: 'no-cache', onError: rethrow } as const;
@@ -21,7 +21,7 @@ async function findClubCard(): Promise<string | null | undefined> {
  * goes on with it, and with another one when nobody could be asked.
  */
 export async function checkAddressIsFree(id: string): Promise<void> {
-  const answer = await query('address', undefined, fresh);
+  const answer = await queryLoosely('address', undefined, fresh);
   const address = answer?.addresses?.find(other => String(other.id) === id);
   if (!address?.isInActiveSubscription) return;
   const { title, usedInMany, subtitle } = Localized.strings.addressList.subscriptionAddress;
@@ -32,7 +32,7 @@ export async function checkAddressIsFree(id: string): Promise<void> {
 }
 
 export async function checkCardIsFree(id: string): Promise<void> {
-  const answer = await query('list-credit-cards', undefined, fresh);
+  const answer = await queryLoosely('list-credit-cards', undefined, fresh);
   const card = answer?.creditCards.find(({ idString }) => idString === id);
   const isClubs = async () => card?.gatewayId && card.gatewayId === (await findClubCard());
   const neededBy = card?.isInActiveSubscription ? 'subscription' : (await isClubs()) && 'club';

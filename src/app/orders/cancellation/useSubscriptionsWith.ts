@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import type { OrderProduct } from '../state/Order';
 
 async function findSubscriptionsWith(products: readonly OrderProduct[]): Promise<string[]> {
   const skus = new Set(products.map(({ sku }) => sku));
-  const list = await query('list-subscription', undefined, { fetchPolicy: 'network-only' });
+  const list = await queryLoosely('list-subscription', undefined, { fetchPolicy: 'network-only' });
   const all = await Promise.all(
     (list?.listSubscriptions ?? []).map(({ subscriptionId }) =>
-      query('subscription-details', { subscriptionId }, { fetchPolicy: 'network-only' }),
+      queryLoosely('subscription-details', { subscriptionId }, { fetchPolicy: 'network-only' }),
     ),
   );
   return all

@@ -1,5 +1,5 @@
 import { useSubmission } from '@zq-bc/ports';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
@@ -21,7 +21,10 @@ export function useInvoice(idString: string, params: OrderParams) {
 
   async function open() {
     const onError = ({ message }: Error) => showError(message);
-    const answer = await query('order-invoice', orderNumber(params), { fetchPolicy: 'no-cache', onError });
+    const answer = await queryLoosely('order-invoice', orderNumber(params), {
+      fetchPolicy: 'no-cache',
+      onError,
+    });
     const danfe = answer?.orderInvoice?.danfe;
     if (danfe) {
       try {

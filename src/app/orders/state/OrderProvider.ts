@@ -4,7 +4,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { EnvironmentService } from '~/app/core/environment';
-import { type MutationVariables, mutate, query } from '~/app/core/graphql';
+import { type MutationVariables, mutate, queryLoosely } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -82,7 +82,7 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
     const orderAskedFor = session.getCustomerId() ?? 'guest';
     const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
     const answer = isLogged
-      ? await query('list-order', { pagination }, { fetchPolicy: 'network-only' })
+      ? await queryLoosely('list-order', { pagination }, { fetchPolicy: 'network-only' })
       : undefined;
     if (isLogged && !answer) {
       // The last answer holds.
@@ -122,7 +122,7 @@ export class OrderProvider extends CustomerContainer<OrdersState> {
 
   async getCancelReasons(): Promise<CancelReason[]> {
     const token = Container.get(UserProvider).getToken();
-    const answer = await query('reasons-cancel-order', { token }, { fetchPolicy: 'no-cache' });
+    const answer = await queryLoosely('reasons-cancel-order', { token }, { fetchPolicy: 'no-cache' });
     if (!answer) throw genericError();
     return (answer.reasonsCancelOrder ?? []).map(({ id, name }) => ({ value: id, label: name }));
   }

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { cleanCreditCard, removeAccents } from '~/app/core/format';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 
 /** A card as it was typed. It goes to the gateway alone, and is kept nowhere. */
@@ -30,7 +30,7 @@ function getBillingAddress() {
 export async function getCardToken(card: TypedCard): Promise<CardToken> {
   const session = Container.get(UserProvider);
   const customer = session.getCustomerId();
-  const answer = await query('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
+  const answer = await queryLoosely('get-mundipagg-token', undefined, { fetchPolicy: 'no-cache' });
   const url = answer?.getMundiPaggToken;
   if (!url) return { refusal: 'unavailable' };
   const body = {

@@ -1,12 +1,12 @@
 import { cleanCreditCard } from '~/app/core/format';
-import { mutate, query } from '~/app/core/graphql';
+import { mutate, queryLoosely } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { showError } from '../showError';
 import { getCardToken, type TypedCard } from './getCardToken';
 import { lastDigitsOf, type SavedCreditCard } from './SavedCreditCard';
 
 const listCards = async (): Promise<readonly SavedCreditCard[]> =>
-  (await query('list-credit-cards', undefined, { fetchPolicy: 'no-cache' }))?.creditCards ?? [];
+  (await queryLoosely('list-credit-cards', undefined, { fetchPolicy: 'no-cache' }))?.creditCards ?? [];
 
 /** Saves a card for later purchases. False when it isn't saved, which the customer has then been told. */
 export async function registerCard(card: TypedCard, isDefault: boolean): Promise<boolean> {

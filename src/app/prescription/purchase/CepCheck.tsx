@@ -3,7 +3,7 @@ import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
 import { TextField } from '~/app/components/text-field';
 import { formatZipCode } from '~/app/core/format';
-import { query, type RequestFailure } from '~/app/core/graphql';
+import { queryLoosely, type RequestFailure } from '~/app/core/graphql';
 import { Localized } from '~/app/core/texts';
 import { ANSWERED, FormStep } from './pieces';
 
@@ -36,9 +36,11 @@ export function CepCheck({ initialValue, zipCode, onChangeZipCode, back, sku, ne
     };
     setAsking(true);
     setProblem('');
-    const answer = await query('list-shipping', { products, zipCode: value }, { onError });
+    const answer = await queryLoosely('list-shipping', { products, zipCode: value }, { onError });
     const isNowhere = answer?.listShipping.length === 0;
-    const place = isNowhere ? await query('address-by-zipcode', { zipCode: value }, { onError }) : undefined;
+    const place = isNowhere
+      ? await queryLoosely('address-by-zipcode', { zipCode: value }, { onError })
+      : undefined;
     setAsking(false);
     if (failure || !answer) setProblem(NOT_CHECKED);
     else if (isNowhere) setProblem(place?.addressByZipCode ? NOT_DELIVERED : error.verify);

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { type Address, UserProvider } from '~/app/core/session';
 
 /** The customer's default address, near which stores are looked for. */
@@ -10,7 +10,7 @@ export class AddressProvider extends CustomerContainer<{ addressDefault: Address
 
   async defaultAddressQuery(): Promise<void> {
     if (!this.session.isLogged()) return;
-    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
+    const answer = await queryLoosely('default-address', undefined, { fetchPolicy: 'network-only' });
     if (!answer) {
       console.warn('ERROR REQUESTING DEFAULT ADDRESS');
       return;

@@ -2,7 +2,7 @@ import { LastQuestion } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { type QueryData, query, type RequestFailure } from '~/app/core/graphql';
+import { type QueryData, queryLoosely, type RequestFailure } from '~/app/core/graphql';
 import { UserProvider } from '~/app/core/session';
 import type { SchedulePagination, ScheduleStoreFilter, UserSchedules } from './records';
 import { initialScheduleState, type Loaded, noBookings, type ScheduleState } from './ScheduleState';
@@ -46,7 +46,7 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
     const isWanted = isNextPage ? question.join() : question.begin();
     if (!isNextPage) this.setState({ [flag]: true });
     const variables = { token: this.session.getToken(), futureSchedules, pagination };
-    const answer = await query(
+    const answer = await queryLoosely(
       'list-user-schedules',
       { ...variables, timezoneOffset: timezoneOffset() },
       { fetchPolicy: 'no-cache' },
@@ -76,13 +76,13 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   }
 
   async fetchFaqs(): Promise<void> {
-    const answer = await query('get-faq');
+    const answer = await queryLoosely('get-faq');
     if (answer) this.setState({ faqs: answer.getFaq });
   }
 
   async fetchScheduleServices(): Promise<void> {
     this.setState({ isLoadingScheduleServices: true });
-    const services = await query('list-services');
+    const services = await queryLoosely('list-services');
     this.setState({ isLoadingScheduleServices: false, ...(services && { services }) });
   }
 
@@ -93,7 +93,7 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   /** The days on which one person can be booked; nothing when they can't be had. */
   async getMaxDaysToSchedule(): Promise<QueryData<'get-max-days-to-schedule'> | undefined> {
     this.setState({ isLoadingMaxDaysToSchedule: true });
-    const maxDaysToSchedule = await query('get-max-days-to-schedule', {}, { fetchPolicy: 'no-cache' });
+    const maxDaysToSchedule = await queryLoosely('get-max-days-to-schedule', {}, { fetchPolicy: 'no-cache' });
     this.setState({ isLoadingMaxDaysToSchedule: false, ...(maxDaysToSchedule && { maxDaysToSchedule }) });
     return maxDaysToSchedule;
   }
@@ -101,7 +101,7 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   async fetchListStoreByFilter(variables: { filter: ScheduleStoreFilter }): Promise<void> {
     const isLast = this.questionOf('listStoresByFilter').begin();
     this.setState({ isLoadinglistStoresByFilter: true, listStoresByFilter: null });
-    const answer = await query('list-stores-by-filter', variables, { fetchPolicy: 'network-only' });
+    const answer = await queryLoosely('list-stores-by-filter', variables, { fetchPolicy: 'network-only' });
     if (isLast()) this.setState({ isLoadinglistStoresByFilter: false, listStoresByFilter: answer ?? null });
   }
 
@@ -112,7 +112,7 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   ): Promise<void> {
     const isLast = this.questionOf('availableDays').begin();
     this.setState({ isLoadingAvailableDays: true });
-    const availableDays = await query(
+    const availableDays = await queryLoosely(
       'list-available-schedules-v2',
       { storeId },
       { fetchPolicy: 'no-cache' },

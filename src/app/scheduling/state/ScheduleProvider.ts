@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { type Hooks, type MutationData, mutate, type QueryData, query } from '~/app/core/graphql';
+import { type Hooks, type MutationData, mutate, type QueryData, queryLoosely } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
@@ -43,7 +43,7 @@ export class ScheduleProvider extends ScheduleLists {
 
   async getServices(): Promise<ScheduleServicesAnswer | null> {
     const scheduleServices =
-      (await query('schedule-get-services', {}, { fetchPolicy: 'network-only' })) ?? null;
+      (await queryLoosely('schedule-get-services', {}, { fetchPolicy: 'network-only' })) ?? null;
     this.setState({ scheduleServices });
     return scheduleServices;
   }
@@ -69,32 +69,36 @@ export class ScheduleProvider extends ScheduleLists {
 
   getMaxMulti(): Promise<number> {
     return this.load('maxMulti', 1, async hook => {
-      const answer = await query('schedule-get-max-multi', {}, hook);
+      const answer = await queryLoosely('schedule-get-max-multi', {}, hook);
       return answer?.scheduleGetMaxMulti;
     });
   }
 
   getMaxDaysToScheduleMulti(serviceId: string): Promise<QueryData<'schedule-get-max-days-to-schedule'>> {
     return this.load('maxDaysToScheduleMulti', null, hook =>
-      query('schedule-get-max-days-to-schedule', { serviceId }, { ...hook, fetchPolicy: 'network-only' }),
+      queryLoosely(
+        'schedule-get-max-days-to-schedule',
+        { serviceId },
+        { ...hook, fetchPolicy: 'network-only' },
+      ),
     );
   }
 
   getFeatureFlagNeighborhoodSearch(): Promise<boolean> {
     return this.load('featureFlagNeighborhood', false, async hook => {
       const options = { ...hook, fetchPolicy: 'network-only' } as const;
-      const answer = await query('schedule-get-feature-flag-neighborhood-search', {}, options);
+      const answer = await queryLoosely('schedule-get-feature-flag-neighborhood-search', {}, options);
       return answer?.scheduleGetFeatureFlagNeighborhoodSearch;
     });
   }
 
   async getStoresStates(serviceId: string): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await query('schedule-get-stores-states', { serviceId });
+    const answer = await queryLoosely('schedule-get-stores-states', { serviceId });
     return answer?.scheduleGetStoresStates ?? Promise.reject([]);
   }
 
   async getStoresCities(serviceId: string, state: string): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await query('schedule-get-stores-cities', { serviceId, state });
+    const answer = await queryLoosely('schedule-get-stores-cities', { serviceId, state });
     return answer?.scheduleGetStoresCities ?? Promise.reject([]);
   }
 
@@ -103,7 +107,7 @@ export class ScheduleProvider extends ScheduleLists {
     state: string,
     city: string,
   ): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await query('schedule-get-stores-districts', { serviceId, state, city });
+    const answer = await queryLoosely('schedule-get-stores-districts', { serviceId, state, city });
     return answer?.scheduleGetStoresDistricts ?? Promise.reject([]);
   }
 
@@ -116,7 +120,7 @@ export class ScheduleProvider extends ScheduleLists {
     // A booking adds to the recent stores.
     const fetchPolicy = filter.mainID ? 'network-only' : undefined;
     return this.load('listStoresByFilterMulti', null, hook =>
-      query('list-stores-by-filter', { filter }, { ...hook, fetchPolicy }),
+      queryLoosely('list-stores-by-filter', { filter }, { ...hook, fetchPolicy }),
     );
   }
 
@@ -127,7 +131,7 @@ export class ScheduleProvider extends ScheduleLists {
 
   getAvailableDays(period: SchedulePeriod): Promise<readonly ScheduleAvailableDay[]> {
     return this.load('scheduleGetAvailableDays', null, async hook => {
-      const answer = await query(
+      const answer = await queryLoosely(
         'schedule-get-available-days',
         { period },
         { ...hook, fetchPolicy: 'network-only' },
@@ -176,7 +180,7 @@ export class ScheduleProvider extends ScheduleLists {
 
   async getHomeBanner(): Promise<QueryData<'schedule-get-home-banner'> | null> {
     const scheduleHomeBanner =
-      (await query('schedule-get-home-banner', {}, { fetchPolicy: 'network-only' })) ?? null;
+      (await queryLoosely('schedule-get-home-banner', {}, { fetchPolicy: 'network-only' })) ?? null;
     // What a tap on a card needs next.
     if (scheduleHomeBanner && !this.state.scheduleServices) {
       void this.getServices();
@@ -188,7 +192,7 @@ export class ScheduleProvider extends ScheduleLists {
 
   async getFeatureFlagMulti(): Promise<QueryData<'schedule-get-feature-flag-multi'> | null> {
     const scheduleFeatureFlagMulti =
-      (await query('schedule-get-feature-flag-multi', {}, { fetchPolicy: 'no-cache' })) ?? null;
+      (await queryLoosely('schedule-get-feature-flag-multi', {}, { fetchPolicy: 'no-cache' })) ?? null;
     this.setState({ scheduleFeatureFlagMulti });
     return scheduleFeatureFlagMulti;
   }

@@ -1,6 +1,6 @@
 import { isBooked, type WantedBooking } from '@zq-bc-healthhub/business-impl/contracts';
 import dayjs from 'dayjs';
-import { type Ask, type MutationData, type QueryData, query } from '~/app/core/graphql';
+import { type Ask, type MutationData, type QueryData, queryLoosely } from '~/app/core/graphql';
 
 type Answer = MutationData<'save-scheduling'>;
 
@@ -23,6 +23,6 @@ export const findBooked =
  */
 export async function checkRefusal(answer: Answer, wanted: WantedBooking): Promise<Answer> {
   if (answer.saveScheduling?.success !== false) return answer;
-  const bookings = await query('list-user-schedules', futureBookings(), { fetchPolicy: 'no-cache' });
+  const bookings = await queryLoosely('list-user-schedules', futureBookings(), { fetchPolicy: 'no-cache' });
   return bookings && isAmong(bookings, wanted) ? accepted : answer;
 }

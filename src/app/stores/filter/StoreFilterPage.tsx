@@ -5,7 +5,7 @@ import { OverlayLoading } from '~/app/components/loading';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams, PageProps } from '~/app/core/page';
 import { AnimatedToast } from './AnimatedToast';
@@ -23,7 +23,7 @@ const StoreFilterPageTitle = styledText('xxMedium', 'bold', ({ color, spacing })
 
 async function countStores(filters: FilterIds, { location, query: text }: FilterParams) {
   const { latitude, longitude } = location;
-  const answer = await query('list-store', {
+  const answer = await queryLoosely('list-store', {
     pagination: Container.get(PaginationToGraphQLMapper).map(),
     filters: Container.get(StoreFiltersToGraphQLMapper).map(filters),
     location: { latitude, longitude },

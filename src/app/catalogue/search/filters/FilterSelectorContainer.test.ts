@@ -1,4 +1,4 @@
-import { query } from '~/app/core/graphql';
+import { queryLoosely } from '~/app/core/graphql';
 import { backend, startApp } from '~/testing';
 import { FilterSelectorContainer } from './FilterSelectorContainer';
 import type { Filter } from './filterModel';
@@ -16,7 +16,7 @@ const idsOf = (group: string, position = 0) => {
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await startApp();
-  const answer = await query('refresh-filters', { searchInput: { term: 'shampoo' } });
+  const answer = await queryLoosely('refresh-filters', { searchInput: { term: 'shampoo' } });
   filters = answer?.search?.filters ?? [];
   selection = new FilterSelectorContainer({ term: 'shampoo', filters });
 });
