@@ -8,7 +8,7 @@ import { Spinner } from '~/app/components/spinner';
 import { MaxymiserProvider } from '~/app/core/ab-content';
 import { SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { onComeback } from '~/app/core/graphql';
+import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider } from '~/app/core/search';
@@ -47,7 +47,7 @@ export function NewHomePage() {
   useFocusEffect(
     useCallback(() => {
       refresh();
-      return onComeback(findOrder);
+      return onReturnOrOnline(findOrder);
     }, []),
   );
   useEffect(() => {

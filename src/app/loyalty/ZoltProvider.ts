@@ -5,7 +5,7 @@ import { mutate, type QueryData } from '~/app/core/graphql';
 import { refreshToken } from '~/app/core/graphql/refreshToken';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 import { singleFlight } from '~/app/core/singleFlight';
@@ -66,11 +66,11 @@ const isMale = (gender: unknown) => ['0', '2'].includes(String(gender));
 export class ZoltProvider extends CustomerContainer<ZoltState> {
   state: ZoltState = unknown;
   private readonly session = Container.get(UserProvider);
-  private readonly flags = new Question('new-check-zolt-flag', { fetchPolicy: 'no-cache' });
-  private readonly balances = new Question('get-zolt-balance', { fetchPolicy: 'no-cache' });
-  private readonly people = new Question('get-zolt-customer-data', { fetchPolicy: 'no-cache' });
-  private readonly pins = new Question('get-zolt-pin-code', { fetchPolicy: 'no-cache' });
-  private readonly allowed = new Question('check-cpf', { fetchPolicy: 'network-only' });
+  private readonly flags = new LiveQuery('new-check-zolt-flag', { fetchPolicy: 'no-cache' });
+  private readonly balances = new LiveQuery('get-zolt-balance', { fetchPolicy: 'no-cache' });
+  private readonly people = new LiveQuery('get-zolt-customer-data', { fetchPolicy: 'no-cache' });
+  private readonly pins = new LiveQuery('get-zolt-pin-code', { fetchPolicy: 'no-cache' });
+  private readonly allowed = new LiveQuery('check-cpf', { fetchPolicy: 'network-only' });
   private askFlags = singleFlight(() => this.loadFlags());
   private isTokenRefused = false;
 

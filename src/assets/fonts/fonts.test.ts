@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS, CALMITOV_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS, CALMITOV_TOKENS } from '@zq-bc/design-system';
 import { calmiquorTheme, calmitovTheme } from '~/app/core/theme';
 import { embeddedFonts } from './embeddedFonts';
 import { registerFonts } from './index.web';
@@ -9,7 +9,7 @@ const leaves = (tree: object): string[] =>
 const asked = new Set([
   ...leaves(calmitovTheme.fontFamily),
   ...leaves(calmiquorTheme.fontFamily),
-  ...[CALMITOV_TOKENS, CALMI_QUOR_TOKENS].map(tokens => tokens.fontFamilyGlobal),
+  ...[CALMITOV_TOKENS, BRAND_TOKENS].map(tokens => tokens.fontFamilyGlobal),
   'Open Sans',
 ]);
 

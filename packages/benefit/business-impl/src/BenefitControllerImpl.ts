@@ -1,4 +1,4 @@
-import { captureException, LastQuestion, StateController } from '@zq-bc/ports';
+import { captureException, LatestOnly, StateController } from '@zq-bc/ports';
 import type {
   BenefitController,
   BenefitListState,
@@ -7,7 +7,7 @@ import type {
 } from '../contracts';
 
 export class BenefitControllerImpl extends StateController<BenefitListState> implements BenefitController {
-  private readonly last = new LastQuestion();
+  private readonly last = new LatestOnly();
   private isSwitching = false;
 
   constructor(

@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { renderInTheme } from '../testing/renderInTheme';
 import { convertRGBToRGBA } from '../theme/colors';
-import { CALMI_QUOR_TOKENS as tokens } from '../tokens/tokenSets';
+import { BRAND_TOKENS as tokens } from '../tokens/tokenSets';
 import { ActionMenu } from './ActionMenu';
 import { Button, type ButtonProps } from './Button';
 import { getContainerBG, getInnerContentColor, getRefreshColor } from './buttonColors';

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderInTheme } from '../testing/renderInTheme';
-import { CALMI_QUOR_TOKENS as tokens } from '../tokens/tokenSets';
+import { BRAND_TOKENS as tokens } from '../tokens/tokenSets';
 import { CardShape } from './CardShape';
 import { type CardShapeColor, getContainerBG, getContainerBorderValues } from './cardShapeColors';
 

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { render } from '@testing-library/react-native';
 import { processColor } from 'react-native';
 import { ThemeProvider } from '../theme/ThemeProvider';
-import { CALMI_QUOR_TOKENS } from '../tokens/tokenSets';
+import { BRAND_TOKENS } from '../tokens/tokenSets';
 import { ICON_NAMES } from './glyphs';
 import { Icon, type IconProps } from './Icon';
 
@@ -27,7 +27,7 @@ test('the colour wins over the name of a token', async () => {
   const red = await drawn({ symbol: 'plus', color: 'red', colorName });
   expect(red.color).toBe(processColor('red'));
   const { color } = await drawn({ symbol: 'plus', colorName });
-  expect(color).toBe(processColor(CALMI_QUOR_TOKENS[colorName]));
+  expect(color).toBe(processColor(BRAND_TOKENS[colorName]));
 });
 
 function sourcesIn(folder: string): string[] {

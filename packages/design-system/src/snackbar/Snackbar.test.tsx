@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { renderInTheme } from '../testing/renderInTheme';
-import { CALMI_QUOR_TOKENS as tokens } from '../tokens/tokenSets';
+import { BRAND_TOKENS as tokens } from '../tokens/tokenSets';
 import { Snackbar } from './Snackbar';
 
 test.each([

@@ -1,5 +1,5 @@
 import { getTheme } from '../theme/getTheme';
-import { CALMI_QUOR_TOKENS as tokens } from '../tokens/tokenSets';
+import { BRAND_TOKENS as tokens } from '../tokens/tokenSets';
 import { getColors, getTagColors } from './tagColors';
 
 test('the campaign has a colour of its own in each brand', () => {

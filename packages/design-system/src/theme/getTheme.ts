@@ -1,5 +1,5 @@
 import {
-  CALMI_QUOR_TOKENS,
+  BRAND_TOKENS,
   CALMITOV_TOKENS,
   QUOR_CALMITOV_TOKENS,
   QUOR_TOKENS,
@@ -10,7 +10,7 @@ import {
 
 const themes = {
   calmitov: { name: 'calmitov', ...CALMITOV_TOKENS },
-  calmiquor: { name: 'calmiquor', ...CALMI_QUOR_TOKENS },
+  calmiquor: { name: 'calmiquor', ...BRAND_TOKENS },
   quor: { name: 'quor', ...QUOR_TOKENS },
   tervolinemazurk: { name: 'tervolinemazurk', ...TERVOLINEM_AZURK_TOKENS },
   subscription: { name: 'subscription', ...SUBSCRIPTION_TOKENS },
@@ -23,5 +23,5 @@ export type Theme = Tokens & { name?: string };
 
 /** The theme of this name; any other text gives the plain Calmiquor set. */
 export function getTheme(name?: string): Theme {
-  return name && Object.hasOwn(themes, name) ? themes[name as ThemeName] : CALMI_QUOR_TOKENS;
+  return name && Object.hasOwn(themes, name) ? themes[name as ThemeName] : BRAND_TOKENS;
 }

@@ -6,7 +6,7 @@ import { convertRGBToRGBA } from './colors';
 import { getTheme, type Theme } from './getTheme';
 import { ThemeProvider } from './ThemeProvider';
 
-const { CALMI_QUOR_TOKENS, CALMITOV_TOKENS, PRAMEL_TOKENS } = tokenSets;
+const { BRAND_TOKENS, CALMITOV_TOKENS, PRAMEL_TOKENS } = tokenSets;
 
 function Probe({ field }: { field: keyof Theme | 'hostField' }) {
   const theme = useThemeRecord<Record<string, unknown>>();
@@ -41,13 +41,13 @@ test('fields of an inner theme lie over the outer ones, which stay', async () =>
   );
   expect(screen.getByTestId('hostField')).toHaveTextContent('host');
   expect(screen.getByTestId('colorBrand500')).toHaveTextContent('red');
-  expect(screen.getByTestId('colorBrand900')).toHaveTextContent(CALMI_QUOR_TOKENS.colorBrand900);
+  expect(screen.getByTestId('colorBrand900')).toHaveTextContent(BRAND_TOKENS.colorBrand900);
 });
 
 test('getTheme names the six themes and answers anything else with the plain Calmiquor set', () => {
   expect(getTheme('calmitov')).toEqual({ name: 'calmitov', ...CALMITOV_TOKENS });
   for (const unknown of [undefined, '', 'pramel', 'constructor']) {
-    expect(getTheme(unknown)).toBe(CALMI_QUOR_TOKENS);
+    expect(getTheme(unknown)).toBe(BRAND_TOKENS);
   }
 });
 

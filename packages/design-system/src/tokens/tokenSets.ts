@@ -39,11 +39,14 @@ export const CALMITOV_TOKENS: Tokens = {
   borderRadiusRounded: 4,
 };
 
-/** The set that stands around all pages: the looks of the brand that is built, under the name of the first one. */
-export const CALMI_QUOR_TOKENS: Tokens = isCalmitov ? CALMITOV_TOKENS : CALMIQUOR_BRAND_TOKENS;
+/** The set that stands around all pages: the looks of the brand that is built. */
+export const BRAND_TOKENS: Tokens = isCalmitov ? CALMITOV_TOKENS : CALMIQUOR_BRAND_TOKENS;
+
+/** What it was called when there was one brand. */
+export const CALMI_QUOR_TOKENS = BRAND_TOKENS;
 
 export const QUOR_TOKENS: Tokens = {
-  ...CALMI_QUOR_TOKENS,
+  ...BRAND_TOKENS,
   fontFamilyGlobal: baseTokens.fontFamilyGlobal,
   fontFamilyHighlight: baseTokens.fontFamilyHighlight,
 };

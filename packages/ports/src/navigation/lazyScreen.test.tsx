@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 
-jest.mock('./Waiting', () => ({ Waiting: () => null }));
+jest.mock('../loading/Waiting', () => ({ Waiting: () => null }));
 
 test('a screen whose code was out of reach at first comes by itself', async () => {
   jest.useFakeTimers();

@@ -1,8 +1,8 @@
 import { lazy, Suspense, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { untilLoaded } from '../loading/untilLoaded';
+import { Waiting } from '../loading/Waiting';
 import type { ScreenComponent } from './ScreenInfo';
-import { untilLoaded } from './untilLoaded';
-import { Waiting } from './Waiting';
 
 interface Source {
   load: () => Promise<ScreenComponent>;

@@ -1,8 +1,8 @@
 import { Button } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type Load, useLoaded } from '../navigation/useLoaded';
-import { Waiting } from '../navigation/Waiting';
+import { type Load, useLoaded } from '../loading/useLoaded';
+import { Waiting } from '../loading/Waiting';
 import { Message } from './Message';
 
 interface LoadedProps<Data> {

@@ -10,7 +10,7 @@ import { mutate, type QueryData } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AccountBody } from '../pieces/AccountBody';
@@ -69,7 +69,7 @@ const Waiting = () => <Shimmer.Form itemCount={2} showSubmit />;
 /** Whose password it is, which only the holder of a good token may learn. */
 function Holder({ route: { key, params } }: PageProps<LinkParams>) {
   const { userId, token } = params ?? { userId: '', token: '' };
-  const { data, loading, retry } = useQuestion('get-user-by-id', { userId: Number(userId) });
+  const { data, loading, retry } = useQuery('get-user-by-id', { userId: Number(userId) });
   const customer = data?.getUserById;
   if (customer) return <NewPassword customer={customer} token={token} page={key} />;
   if (loading) return <Waiting />;

@@ -11,7 +11,7 @@ import { cleanFormatPhone } from '~/app/core/format';
 import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { AppPageComponent } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { type User, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { type AccountData, AccountForm } from './AccountForm';
@@ -53,7 +53,7 @@ function Profile({ user }: { user: User }) {
 }
 
 function AccountEdit() {
-  const { data, error, retry } = useQuestion('user', undefined, { fetchPolicy: 'no-cache' });
+  const { data, error, retry } = useQuery('user', undefined, { fetchPolicy: 'no-cache' });
   return (
     <Root>
       <LoadingState loading={!error} error={error} data={Boolean(data?.user)}>

@@ -1,12 +1,12 @@
 import { findCepProblem } from '~/app/components/cep-input';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 
 const COMPLETE_CODE = '00000-000'.length;
 
 /** Finds the address of a postal code, once that is complete. */
 export function useAddressLookup(code: string) {
   const isComplete = code.length === COMPLETE_CODE;
-  const { data, error, loading, retry } = useQuestion(
+  const { data, error, loading, retry } = useQuery(
     'address-by-zipcode',
     isComplete ? { zipCode: code.replace('-', '') } : null,
     { fetchPolicy: 'no-cache' },

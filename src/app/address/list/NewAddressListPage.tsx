@@ -11,7 +11,7 @@ import { Container } from '~/app/core/container';
 import { handleAddressAdjustment } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { type Address, UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { COMPONENTS_CONSTANTS, confirmForSubscription } from '~/app/subscriptions/shared';
@@ -53,7 +53,7 @@ function useSelected({ selectedAddress, onAddressTap }: AddressListParams) {
 
 function AddressBook({ params, routeKey }: { params: AddressListParams; routeKey: string }) {
   const { from, onAddressTap, onCreateAddressSuccess, subscriptionId, subscriptionAddress } = params;
-  const answer = useQuestion(
+  const answer = useQuery(
     'address',
     { primaryAddressFirst: true },
     { fetchPolicy: 'no-cache', keepsLast: true },

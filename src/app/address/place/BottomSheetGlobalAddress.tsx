@@ -12,7 +12,7 @@ import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -91,7 +91,7 @@ function MyLocation({ sheet }: { sheet: string }) {
 }
 
 function MyAddresses({ sheet }: { sheet: string }) {
-  const { data } = useQuestion('address', { primaryAddressFirst: true }, { fetchPolicy: 'no-cache' });
+  const { data } = useQuery('address', { primaryAddressFirst: true }, { fetchPolicy: 'no-cache' });
   const selected = useContainer(GlobalAddressProvider, state => state.selectedAddress);
   const addresses = data?.addresses ?? [];
   const { addressList, myAddresses } = Localized.strings.globalAddress.bottomSheet;

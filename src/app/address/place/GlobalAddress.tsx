@@ -10,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { formatZipCode } from '~/app/core/format';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -75,7 +75,7 @@ export function GlobalAddress() {
   }, []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever logs in has addresses of their own
   useEffect(() => void ask(), [ask, isLogged]);
-  useComeback(hasAnswer === false && ask);
+  useRetryOnReturn(hasAnswer === false && ask);
   const { newSecondary2 } = useTheme().color;
   const isLarge = useLargeText();
   // Its place is kept, so that the page below doesn't move.

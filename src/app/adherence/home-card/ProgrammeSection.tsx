@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { onComeback } from '~/app/core/graphql';
+import { onReturnOrOnline } from '~/app/core/graphql';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { AdherenceProvider } from '../state/AdherenceProvider';
@@ -31,7 +31,7 @@ export function ProgrammeSection() {
         void programme.checkCustomerIsInCitiesCoverages().finally(() => setKnown(true));
       };
       check();
-      return onComeback(check);
+      return onReturnOrOnline(check);
     }, [id]),
   );
   if (!customer) return null;

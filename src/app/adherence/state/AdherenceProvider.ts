@@ -5,7 +5,7 @@ import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import { type Ask, type MutationVariables, mutate, type WhenLost } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AnalyticsStartedAdherence } from '../analytics';
@@ -49,14 +49,14 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
 
   private readonly userProvider = Container.get(UserProvider);
   private readonly analyticsAdherence = AnalyticsStartedAdherence();
-  private readonly membership = new Question('adherence-customer', { fetchPolicy: 'no-cache' });
-  private readonly coverage = new Question('check-customer-is-in-cities-coverages', {
+  private readonly membership = new LiveQuery('adherence-customer', { fetchPolicy: 'no-cache' });
+  private readonly coverage = new LiveQuery('check-customer-is-in-cities-coverages', {
     fetchPolicy: 'no-cache',
   });
-  private readonly terms = new Question('opt-in-terms', { fetchPolicy: 'no-cache' });
-  private readonly medications = new Question('member-medication', { fetchPolicy: 'no-cache' });
-  private readonly doses = new Question('list-notifications', { fetchPolicy: 'no-cache' });
-  private readonly orders = new Question('list-order', { fetchPolicy: 'network-only' });
+  private readonly terms = new LiveQuery('opt-in-terms', { fetchPolicy: 'no-cache' });
+  private readonly medications = new LiveQuery('member-medication', { fetchPolicy: 'no-cache' });
+  private readonly doses = new LiveQuery('list-notifications', { fetchPolicy: 'no-cache' });
+  private readonly orders = new LiveQuery('list-order', { fetchPolicy: 'network-only' });
   private readonly careList = new CareList(this);
   private readonly productSearch = new ProductSearch(this);
 

@@ -1,4 +1,4 @@
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import type { StateContainer } from '~/app/core/StateContainer';
 import type { AdherenceState, Care } from './AdherenceState';
 
@@ -12,7 +12,7 @@ interface Filters {
 
 /** The cares that a medicine may be taken for, page by page. Only the last question counts. */
 export class CareList {
-  private readonly question = new Question('care-list', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('care-list', { fetchPolicy: 'no-cache' });
 
   constructor(private readonly owner: StateContainer<AdherenceState>) {}
 

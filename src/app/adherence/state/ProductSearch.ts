@@ -1,5 +1,5 @@
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import type { StateContainer } from '~/app/core/StateContainer';
 import type { AdherenceState, FoundProduct } from './AdherenceState';
 
@@ -10,7 +10,7 @@ const pagination = new PaginationToGraphQLMapper();
 
 /** The catalogue's search, of which the programme's products are kept. */
 export class ProductSearch {
-  private readonly question = new Question('search', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('search', { fetchPolicy: 'no-cache' });
 
   constructor(private readonly owner: StateContainer<AdherenceState>) {}
 

@@ -13,7 +13,7 @@ import { EnvironmentService } from '~/app/core/environment';
 import { addTestId, brandName } from '~/app/core/format';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { useReturn } from '~/app/core/question';
+import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -119,7 +119,7 @@ function recover(): void {
 
 function CardsOrNone() {
   const { cards, loading, error } = useContainer(BenviraProvider, state => state);
-  useReturn(recover);
+  useOnReturn(recover);
   const { buttonBenefitNeedHelp } = Localized.strings.automationTestId.benefit;
   return (
     <LoadingState loading={loading} error={error && !cards?.length} data={Boolean(cards?.length)}>

@@ -1,9 +1,9 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
 import { mutate, queryLoosely, type RequestFailure } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import type { BenefitDiscount, BenviraCard, BenviraState } from './BenviraState';
 import { BenviraStore } from './BenviraStore';
@@ -37,8 +37,8 @@ interface PackageUserInfos extends Pick<BenviraState, 'activeCard' | 'customerDa
 /** Loads the customer's benefit cards, and switches them on and off. */
 export abstract class BenviraCards extends BenviraStore {
   /** A list that was asked for before a card was switched tells the old one. */
-  private readonly switched = new LastQuestion();
-  private readonly rules = new Question('get-benvira-card-infos', fresh);
+  private readonly switched = new LatestOnly();
+  private readonly rules = new LiveQuery('get-benvira-card-infos', fresh);
 
   constructor() {
     super();

@@ -11,7 +11,7 @@ import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { LogService } from '~/app/core/logging';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { isOn, RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -46,7 +46,7 @@ export function CartContent() {
   const cart = useContainer(CartProvider, state => state.cart);
   const isStale = useContainer(CartProvider, state => state.isCartStale);
   const hasFailed = useContainer(CartProvider, state => state.hasCartFailed);
-  useComeback(hasFailed && !loadingFullScreen && (() => page.load()));
+  useRetryOnReturn(hasFailed && !loadingFullScreen && (() => page.load()));
   const isChanging = useContainer(CartLinesProvider, ({ changes }) => Object.keys(changes).length > 0);
   const isLoadingPrices = isChanging || isStale;
   const [bannerVisible, setBannerVisible] = useState(false);

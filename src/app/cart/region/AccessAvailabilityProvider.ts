@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { catalogueParts } from '~/app/catalogue';
 import { GlobalAddressProvider, sellerIsZQ } from '~/app/core/address';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
@@ -85,7 +85,7 @@ export class AccessAvailabilityProvider extends PlacedContainer<AvailabilityStat
     ...noAnswers,
     ...noCart,
   };
-  private readonly lastCheck = new LastQuestion();
+  private readonly lastCheck = new LatestOnly();
 
   readonly isThermolabile = isThermolabile;
   readonly hasThermolabileProduct = hasThermolabileProduct;

@@ -12,7 +12,7 @@ import {
 } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
 import { captureException } from '~/app/core/logging';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { PlacedContainer, PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
@@ -43,9 +43,9 @@ const fastDeliveryShown = {
 export class ShippingProvider extends PlacedContainer<ShippingState, 'zipCode'> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
   private readonly analytics = Container.get(AnalyticsService);
-  private readonly addresses = new Question('address-by-zipcode', options);
-  private readonly quotes = new Question('list-shipping', options);
-  private readonly stores = new Question('stores-by-location', options);
+  private readonly addresses = new LiveQuery('address-by-zipcode', options);
+  private readonly quotes = new LiveQuery('list-shipping', options);
+  private readonly stores = new LiveQuery('stores-by-location', options);
   private readonly running: LoadingMark[] = [];
 
   state: ShippingState = {

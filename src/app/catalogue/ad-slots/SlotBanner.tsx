@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-banner';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { styled } from '~/app/core/theme';
 import { TradeProvider, type TradeSlot } from '../trade';
 
@@ -15,7 +15,7 @@ interface SlotBannerProps {
 
 /** A place's banner of the ad server, with its visits and taps told to analytics. */
 export function SlotBanner({ find, placement, screenName }: SlotBannerProps) {
-  const slot = useFound(() => find(Container.get(TradeProvider)));
+  const slot = useAsyncData(() => find(Container.get(TradeProvider)));
   if (slot === null) return null;
   if (!slot)
     return (

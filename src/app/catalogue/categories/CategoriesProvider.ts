@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 
@@ -32,7 +32,7 @@ export enum subCategoriesId {
 /** The category tree. */
 export class CategoriesProvider extends StateContainer<Categories> {
   private readonly remoteConfig = Container.get(RemoteConfigService);
-  private readonly question = new Question('list-category', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-category', { fetchPolicy: 'no-cache' });
   state: Categories = {
     listCategories: [],
     isLoading: true,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
 import { CategoriesProvider, type Category } from './CategoriesProvider';
@@ -13,7 +13,7 @@ export function CategoryList({ children }: { children: (categories: readonly Cat
   const { listCategories, isLoading, error } = useContainer(CategoriesProvider, state => state);
   const { getCategories } = Container.get(CategoriesProvider);
   useEffect(() => void getCategories(), [getCategories]);
-  useComeback(error && getCategories);
+  useRetryOnReturn(error && getCategories);
   if (listCategories.length > 0) return children(listCategories);
   if (error && !isLoading) return <Placeholder type={Placeholder.Type.Generic} onTap={getCategories} />;
   return (

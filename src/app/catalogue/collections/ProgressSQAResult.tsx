@@ -1,4 +1,4 @@
-import { Button, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Button, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Progress } from '~/app/components/progress';

@@ -5,7 +5,7 @@ import { Root, VSeparator } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -23,7 +23,7 @@ export function SQAListPage() {
     void trade.loadHomeSlots().then(() => setLoading(false));
   }, [trade]);
   useEffect(load, [load]);
-  useComeback(!isLoading && loaded.length === 0 && load);
+  useRetryOnReturn(!isLoading && loaded.length === 0 && load);
 
   const slots = loaded.filter(
     ({ id, position }) => position === TradePosition.SQA && !emptySlots.includes(id),

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useCartLines } from '~/app/components/header';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 
@@ -11,7 +11,7 @@ type CollectionProgress = QueryData<'check-progress-to-get-discount'>['checkProg
 /** How far the cart is on the way to the collection's discount. It is asked again whenever the cart's size changes. */
 export function useCollectionProgress(collectionId: number): CollectionProgress | undefined {
   const [progress] = useState(
-    () => new Question('check-progress-to-get-discount', { fetchPolicy: 'network-only', keepsLast: true }),
+    () => new LiveQuery('check-progress-to-get-discount', { fetchPolicy: 'network-only', keepsLast: true }),
   );
   const size = useCartLines()?.reduce((sum, { qty }) => sum + qty, 0) ?? 0;
 

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { Combo } from './combo';
@@ -28,8 +28,8 @@ interface ComboState {
 /** The products of the discount combo that the customer looks at. */
 export class DiscountComboProvider extends StateContainer<ComboState> {
   state: ComboState = { discountCombo: unloaded, carouselDiscountCombo: { loading: false, combos: [] } };
-  private readonly campaigns = new Question('list-black-friday-banners', { fetchPolicy: 'network-only' });
-  private readonly question = new Question('combo-discount-with-pagination', {
+  private readonly campaigns = new LiveQuery('list-black-friday-banners', { fetchPolicy: 'network-only' });
+  private readonly question = new LiveQuery('combo-discount-with-pagination', {
     fetchPolicy: 'network-only',
   });
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import type { Combo } from './combo';
 
 const GONE = 'Desculpe. Combo de desconto não existe mais.';
@@ -12,7 +12,7 @@ const GONE = 'Desculpe. Combo de desconto não existe mais.';
  */
 export function useCombo(opened: Partial<Combo>): Partial<Combo> {
   const { id = '', sku } = opened;
-  const { data, error } = useQuestion('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' });
+  const { data, error } = useQuery('search-combo-by-id', { id }, { fetchPolicy: 'no-cache' });
   const combo = data?.searchComboById;
   const isGone = data !== undefined && !combo;
   const isUnknown = error !== undefined && !sku;

@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { Localized } from '~/app/core/texts';
 
 /** What a tag over a product says of the programme behind its price. */
@@ -17,7 +17,7 @@ const createTag = (label: string, accessibilityLabel: string, discount?: number)
   value: discount ? Localized.strings.productDetail.priceDiscountCardProduct(discount) : '',
   accessibilityLabel,
   accessibilityLabelAux: '',
-  color: CALMI_QUOR_TOKENS.colorContentWhite,
+  color: BRAND_TOKENS.colorContentWhite,
 });
 
 const spoken = () => Localized.strings.automationTestId.cardProductAccessibilityTagMechanics;

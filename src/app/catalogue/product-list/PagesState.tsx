@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import type { ProductPage, ProductPages } from './ProductPages';
 import { ResultsShimmer } from './ResultsShimmer';
@@ -15,7 +15,7 @@ interface PagesStateProps<Page extends ProductPage> {
 /** What stands in a product list's place while it loads, when it failed, and when it is empty. */
 export function PagesState<Page extends ProductPage>({ pages, children }: PagesStateProps<Page>) {
   const { products, loading, error } = useContainer(pages, state => state);
-  useComeback(error && pages.retry);
+  useRetryOnReturn(error && pages.retry);
   return (
     <LoadingState loading={loading} error={error} data={products.length > 0}>
       <LoadingState.Shimmer>

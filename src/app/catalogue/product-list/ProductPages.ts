@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -30,7 +30,7 @@ const FAILURE_SHOWN = 3000;
 export class ProductPages<Page extends ProductPage> extends StateContainer<PagesState<Page>> {
   private loadPage?: LoadPage<Page>;
   private failedAt = 0;
-  private readonly list = new LastQuestion();
+  private readonly list = new LatestOnly();
   private unfollow?: () => void;
 
   state: PagesState<Page> = {

@@ -2,7 +2,7 @@ import { getRatingsGrade, parseRatingValue } from '~/app/components/ratings';
 import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { QueryData } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 
@@ -41,9 +41,9 @@ const noRatings = () =>
 export class RatingsProvider extends StateContainer<RatingsState> {
   private readonly pages = Container.get(PaginationToGraphQLMapper);
   private readonly questions = Object.fromEntries(
-    ratingsTabs().map(tab => [tab, new Question('list-product-opinions', { fetchPolicy: 'network-only' })]),
-  ) as Record<RatingsTab, Question<'list-product-opinions'>>;
-  private readonly lastOpinion = new Question('last-product-opinion');
+    ratingsTabs().map(tab => [tab, new LiveQuery('list-product-opinions', { fetchPolicy: 'network-only' })]),
+  ) as Record<RatingsTab, LiveQuery<'list-product-opinions'>>;
+  private readonly lastOpinion = new LiveQuery('last-product-opinion');
 
   state: RatingsState = {
     listOpinionsProduct: noRatings(),

@@ -1,7 +1,7 @@
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { type BranchStockPair, PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { createShowcaseTapItems, handleViewItemListAnalytics } from '../list-analytics/showcaseEvents';
@@ -23,7 +23,7 @@ export class ProductsProvider extends StateContainer<ProductsState> {
   state: ProductsState = { loading: false, hasFailed: false, showcases: [] };
   private readonly analytics = Container.get(AnalyticsService);
   private lastTap = 0;
-  private readonly question = new Question('list-showcase', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-showcase', { fetchPolicy: 'no-cache' });
 
   constructor() {
     super();

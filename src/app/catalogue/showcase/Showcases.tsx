@@ -3,7 +3,7 @@ import { VSeparator } from '~/app/components/layout';
 import { LazySection } from '~/app/components/lazy-section';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
@@ -52,7 +52,7 @@ export function Showcases() {
   const showcases = useContainer(ProductsProvider, state => state.showcases);
   const loading = useContainer(ProductsProvider, state => state.loading);
   const hasFailed = useContainer(ProductsProvider, state => state.hasFailed);
-  useComeback(hasFailed && Container.get(ProductsProvider).refresh);
+  useRetryOnReturn(hasFailed && Container.get(ProductsProvider).refresh);
   const productsZolt = useProductsZolt(showcases.flatMap(({ products }) => products.map(({ sku }) => sku)));
   if (loading && showcases.length === 0) {
     return (

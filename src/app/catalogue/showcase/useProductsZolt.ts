@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 
 interface Known {
   asked: ReadonlySet<number>;
@@ -10,7 +10,7 @@ interface Known {
 export function useProductsZolt(skus: readonly number[]): readonly number[] {
   const [known, setKnown] = useState<Known>({ asked: new Set(), earning: [] });
   const unknown = skus.filter(sku => !known.asked.has(sku));
-  const { data } = useQuestion(
+  const { data } = useQuery(
     'get-zolt-tag-product',
     unknown.length > 0 ? { skus: unknown.map(String) } : null,
     { fetchPolicy: 'network-only' },

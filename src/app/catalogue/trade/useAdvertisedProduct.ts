@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { code, record } from '~/platform/readers';
 import type { Product } from '../Product';
 
@@ -20,7 +20,7 @@ export function useAdvertisedProduct(
   onFound: (product: Product | null) => void,
 ): Product | null | undefined {
   const wanted = Number(sku);
-  const { data, loading, error } = useQuestion('list-combo-products', { skus: [wanted] }, options);
+  const { data, loading, error } = useQuery('list-combo-products', { skus: [wanted] }, options);
   const found = data?.listComboProducts.find(product => product.sku === wanted);
   // The product stays while it gets another region's price.
   const product = error ? null : (found ?? (loading ? undefined : null));

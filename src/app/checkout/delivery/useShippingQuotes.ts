@@ -2,7 +2,7 @@ import { BenviraProvider } from '~/app/benefits';
 import { FastDeliveryProvider, getClientType } from '~/app/cart/shared';
 import { type CartItem, CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 
@@ -21,7 +21,7 @@ export function useShippingQuotes(sellerId: string) {
     validateWeight: Container.get(FastDeliveryProvider).isValidateWeightEnabled() || undefined,
     branchIdBranchStockIdWhenUserOpenApp: region,
   };
-  const { data, ...answer } = useQuestion('list-shipping', zipCode && products.length > 0 ? question : null, {
+  const { data, ...answer } = useQuery('list-shipping', zipCode && products.length > 0 ? question : null, {
     fetchPolicy: 'no-cache',
   });
   return { ...answer, quotes: data?.listShipping };

@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { onComeback } from '~/app/core/graphql';
+import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { UserProvider } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -12,7 +12,7 @@ import { loadStrings } from '~/app/core/texts';
 export class OrderWatch {
   constructor() {
     void Container.get(UserProvider).restored.then(this.look);
-    onComeback(this.look);
+    onReturnOrOnline(this.look);
   }
 
   private readonly look = (): void => {

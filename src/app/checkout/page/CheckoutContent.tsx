@@ -10,7 +10,7 @@ import { CartProvider, type CartState } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { getCartTotalPrice } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback, useQuestion } from '~/app/core/question';
+import { useQuery, useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
@@ -78,7 +78,7 @@ interface StepsProps {
 function Steps({ order, showSecondaryPayment }: StepsProps) {
   useAddressQuestion();
   const sellers = useSellers();
-  const delivery = useQuestion('list-delivery', undefined, { fetchPolicy: 'no-cache' });
+  const delivery = useQuery('list-delivery', undefined, { fetchPolicy: 'no-cache' });
   const state = useContainer(CartProvider, all => all);
   const { isPrioritizePix, pixInfoMessage } = useContainer(CheckoutProvider, state => state);
   const removeCoupon = useContainer(CheckoutPageProvider, state => state.enableRemoveCoupon);
@@ -147,7 +147,7 @@ export function CheckoutContent() {
   /** What stands here holds no more. Otherwise it stays: the cart is read once more before an order goes out. */
   const isOutdated = hasCartFailed && isCartStale;
   const reload = () => Container.get(CheckoutPageProvider).reloadCart();
-  useComeback(!isOpening && hasCartFailed && (isOutdated || !hasProducts) && reload);
+  useRetryOnReturn(!isOpening && hasCartFailed && (isOutdated || !hasProducts) && reload);
   const failure = <Placeholder type={Placeholder.Type.Generic} onTap={() => void reload()} />;
   return (
     <Root bgColor>

@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import type { CartProduct } from '~/app/cart/shared';
 import { AssetImage } from '~/app/components/asset-image';

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { type AdRequest, NoAdError, reportAd, requestAd } from '~/platform/ads';
 import type { Reader } from '~/platform/readers';
 import { AdClick } from './AdClick';
@@ -34,7 +34,7 @@ export function NativeAd<Fields>({
   const [loaded, setLoaded] = useState<{ asked: string; fields: Fields }>();
   const [attempt, setAttempt] = useState(0);
   const [lostAttempt, setLostAttempt] = useState<number>();
-  useComeback(lostAttempt === attempt && (() => setAttempt(attempt + 1)));
+  useRetryOnReturn(lostAttempt === attempt && (() => setAttempt(attempt + 1)));
 
   const handleLoaded = useEffectEvent((fields: Fields) => {
     setLoaded({ asked, fields });

@@ -1,4 +1,4 @@
-import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { useClosePage } from '~/app/core/navigation';
 import { AppPageNavigationType, type PageOptions } from '~/app/core/page';

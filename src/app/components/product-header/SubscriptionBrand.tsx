@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS, Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -7,7 +7,7 @@ import { Subscription } from '../typography';
 /** The sign of what comes again and again. */
 export const SubscriptionBrand = () => (
   <Brand testID="subscription-brand-container">
-    <Icon symbol="zqicon-calendar-box" size="medium" color={CALMI_QUOR_TOKENS.colorSubscription500} />
+    <Icon symbol="zqicon-calendar-box" size="medium" color={BRAND_TOKENS.colorSubscription500} />
     <Subscription testID="subscription-brand-title">
       {Localized.strings.subscriptions.brand.title}
     </Subscription>

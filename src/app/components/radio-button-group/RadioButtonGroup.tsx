@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Fragment, type ReactNode } from 'react';
 import { Text, View, type ViewProps, type ViewStyle } from 'react-native';
 import { styled } from '~/app/core/theme';

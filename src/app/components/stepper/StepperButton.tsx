@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS, Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import { memo } from 'react';
 import { styled } from '~/app/core/theme';
 import { Touchable } from '../touchable';
@@ -26,7 +26,7 @@ export const StepperButton = memo(function StepperButton({
   disabled,
   ...props
 }: StepperButtonProps) {
-  const { colorContentLightest, colorBrand500 } = CALMI_QUOR_TOKENS;
+  const { colorContentLightest, colorBrand500 } = BRAND_TOKENS;
   return (
     <Container {...props} disabled={disabled} onPress={onTap}>
       <Icon symbol={icon} size="medium" color={disabled ? colorContentLightest : colorBrand500} />

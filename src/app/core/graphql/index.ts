@@ -1,6 +1,6 @@
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
-export { onComeback } from './onComeback';
+export { onReturnOrOnline } from './onReturnOrOnline';
 export {
   type Answered,
   type Ask,

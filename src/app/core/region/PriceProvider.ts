@@ -1,5 +1,5 @@
 import { Container } from '../container';
-import { forgetAnswers, onComeback, type QueryVariables, queryLoosely } from '../graphql';
+import { forgetAnswers, onReturnOrOnline, type QueryVariables, queryLoosely } from '../graphql';
 import { type DeviceLocation, LocationProvider } from '../location';
 import { captureException } from '../logging';
 import { StateContainer } from '../StateContainer';
@@ -50,7 +50,7 @@ export class PriceProvider extends StateContainer<PriceState> {
     this.place.subscribe(() => {
       if (this.search) void this.getUserLocation();
     });
-    onComeback(this.findAgain);
+    onReturnOrOnline(this.findAgain);
   }
 
   /** Looks for the region once more when it could not be asked for. */

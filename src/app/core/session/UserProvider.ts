@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import * as monitoring from '~/platform/monitoring';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
@@ -39,7 +39,7 @@ export class UserProvider extends CustomerRecords {
   private readonly log = Container.get(LogService);
   private readonly loginListeners: Listener[] = [];
   private readonly logoutListeners: Listener[] = [];
-  private readonly lastLogin = new LastQuestion();
+  private readonly lastLogin = new LatestOnly();
 
   constructor() {
     super();

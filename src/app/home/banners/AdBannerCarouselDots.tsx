@@ -5,7 +5,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { useComeback, useFound } from '~/app/core/question';
+import { useAsyncData, useRetryOnReturn } from '~/app/core/query';
 import { NoAdError } from '~/platform/ads';
 import { BannerPlaceholder, SnapCarousel } from './SnapCarousel';
 import { slotPosition } from './slotPosition';
@@ -34,11 +34,11 @@ interface Failure {
 
 /** The hero banners of the ad server. One without an ad leaves the row. */
 export function AdBannerCarouselDots() {
-  const found = useFound(findSlots);
+  const found = useAsyncData(findSlots);
   const [failures, setFailures] = useState<readonly Failure[]>([]);
   // Where the ad server could not be asked, there may be an ad the next time.
   const none = failures.filter(({ error }) => error instanceof NoAdError);
-  useComeback(none.length < failures.length && (() => setFailures(none)));
+  useRetryOnReturn(none.length < failures.length && (() => setFailures(none)));
 
   if (!found) return <AdBannerCarouselShimmer />;
   const slots = found.filter(({ slot }) => failures.every(failure => failure.slot !== slot));

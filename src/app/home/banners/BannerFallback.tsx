@@ -2,7 +2,7 @@ import { TradeProvider } from '~/app/catalogue/shared';
 import { analyticsAddEvents } from '~/app/components/ad-banner';
 import { BuyBanners, type CampaignBanner, openCampaign } from '~/app/components/campaign-banners';
 import { Container } from '~/app/core/container';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 
 const target = { targetingCalmitov: 'banner-carrossel-buy' };
@@ -19,7 +19,7 @@ async function findBanners(): Promise<readonly CampaignBanner[]> {
 
 /** The back end's banners for this customer. */
 export function BannerFallback() {
-  const banners = useFound(findBanners) ?? [];
+  const banners = useAsyncData(findBanners) ?? [];
   function open(campaignId: string | number) {
     const items = banners.flatMap((banner, slot) =>
       banner.campaignId === campaignId ? { item_id: campaignId, item_name: banner.title, slot } : [],

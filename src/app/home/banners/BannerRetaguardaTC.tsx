@@ -3,7 +3,7 @@ import { type CampaignBanner, openCampaign, RichBanner } from '~/app/components/
 import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { commonStrings } from '~/app/core/texts';
 
 const screenName = '/compra';
@@ -25,7 +25,7 @@ async function findBanners(): Promise<readonly CampaignBanner[]> {
 
 /** The back end's campaign banners, in a row under a title. */
 export function BannerRetaguardaTC() {
-  const banners = useFound(findBanners);
+  const banners = useAsyncData(findBanners);
 
   function open(banner: CampaignBanner, position: number) {
     const analytics = Container.get(AnalyticsService);

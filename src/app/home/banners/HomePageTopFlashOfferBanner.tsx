@@ -5,7 +5,7 @@ import { analyticsAddEvents, BannerGoogleSection } from '~/app/components/ad-ban
 import { CountDownTimer } from '~/app/components/count-down-timer';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { styled } from '~/app/core/theme';
 
 /** The banner with its clock. */
@@ -22,7 +22,7 @@ export const HomePageTopFlashOfferBanner = () =>
   Container.get(TradeProvider).getFeatureFlagBannerFlashOffer() ? <FlashOffer /> : null;
 
 function FlashOffer() {
-  const slot = useFound(findSlot);
+  const slot = useAsyncData(findSlot);
   const [isLoading, setLoading] = useState(true);
   const [end, setEnd] = useState<string>();
   const [isOver, setIsOver] = useState(false);

@@ -11,7 +11,7 @@ import {
 } from '~/app/catalogue/shared';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { commonStrings } from '~/app/core/texts';
 
@@ -25,7 +25,7 @@ async function findSlots(): Promise<readonly TradeSlot[]> {
 export const ListBannerSQAComponent = () => (isOn('enable_admanager_banner_sqa') ? <Combos /> : null);
 
 function Combos() {
-  const slots = useFound(findSlots);
+  const slots = useAsyncData(findSlots);
   const [anyLoaded, setAnyLoaded] = useState(false);
   const [failures, setFailures] = useState(0);
   if (slots?.length === 0) return null;

@@ -9,7 +9,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
@@ -26,7 +26,7 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
   useEffect(() => void Container.get(CategoriesProvider).getCategories(), [customer]);
 
   const error = useContainer(CategoriesProvider, state => state.error);
-  useComeback(error && Container.get(CategoriesProvider).getCategories);
+  useRetryOnReturn(error && Container.get(CategoriesProvider).getCategories);
 
   const { categories, showCase, automationTestId } = commonStrings;
   if (isLoading && listCategories.length === 0) return <CategoriesShimmer />;

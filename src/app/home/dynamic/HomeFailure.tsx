@@ -3,7 +3,7 @@ import { CategoriesProvider, ProductsProvider } from '~/app/catalogue/shared';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -31,6 +31,6 @@ export function HomeFailure({ children }: { children: ReactNode }) {
     ({ hasFailed, showcases }) => hasFailed && showcases.length === 0,
   );
   const isEmpty = hasNoCategories && hasNoShowcases;
-  useComeback(isEmpty && askAgain);
+  useRetryOnReturn(isEmpty && askAgain);
   return isEmpty ? <Placeholder type={Placeholder.Type.Generic} onTap={askAgain} /> : children;
 }

@@ -4,14 +4,14 @@ import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
 import { OrderProvider } from '~/app/orders';
 import { HomeButton } from './HomeButton';
-import { useHeld } from './useHeld';
+import { useStablePlace } from './useStablePlace';
 
 /** The way to an order that hasn't arrived yet. */
 export function OrderTracker() {
   const isLogged = Boolean(useCustomer());
   const hasOrder = useContainer(OrderProvider, state => state.hasOrderInProgress);
   const askedFor = useContainer(OrderProvider, state => state.orderAskedFor);
-  if (!useHeld(isLogged && hasOrder, askedFor)) return null;
+  if (!useStablePlace(isLogged && hasOrder, askedFor)) return null;
   const { trackingOrder, trackingOrderTestID } = commonStrings.home;
   return (
     <HomeButton

@@ -1,9 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { captureException } from '~/app/core/logging';
-import { useReturn } from '~/app/core/question';
+import { useOnReturn } from '~/app/core/query';
 
 function AtReturn({ draw }: { draw: () => void }) {
-  useReturn(draw);
+  useOnReturn(draw);
   return null;
 }
 

@@ -11,7 +11,7 @@ import { VSeparator } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -76,7 +76,7 @@ function Carousel() {
   useEffect(() => {
     if (customer) void Container.get(FrequentlyBuyCarouselProvider).listProducts();
   }, [customer]);
-  useComeback(hasFailed && Container.get(FrequentlyBuyCarouselProvider).listProducts);
+  useRetryOnReturn(hasFailed && Container.get(FrequentlyBuyCarouselProvider).listProducts);
 
   if (!customer) return null;
   if (isLoading && !vucCode) {

@@ -1,7 +1,7 @@
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { FrequentlyBuyPageAnalytics } from './FrequentlyBuyPageAnalytics';
 
@@ -30,7 +30,7 @@ export abstract class FrequentlyBuyList extends CustomerContainer<FrequentlyBuyS
     totalPages: 0,
   };
   protected abstract readonly size: number;
-  private readonly question = new Question('frequently-buy', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('frequently-buy', { fetchPolicy: 'no-cache' });
 
   /** Forgets the products, and those that are on their way. */
   override resetState(): void {

@@ -19,7 +19,7 @@ import { Container } from '~/app/core/container';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -54,7 +54,7 @@ function FrequentlyBuy() {
     state => state,
   );
   const { listProducts } = Container.get(FrequentlyBuyProvider);
-  useComeback(hasFailed && listProducts);
+  useRetryOnReturn(hasFailed && listProducts);
   const columns = useCardColumns();
   if (isLoading) return <ShimmerFrequentlyBuy />;
   if (hasFailed && productsList.length === 0) {

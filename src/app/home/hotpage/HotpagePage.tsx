@@ -9,7 +9,7 @@ import { H1 } from '~/app/components/typography';
 import type { QueryData } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SectionBoundary } from '../dynamic/SectionBoundary';
@@ -35,7 +35,7 @@ export class HotpagePage extends AppPageComponent<PageProps<{ url: string }>> {
 }
 
 function HotpageContent({ url }: { url: string }) {
-  const { data, loading, error, retry } = useQuestion('find-hotpage-by-url', { url });
+  const { data, loading, error, retry } = useQuery('find-hotpage-by-url', { url });
   const hotpage = data?.findHotpageByUrl;
   const showTitle = useEffectEvent(() => {
     if (hotpage) Navigation.mergeOptions({ topBar: { title: { text: hotpage.title } } });

@@ -4,10 +4,10 @@ import { TradeProvider, type TradeSlot } from '~/app/catalogue/shared';
 import { NativeAd } from '~/app/components/native-ad';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { filledText, or, record, text } from '~/platform/readers';
-import { useHeld } from '../dynamic/useHeld';
+import { useStablePlace } from '../dynamic/useStablePlace';
 import { Story } from './Story';
 import { StoryCarousel } from './StoryCarousel';
 import { INDEX_TYPE_STORYBRAND_PAGE, StoryProvider } from './StoryProvider';
@@ -27,7 +27,7 @@ async function findSlots(): Promise<readonly TradeSlot[]> {
 
 /** The brands' stories as round logos, and the viewer that plays them. */
 export const Stories = memo(function Stories() {
-  const slots = useFound(findSlots);
+  const slots = useAsyncData(findSlots);
   const stories = useContainer(StoryProvider, state => state.stories);
   const [answers, setAnswers] = useState(0);
   const countAnswer = () => setAnswers(count => count + 1);
@@ -35,7 +35,7 @@ export const Stories = memo(function Stories() {
   useEffect(() => {
     if (isKnown) Container.get(StoryProvider).setState({ areStoriesKnown: true });
   }, [isKnown]);
-  const hasPlace = useHeld(!isKnown || stories.length > 0);
+  const hasPlace = useStablePlace(!isKnown || stories.length > 0);
 
   return (
     <>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions, View } from 'react-native';
 import { Image } from '~/app/components/image';

@@ -8,7 +8,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { openProgramme } from './openProgramme';
 import { PbmItem } from './PbmItem';
 
@@ -16,7 +16,7 @@ const GAP = 8;
 
 function Programmes() {
   const { width } = useColumn();
-  const { data, error, loading, retry } = useQuestion('list-pbm');
+  const { data, error, loading, retry } = useQuery('list-pbm');
   const programmes = data?.listPbm ?? [];
   return (
     <LoadingState loading={loading} error={error} data={programmes.length > 0}>

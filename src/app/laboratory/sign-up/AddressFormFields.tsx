@@ -9,7 +9,7 @@ import { TextField } from '~/app/components/text-field';
 import { Body } from '~/app/components/typography';
 import { formatZipCode, mapStates } from '~/app/core/format';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import type { Address } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { SignUpTextField } from './SignUpTextField';
@@ -20,7 +20,7 @@ const COMPLETE_CODE = '00000-000'.length;
 function usePostalCode() {
   const form = use(FormContext);
   const [code, setCode] = useState('');
-  const { data, error, loading, retry } = useQuestion(
+  const { data, error, loading, retry } = useQuery(
     'address-by-zipcode',
     code ? { zipCode: code.replace('-', '') } : null,
     { fetchPolicy: 'no-cache' },

@@ -1,14 +1,14 @@
 import { use, useState } from 'react';
 import { FormContext } from '~/app/components/form';
 import { Container } from '~/app/core/container';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { RemoteConfigService } from '~/app/core/remote-config';
 
 const SHORTEST_NUMBER = 4;
 
 /** Finds a doctor by number and state. Only those whom nobody knows are named by the customer. */
 class DoctorLookup {
-  private readonly question = new Question('get-doctor-register', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('get-doctor-register', { fetchPolicy: 'no-cache' });
   private documentDoctor = '';
   private doctorState = '';
 

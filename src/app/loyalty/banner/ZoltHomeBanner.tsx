@@ -8,7 +8,7 @@ import { Touchable } from '~/app/components/touchable';
 import { styledText } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
-import { onComeback } from '~/app/core/graphql';
+import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
@@ -41,7 +41,7 @@ export function ZoltHomeBanner({ isBlackFriday }: ZoltHomeBannerProps) {
   useFocusEffect(
     useCallback(() => {
       load();
-      return onComeback(() => zolt.state.zoltError && load());
+      return onReturnOrOnline(() => zolt.state.zoltError && load());
     }, [load, zolt]),
   );
 

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { VSeparator } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
@@ -117,7 +117,7 @@ export function HomePageZolt() {
   const { color } = useTheme();
   const standing = useMemberStanding();
   const missions = useMissions();
-  const accelerators = useQuestion('get-zolt-new-accelerators');
+  const accelerators = useQuery('get-zolt-new-accelerators');
   const list = accelerators.data?.getNewAccelerators;
   const wasLeft = useRef(false);
   const isBalanceOld = useRef(false);

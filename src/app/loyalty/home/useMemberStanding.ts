@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { useCallback, useEffect, useState } from 'react';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -18,7 +18,7 @@ interface Standing {
 
 /** Whether the customer is an active member, and with how many points, as the programme has it. */
 export function useMemberStanding(): Standing & { load: () => Promise<void> } {
-  const [question] = useState(() => new LastQuestion());
+  const [question] = useState(() => new LatestOnly());
   const [standing, setStanding] = useState<Standing>({
     isLoading: true,
     hasFailed: false,

@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { LocalDataSource } from '~/app/core/storage';
 import { Localized } from '~/app/core/texts';
 import { homeEvents } from './homeEvents';
@@ -36,7 +36,7 @@ async function findNewlyConcluded(missions: readonly Mission[]): Promise<Conclud
 
 /** The month's missions, the start of them, and the one that has just been concluded. */
 export function useMissions() {
-  const { data, error, loading, retry } = useQuestion('get-zolt-missions', undefined, {
+  const { data, error, loading, retry } = useQuery('get-zolt-missions', undefined, {
     fetchPolicy: 'no-cache',
   });
   const answer = data?.getZoltMissions;

@@ -3,7 +3,7 @@ import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Spinner } from '~/app/components/spinner';
 import { Navigation } from '~/app/core/navigation';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { useTheme } from '~/app/core/theme';
 import { tellClick, useScreenView } from './informationEvents';
 import { Content, Greetings, InfoRow, InfoText, InfoTouchable } from './informationStyled';
@@ -14,7 +14,7 @@ const SCREEN = '/seus_pontos/perguntas_frequentes';
 export function Mechanic2() {
   useScreenView(SCREEN);
   const { color } = useTheme();
-  const { data, error, loading, retry } = useQuestion('get-zolt-faq');
+  const { data, error, loading, retry } = useQuery('get-zolt-faq');
   const questions = data?.getZoltFaqs;
   return (
     <Content contentContainerStyle={{ flexGrow: 1 }}>

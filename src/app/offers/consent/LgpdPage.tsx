@@ -16,7 +16,7 @@ import {
 } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -84,7 +84,7 @@ export function LgpdPage({ route }: PageProps<ConsentParams>) {
   useEffect(() => {
     if (customerId) read();
   }, [customerId]);
-  useComeback(Boolean(customerId) && !isReading && !held && read);
+  useRetryOnReturn(Boolean(customerId) && !isReading && !held && read);
 
   const submit = async (answers?: LgpdRecord) => {
     if (!answers) {

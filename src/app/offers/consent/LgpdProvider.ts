@@ -1,4 +1,4 @@
-import { findPackageService, LastQuestion } from '@zq-bc/ports';
+import { findPackageService, LatestOnly } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, queryLoosely, RequestFailure } from '~/app/core/graphql';
@@ -72,7 +72,7 @@ export class LgpdProvider extends CustomerContainer<LgpdState> {
   };
   private readonly session = Container.get(UserProvider);
   /** The customer's last answers. What was read before them no longer counts. */
-  private readonly last = new LastQuestion();
+  private readonly last = new LatestOnly();
 
   override reset(): void {
     this.last.forget();

@@ -2,7 +2,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, type QueryData, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
 
@@ -36,7 +36,7 @@ export class CouponProvider extends CustomerContainer<CouponState> {
     ),
   };
   private readonly session = Container.get(UserProvider);
-  private readonly question = new Question('list-coupons', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-coupons', { fetchPolicy: 'no-cache' });
   /** Codes that are being activated. */
   private readonly activating = new Set<string>();
   /** Each activation brings the whole list, so they go out one at a time. */

@@ -12,7 +12,7 @@ import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -47,7 +47,7 @@ export function HomeCouponPage({ route }: PageProps<CouponPageParams>) {
   }, [cart]);
   useEffect(load, [load]);
   const hasFailed = Boolean(fetch.error) && coupons.length === 0;
-  useComeback(hasFailed && load);
+  useRetryOnReturn(hasFailed && load);
 
   const applyToCart = (): Promise<void> =>
     Container.get(CartProvider).addCoupon({

@@ -1,6 +1,6 @@
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Zivo } from '../state/offerSections';
 import { ZivoProvider } from '../state/ZivoProvider';
@@ -15,7 +15,7 @@ const toHomeOffer = ({ title, code, product, qtyProducts, sectionId }: Zivo): Ho
 /** The home page's offers where the app's own pages show the rest of them. */
 export function HomeZivoComponent() {
   const { loading, error } = useContainer(ZivoProvider, state => state.fetch);
-  useComeback(Boolean(error) && Container.get(ZivoProvider).fetch);
+  useRetryOnReturn(Boolean(error) && Container.get(ZivoProvider).fetch);
   const [first] = useContainer(ZivoProvider, state => state.zivoSectionsFormated);
   const activeCount = useContainer(ZivoProvider, state => state.activatedZivo.length);
   return (

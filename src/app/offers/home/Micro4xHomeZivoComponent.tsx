@@ -3,7 +3,7 @@ import { packageService } from '@zq-bc/ports';
 import type { Offer, OfferSection } from '@zq-bc-offer/business-impl/contracts';
 import { useCallback, useState } from 'react';
 import { Container } from '~/app/core/container';
-import { onComeback } from '~/app/core/graphql';
+import { onReturnOrOnline } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { UserProvider, useCustomer } from '~/app/core/session';
 import { HomeOffers } from './HomeOffers';
@@ -40,7 +40,7 @@ function usePackageOffers(): Answer | undefined {
         setAnswer(last => (!sections && last?.customerId === customerId ? last : { customerId, sections }));
       });
     load();
-    const stop = onComeback(load);
+    const stop = onReturnOrOnline(load);
     return () => {
       isAwaited = false;
       stop();

@@ -7,7 +7,7 @@ import { Spinner } from '~/app/components/spinner';
 import { Body, H1 } from '~/app/components/typography';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { LocalDataSource } from '~/app/core/storage';
@@ -29,7 +29,7 @@ export function ZivoActivatedListPage() {
   const { fetch: load } = Container.get(ZivoProvider);
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const activated = useContainer(ZivoProvider, state => state.activatedZivo);
-  useComeback(Boolean(fetch.error) && load);
+  useRetryOnReturn(Boolean(fetch.error) && load);
   const isGuest = useCustomer() === null;
   const [isVertical, setVertical] = useState(false);
   useFocusEffect(useCallback(reportVisit, []));

@@ -16,7 +16,7 @@ import { Body, H1 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { openLogin, UserProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -52,7 +52,7 @@ function OffersPage({ section }: { section?: string }) {
   const hasExpired = useContainer(UserProvider, state => state.hasExpired);
   const place = useRef<ListPlace>({ title: section, offset: 0 });
 
-  useComeback(Boolean(fetch.error) && reload);
+  useRetryOnReturn(Boolean(fetch.error) && reload);
 
   const isGuest = customer === null;
   const reportVisit = useCallback(() => {

@@ -3,7 +3,7 @@ import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { mutate } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { UserProvider } from '~/app/core/session';
@@ -53,7 +53,7 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     agreement: false,
   };
   private readonly session = Container.get(UserProvider);
-  private readonly question = new Question('list-zivo', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-zivo', { fetchPolicy: 'no-cache' });
   /** What was activated after the last question went out: its answer may not know. */
   private activatedSince = new Set<string>();
   private due?: Promise<void>;

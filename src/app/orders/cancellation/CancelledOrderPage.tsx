@@ -8,7 +8,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PaymentType } from '~/app/core/enums';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import { orderNumber } from '../detail/orderNumber';
@@ -52,7 +52,7 @@ function Cancelled({ order: opened }: { order?: Order }) {
   const { cancelado, description, primaryFooter } = cancellationOrder.orderDetail.orderCancelled;
   const { enableFlowCancelMessages } = Container.get(OrderProvider).state;
   // It may have been paid since its cancellation began.
-  const { data, loading } = useQuestion('order-v2', opened ? orderNumber(opened) : null, {
+  const { data, loading } = useQuery('order-v2', opened ? orderNumber(opened) : null, {
     fetchPolicy: 'no-cache',
   });
   const order = data?.orderV2 ?? opened;

@@ -13,7 +13,7 @@ import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { PushNotificationService } from '~/app/core/push';
-import { type Question, useQuestion, useReturn } from '~/app/core/question';
+import { type LiveQuery, useOnReturn, useQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -48,13 +48,13 @@ function OrderDetail({ fromCheckout = false, ...params }: DetailParams) {
     PriceProvider,
     state => state.branchIdBranchStockIdWhenUserOpenApp,
   );
-  const { data, loading, error, retry } = useQuestion(
+  const { data, loading, error, retry } = useQuery(
     'order-v2',
     isLogged ? { ...orderNumber(params), branchIdBranchStockIdWhenUserOpenApp } : null,
     { fetchPolicy: 'no-cache', keepsLast: true },
   );
   const order = data?.orderV2 ?? undefined;
-  useReturn(retry);
+  useOnReturn(retry);
   const isToCome = order && !['cancelled', 'expired', 'arrived'].includes(standingOf(order).state);
   const { position, asksForNotifications } = useVisit(fromCheckout);
 
@@ -99,7 +99,7 @@ interface OrderContentProps {
   order: Order;
   params: OrderParams;
   position?: DeviceLocation['location'];
-  retry: Question<'order-v2'>['retry'];
+  retry: LiveQuery<'order-v2'>['retry'];
 }
 
 function OrderContent({ order, params, position, retry }: OrderContentProps) {

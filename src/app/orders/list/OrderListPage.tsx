@@ -11,7 +11,7 @@ import { Body } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { useReturn } from '~/app/core/question';
+import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
@@ -64,7 +64,7 @@ function Orders() {
   const { orders, error, isLoading, isRefreshing } = useContainer(store, state => state);
   const { spacing } = useTheme();
   useEffect(() => void store.refresh(), [store]);
-  useReturn(() => store.refresh());
+  useOnReturn(() => store.refresh());
 
   return (
     <LoadingState

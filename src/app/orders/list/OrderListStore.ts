@@ -1,6 +1,6 @@
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { RequestFailure } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import type { Order } from '../state/Order';
 
@@ -17,7 +17,7 @@ const pagination = new PaginationToGraphQLMapper();
 /** One customer's orders, page by page. */
 export class OrderListStore extends StateContainer<OrderListState> {
   state: OrderListState = { isLoading: false, isRefreshing: false };
-  private readonly question = new Question('list-order', { fetchPolicy: 'network-only' });
+  private readonly question = new LiveQuery('list-order', { fetchPolicy: 'network-only' });
   /** How many pages the customer has scrolled to, and how many of them are there */
   private wanted = 1;
   private loaded = 0;

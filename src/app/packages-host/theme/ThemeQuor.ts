@@ -1,9 +1,9 @@
-import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { PackageTheme } from './PackageTheme';
 
 export class ThemeQuor extends PackageTheme {
   protected readonly brand = {
-    'fontFamily.openSans': CALMI_QUOR_TOKENS.fontFamilyGlobal,
+    'fontFamily.openSans': BRAND_TOKENS.fontFamilyGlobal,
     'colors.globalBrand100': '#E4F5F8',
     'colors.globalBrandHeader': '#E4F5F8',
     'colors.globalBrand300': '#5FB3C1',

@@ -7,7 +7,7 @@ import { VSeparator } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
 import { CreditCardFlag, cleanCreditCard } from '~/app/core/format';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { CardCodeField } from './CardCodeField';
 import { useSettled } from './useSettled';
@@ -56,7 +56,7 @@ export function CreditCardFields(props: CreditCardFieldsProps) {
   const [typed, setDigits] = useState('');
   const digits = useSettled(typed, TYPING_PAUSE);
   const isLongEnough = digits.length >= brandFrom;
-  const brand = useQuestion('credit-card-type', isLongEnough ? { creditCardNumber: digits } : null, {
+  const brand = useQuery('credit-card-type', isLongEnough ? { creditCardNumber: digits } : null, {
     fetchPolicy: 'no-cache',
   });
   const type = brand.data?.creditCardType;

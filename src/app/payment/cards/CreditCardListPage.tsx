@@ -11,7 +11,7 @@ import { queryLoosely } from '~/app/core/graphql';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { Question, useComeback } from '~/app/core/question';
+import { LiveQuery, useRetryOnReturn } from '~/app/core/query';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
@@ -90,7 +90,7 @@ function handleCreditCardFromSubscription(
 }
 
 interface CardListProps {
-  cards: Question<'list-credit-cards'>;
+  cards: LiveQuery<'list-credit-cards'>;
   params: CreditCardListParams;
   routeKey: string;
 }
@@ -98,7 +98,7 @@ interface CardListProps {
 function CardList({ cards, params, routeKey }: CardListProps) {
   const { from, onTap, isPrimeFlow, showOnlyCreditCardMarketPlace } = params;
   const { data, error, loading } = useContainer(cards, state => state);
-  useComeback(error !== undefined && cards.retry);
+  useRetryOnReturn(error !== undefined && cards.retry);
   const isCreditCardEnabled = Container.get(RemoteConfigService).getBoolean(
     'enable_credit_card_subscription',
   );
@@ -155,7 +155,7 @@ function CardList({ cards, params, routeKey }: CardListProps) {
 
 /** The customer's cards, which also hands one to whoever needs it. */
 export class CreditCardListPage extends AppPageComponent<PageProps<CreditCardListParams>> {
-  private readonly cards = new Question('list-credit-cards', {
+  private readonly cards = new LiveQuery('list-credit-cards', {
     fetchPolicy: 'network-only',
     keepsLast: true,
   });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { sellerIsZQ } from '~/app/core/address';
 import { Container } from '~/app/core/container';
 import type { QueryData } from '~/app/core/graphql';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import type { PaymentShippingInput } from '~/app/data/graphql/operations.generated';
 
@@ -29,7 +29,7 @@ export function usePaymentOptions({ price, ...asked }: PaymentQuestion) {
     pixEnabled: isPixFor3p || asked.shippings.every(({ sellerId }) => sellerIsZQ(sellerId)),
     isBlackFriday: false,
   };
-  const answer = useQuestion('list-payment-v3', question, { fetchPolicy: 'no-cache', keepsLast: true });
+  const answer = useQuery('list-payment-v3', question, { fetchPolicy: 'no-cache', keepsLast: true });
   const [asksFor, setAsksFor] = useState(price);
   useEffect(() => {
     if (price === asksFor) return;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CheckoutPageProvider } from '~/app/checkout/shared';
 import { Container } from '~/app/core/container';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { useSearchItems } from '../choice/ownProducts';
 import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
@@ -23,7 +23,7 @@ export function StoresByRegion({ isShown, ...place }: StoreListPlace & { isShown
   const products = useSearchItems();
   const { state = '', city = '', district = '' } = region ?? {};
   const isComplete = Boolean(state && city && district);
-  const { data, loading, error, retry } = useQuestion(
+  const { data, loading, error, retry } = useQuery(
     'stores-by-neighborhood',
     isComplete ? { state, city, neighborhood: district, products } : null,
     { fetchPolicy: 'no-cache' },

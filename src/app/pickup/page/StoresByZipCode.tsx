@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { useSearchItems } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
 import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
@@ -11,7 +11,7 @@ export function StoresByZipCode(place: StoreListPlace) {
   const [isEditing, setEditing] = useState(true);
   const products = useSearchItems();
   const question = zipCode ? { location: { zipCode }, products } : null;
-  const { data, loading, error, retry } = useQuestion('nearest-stores', question, {
+  const { data, loading, error, retry } = useQuery('nearest-stores', question, {
     fetchPolicy: 'no-cache',
   });
 

@@ -1,4 +1,4 @@
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { useSearchItems } from '../choice/ownProducts';
 import { pickUpEvents } from '../choice/pickUpEvents';
 import { BuyAndPickUpStoreOptionsList, type StoreListPlace } from '../list/BuyAndPickUpStoreOptionsList';
@@ -10,7 +10,7 @@ export function StoresNearby(place: StoreListPlace) {
   const { location, isLocating, pageError, locate } = useDeviceLocation();
   const products = useSearchItems();
   const question = location ? { location, products } : null;
-  const stores = useQuestion('nearest-stores', question, { fetchPolicy: 'no-cache' });
+  const stores = useQuery('nearest-stores', question, { fetchPolicy: 'no-cache' });
 
   const isOffline = pageError === 'network_error';
   if (!location && !isLocating && !isOffline) {

@@ -9,7 +9,7 @@ import { Body } from '~/app/components/typography';
 import { capitalizeText, removeAccents } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { useSearchItems } from '../choice/ownProducts';
@@ -36,7 +36,7 @@ function useOptions({ field, region }: RegionSearchParams, typed: string) {
   const isCity = field === 'city';
   const place = isCity ? { city: typed } : { city: region.city, neighborhood: typed };
   const isAsked = field !== 'state' && Boolean(typed);
-  const { data, ...answer } = useQuestion(
+  const { data, ...answer } = useQuery(
     'stores-by-neighborhood',
     isAsked ? { state: region.state, ...place, products } : null,
     { fetchPolicy: 'no-cache', keepsLast: true },

@@ -1,4 +1,4 @@
-import { Radio, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Radio, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { BenefitDiscount } from '~/app/benefits';

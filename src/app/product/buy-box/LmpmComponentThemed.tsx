@@ -1,4 +1,4 @@
-import { Button, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Button, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { Discount } from '~/app/catalogue/shared';

@@ -5,7 +5,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { hasEnded, ZivoProvider, ZivoUseCase } from '~/app/offers';
@@ -27,7 +27,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
   const fetch = useContainer(ZivoProvider, state => state.fetch);
   const offers = Container.get(ZivoProvider);
   const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
-  useComeback(Boolean(fetch.error) && offers.fetch);
+  useRetryOnReturn(Boolean(fetch.error) && offers.fetch);
   const [loading, submit] = useSubmission();
 
   const activate = async () => {

@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { type BenefitDiscount, BenviraProvider } from '~/app/benefits';
 import { AnalyticsSendAtivarBeneficioOnPDP } from '~/app/benefits/shared';
 import { sellerIsZQ } from '~/app/core/address';
@@ -6,7 +6,7 @@ import { AnalyticsService } from '~/app/core/analytics';
 import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import type { FailureKind } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
 import { LinxImpulseService, SearchProvider, sendSearchEvent } from '~/app/core/search';
@@ -66,10 +66,10 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   };
   private readonly region = new RegionCheck(() => this.state.product);
   private readonly prices = Container.get(PriceProvider);
-  private readonly question = new Question('product', { fetchPolicy: 'network-only' });
+  private readonly question = new LiveQuery('product', { fetchPolicy: 'network-only' });
   private readonly session = Container.get(UserProvider);
   private pricedFor?: string;
-  private readonly benefitQuestion = new LastQuestion();
+  private readonly benefitQuestion = new LatestOnly();
   /** Whose the benefits are. */
   private benefitsOf?: ReturnType<UserProvider['getCustomerId']>;
   private unfollowPrices?: () => void;

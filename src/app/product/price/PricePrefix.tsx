@@ -1,4 +1,4 @@
-import { asOldPrice, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { asOldPrice, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Text, View } from 'react-native';
 import { Prefix, Price } from '~/app/components/typography';
 import { useContainer } from '~/app/core/StateContainer';

@@ -4,7 +4,7 @@ import { HorizontalCarouselProduct, ProductItemVatro } from '~/app/catalogue/sha
 import { VSeparator } from '~/app/components/layout';
 import { LazySection } from '~/app/components/lazy-section';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { useRegion } from '~/app/core/region';
 import type { ProductDetail } from '../ProductDetail';
 import { handleRelatedProductTap } from './handleRelatedProductTap';
@@ -19,7 +19,7 @@ interface RelatedProductsProps {
 /** Other products that fit the one on the page. Where there are none, or they don't come, nothing stands here. */
 export function RelatedProducts({ product: { skuString }, onResult }: RelatedProductsProps) {
   const branchIdBranchStockId = useRegion();
-  const { data, loading } = useQuestion(
+  const { data, loading } = useQuery(
     'related-products',
     { skuString, branchIdBranchStockId },
     { keepsLast: true },

@@ -5,7 +5,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Body, H1 } from '~/app/components/typography';
 import type { QueryData } from '~/app/core/graphql';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 
 type SellerDetail = NonNullable<QueryData<'get-seller-detail'>['sellerDetail']>;
@@ -33,7 +33,7 @@ const addressLine = ({ street, number, complement }: SellerDetail['address']) =>
 
 /** The legal data of the company that sells a product. */
 export function SellerInfo({ sellerId, sellerName }: { sellerId: string; sellerName: string }) {
-  const { data, loading, retry } = useQuestion('get-seller-detail', { sellerId });
+  const { data, loading, retry } = useQuery('get-seller-detail', { sellerId });
   const seller = data?.sellerDetail;
   const { legalName, cnpj, address } = Localized.strings.components.sellerInfoBottomSheet;
 

@@ -1,4 +1,4 @@
-import { Button, TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Button, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
@@ -9,7 +9,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { formatZipCode, toOnlyNumbers } from '~/app/core/format';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -44,7 +44,7 @@ export function CheckAvailability({ standing, handleReload }: CheckAvailabilityP
   const isComplete = value.length === 8;
   const isPending = standing === 'asking' && !loading;
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
-  useComeback(standing === 'unanswered' && handleReload);
+  useRetryOnReturn(standing === 'unanswered' && handleReload);
   useEffect(() => {
     if (!isPending) report(events.PDP_CHECK_AVAILABILITY_DISPLAY, 'carregou');
   }, [isPending]);

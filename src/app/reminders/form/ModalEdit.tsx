@@ -9,7 +9,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Thumbnail } from '~/app/components/thumbnail';
 import { Touchable } from '~/app/components/touchable';
 import { H4 } from '~/app/components/typography';
-import type { useQuestion } from '~/app/core/question';
+import type { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled, useTheme } from '~/app/core/theme';
 import type { ReminderLook, ReminderLooks } from '../state/Reminder';
@@ -36,7 +36,7 @@ const LookItem = ({ option, selected, onTap, children }: LookItemProps) => (
 interface ModalEditProps {
   visible: boolean;
   onClose: () => void;
-  options: ReturnType<typeof useQuestion<'reminder-options'>>;
+  options: ReturnType<typeof useQuery<'reminder-options'>>;
   selectedOptions: ReminderLooks;
   onSave: (looks: ReminderLooks) => void;
 }

@@ -3,7 +3,7 @@ import { LoadingState } from '~/app/components/loading-state';
 import { ModalComponent } from '~/app/components/modal';
 import { H3, H4 } from '~/app/components/typography';
 import { formatDate } from '~/app/core/format';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import type { ReminderInput } from '../state/Reminder';
 
@@ -11,7 +11,7 @@ import type { ReminderInput } from '../state/Reminder';
 function RebuyDate({ asked }: { asked: ReminderInput }) {
   const { productId, dosage, interval, intervalType, startDate } = asked;
   const reminderRebuyDate = { productId, dosage, interval, intervalType, startDate };
-  const { data, loading, error } = useQuestion(
+  const { data, loading, error } = useQuery(
     'reminder-rebuy-date',
     { reminderRebuyDate },
     { fetchPolicy: 'no-cache' },

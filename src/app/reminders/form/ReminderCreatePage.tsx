@@ -8,7 +8,7 @@ import type { RequestFailure } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import type { ReminderInput } from '../state/Reminder';
@@ -28,7 +28,7 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
   // With the search in which the product was found.
   const close = useClosePage(2);
   const variables = { productId: product.sku, productIdString: product.skuString };
-  const { data, error, retry } = useQuestion('reminder-suggestion', variables);
+  const { data, error, retry } = useQuery('reminder-suggestion', variables);
 
   const save = async (input: ReminderInput) => {
     tellSaved(product);

@@ -9,7 +9,7 @@ import { HBox, VSeparator } from '~/app/components/layout';
 import { PickerField } from '~/app/components/picker-field';
 import { TextField } from '~/app/components/text-field';
 import { addTestId } from '~/app/core/format';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
 import { firstDose, joinClock } from '../state/formClock';
@@ -77,7 +77,7 @@ export function ReminderForm(props: ReminderFormProps) {
   const [isSaving, run] = useSubmission();
   const isLarge = useLargeText();
   // Colours and shapes have the same ids, which the cache would mix up.
-  const options = useQuestion('reminder-options', undefined, { fetchPolicy: 'no-cache' });
+  const options = useQuery('reminder-options', undefined, { fetchPolicy: 'no-cache' });
   const units = options.data?.reminderOptions.intervalTypes ?? [unit];
 
   const read = (data: FormData): ReminderInput => ({

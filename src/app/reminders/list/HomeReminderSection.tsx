@@ -1,5 +1,5 @@
 import { Container } from '~/app/core/container';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { ReminderProvider } from '../state/ReminderProvider';
@@ -9,7 +9,7 @@ import { HomeReminders } from './HomeReminders';
 export function HomeReminderSection() {
   const isLogged = Boolean(useCustomer());
   const { reminderList, fetch } = useContainer(ReminderProvider, state => state);
-  useComeback(Boolean(fetch.error) && (() => Container.get(ReminderProvider).handleLogin()));
+  useRetryOnReturn(Boolean(fetch.error) && (() => Container.get(ReminderProvider).handleLogin()));
   const isEmpty = reminderList.length === 0;
   if (!isLogged || (isEmpty && fetch.error)) return null;
   return <HomeReminders reminderList={reminderList} loading={isEmpty && fetch.loading} />;

@@ -10,7 +10,7 @@ import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
@@ -55,7 +55,7 @@ function NoReminders() {
 function Reminders() {
   const { reminderList, fetch } = useContainer(ReminderProvider, state => state);
   const hasReminders = reminderList.length > 0;
-  useComeback(!hasReminders && Boolean(fetch.error) && load);
+  useRetryOnReturn(!hasReminders && Boolean(fetch.error) && load);
   return (
     <Root>
       <Scroll contentContainerStyle={{ flexGrow: 1 }}>

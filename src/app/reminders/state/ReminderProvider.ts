@@ -3,7 +3,7 @@ import { CustomerContainer } from '~/app/core/customerState';
 import { mutate, type RequestFailure, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
 import { nextStart } from './formClock';
@@ -38,7 +38,7 @@ const toRecord = ({ productId, ...input }: ReminderInput) => ({
  */
 export class ReminderProvider extends CustomerContainer<ReminderState> {
   state: ReminderState = { reminderList: [], fetch: idle, create: idle, update: idle, remove: idle };
-  private readonly list = new Question('list-reminder', { fetchPolicy: 'no-cache' });
+  private readonly list = new LiveQuery('list-reminder', { fetchPolicy: 'no-cache' });
   private readonly notices = Container.get(LocalNotifications);
   private readonly session = Container.get(UserProvider);
 

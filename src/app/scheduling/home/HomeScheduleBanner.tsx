@@ -5,7 +5,7 @@ import { Shimmer } from '~/app/components/shimmer';
 import { ANALYTICS_STRINGS, AnalyticsService, PriorityLevelEvent } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useFound } from '~/app/core/question';
+import { useAsyncData } from '~/app/core/query';
 import { openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import type { ScheduleBannerCard } from '../state/records';
@@ -35,7 +35,7 @@ function seeMore(isLogged: boolean): void {
 
 /** The health services that stores offer, as a row of cards. */
 export function HomeScheduleBanner({ isLogged, ...frame }: ViewProps & { isLogged: boolean }) {
-  const cards = useFound(loadCards);
+  const cards = useAsyncData(loadCards);
   if (!cards) {
     return (
       <Shimmer style={{ height: SCHEDULE_BANNER_HEIGHT, padding: 16, paddingTop: 48 }}>

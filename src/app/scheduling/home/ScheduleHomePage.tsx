@@ -4,7 +4,7 @@ import { Root, VSeparator } from '~/app/components/layout';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
 import { Container } from '~/app/core/container';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { useTheme } from '~/app/core/theme';
@@ -27,7 +27,7 @@ export function ScheduleHomePage() {
   useEffect(() => {
     if (!cards) load();
   }, []);
-  useComeback(!isLoading && !cards?.length && load);
+  useRetryOnReturn(!isLoading && !cards?.length && load);
 
   return (
     <Root bgColor>

@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
@@ -22,7 +22,7 @@ const timezoneOffset = () => dayjs().utcOffset();
 export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
   state = initialScheduleState;
   protected readonly session = Container.get(UserProvider);
-  private readonly questions = new Map<string, LastQuestion>();
+  private readonly questions = new Map<string, LatestOnly>();
   /** A list that is on its way may still have them. */
   private readonly cancelled = new Set<string>();
 
@@ -146,8 +146,8 @@ export abstract class ScheduleLists extends CustomerContainer<ScheduleState> {
     return data ?? Promise.reject(false);
   }
 
-  private questionOf(field: string): LastQuestion {
-    const question = this.questions.get(field) ?? new LastQuestion();
+  private questionOf(field: string): LatestOnly {
+    const question = this.questions.get(field) ?? new LatestOnly();
     this.questions.set(field, question);
     return question;
   }

@@ -6,7 +6,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import { FixedMessage } from '../pieces/FixedMessage';
 import { PDFViewer } from './PDFViewer';
@@ -20,7 +20,7 @@ function handleErrorBackPress(): void {
 }
 
 function Flyer({ priceRangeId }: { priceRangeId: number }) {
-  const { data, loading, error, retry } = useQuestion('get-tabloid', { priceRangeId });
+  const { data, loading, error, retry } = useQuery('get-tabloid', { priceRangeId });
   const flyer = data?.getTabloid.tabloid;
   return (
     <LoadingState loading={loading} error={error} data={Boolean(flyer)}>

@@ -2,7 +2,7 @@ import { Container } from '~/app/core/container';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
 import type { QueryVariables } from '~/app/core/graphql';
 import { LocationProvider } from '~/app/core/location';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
 import { showSettingsAlert } from '~/app/core/validation';
@@ -48,8 +48,8 @@ export class StoreListStore extends StateContainer<StoreListState> {
     loading: false,
     hasFailed: false,
   };
-  private readonly anyStores = new Question('list-store', { fetchPolicy: 'no-cache' });
-  private readonly flyerStores = new Question('list-store-with-flyers', { fetchPolicy: 'no-cache' });
+  private readonly anyStores = new LiveQuery('list-store', { fetchPolicy: 'no-cache' });
+  private readonly flyerStores = new LiveQuery('list-store-with-flyers', { fetchPolicy: 'no-cache' });
   /** All pages of a list are asked with the same, its time too, so that they fit together. */
   private asked?: Omit<QueryVariables<'list-store'>, 'pagination'>;
   private page = 0;

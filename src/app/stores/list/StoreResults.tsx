@@ -4,7 +4,7 @@ import { OverlayLoading } from '~/app/components/loading';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Navigation } from '~/app/core/navigation';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { StoresMap } from '../map/StoresMap';
 import { FloatImageButton } from '../pieces/FloatImageButton';
@@ -23,7 +23,7 @@ interface StoreResultsProps {
 export function StoreResults({ list, children }: StoreResultsProps) {
   const state = useContainer(list, all => all);
   const { stores, hasNextPage, hasFailed, userLocation, isSearching } = state;
-  useComeback(hasFailed && stores.length === 0 && list.retry);
+  useRetryOnReturn(hasFailed && stores.length === 0 && list.retry);
   const { showMap, isAnimating, transition, transitionButtonPosY, toggleListMap } = useListMapSwitch();
   const onDetail = (store: Store) => Navigation.push('StoreDetailPage', { store, userLocation });
   const shared = { stores, onDetail, userLocation, toggleListMap, inTransition: isAnimating };

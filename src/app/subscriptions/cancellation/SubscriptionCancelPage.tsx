@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Platform, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';

@@ -1,4 +1,4 @@
-import { CALMITOV_TOKENS, Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { CALMITOV_TOKENS, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';

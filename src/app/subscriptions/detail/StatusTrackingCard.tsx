@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { AssetImage } from '~/app/components/asset-image';
 import { useLargeText } from '~/app/core/theme';

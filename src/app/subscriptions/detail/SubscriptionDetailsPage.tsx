@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -24,7 +24,7 @@ export class SubscriptionDetailsPage extends AppPageComponent<
   SubscriptionDetailsState
 > {
   override state: SubscriptionDetailsState = { loading: true };
-  private readonly visit = new LastQuestion();
+  private readonly visit = new LatestOnly();
 
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);

@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { FlatList, View } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';

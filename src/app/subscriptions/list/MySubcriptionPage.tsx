@@ -1,5 +1,5 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
-import { LastQuestion } from '@zq-bc/ports';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
+import { LatestOnly } from '@zq-bc/ports';
 import { FlatList, ScrollView } from 'react-native';
 import { Root } from '~/app/components/layout';
 import { LoadingState } from '~/app/components/loading-state';
@@ -105,7 +105,7 @@ export class MySubcriptionPage extends AppPageComponent<
   MySubcriptionState
 > {
   override state: MySubcriptionState = { loading: true, subscriptions: [] };
-  private readonly visit = new LastQuestion();
+  private readonly visit = new LatestOnly();
 
   override componentDidMount(): void {
     Navigation.events().bindComponent(this);

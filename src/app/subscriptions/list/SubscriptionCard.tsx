@@ -1,4 +1,4 @@
-import { Icon, ThemeLayer, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, ThemeLayer, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Touchable } from '~/app/components/touchable';

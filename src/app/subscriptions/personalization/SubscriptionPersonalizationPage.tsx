@@ -1,4 +1,4 @@
-import { TextField, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import type { Product } from '~/app/catalogue';

@@ -1,4 +1,4 @@
-import { HtmlText, Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { HtmlText, Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';

@@ -1,4 +1,4 @@
-import { SearchBar, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { SearchBar, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';

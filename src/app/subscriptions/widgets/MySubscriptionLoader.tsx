@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens, useColumn } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens, useColumn } from '@zq-bc/design-system';
 import { Fragment, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useNativeDriver } from '~/app/components/motion';

@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import type { SubscriptionDeliveryFrequency } from '../data/SubscriptionRecord';
 import { Label } from './Label';
 

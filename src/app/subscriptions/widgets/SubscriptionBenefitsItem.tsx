@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS, Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Body, Bold } from '~/app/components/typography';
 import { styled } from '~/app/core/theme';
@@ -14,7 +14,7 @@ interface SubscriptionBenefitsItemProps {
 /** One thing that speaks for a subscription. */
 export const SubscriptionBenefitsItem = ({ icon, description, ...row }: SubscriptionBenefitsItemProps) => (
   <Row accessible {...row}>
-    <Icon symbol={icon} size="small" color={CALMI_QUOR_TOKENS.colorSubscriptionPure} />
+    <Icon symbol={icon} size="small" color={BRAND_TOKENS.colorSubscriptionPure} />
     <Description>
       {description.split(/<\/?b>/).map((part, index) => (index % 2 ? <Bold key={part}>{part}</Bold> : part))}
     </Description>

@@ -1,4 +1,4 @@
-import { type DIContainerImpl, LastQuestion, messageFor, NotFoundError } from '@zq-bc/ports';
+import { type DIContainerImpl, LatestOnly, messageFor, NotFoundError } from '@zq-bc/ports';
 import type { HomeAdherenceController } from '../../contracts';
 import type {
   CaregiverList,
@@ -21,8 +21,8 @@ export class HomeAdherenceControllerImpl
   implements HomeAdherenceController
 {
   /** For the tab that the customer has opened last. */
-  private readonly tab = new LastQuestion();
-  private readonly patients = new LastQuestion();
+  private readonly tab = new LatestOnly();
+  private readonly patients = new LatestOnly();
 
   constructor(container: DIContainerImpl) {
     super(container, {

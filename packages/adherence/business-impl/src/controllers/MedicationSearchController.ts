@@ -1,4 +1,4 @@
-import { type DIContainerImpl, LastQuestion, messageFor, NotFoundError } from '@zq-bc/ports';
+import { type DIContainerImpl, LatestOnly, messageFor, NotFoundError } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { MedicationRegisterDTO, RegisterMedicationState } from '../model';
 import { AbstractTreatmentController } from './AbstractController';
@@ -10,7 +10,7 @@ const FOUND = 'Resultados da busca';
 
 /** Base of those that let the customer choose a medicine. Only the newest question counts. */
 export abstract class MedicationSearchController extends AbstractTreatmentController<RegisterMedicationState> {
-  protected readonly question = new LastQuestion();
+  protected readonly question = new LatestOnly();
   /** A choice is being saved: what was typed before may be on its way still. */
   protected isSaving = false;
 

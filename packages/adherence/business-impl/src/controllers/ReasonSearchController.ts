@@ -1,4 +1,4 @@
-import { type DIContainerImpl, LastQuestion, messageFor, NotFoundError } from '@zq-bc/ports';
+import { type DIContainerImpl, LatestOnly, messageFor, NotFoundError } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { ChangeTreatmentReasonState, TreatmentReasonState } from '../model';
 import { AbstractTreatmentController } from './AbstractController';
@@ -10,7 +10,7 @@ type State = TreatmentReasonState & ChangeTreatmentReasonState;
 
 /** Base of those that let the customer choose what a medicine is taken for. Only the newest question counts. */
 export abstract class ReasonSearchController extends AbstractTreatmentController<State> {
-  private readonly question = new LastQuestion();
+  private readonly question = new LatestOnly();
   /** What the list that is shown was asked for, and how far it goes. */
   private query = '';
   private page = 1;

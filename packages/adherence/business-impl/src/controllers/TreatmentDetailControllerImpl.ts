@@ -2,7 +2,7 @@ import {
   captureException,
   type DIContainerImpl,
   InDoubtError,
-  LastQuestion,
+  LatestOnly,
   NoConnectionError,
   UnauthorizedError,
 } from '@zq-bc/ports';
@@ -23,7 +23,7 @@ export class TreatmentDetailControllerImpl
   extends AbstractTreatmentController<TreatmentDetailState>
   implements TreatmentDetailController
 {
-  private readonly question = new LastQuestion();
+  private readonly question = new LatestOnly();
   private selectedTreatment: Pick<Treatment, 'id'> | null = null;
   /** Gone already when its repurchase reminder could not be removed, and the customer tries again. */
   private removedSchedule?: string;

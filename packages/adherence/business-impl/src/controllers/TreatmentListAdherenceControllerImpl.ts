@@ -1,4 +1,4 @@
-import { type DIContainerImpl, LastQuestion, messageFor, NotFoundError } from '@zq-bc/ports';
+import { type DIContainerImpl, LatestOnly, messageFor, NotFoundError } from '@zq-bc/ports';
 import type { TreatmentListAdherenceController } from '../../contracts';
 import type {
   Medication,
@@ -20,7 +20,7 @@ export class TreatmentListAdherenceControllerImpl
   extends AbstractController<TreatmentListState>
   implements TreatmentListAdherenceController
 {
-  private readonly question = new LastQuestion();
+  private readonly question = new LatestOnly();
 
   constructor(container: DIContainerImpl) {
     super(container, { loading: 'initial', treatments: emptyPage, errorMessage: '' });

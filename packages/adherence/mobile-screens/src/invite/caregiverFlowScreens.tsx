@@ -10,8 +10,8 @@ import {
   useRefInject,
 } from '@zq-bc/ports';
 import { useState } from 'react';
+import { useBackToProgramme } from '../people/useBackToProgramme';
 import { usePeopleChange } from '../people/usePeopleChange';
-import { useReturn } from '../people/useReturn';
 import { Header } from '../widgets/Header';
 import { Sheet } from '../widgets/Sheet';
 import { StepperHeader } from '../widgets/StepperHeader';
@@ -35,7 +35,7 @@ function CaregiverFlow({ given }: { given: GivenInvitation }) {
   const navigator = useRefInject('Navigator');
   const [treatments, treatmentsNotice] = useToldState(useRefInject('TreatmentListAdherenceController'));
   const { isChanging, notice, change } = usePeopleChange();
-  const goHome = useReturn();
+  const goHome = useBackToProgramme();
   const invitation = useInvitation(given);
   const { step, setStep, selection, setSelection, name, phone } = invitation;
   const [isDayMissing, setDayMissing] = useState(false);

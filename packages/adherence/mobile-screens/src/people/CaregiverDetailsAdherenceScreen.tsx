@@ -15,8 +15,8 @@ import { dayText } from '../widgets/DatePickerField';
 import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
 import { SharedCares } from './SharedCares';
+import { useBackToProgramme } from './useBackToProgramme';
 import { usePeopleChange } from './usePeopleChange';
-import { useReturn } from './useReturn';
 import { daysSince } from './wholeDays';
 
 type Props = ScreenProps<Routes['adherence/caregiver-details-adherence']>;
@@ -59,7 +59,7 @@ export function CaregiverDetailsAdherenceScreen({ route }: Props) {
   const closePage = screen.useClosePage();
   const { caregivers } = useControllerState(controller);
   const { isChanging, notice, tell, change, findLink } = usePeopleChange();
-  const goHome = useReturn();
+  const goHome = useBackToProgramme();
   const [isAsking, setAsking] = useState(false);
   const [isRemoved, setRemoved] = useState(false);
   screen.useFocusEffect(() => void controller.listAll(), []);

@@ -5,8 +5,8 @@ import { useState } from 'react';
 import { ConfirmationSheet } from '../widgets/ConfirmationSheet';
 import { Header } from '../widgets/Header';
 import { BondCard } from './BondCard';
+import { useBackToProgramme } from './useBackToProgramme';
 import { usePeopleChange } from './usePeopleChange';
-import { useReturn } from './useReturn';
 import { daysSince } from './wholeDays';
 
 type Props = ScreenProps<Routes['adherence/patient-details-adherence']>;
@@ -21,7 +21,7 @@ export function PatientDetailsAdherenceScreen({ route }: Props) {
   const [isAsking, setAsking] = useState(false);
   const tell = (event: AdherenceEvents['CaregiverDetails']) =>
     void analytics.getEvent('CaregiverDetails', event)();
-  const goHome = useReturn();
+  const goHome = useBackToProgramme();
 
   const goBack = () => {
     closePage();

@@ -18,7 +18,7 @@ import { useMain } from '../../providers/MainProvider';
 import { useProductOptions } from '../../providers/ProductOptionsProvider';
 import { useTransaction } from '../../providers/TransactionProvider';
 import { useUser } from '../../providers/UserProvider';
-import { useReturn } from '../../routes/useReturn';
+import { useOnScreenReturn } from '../../routes/useOnScreenReturn';
 import { loadBalance } from '../../store/balance';
 import { dispatch, useSelector } from '../../store/store';
 import { AnonymousCard } from './AnonymousCard';
@@ -125,7 +125,7 @@ function Showcase() {
   useEffect(() => {
     if (bannersUrl) void getCommerceContent();
   }, [bannersUrl, getCommerceContent]);
-  useReturn(() => {
+  useOnScreenReturn(() => {
     if (!bannersUrl) void getConfig();
     else if (!productRecommendations.products) void getCommerceContent();
   });

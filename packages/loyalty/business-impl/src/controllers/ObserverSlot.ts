@@ -1,9 +1,9 @@
-import { captureException, LastQuestion } from '@zq-bc/ports';
+import { captureException, LatestOnly } from '@zq-bc/ports';
 
 /** Holds one observer, and tells it what came of the last thing that was asked. */
 export class ObserverSlot<Observer> {
   private observer?: Observer;
-  private readonly question = new LastQuestion();
+  private readonly question = new LatestOnly();
 
   set(observer?: Observer): void {
     this.observer = observer;

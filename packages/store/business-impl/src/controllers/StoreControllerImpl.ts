@@ -1,4 +1,4 @@
-import { captureException, LastQuestion, type Navigator, ObservedController } from '@zq-bc/ports';
+import { captureException, LatestOnly, type Navigator, ObservedController } from '@zq-bc/ports';
 import type {
   Store,
   StoreController,
@@ -17,7 +17,7 @@ export class StoreControllerImpl
   extends ObservedController<StoreListState, StoreListObserver>
   implements StoreController
 {
-  private readonly last = new LastQuestion();
+  private readonly last = new LatestOnly();
 
   constructor(
     private readonly repository: StoreRepository,

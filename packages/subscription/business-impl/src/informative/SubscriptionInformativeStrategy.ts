@@ -1,10 +1,10 @@
-import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import type { EnvironmentConfig, FeatureFlag } from '@zq-bc/ports';
 import type { Informative, ISubscriptionInformativeStrategy } from '../../flowContracts';
 import { Helper } from '../../helper';
 import { INFORMATIVE_CONSTANTS as TEXTS } from './informativeConstants';
 
-const { colorFeedbackPositive500: positive, fontWeightMedium: medium } = CALMI_QUOR_TOKENS;
+const { colorFeedbackPositive500: positive, fontWeightMedium: medium } = BRAND_TOKENS;
 
 type Twin = Extract<keyof typeof TEXTS, `${string}_ACCESSIBILITY`>;
 type WithTwin = Twin extends `${infer Key}_ACCESSIBILITY` ? Key & keyof typeof TEXTS : never;

@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import type {
   IEditProductsProvider,
   ISubscriptionDetailsController,
@@ -10,7 +10,7 @@ import type {
 import { toResult } from './toResult';
 
 export class SubscriptionDetailsController implements ISubscriptionDetailsController {
-  private readonly last = new LastQuestion();
+  private readonly last = new LatestOnly();
 
   constructor(
     private readonly details: ISubscriptionDetailsProvider,

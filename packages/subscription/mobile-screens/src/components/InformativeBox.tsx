@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS, Icon } from '@zq-bc/design-system';
+import { BRAND_TOKENS, Icon } from '@zq-bc/design-system';
 import { BrandText } from '@zq-bc/ports';
 import type { Informative } from '@zq-bc-subscription/business-impl/contracts';
 import type { ReactNode } from 'react';
@@ -36,7 +36,7 @@ interface BoxProps {
 }
 
 export function Box({ symbol, isWarning = false, children }: BoxProps) {
-  const backgroundColor = CALMI_QUOR_TOKENS[isWarning ? 'colorFeedbackNegative100' : 'colorSubscription100'];
+  const backgroundColor = BRAND_TOKENS[isWarning ? 'colorFeedbackNegative100' : 'colorSubscription100'];
   return (
     <View style={[styles.box, { backgroundColor }]}>
       {symbol && (

@@ -1,4 +1,4 @@
-import { LastQuestion, useRefInject } from '@zq-bc/ports';
+import { LatestOnly, useRefInject } from '@zq-bc/ports';
 import type { FoundProduct } from '@zq-bc-subscription/business-impl/contracts';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -20,7 +20,7 @@ export function useProductSearch(term: string) {
   const controller = useRefInject('IEditProductController');
   const [result, setResult] = useState<Result>();
   const [isSearching, setSearching] = useState(false);
-  const [last] = useState(() => new LastQuestion());
+  const [last] = useState(() => new LatestOnly());
 
   const ask = async (page: number, found: FoundProduct[]) => {
     const isLast = last.begin();

@@ -3,7 +3,7 @@ import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import type { QueryData, QueryVariables } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { PlaceProvider, PriceProvider } from '~/app/core/region';
 import { AccessAvailabilityProvider, type RegionalProduct } from '../../region';
 import { FastDeliveryProvider, getClientType } from '../../shipping';
@@ -30,7 +30,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
   /** Nothing of the cart is said or opened over the page that the customer has gone to. */
   isOnScreen = false;
   private readonly place = Container.get(PlaceProvider);
-  private readonly question = new Question('list-shipping', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-shipping', { fetchPolicy: 'no-cache' });
   private request?: Promise<unknown>;
 
   constructor() {

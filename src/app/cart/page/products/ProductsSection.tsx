@@ -6,7 +6,7 @@ import { LazySection } from '~/app/components/lazy-section';
 import { PrimeProvider, sellerIsZQ } from '~/app/core/address';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
-import { useQuestion } from '~/app/core/question';
+import { useQuery } from '~/app/core/query';
 import { PlaceProvider } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import { mapSellersMarketplaceSorted, type SellerGroup } from '~/app/payment/shared';
@@ -42,7 +42,7 @@ function usePickUp(products: readonly CartProduct[]): { isOffered: boolean; isAs
   const zipCode = useContainer(PlaceProvider, state => state.zipCode);
   const asked = products.map(({ sku, skuString, qty }) => ({ sku, skuString, qty }));
   const isAsked = Boolean(zipCode) && asked.length > 0;
-  const { data, loading } = useQuestion(
+  const { data, loading } = useQuery(
     'stores-by-location',
     isAsked ? { location: { zipCode }, products: asked } : null,
     { keepsLast: true },

@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { handleBenefitsDescription } from '~/app/benefits/shared';
@@ -11,7 +11,7 @@ import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { SubscriptionBenefitsItem } from '~/app/subscriptions/shared';
 
-const { colorSubscription500 } = CALMI_QUOR_TOKENS;
+const { colorSubscription500 } = BRAND_TOKENS;
 
 interface SubscribeProductCartProps {
   onTap: () => void;

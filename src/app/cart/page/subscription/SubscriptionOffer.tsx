@@ -1,4 +1,4 @@
-import { CALMI_QUOR_TOKENS } from '@zq-bc/design-system';
+import { BRAND_TOKENS } from '@zq-bc/design-system';
 import { BenviraProvider } from '~/app/benefits';
 import { Body, Bold } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
@@ -42,10 +42,10 @@ export function SubscriptionOffer({ product }: { product: CartProduct }) {
       centralized
       testID="subscription-cart-product-informative-message"
       icon="zqicon-calendar-month"
-      iconColor={CALMI_QUOR_TOKENS.colorSubscription500}
-      backgroundColor={CALMI_QUOR_TOKENS.colorSubscription100}
+      iconColor={BRAND_TOKENS.colorSubscription500}
+      backgroundColor={BRAND_TOKENS.colorSubscription100}
       suffixIcon="zqicon-edit"
-      suffixIconColor={CALMI_QUOR_TOKENS.colorContent700}
+      suffixIconColor={BRAND_TOKENS.colorContent700}
       suffixIconLabel={editWeek}
       suffixIconOnTap={() => handleEditSubscription(product)}
       style={{ marginTop: 16 }}

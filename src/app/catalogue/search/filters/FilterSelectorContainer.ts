@@ -1,7 +1,7 @@
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import type { RequestFailure } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { StateContainer } from '~/app/core/StateContainer';
 import { SearchProvider } from '~/app/core/search';
 import {
@@ -34,7 +34,7 @@ interface FilteredSearch {
 export class FilterSelectorContainer extends StateContainer<FilterSelection> {
   private previousSelectedFilters: readonly Filter[] = [];
   private isRestored = false;
-  private readonly question = new Question('refresh-filters', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('refresh-filters', { fetchPolicy: 'no-cache' });
   state: FilterSelection;
 
   constructor(private readonly search: FilteredSearch) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RequestFailure } from '~/app/core/graphql';
-import { useComeback } from '~/app/core/question';
+import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { ProductPages } from '../../product-list';
 import { loadResults, type SearchInput, type SearchResult } from './loadResults';
@@ -25,7 +25,7 @@ export function useSearchPages(input: SearchInput, reports: SearchReports, searc
   const [pages] = useState(() => new ProductPages<SearchResult>());
   const [failure, setFailure] = useState<RequestFailure>();
   const { products, first, last, loading, error, isLoadingMore } = useContainer(pages, state => state);
-  useComeback(error && pages.retry);
+  useRetryOnReturn(error && pages.retry);
   const result = first && last && { ...first, products: [...products], pagination: last.pagination };
 
   const fail = useEffectEvent((cause: RequestFailure) => {

@@ -1,7 +1,7 @@
 import { Container } from '~/app/core/container';
 import { removeAccents } from '~/app/core/format';
 import type { QueryData } from '~/app/core/graphql';
-import { Question } from '~/app/core/question';
+import { LiveQuery } from '~/app/core/query';
 import { PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -45,7 +45,7 @@ export class SuggestionSource extends StateContainer<Suggestions> {
 
   private timer?: ReturnType<typeof setTimeout>;
   private term = '';
-  private readonly question = new Question('rich-search', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('rich-search', { fetchPolicy: 'no-cache' });
 
   /** Asks once the term has stayed the same for a moment. */
   setTerm(term: string): void {

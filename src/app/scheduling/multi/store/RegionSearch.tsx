@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -19,7 +19,7 @@ type Options = readonly ScheduleRegionOption[];
 function useOptions() {
   const [options, setOptions] = useState<Options>([]);
   const [loading, setLoading] = useState(false);
-  const [last] = useState(() => new LastQuestion());
+  const [last] = useState(() => new LatestOnly());
   const load = async (asked: Promise<Options>) => {
     const isLast = last.begin();
     setOptions([]);

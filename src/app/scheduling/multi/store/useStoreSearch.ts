@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import { LocationProvider } from '~/app/core/location';
@@ -41,7 +41,7 @@ export function useStoreSearch({ service, dateSelected }: ChosenDay) {
   const [choice, setChoice] = useState<ScheduleStoreFilter>();
   /** How far the search for a place to begin with is */
   const [place, setPlace] = useState<'coming' | 'none' | 'failed'>();
-  const [lastMethod] = useState(() => new LastQuestion());
+  const [lastMethod] = useState(() => new LatestOnly());
   const { data, loading, error } = useContainer(ScheduleProvider, state => state.listStoresByFilterMulti);
 
   const search = (wanted: ScheduleStoreFilter | undefined) => {

@@ -1,4 +1,4 @@
-import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Touchable } from '~/app/components/touchable';
 import { Localized } from '~/app/core/texts';

@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import type { Product } from '~/app/catalogue';
 import { Container } from '~/app/core/container';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -28,7 +28,7 @@ export class SubscriptionSearch extends StateContainer<SearchState> {
   state: SearchState = { text: '', suggestions: [], products: [], loading: false, loadingMore: false };
   private readonly subscriptions = Container.get(SubscriptionProvider);
   private timer?: ReturnType<typeof setTimeout>;
-  private readonly last = new LastQuestion();
+  private readonly last = new LatestOnly();
 
   change = (text: string): void => {
     this.stop();

@@ -1,4 +1,4 @@
-import { Icon, CALMI_QUOR_TOKENS as tokens } from '@zq-bc/design-system';
+import { Icon, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
 import { Platform, TextInput, View } from 'react-native';
 import { keepFocus } from '~/app/components/header';
 import { TouchableOpacityIcon } from '~/app/components/touchable';

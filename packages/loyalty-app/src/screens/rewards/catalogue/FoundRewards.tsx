@@ -16,7 +16,7 @@ import { useAnalytics } from '../../../providers/AnalyticsProvider';
 import { CatalogContext, type CatalogProduct, useCatalog } from '../../../providers/CatalogProvider';
 import { useFilter } from '../../../providers/FilterProvider';
 import { type SortType, useSort } from '../../../providers/SortProvider';
-import { useReturn } from '../../../routes/useReturn';
+import { useOnScreenReturn } from '../../../routes/useOnScreenReturn';
 import { useInFront } from './useInFront';
 
 export const PAGE_SIZE = 12;
@@ -64,7 +64,7 @@ export function FoundRewards({
     setCatalogData([]);
     void getCatalog(searchUrl, 0, PAGE_SIZE, orderBy || undefined, searchTerm || undefined);
   };
-  useReturn(() => {
+  useOnScreenReturn(() => {
     const { value: orderBy = '' } = sortType;
     if (withoutMark(searchUrl) !== withoutMark(catalogUrl) || orderBy !== catalogOrder) load(orderBy);
   });

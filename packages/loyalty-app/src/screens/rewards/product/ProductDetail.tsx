@@ -6,7 +6,7 @@ import { useProductDetail } from '../../../providers/ProductDetailProvider';
 import { useProductOptions } from '../../../providers/ProductOptionsProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { Page } from '../../../routes/Page';
-import { useReturn } from '../../../routes/useReturn';
+import { useOnScreenReturn } from '../../../routes/useOnScreenReturn';
 import { Reward, type RewardProps } from './Reward';
 
 interface RewardParams {
@@ -40,7 +40,7 @@ function ProductPage({ route }: ScreenProps<RewardParams>) {
     getGeolocation();
   });
   useEffect(() => begin(), []);
-  useReturn(() => {
+  useOnScreenReturn(() => {
     if (isCurrent) return;
     if (held) {
       details.setProductDetail(held.product);

@@ -22,7 +22,7 @@ import { useSort } from '../../../providers/SortProvider';
 import { useSugestion } from '../../../providers/SugestionProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { useBackButton } from '../../../routes/useBackButton';
-import { useReturn } from '../../../routes/useReturn';
+import { useOnScreenReturn } from '../../../routes/useOnScreenReturn';
 import { FoundRewards, PAGE_SIZE } from '../catalogue/FoundRewards';
 import { getProductCategories } from './getProductCategories';
 import { Landing } from './Landing';
@@ -144,7 +144,7 @@ function SearchPage({ route, navigation }: ScreenProps<SearchParams | undefined>
   useEffect(() => begin(), []);
 
   // Another list of rewards may have been open over this one.
-  useReturn(() => {
+  useOnScreenReturn(() => {
     if (showsResults && lastTerm && searchTerm !== lastTerm) void getCatalogWithSearch(lastTerm);
   });
 

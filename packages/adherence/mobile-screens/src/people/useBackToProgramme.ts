@@ -10,7 +10,7 @@ const steps: RouteName[] = [
 ];
 
 /** Leads from all that concerns other people back to the programme's home, and leaves no step behind. */
-export function useReturn(): (canShowCaregiverTab: boolean) => void {
+export function useBackToProgramme(): (canShowCaregiverTab: boolean) => void {
   const navigator = useRefInject('Navigator');
   return canShowCaregiverTab =>
     void navigator.endFlow(steps, 'adherence/home-adherence', { canShowCaregiverTab });

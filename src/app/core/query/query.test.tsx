@@ -5,7 +5,7 @@ import { Container } from '../container';
 import { mutate } from '../graphql';
 import { FlashMessageService } from '../messages';
 import { UserProvider } from '../session';
-import { Question, useQuestion } from '.';
+import { LiveQuery, useQuery } from '.';
 
 const marina = { username: '52998224725', password: 'marina123' };
 const lia = { username: '16180339805', password: 'lia12345' };
@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 describe('a container', () => {
   test('hears only the answer to its last question', async () => {
-    const address = new Question('address-by-zipcode', { fetchPolicy: 'no-cache' });
+    const address = new LiveQuery('address-by-zipcode', { fetchPolicy: 'no-cache' });
     backend.misbehave(late);
     const first = address.ask({ zipCode: '01310100' });
     const last = await address.ask({ zipCode: '80010030' });
@@ -31,7 +31,7 @@ describe('a container', () => {
   });
 
   test('asks anew when what it asked with has changed meanwhile', async () => {
-    const address = new Question('address-by-zipcode', { fetchPolicy: 'no-cache' });
+    const address = new LiveQuery('address-by-zipcode', { fetchPolicy: 'no-cache' });
     let zipCode = '01310100';
     const answer = address.ask(() => ({ zipCode }));
     zipCode = '80010030';
@@ -39,7 +39,7 @@ describe('a container', () => {
   });
 
   test('keeps nothing of a customer who has left, and asks nobody to log in', async () => {
-    const addresses = new Question('address', { fetchPolicy: 'no-cache', keepsLast: true });
+    const addresses = new LiveQuery('address', { fetchPolicy: 'no-cache', keepsLast: true });
     expect((await addresses.ask())?.data?.addresses).toHaveLength(3);
     const again = addresses.ask();
     await Container.get(UserProvider).logout();
@@ -51,7 +51,7 @@ describe('a container', () => {
 });
 
 function Street({ zipCode }: { zipCode: string | null }) {
-  const { data, error, loading, retry } = useQuestion('address-by-zipcode', zipCode ? { zipCode } : null);
+  const { data, error, loading, retry } = useQuery('address-by-zipcode', zipCode ? { zipCode } : null);
   if (loading) return <Text>…</Text>;
   return <Text onPress={retry}>{error?.message ?? data?.addressByZipCode?.street ?? 'Qual?'}</Text>;
 }
@@ -70,7 +70,7 @@ test('a component follows its variables, and tries again what failed', async () 
 });
 
 function AddressCount() {
-  const { data, loading } = useQuestion('address');
+  const { data, loading } = useQuery('address');
   return <Text>{loading ? '…' : (data?.addresses.length ?? 'ninguém')}</Text>;
 }
 

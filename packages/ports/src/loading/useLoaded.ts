@@ -1,7 +1,7 @@
 import { type DependencyList, useState } from 'react';
 import { useRefInject } from '../container/DIProvider';
 import { messageFor } from '../failures/messageFor';
-import { LastQuestion } from '../questions/LastQuestion';
+import { LatestOnly } from './LatestOnly';
 
 interface LoadState<Data> {
   data?: Data;
@@ -20,7 +20,7 @@ export interface Load<Data> extends LoadState<Data> {
  */
 export function useLoaded<Data>(load: () => Promise<Data>, dependencies: DependencyList = []): Load<Data> {
   const screen = useRefInject('ScreenNavHook');
-  const [question] = useState(() => new LastQuestion());
+  const [question] = useState(() => new LatestOnly());
   const [state, setState] = useState<LoadState<Data>>({ loading: true });
 
   const run = () => {

@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { onComeback } from '../graphql';
+import { onReturnOrOnline } from '../graphql';
 
 /**
  * Does again what has failed, when the customer comes back to the page or is online again; false as long as nothing has
  * failed. What failed before the component was there is done again at once.
  */
-export function useComeback(again: (() => unknown) | false): void {
+export function useRetryOnReturn(again: (() => unknown) | false): void {
   const navigation = use(NavigationContext);
   const hasFailed = Boolean(again);
   const [hadFailed] = useState(hasFailed);
@@ -21,7 +21,7 @@ export function useComeback(again: (() => unknown) | false): void {
   useEffect(() => {
     if (!hasFailed) return;
     const stopFocus = navigation?.addListener('focus', () => run());
-    const stopComeback = onComeback(() => run());
+    const stopComeback = onReturnOrOnline(() => run());
     return () => {
       stopFocus?.();
       stopComeback();

@@ -1,4 +1,4 @@
-import { LastQuestion } from '@zq-bc/ports';
+import { LatestOnly } from '@zq-bc/ports';
 import { findDocumentText, loadDocuments } from '~/app/data/graphql/documents';
 import { Container } from '../container';
 import {
@@ -18,12 +18,12 @@ export interface Answer<Data> {
   loading: boolean;
 }
 
-interface QuestionState<Data> extends Answer<Data> {
+interface LiveQueryState<Data> extends Answer<Data> {
   /** Tells what the answer is about. */
   key?: string;
 }
 
-export interface QuestionOptions {
+export interface LiveQueryOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
   /** The last data stay until there are new ones, also when those are about something else. */
   keepsLast?: boolean;
@@ -43,16 +43,16 @@ type ReadVariables<Name extends QueryName> = () => Asked<Name>[0];
  * A named query that is asked again and again; only the last question counts. When what a function gives as its
  * variables changes while it is open, or the customer whom it is about, it is asked anew.
  */
-export class Question<Name extends QueryName> extends StateContainer<QuestionState<QueryData<Name>>> {
-  state: QuestionState<QueryData<Name>> = { loading: false };
-  private readonly last = new LastQuestion();
+export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryState<QueryData<Name>>> {
+  state: LiveQueryState<QueryData<Name>> = { loading: false };
+  private readonly last = new LatestOnly();
   private read?: ReadVariables<Name>;
   private customer?: string;
   private document?: string;
 
   constructor(
     private readonly name: Name,
-    private readonly options: QuestionOptions = {},
+    private readonly options: LiveQueryOptions = {},
   ) {
     super();
   }

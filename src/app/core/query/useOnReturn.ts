@@ -8,7 +8,7 @@ import { NetworkStatusProvider } from '../graphql';
  * Does something each time the customer comes back to this page: from another one, from outside the app, or with a
  * connection again. What the page opens with is its own affair.
  */
-export function useReturn(handle: () => unknown): void {
+export function useOnReturn(handle: () => unknown): void {
   const onReturn = useEffectEvent(handle);
   const hasOpened = useRef(false);
 

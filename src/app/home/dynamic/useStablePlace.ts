@@ -6,7 +6,7 @@ import { PageStart } from './PageStart';
  * Whether a section at the top of the page has a place. Once the customer can tap what stands below it, that changes only
  * between two visits, or with the customer whom it is about, so that nothing moves under their finger.
  */
-export function useHeld(hasPlace: boolean, customer?: string): boolean {
+export function useStablePlace(hasPlace: boolean, customer?: string): boolean {
   const isFocused = useIsFocused();
   const isStarting = use(PageStart);
   const [held, setHeld] = useState({ hasPlace, customer, isFocused });

@@ -1,5 +1,5 @@
 /** Of what is asked again and again only the last question counts, however late an earlier answer comes. */
-export class LastQuestion {
+export class LatestOnly {
   private last = {};
 
   /** What it gives tells at any time whether the question still counts. */

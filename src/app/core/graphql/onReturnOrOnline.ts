@@ -3,7 +3,7 @@ import { Container } from '../container';
 import { NetworkStatusProvider } from './NetworkStatusProvider';
 
 /** Hears when the customer comes back to the app and when the device is online again, until the function it gives is called. */
-export function onComeback(listener: () => void): () => void {
+export function onReturnOrOnline(listener: () => void): () => void {
   const network = Container.get(NetworkStatusProvider);
   let wasOnline = network.state.hasInternetConnection;
   const stopNetwork = network.subscribe(() => {

@@ -1,0 +1,5 @@
+export { type Answer, LiveQuery, type LiveQueryOptions } from './LiveQuery';
+export { useAsyncData } from './useAsyncData';
+export { useOnReturn } from './useOnReturn';
+export { useQuery } from './useQuery';
+export { useRetryOnReturn } from './useRetryOnReturn';
