@@ -4,7 +4,7 @@ import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
-import { queryLoosely } from '~/app/core/graphql';
+import { query } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -34,7 +34,7 @@ function useIsReady(html?: string): boolean {
   useEffect(() => {
     if (!html) return;
     let timer: ReturnType<typeof setTimeout>;
-    void queryLoosely(
+    void query(
       'terms-and-policy',
       { name: html },
       {
