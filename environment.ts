@@ -23,6 +23,8 @@ const localSettings = (backend: string) => ({
   BASE_URL: `${backend}/`,
   API_KEY: 'local-api-key',
   BRAND_SITE_SUFFIX: 'example',
+  /** For how many milliseconds a start relies on the remote configuration that the phone has. */
+  REMOTE_CONFIG_INTERVAL: '0',
   SITE_GRAPHQL_URL: `${backend}/site/graphql`,
 
   SENSEDIA_API_GATEWAY_BASE_URL: `${backend}/gateway/`,

@@ -5,8 +5,11 @@ import { askBackend } from './localBackend';
 export type ConfigValue = string | number | boolean;
 
 const FETCH_LIMIT = 3_000;
+/** How long a start that has values waits for newer ones. */
+const REFRESH_LIMIT = 500;
 const store = openStore('remote-config');
-let values: Record<string, ConfigValue> = JSON.parse(store.get('values') ?? '{}');
+const readKept = (): Record<string, ConfigValue> => JSON.parse(store.get('values') ?? '{}');
+let values = readKept();
 let minimumInterval = 0;
 
 /** How old the held values may be before a fetch asks for newer ones. */
@@ -14,14 +17,25 @@ export function setMinimumFetchInterval(milliseconds: number): void {
   minimumInterval = milliseconds;
 }
 
-/** Replaces the values in force. They stay for the next start, should that one have no network. */
-export async function fetchAndActivate(): Promise<void> {
-  const age = Date.now() - Number(store.get('fetched-at') ?? 0);
-  // A phone's clock may have been set back since.
-  if (age >= 0 && age < minimumInterval) return;
-  values = await askBackend(`remote-config?app=${buildEnvironment.APP_NAME}`, { timeout: FETCH_LIMIT });
-  store.set('values', JSON.stringify(values));
+async function fetchValues(): Promise<void> {
+  const fetched = await askBackend(`remote-config?app=${buildEnvironment.APP_NAME}`, {
+    timeout: FETCH_LIMIT,
+  });
+  store.set('values', JSON.stringify(fetched));
   store.set('fetched-at', String(Date.now()));
+}
+
+/** Brings the newest values into force. What comes too late is kept for the next start. */
+export async function fetchAndActivate(): Promise<void> {
+  const fetchedAt = store.get('fetched-at');
+  const age = Date.now() - Number(fetchedAt ?? 0);
+  // A phone's clock may have been set back since.
+  if (age < 0 || age >= minimumInterval) {
+    const fetching = fetchValues();
+    const limit = new Promise(resolve => setTimeout(resolve, REFRESH_LIMIT));
+    await (fetchedAt ? Promise.race([fetching, limit]) : fetching);
+    values = readKept();
+  }
 }
 
 export function getRemoteValue(key: string): ConfigValue | undefined {

@@ -23,12 +23,15 @@ export function App() {
   const [packages, setPackages] = useState<PackageLayer | null>();
 
   useEffect(() => {
-    void startPackageLayer().then(setPackages);
     void countLaunch();
     void Container.get(PriceProvider).getUserLocation();
-    // After the first screen, which does without them.
-    loadStrings().catch(captureException);
   }, []);
+
+  // Phones tell the address of the start late, so that the first drawing is still empty: the first screen comes with this.
+  const loadTheRest = () => {
+    void startPackageLayer().then(setPackages);
+    loadStrings().catch(captureException);
+  };
 
   // By now the navigator knows their screens.
   useEffect(() => {
@@ -39,7 +42,7 @@ export function App() {
     <ErrorBoundary>
       <DIProvider container={DIContainerImpl.getDefault()}>
         {packages && <BannerMCP />}
-        <AppRoot factory={packages?.factory} groups={packages?.groups} />
+        <AppRoot onReady={loadTheRest} factory={packages?.factory} groups={packages?.groups} />
       </DIProvider>
     </ErrorBoundary>
   );

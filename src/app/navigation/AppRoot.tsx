@@ -36,6 +36,8 @@ interface AppRootProps {
   /** The feature packages' screens, once they have loaded. */
   factory?: ScreenFactoryFactory;
   groups?: ScreenGroups;
+  /** The first screen is there. */
+  onReady: () => void;
 }
 
 /** Android draws the app behind its keyboard too; iOS moves only what has the focus. */
@@ -47,7 +49,7 @@ const withoutHeader = { headerShown: false };
 const bounded = { cardStyle: { flex: 1 } };
 
 /** The root navigator: the tab bar, and on top of it the packages' screens and the host's pages. */
-export function AppRoot({ factory, groups }: AppRootProps) {
+export function AppRoot({ factory, groups, onReady }: AppRootProps) {
   // The packages move in the host's navigator, so its reference stays the same when they fail.
   const [isBoilerplateEnabled] = useState(() => Container.get(BoilerplateFlagProvider).isEnabled);
   const { navigationRef } = getNavigationRef(isBoilerplateEnabled);
@@ -68,6 +70,7 @@ export function AppRoot({ factory, groups }: AppRootProps) {
     hideSplashScreen();
     Container.get(LogService).startTrackingViews(navigationRef);
     reportRoute();
+    onReady();
   };
 
   return (

@@ -34,14 +34,19 @@ export class LogService {
     monitoring.startResource(key, kind, name, { variables: maskSecrets(variables) });
   }
 
-  /** Ends the longest running call of that name. */
+  /** Ends the longest running call of that name. Of a success its size says enough: whole answers would cost the customer's data. */
   stopResource(kind: OperationKind, name: string, status: number, payload?: object): void {
     const call = `${kind}-${name}`;
     const [key, ...others] = this.running.get(call) ?? [];
     if (!key) return;
     if (others.length > 0) this.running.set(call, others);
     else this.running.delete(call);
-    monitoring.stopResource(key, status, { payload: maskSecrets(payload) });
+    const isSuccess = status === 200;
+    monitoring.stopResource(
+      key,
+      status,
+      isSuccess ? { size: JSON.stringify(payload ?? '').length } : { payload: maskSecrets(payload) },
+    );
   }
 
   /** Records an operation from its start to its answer or its failure. */

@@ -40,8 +40,20 @@ test('the app starts without a network, and later from what it last heard', asyn
   expect(Container.get(APP_THEME).theme).toBe(ThemeFlavor.CALMIQUOR);
   backEnd(true);
 
-  // Somebody has deleted the document.
+  // Somebody has deleted the document. Nothing changes while the app runs, so the next start goes by that.
   answers['remote-documents/envs/staging'] = { exists: false, data: null };
   await configureApp();
+  expect(environment().getString('API_KEY')).toBe('remote-key');
+  await configureApp();
   expect(environment().getString('API_KEY')).toBe(buildEnvironment.API_KEY);
+});
+
+test('a start that knows the last one’s settings doesn’t wait for who never answers', async () => {
+  backEnd(true);
+  await configureApp();
+  globalThis.fetch = () => new Promise(() => {});
+  const begun = Date.now();
+  await configureApp();
+  expect(Date.now() - begun).toBeLessThan(2000);
+  expect(config().getBoolean('enable_chatbot')).toBe(false);
 });

@@ -1,4 +1,5 @@
 import { keepOutOfBackups } from '~/platform/backup';
+import { buildEnvironment } from '~/platform/buildEnvironment';
 import { Container } from '../container';
 import { EnvironmentService } from '../environment';
 import { captureException } from '../logging';
@@ -22,7 +23,8 @@ export function configureApp(): Promise<void> {
 export const whenConfigured = (): Promise<void> => configured ?? configureApp();
 
 async function configure(): Promise<void> {
-  const remoteConfig = Container.get(RemoteConfigService).fetchAndActivate();
+  const interval = Number(buildEnvironment.REMOTE_CONFIG_INTERVAL);
+  const remoteConfig = Container.get(RemoteConfigService).fetchAndActivate(interval);
   await Promise.all([encryptStorage().then(configEnvs), remoteConfig.catch(() => {})]);
   configApp(Container.get(EnvironmentService).getAllVariables());
   // Needs the brand, and nobody needs it at once.

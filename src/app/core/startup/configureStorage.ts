@@ -1,6 +1,8 @@
 import { randomUUID } from 'expo-crypto';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { readSecret, writeSecret } from '~/platform/keychain';
+import type { DocumentData } from '~/platform/remoteDocuments';
+import { openStore } from '~/platform/storage';
 import { Container } from '../container';
 import { PasswordVaultService } from '../environment';
 import { SecureStorageService, STORAGE_KEY } from '../storage';
@@ -14,13 +16,23 @@ export async function encryptStorage(): Promise<void> {
 }
 
 /**
- * Copies the remote environment into the encrypted store. Out of reach, the one of the last start stays; once deleted, it
- * no longer counts.
+ * Copies the remote environment into the encrypted store: the one that the last start was told, so that only the first one
+ * waits for an answer. Nothing changes while the app runs. Once the document is deleted, it no longer counts.
  */
 export async function configEnvs(): Promise<void> {
-  const read = Container.get(PasswordVaultService).getEnvironmentVariables();
-  const remote = await read.then(found => found ?? {}).catch(() => undefined);
-  if (!remote) return;
+  const kept = openStore('remote-environment', readSecret(STORAGE_KEY));
+  const keepNewest = async () => {
+    const found = await Container.get(PasswordVaultService).getEnvironmentVariables();
+    kept.set('variables', JSON.stringify(found ?? {}));
+  };
+  const known = kept.get('variables');
+  const asked = keepNewest().catch(() => {});
+  if (!known) await asked;
+  const remote = known ?? kept.get('variables');
+  if (remote) copyEnvironment(JSON.parse(remote));
+}
+
+function copyEnvironment(remote: DocumentData): void {
   const store = Container.get(SecureStorageService);
   const settings = Object.fromEntries(Object.entries(remote).filter(([, value]) => value !== null));
   const withdrawn = Object.keys(buildEnvironment).filter(key => !(key in settings));
