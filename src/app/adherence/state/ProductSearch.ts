@@ -10,7 +10,7 @@ const pagination = new PaginationToGraphQLMapper();
 
 /** The catalogue's search, of which the programme's products are kept. */
 export class ProductSearch {
-  private readonly question = new LiveQuery('search', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('search', { fetchPolicy: 'no-cache', renew: null });
 
   constructor(private readonly owner: StateContainer<AdherenceState>) {}
 

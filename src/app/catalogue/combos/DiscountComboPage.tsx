@@ -8,7 +8,6 @@ import { AnalyticsService, SendEventScreen } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import type { PageProps } from '~/app/core/page';
-import { useRegion } from '~/app/core/region';
 import { useContainer } from '~/app/core/StateContainer';
 import type { Product } from '../Product';
 import { ListFooter, ProductGrid } from '../product-list';
@@ -47,9 +46,8 @@ export function DiscountComboPage({ route }: PageProps<Partial<Combo>>) {
         provider.mapQueryVariables(0, skus.split(',').map(Number)),
       );
   }, [provider, skus]);
-  const region = useRegion();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another region has other prices
-  useEffect(loadProducts, [loadProducts, region]);
+  useEffect(loadProducts, [loadProducts]);
+  useEffect(() => provider.leaveCombo, [provider]);
 
   useFocusEffect(
     useCallback(() => Container.get(AnalyticsService).sendEvent('screenView', { screenName }), [screenName]),

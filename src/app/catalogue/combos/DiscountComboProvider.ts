@@ -31,7 +31,9 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
   private readonly campaigns = new LiveQuery('list-black-friday-banners', { fetchPolicy: 'network-only' });
   private readonly question = new LiveQuery('combo-discount-with-pagination', {
     fetchPolicy: 'network-only',
+    renew: () => this.reprice(),
   });
+  private asked?: Variables;
 
   mapQueryVariables = (page = 0, skus: readonly number[] = []): Variables => ({
     skus: [...skus],
@@ -40,6 +42,7 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
 
   /** Loads a combo's first products in place of what was there. */
   async fetchComboProductsWithPagination(variables: Variables): Promise<void> {
+    this.asked = variables;
     this.setState({ discountCombo: unloaded });
     const answer = await this.question.ask(variables);
     if (!answer) return;
@@ -58,6 +61,25 @@ export class DiscountComboProvider extends StateContainer<ComboState> {
     const combo = next ? { ...next, products: [...held.products, ...next.products] } : held;
     this.change({ isLoadingFetchMoreCombo: false, error: !next, combo });
   }
+
+  /** The products stay in view until all of them have come at the new prices. */
+  private async reprice(): Promise<void> {
+    const { combo: held } = this.state.discountCombo;
+    if (!this.asked) return;
+    if (!held) return this.fetchComboProductsWithPagination(this.asked);
+    const window = held.pagination.window * (held.pagination.page + 1);
+    const answer = await this.question.ask({ ...this.asked, pagination: { page: 0, window } });
+    if (!answer) return;
+    const products = answer.data?.listComboProductsWithPagination.products;
+    this.change({
+      isLoadingFetchMoreCombo: false,
+      error: !products,
+      combo: products && { ...held, products },
+    });
+  }
+
+  /** Nobody looks at the combo any more. */
+  leaveCombo = (): void => this.question.reset();
 
   async listDiscountCombos(): Promise<void> {
     if (!isOn('enable_combo_buy_page')) return;

@@ -23,7 +23,7 @@ export class ProductsProvider extends StateContainer<ProductsState> {
   state: ProductsState = { loading: false, hasFailed: false, showcases: [] };
   private readonly analytics = Container.get(AnalyticsService);
   private lastTap = 0;
-  private readonly question = new LiveQuery('list-showcase', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('list-showcase', { fetchPolicy: 'no-cache', renew: null });
 
   constructor() {
     super();

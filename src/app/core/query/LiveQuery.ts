@@ -11,6 +11,7 @@ import {
 import { PriceProvider } from '../region';
 import { StateContainer } from '../StateContainer';
 import { UserProvider } from '../session';
+import type { GivesPrices } from './GivesPrices';
 
 export interface Answer<Data> {
   data?: Data;
@@ -27,9 +28,21 @@ export interface LiveQueryOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache';
   /** The last data stay until there are new ones, also when those are about something else. */
   keepsLast?: boolean;
-  /** The answer has a region's prices, though the question names none: another region's are asked for anew. */
-  isPriced?: boolean;
 }
+
+interface Renewal {
+  /**
+   * Called for another region's or benefit card's prices, from the first question until `reset`. `null` when they are
+   * followed in another way, or not shown.
+   */
+  renew: (() => unknown) | null;
+}
+
+/** A container that asks for prices says how it gets new ones. */
+export type OptionsOf<Name extends QueryName> =
+  GivesPrices<QueryData<Name>> extends true
+    ? [options: LiveQueryOptions & Renewal]
+    : [options?: LiveQueryOptions];
 
 /** What is asked; `null` when there is nothing to ask. Only a query that needs no variables may go without. */
 export type Asked<Name extends QueryName, Rest extends unknown[] = []> =
@@ -49,18 +62,21 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
   private read?: ReadVariables<Name>;
   private customer?: string;
   private document?: string;
+  private readonly options: LiveQueryOptions & Partial<Renewal>;
+  private unfollowPrices?: () => void;
 
   constructor(
     private readonly name: Name,
-    private readonly options: LiveQueryOptions = {},
+    ...[options = {}]: OptionsOf<Name>
   ) {
     super();
+    this.options = options;
   }
 
-  /** Whether the document knows this variable. */
-  private has(variable: string): boolean {
+  /** Whether the document knows this variable or field. */
+  private has(word: string): boolean {
     this.document ??= findDocumentText(`${this.name}.query`);
-    return this.document?.includes(variable) ?? false;
+    return this.document?.includes(word) ?? false;
   }
 
   /** Gives the data or the error; nothing when a later question or `reset` has taken this one's place. */
@@ -76,6 +92,8 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
   /** Forgets the answer, and the one that is on its way. */
   reset(): void {
     this.last.forget();
+    this.unfollowPrices?.();
+    this.unfollowPrices = undefined;
     this.read = undefined;
     this.setState({ key: undefined, data: undefined, error: undefined, loading: false });
   }
@@ -86,11 +104,9 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
   }
 
   keyOf(variables: unknown): string {
-    const { state } = Container.get(PriceProvider);
-    const region = this.options.isPriced && state.branchIdBranchStockIdWhenUserOpenApp;
-    const isPriced = this.options.isPriced || this.has('$branchIdBranchStockId');
-    const card = isPriced ? state.benefitCard : undefined;
-    return JSON.stringify([this.findCustomer(), region, variables, card]);
+    const isPriced = this.has('oldPrice') || this.has('$branchIdBranchStockId');
+    const prices = isPriced ? Container.get(PriceProvider).getPriceKey() : undefined;
+    return JSON.stringify([this.findCustomer(), variables, prices]);
   }
 
   private findCustomer() {
@@ -100,7 +116,8 @@ export class LiveQuery<Name extends QueryName> extends StateContainer<LiveQueryS
   private async run(read: ReadVariables<Name>): Promise<Answer<QueryData<Name>> | undefined> {
     const isLast = this.last.begin();
     this.read = read;
-    const { fetchPolicy, keepsLast } = this.options;
+    const { fetchPolicy, keepsLast, renew } = this.options;
+    if (renew) this.unfollowPrices ??= Container.get(PriceProvider).followPrices(renew);
     const key = `${this.name}.query`;
     if (!findDocumentText(key)) {
       this.setState({ loading: true });

@@ -3,7 +3,7 @@ import type { QueryData, QueryName } from '../graphql';
 import { PriceProvider } from '../region';
 import { useContainer } from '../StateContainer';
 import { UserProvider } from '../session';
-import { type Answer, type Asked, LiveQuery, type LiveQueryOptions } from './LiveQuery';
+import { type Answer, type Asked, LiveQuery, type LiveQueryOptions, type OptionsOf } from './LiveQuery';
 import { useRetryOnReturn } from './useRetryOnReturn';
 
 /**
@@ -14,7 +14,7 @@ export function useQuery<Name extends QueryName>(
   name: Name,
   ...[variables, options]: Asked<Name, [options?: LiveQueryOptions]>
 ): Answer<QueryData<Name>> & { retry: LiveQuery<Name>['retry'] } {
-  const [question] = useState(() => new LiveQuery(name, options));
+  const [question] = useState(() => new LiveQuery(name, ...([options] as OptionsOf<Name>)));
   const { key, data, error, loading } = useContainer(question, state => state);
   const readKey = () => (variables === null ? undefined : question.keyOf(variables));
   useContainer(PriceProvider, readKey);

@@ -16,7 +16,7 @@ import { isOn } from '~/app/core/remote-config';
 import { useContainer } from '~/app/core/StateContainer';
 import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
-import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyProvider';
+import { FrequentlyBuyCarouselProvider } from './FrequentlyBuyCarouselProvider';
 
 /** Fewer products make no row. */
 const FEWEST = 4;
@@ -69,17 +69,18 @@ export const FrequentlyBuyCarousel = () => (isOn('enable_frequently_buy_carousel
 
 function Carousel() {
   const customer = useCustomer()?.id;
-  const { isLoading, hasFailed, productsList, vucCode } = useContainer(
+  const { carouselIsLoading, hasFailed, carouselProductsList, vucCode } = useContainer(
     FrequentlyBuyCarouselProvider,
     state => state,
   );
+  const { carouselListProducts } = Container.get(FrequentlyBuyCarouselProvider);
   useEffect(() => {
-    if (customer) void Container.get(FrequentlyBuyCarouselProvider).listProducts();
-  }, [customer]);
-  useRetryOnReturn(hasFailed && Container.get(FrequentlyBuyCarouselProvider).listProducts);
+    if (customer) void carouselListProducts();
+  }, [customer, carouselListProducts]);
+  useRetryOnReturn(hasFailed && carouselListProducts);
 
   if (!customer) return null;
-  if (isLoading && !vucCode) {
+  if (carouselIsLoading && !vucCode) {
     return (
       <>
         <VSeparator />
@@ -87,7 +88,7 @@ function Carousel() {
       </>
     );
   }
-  if (productsList.length < FEWEST) return null;
+  if (carouselProductsList.length < FEWEST) return null;
   return (
     <HorizontalCarouselProduct
       title={{
@@ -95,7 +96,7 @@ function Carousel() {
         linkText: commonStrings.components.cardFrequentlyBuy.seeMore,
         onTap: seeAll,
       }}
-      data={productsList}
+      data={carouselProductsList}
       ItemSeparatorComponent={Gap}
       renderItem={({ item, index }) => (
         <ProductItemVatro

@@ -35,7 +35,7 @@ export class HotpagePage extends AppPageComponent<PageProps<{ url: string }>> {
 }
 
 function HotpageContent({ url }: { url: string }) {
-  const { data, loading, error, retry } = useQuery('find-hotpage-by-url', { url });
+  const { data, loading, error, retry } = useQuery('find-hotpage-by-url', { url }, { keepsLast: true });
   const hotpage = data?.findHotpageByUrl;
   const showTitle = useEffectEvent(() => {
     if (hotpage) Navigation.mergeOptions({ topBar: { title: { text: hotpage.title } } });
@@ -47,7 +47,7 @@ function HotpageContent({ url }: { url: string }) {
 
   const { title: over, description, button } = Localized.strings.hotpage.over;
   return (
-    <LoadingState loading={loading} error={error} data={Boolean(hotpage)}>
+    <LoadingState loading={loading && !hotpage} error={error} data={Boolean(hotpage)}>
       <LoadingState.Shimmer>
         <Centre>
           <Loading />

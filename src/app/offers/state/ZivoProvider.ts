@@ -53,7 +53,11 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     agreement: false,
   };
   private readonly session = Container.get(UserProvider);
-  private readonly question = new LiveQuery('list-zivo', { fetchPolicy: 'no-cache' });
+  /** Some offers name a price. The others look the same, so nothing has to show that they load. */
+  private readonly question = new LiveQuery('list-zivo', {
+    fetchPolicy: 'no-cache',
+    renew: () => this.refresh(),
+  });
   /** What was activated after the last question went out: its answer may not know. */
   private activatedSince = new Set<string>();
   private due?: Promise<void>;
@@ -63,8 +67,6 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
     const load = () => void this.fetch().catch(captureException);
     this.session.onLogin(load);
     this.session.onLogout(load);
-    // Some offers name a price, which is the region's. The others look the same, so nothing has to show that they load.
-    Container.get(PriceProvider).followPrices(this.refresh);
     load();
   }
 

@@ -66,7 +66,7 @@ export class ProductDetailStore extends StateContainer<ProductDetailState> {
   };
   private readonly region = new RegionCheck(() => this.state.product);
   private readonly prices = Container.get(PriceProvider);
-  private readonly question = new LiveQuery('product', { fetchPolicy: 'network-only' });
+  private readonly question = new LiveQuery('product', { fetchPolicy: 'network-only', renew: null });
   private readonly session = Container.get(UserProvider);
   private pricedFor?: string;
   private readonly benefitQuestion = new LatestOnly();

@@ -36,6 +36,7 @@ export function SearchHistoryOverlay(props: SearchHistoryOverlayProps) {
     if (visible) source.setTerm(searchTerm);
     return () => source.cancel();
   }, [source, visible, searchTerm]);
+  useEffect(() => () => source.stop(), [source]);
 
   const analytics = Container.get(AnalyticsService);
   const openScanner = () => {

@@ -45,7 +45,10 @@ export class SuggestionSource extends StateContainer<Suggestions> {
 
   private timer?: ReturnType<typeof setTimeout>;
   private term = '';
-  private readonly question = new LiveQuery('rich-search', { fetchPolicy: 'no-cache' });
+  private readonly question = new LiveQuery('rich-search', {
+    fetchPolicy: 'no-cache',
+    renew: () => void this.ask(this.term),
+  });
 
   /** Asks once the term has stayed the same for a moment. */
   setTerm(term: string): void {
@@ -59,6 +62,12 @@ export class SuggestionSource extends StateContainer<Suggestions> {
 
   cancel(): void {
     clearTimeout(this.timer);
+  }
+
+  /** Drops the answer that is on its way, too. */
+  stop(): void {
+    this.cancel();
+    this.question.reset();
   }
 
   /** An answer that is on its way is about the term before. */
