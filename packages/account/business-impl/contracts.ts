@@ -73,7 +73,8 @@ export interface AuthData {
 }
 
 export interface AuthenticationRepository {
-  setAuthData(answer: AuthData): Promise<void>;
+  /** Gives whether the customer is in: `isAwaited` is asked again right before, since the way there takes a while. */
+  setAuthData(answer: AuthData, isAwaited?: () => boolean): Promise<boolean>;
   getAuthData(): Promise<AuthData | undefined>;
   getToken(): Promise<string | undefined>;
   refreshToken(): Promise<void>;

@@ -12,7 +12,7 @@ interface Outcome {
   onSuccess: (result: Session) => unknown;
   onError: (error: RequestFailure) => void;
   /** Whether the customer still wants to log in when the session comes. */
-  isWanted?: () => boolean;
+  isOpen?: () => boolean;
 }
 
 /** The value of "#name=" or "&name=" in an address. */
@@ -68,12 +68,12 @@ export class AzureADB2CProvider {
     url,
     onSuccess,
     onError,
-    isWanted,
+    isOpen,
   }: Outcome & { url: string }): Promise<boolean> {
     const accessToken = valueIn(url, 'access_token');
     const code = valueIn(url, 'code');
     if (!accessToken || !code) return false;
-    await this.auth({ oauth: { accessToken, code } }, onSuccess, onError, isWanted);
+    await this.auth({ oauth: { accessToken, code } }, onSuccess, onError, isOpen);
     return true;
   }
 
@@ -81,16 +81,19 @@ export class AzureADB2CProvider {
     data: Credentials,
     onSuccess: Outcome['onSuccess'],
     onError: Outcome['onError'],
-    isWanted: () => boolean = () => true,
+    isOpen?: () => boolean,
   ): Promise<void> {
     const answer = await mutate('auth', { data }, { onError });
-    if (answer && isWanted()) await this.handleAuthSuccess(answer, onSuccess);
+    if (answer && isOpen?.() !== false) await this.handleAuthSuccess(answer, onSuccess, isOpen);
   }
 
-  async handleAuthSuccess(result: Session, onSuccess: Outcome['onSuccess']): Promise<void> {
+  async handleAuthSuccess(
+    result: Session,
+    onSuccess: Outcome['onSuccess'],
+    isOpen?: () => boolean,
+  ): Promise<void> {
     const { user, token, retoken, zoltToken, expirationTime } = result.auth;
     const tokenData = { token, retoken, zoltToken, expirationTime: expirationTime ?? 0 };
-    await Container.get(UserProvider).login(user, tokenData);
-    await onSuccess(result);
+    if (await Container.get(UserProvider).login(user, tokenData, isOpen)) await onSuccess(result);
   }
 }

@@ -43,7 +43,7 @@ function SignIn({ route }: { route: LoginRoute }) {
       url: redirect,
       onSuccess: result => finish(route, result),
       onError: startOver,
-      isWanted: () => Navigation.isOpen(route.key),
+      isOpen: () => Navigation.isOpen(route.key),
     });
     if (isComplete) return;
     FlashMessageService.show({

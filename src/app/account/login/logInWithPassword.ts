@@ -37,13 +37,14 @@ export async function logInWithPassword(route: LoginRoute, credentials: Credenti
   };
   const answer = await mutate('login', { username, password, rcToken }, { onError });
   // A login that was cancelled must not come about later, when somebody else may be in.
-  if (answer && !Navigation.isOpen(route.key)) return;
+  const isOpen = () => Navigation.isOpen(route.key);
+  if (answer && !isOpen()) return;
   if (answer) {
     analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.SUCCESS);
     void reportToAttribution();
     const { user, token, retoken, zoltToken, expirationTime } = answer.login;
-    await Container.get(UserProvider).login(user, { token, retoken, zoltToken, expirationTime });
-    await finishLogin(route, user);
+    const tokenData = { token, retoken, zoltToken, expirationTime };
+    if (await Container.get(UserProvider).login(user, tokenData, isOpen)) await finishLogin(route, user);
     return;
   }
   analytics.sendEvent(ANALYTICS_STRINGS.LOGIN.SIGN_IN.FAIL, { error: JSON.stringify(failure) });

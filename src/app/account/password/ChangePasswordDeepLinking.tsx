@@ -29,9 +29,11 @@ const REFUSED = 'Token inválido ou expirado';
 
 async function logIn(page: string, { cpf }: Customer, password: string): Promise<void> {
   const answer = await mutate('login', { username: cpf, password });
-  if (!answer || !Navigation.isOpen(page)) return;
+  const isOpen = () => Navigation.isOpen(page);
+  if (!answer || !isOpen()) return;
   const { user, token, retoken, zoltToken, expirationTime } = answer.login;
-  await Container.get(UserProvider).login(user, { token, retoken, zoltToken, expirationTime });
+  const tokenData = { token, retoken, zoltToken, expirationTime };
+  if (!(await Container.get(UserProvider).login(user, tokenData, isOpen))) return;
   Container.get(AnalyticsService).sendEvent('redefinir_senha_alterada', {
     screenName: '/senha_alterada',
     eventCategory: 'redefinir_senha',

@@ -1,8 +1,10 @@
 import { LatestOnly } from '@zq-bc/ports';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { mutate, queryLoosely, type RequestFailure } from '~/app/core/graphql';
+import { Container } from '~/app/core/container';
+import { mutate, query, type RequestFailure, RetryOnReturn, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { OwedWork } from '~/app/core/owed';
 import { LiveQuery } from '~/app/core/query';
 import { Localized } from '~/app/core/texts';
 import type { BenefitDiscount, BenviraCard, BenviraState } from './BenviraState';
@@ -10,6 +12,12 @@ import { BenviraStore } from './BenviraStore';
 
 const { BENEFIT, LISTDISCOUNT, LOGIN } = ANALYTICS_STRINGS.BENVIRA;
 const fresh = { fetchPolicy: 'no-cache' } as const;
+
+declare module '~/app/core/owed' {
+  interface OwedWorks {
+    'benefit-session': null;
+  }
+}
 
 interface Callbacks {
   onSuccess?: () => void;
@@ -39,9 +47,12 @@ export abstract class BenviraCards extends BenviraStore {
   /** A list that was asked for before a card was switched tells the old one. */
   private readonly switched = new LatestOnly();
   private readonly rules = new LiveQuery('get-benvira-card-infos', fresh);
+  private readonly owed = Container.get(OwedWork);
+  private readonly unanswered = new RetryOnReturn();
 
   constructor() {
     super();
+    this.owed.doBy('benefit-session', () => this.renewSession());
     this.session.onLogin(() => this.handleLogin());
     if (this.session.isLogged()) this.handleLogin();
     void this.restore();
@@ -51,21 +62,24 @@ export abstract class BenviraCards extends BenviraStore {
     if (!this.session.getToken() || !this.isBenviraEnabled()) return;
     const isStillIn = this.watchCustomer();
     const isOfNow = this.switched.join();
-    const infos = await this.during(async () => {
-      const answer = await queryLoosely('get-benvira-user-infos', {}, fresh);
-      return answer?.getBenviraUserInfos;
-    });
+    this.unanswered.forget();
+    const answer = await this.during(() => query('get-benvira-user-infos', {}, fresh));
     if (!isStillIn()) return;
     if (!isOfNow()) return this.getBenviraUserInfos({ onSuccess, onError });
 
     const event = { eventCategory: 'benvira', eventAction: 'login_elegibilidade' };
+    const infos = answer.error ? null : answer.data.getBenviraUserInfos;
     if (!infos) {
       this.analytics.sendEvent(LOGIN.ERROR, { ...event, eventLabel: 'erro_login' });
       this.reset();
       this.setState({ error: true });
+      // Without its cards the customer pays the ordinary prices.
+      const retry = () => this.getBenviraUserInfos({ onSuccess, onError });
+      if (answer.error) this.unanswered.later(answer.error, retry);
       onError?.();
       return;
     }
+    this.isSessionOld = false;
     this.analytics.sendEvent(LOGIN.SUCCESS, { ...event, eventLabel: 'sucesso_login' });
     this.setState({ ...infos, error: false });
     this.saveStateToStorage();
@@ -148,25 +162,17 @@ export abstract class BenviraCards extends BenviraStore {
       valueTo: bestPrice?.totalPrice ?? price?.value,
       qty: 1,
     }));
-    let failure: RequestFailure | undefined;
-    const handleError = (error: RequestFailure) => {
-      failure = error;
-    };
-    const answer = await queryLoosely(
-      'get-benvira-list-discount',
-      { products: asked },
-      { ...fresh, onError: handleError },
-    );
+    const answer = await query('get-benvira-list-discount', { products: asked }, fresh);
     const { SUCCESS, ERROR } = LISTDISCOUNT.GETLIST;
     const event = { eventCategory: 'benvira', eventAction: 'listDiscount' };
-    if (!answer?.getBenviraListDiscount) {
+    if (answer.error) {
       this.analytics.sendEvent(ERROR, { ...event, eventLabel: 'error_getService' });
-      onError?.(failure);
+      onError?.(answer.error);
       return;
     }
     this.analytics.sendEvent(SUCCESS, { ...event, eventLabel: 'sucesso_getService' });
     const { activeCard } = this.state;
-    const offers = answer.getBenviraListDiscount
+    const offers = answer.data.getBenviraListDiscount
       .filter(({ cardCode }) => !activeCard || cardCode === activeCard.cardNumber)
       .sort((one, other) => other.valueDiscount - one.valueDiscount);
     const savesAnything = offers.some(({ discountPercentage }) => discountPercentage > 0);
@@ -179,12 +185,19 @@ export abstract class BenviraCards extends BenviraStore {
 
   /** Begins a new benefit session: each activation needs one, and each cart after an order. */
   async generateBenviraTokenCart(): Promise<void> {
+    this.isSessionOld = true;
+    await this.owed.owe('benefit-session', null).catch(captureException);
+  }
+
+  private async renewSession(): Promise<void> {
     const isStillIn = this.watchCustomer();
-    const answer = await queryLoosely('get-benvira-user-infos', {}, fresh);
-    const customerData = answer?.getBenviraUserInfos?.customerData;
-    if (!customerData || !isStillIn()) return;
+    const answer = await query('get-benvira-user-infos', {}, { ...fresh, isQuiet: true, onError: rethrow });
+    if (answer.error || !isStillIn()) return;
+    const { customerData = null } = answer.data.getBenviraUserInfos ?? {};
+    this.isSessionOld = false;
     this.setState({ customerData });
     this.saveStateToStorage();
+    this.followCard();
   }
 
   /** Takes a list of the benefit package. */

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { CartProvider } from '~/app/core/cart';
 import { Container } from '~/app/core/container';
 import { mutate, queryLoosely } from '~/app/core/graphql';
@@ -57,6 +58,29 @@ it('has prices follow the active card, in the cart too, and go back without one'
   await settle();
   expect(cart.state.cart?.subtotal.value).toBe(subtotal);
   stopReading();
+});
+
+it('gives the prices of an activated card as soon as there is a session for it', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await start();
+  const prices = Container.get(PriceProvider);
+  backend.misbehave({ operation: 'get-benvira-user-infos', kind: 'http' });
+  await benefits().activeBenviraCard({ clientId: CARE, showFlash: false });
+  expect(benefits().getActiveBenefitInfo()).toMatchObject({ clientId: CARE });
+  expect(prices.state.benefitCard).toBeUndefined();
+  for (const [, listener] of listeners.mock.calls) listener('active');
+  await settle();
+  expect(prices.state.benefitCard).toBe(benefits().getActiveBenefitInfo().cardNumber);
+});
+
+it('asks again for the cards that it could not get at the start', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+  backend.misbehave({ operation: 'get-benvira-user-infos', kind: 'lost' });
+  await start();
+  expect(benefits().state.cards).toBeNull();
+  for (const [, listener] of listeners.mock.calls) listener('active');
+  await settle();
+  expect(benefits().state.cards).toHaveLength(3);
 });
 
 it('gives the prices of a card that the package has activated', async () => {

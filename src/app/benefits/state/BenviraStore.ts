@@ -7,7 +7,7 @@ import { captureException } from '~/app/core/logging';
 import { PriceProvider } from '~/app/core/region';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { provideBenefitCartToken, UserProvider } from '~/app/core/session';
-import { CryptoService, LocalDataSource } from '~/app/core/storage';
+import { LocalDataSource, readCiphered, writeCiphered } from '~/app/core/storage';
 import { type BenviraCard, type BenviraState, initialState } from './BenviraState';
 
 const STORED = 'sessionStore-benviraData';
@@ -39,6 +39,8 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
   private readonly config = Container.get(RemoteConfigService);
   private readonly prices = Container.get(PriceProvider);
   private readonly store = Container.get(LocalDataSource);
+  /** The benefit session is that of another card, so prices don't follow the active one yet. */
+  protected isSessionOld = false;
   /** How many operations are under way. */
   private running = 0;
 
@@ -105,6 +107,7 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
   getErrorService = (): boolean => this.state.error && !this.state.loading;
 
   override reset(): void {
+    this.isSessionOld = false;
     this.analytics.setUserProperty(STATUS.TYPE, 'null');
     this.resetState();
     this.prices.setBenefitCard();
@@ -125,25 +128,17 @@ export abstract class BenviraStore extends CustomerContainer<BenviraState> {
   }
 
   protected followCard(): void {
-    this.prices.setBenefitCard(this.state.activeCard?.cardNumber);
+    const { activeCard } = this.state;
+    if (!activeCard || !this.isSessionOld) this.prices.setBenefitCard(activeCard?.cardNumber);
   }
 
   protected saveStateToStorage(): void {
     const { cards, activeCard, customerData } = this.state;
     const stored: StoredState = { cards, activeCard, customerData };
-    this.store.set(STORED, Container.get(CryptoService).encryptTokenData(stored)).catch(captureException);
+    writeCiphered(STORED, stored).catch(captureException);
   }
 
-  /** Also reads what earlier versions left in the clear. */
-  protected async getStateFromStorage(): Promise<StoredState | undefined> {
-    try {
-      const stored = await this.store.get<StoredState | string>(STORED);
-      return Container.get(CryptoService).decryptTokenData<StoredState>(stored) ?? undefined;
-    } catch {
-      // Ciphered with a key that is gone: as good as not there.
-      return undefined;
-    }
-  }
+  protected getStateFromStorage = (): Promise<StoredState | undefined> => readCiphered(STORED);
 
   /** Marks the container as busy while the work goes on. */
   protected async during<Result>(work: () => Promise<Result>): Promise<Result> {

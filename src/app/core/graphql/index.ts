@@ -19,3 +19,4 @@ export {
   type WhenLost,
 } from './operations';
 export { type FailureKind, RequestCancelled, RequestFailure } from './RequestFailure';
+export { RetryOnReturn } from './RetryOnReturn';

@@ -29,6 +29,8 @@ export interface Hooks<Data> {
 export interface QueryOptions {
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache' | 'cache-only';
   errorPolicy?: ErrorPolicy;
+  /** The customer hears nothing of a failure, unless from the caller. */
+  isQuiet?: boolean;
 }
 
 /** Asks the back end anew, without a word to the customer. Rejects with the failure. */
@@ -102,9 +104,10 @@ export function query<Name extends QueryName>(
   name: Name,
   ...[variables, options = {}]: QueryCall<Name>
 ): Promise<Answered<QueryData<Name>>> {
-  const { fetchPolicy, errorPolicy, ...hooks } = options;
+  const { fetchPolicy, errorPolicy, isQuiet, ...hooks } = options;
   // Who wants a fresh answer doesn't get that of a request which went out before.
-  const context = { queryDeduplication: fetchPolicy !== 'no-cache' && fetchPolicy !== 'network-only' };
+  const queryDeduplication = fetchPolicy !== 'no-cache' && fetchPolicy !== 'network-only';
+  const context = { isQuiet, queryDeduplication };
   return run('query', name, hooks, document =>
     load('query', name, variables, () =>
       Container.get(ApolloClient).query({ query: document, variables, fetchPolicy, errorPolicy, context }),
@@ -138,7 +141,7 @@ export async function mutate<Name extends MutationName>(
           context,
         }),
       );
-    return isChecked ? change(document, variables, send, whenLost) : send();
+    return isChecked ? change(document, variables, send, whenLost, isQuiet) : send();
   });
   return answer.error ? undefined : answer.data;
 }
@@ -156,6 +159,7 @@ async function change<Data>(
   variables: OperationVariables | undefined,
   send: () => Promise<Data>,
   whenLost: Finding<Data>,
+  isQuiet?: boolean,
 ): Promise<Data> {
   const operationName = (document.definitions[0] as OperationDefinitionNode).name?.value;
   const look =
@@ -164,7 +168,7 @@ async function change<Data>(
     return await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look);
   } catch (cause) {
     const failure = cause instanceof RequestFailure ? cause : new RequestFailure(cause);
-    tellOutcome(failure, operationName);
+    if (!isQuiet) tellOutcome(failure, operationName);
     throw failure;
   }
 }

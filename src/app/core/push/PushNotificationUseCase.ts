@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { getDeviceId } from '~/platform/device';
 import { getPushToken } from '~/platform/push';
-import { mutate } from '../graphql';
+import { mutate, rethrow } from '../graphql';
 import { captureException } from '../logging';
 
 /** What the registration asks of the session, which itself registers devices. */
@@ -10,7 +10,7 @@ interface Customer {
   setPushTokenStatus(isSent: boolean): void;
 }
 
-/** Registers this device for the customer's messages. Neither call ever fails. */
+/** Registers this device for the customer's messages. */
 export class PushNotificationUseCase {
   private customer?: Customer;
 
@@ -19,12 +19,18 @@ export class PushNotificationUseCase {
     this.customer = customer;
   }
 
+  /** Rejects as long as the device isn't registered. */
+  async register(): Promise<void> {
+    const [deviceId, instanceId] = await Promise.all([getDeviceId(), getPushToken()]);
+    const variables = { deviceId, deviceOS: Platform.OS, instanceId };
+    const answer = await mutate('associate-device', variables, { isQuiet: true, onError: rethrow });
+    if (!answer?.associateDevice.success) throw new Error('The back end has not registered the device');
+    this.customer?.setPushTokenStatus(true);
+  }
+
   async associateDevice(): Promise<boolean> {
     try {
-      const [deviceId, instanceId] = await Promise.all([getDeviceId(), getPushToken()]);
-      const answer = await mutate('associate-device', { deviceId, deviceOS: Platform.OS, instanceId });
-      if (!answer?.associateDevice.success) return false;
-      this.customer?.setPushTokenStatus(true);
+      await this.register();
       return true;
     } catch (error) {
       captureException(error);

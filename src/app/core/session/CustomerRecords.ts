@@ -10,14 +10,22 @@ import {
   queryLoosely,
   RequestCancelled,
   type RequestFailure,
+  rethrow,
 } from '../graphql';
 import { FlashMessageService, FlashMessageType } from '../messages';
+import { OwedWork } from '../owed';
 import { PushNotificationService } from '../push';
 import { Localized } from '../texts';
 import { SessionStore } from './SessionStore';
 import { checkAddressIsFree } from './stillNeeded';
 import type { Address } from './types';
 import { setLastTime } from './userRefreshTimer';
+
+declare module '../owed' {
+  interface OwedWorks {
+    'phone-mobile': string;
+  }
+}
 
 type OnStart = Hooks<unknown>['onStart'];
 type OnError = Hooks<unknown>['onError'];
@@ -26,7 +34,15 @@ type OnError = Hooks<unknown>['onError'];
 export abstract class CustomerRecords extends SessionStore {
   protected readonly selectedAddress = Container.get(GlobalAddressProvider);
   protected readonly push = Container.get(PushNotificationService);
+  protected readonly owed = Container.get(OwedWork);
   private selecting?: { customer?: string; ends: Promise<boolean> };
+
+  constructor() {
+    super();
+    this.owed.doBy('phone-mobile', phoneMobile =>
+      mutate('update-user', { user: { phoneMobile } }, { isQuiet: true, onError: rethrow }),
+    );
+  }
 
   getAddresses(
     onSuccess?: Hooks<QueryData<'address'>>['onSuccess'],
@@ -171,16 +187,24 @@ export abstract class CustomerRecords extends SessionStore {
       FlashMessageService.show({ type: FlashMessageType.Error, message: 'Erro ao remover Usuario' });
   }
 
+  /** The number that the customer has given holds at once. The back end hears of it as soon as it can be told. */
   async updatePhoneMobile(phone: string, onUpdated: () => void): Promise<void> {
-    const phoneMobile = cleanFormatPhone(phone);
-    const answer = await mutate('update-user', { user: { phoneMobile } }, { whenLost: 'repeat' });
     const { user } = this.state;
-    if (!answer || !user) return;
+    if (!user) return;
+    const phoneMobile = cleanFormatPhone(phone);
+    this.setUserInfo({ ...user, phoneMobile });
+    const isUpdated = await this.owed.owe('phone-mobile', phoneMobile).catch((failure: RequestFailure) => {
+      FlashMessageService.show({ type: FlashMessageType.Error, message: failure.message });
+      const { user: held } = this.state;
+      // The back end doesn't take it, so couriers go on calling the last one.
+      if (held?.phoneMobile === phoneMobile) this.setUserInfo({ ...held, phoneMobile: user.phoneMobile });
+      return false;
+    });
+    if (!isUpdated || !this.state.user) return;
     FlashMessageService.show({
       type: FlashMessageType.Success,
       message: Localized.strings.form.phoneMobile.updated,
     });
-    this.setUserInfo({ ...user, phoneMobile });
     onUpdated();
   }
 }

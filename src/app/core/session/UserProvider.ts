@@ -26,6 +26,12 @@ import type { Address, TokenData, User } from './types';
 
 const FORCED_LOGOUT_DONE = 'sessionStore-alreadyForcedLogoutVersion4_20_x';
 
+declare module '../owed' {
+  interface OwedWorks {
+    'register-device': null;
+  }
+}
+
 type Listener = () => unknown;
 
 /** The session: who is logged in, from when to when, and who wants to know. */
@@ -44,6 +50,7 @@ export class UserProvider extends CustomerRecords {
   constructor() {
     super();
     this.devices.serve(this);
+    this.owed.doBy('register-device', () => this.devices.register());
     this.restored = new Promise(resolve => {
       const stop = this.subscribe(() => {
         if (this.state.user === undefined) return;
@@ -72,15 +79,21 @@ export class UserProvider extends CustomerRecords {
     );
   }
 
-  /** Also over a living session: another customer's goes first, with all that belongs to it. The last login counts. */
-  async login(user: User, received: TokenData): Promise<void> {
+  /**
+   * Also over a living session: another customer's goes first, with all that belongs to it. The last login counts, unless
+   * the customer logs out or `isOpen` says by then that nobody waits for it any more. Gives whether they are in.
+   */
+  async login(user: User, received: TokenData, isOpen: () => boolean = () => true): Promise<boolean> {
     const isLast = this.lastLogin.begin();
     const expirationTimestamp = Date.now() + (received.expirationTime ?? 0);
     const [address, lastRun] = await Promise.all([
       this.upgrade.fetchDefaultAddress(received.token).catch(captureException),
       readLastSession(),
     ]);
-    if (!isLast()) return;
+    if (!isLast() || !isOpen()) {
+      await this.tellAccountPackage();
+      return false;
+    }
 
     const { isAnother, cartToken, pbmToken } = this.compareWith(user, lastRun);
     const tokenData = { ...received, cartToken, pbmToken };
@@ -88,7 +101,7 @@ export class UserProvider extends CustomerRecords {
     const isStillIn = () => this.getCustomerId() === String(user.id);
     if (isAnother) await this.leave(session);
     else this.setState(session);
-    if (!isStillIn()) return;
+    if (!isStillIn()) return false;
 
     this.identify(user);
     Container.get(CrashlyticsService).setUserProperty(this.getUserIdHatched(user));
@@ -107,9 +120,10 @@ export class UserProvider extends CustomerRecords {
       this.inBackground(writeAccountLogin(received, user, expirationTimestamp));
     }
     await this.associateDevice();
-    if (!isStillIn()) return;
+    if (!isStillIn()) return false;
     this.tell(this.loginListeners);
     if (!this.selectedAddress.getSelectedAddress()) await this.ensureAddress();
+    return true;
   }
 
   /**
@@ -117,6 +131,11 @@ export class UserProvider extends CustomerRecords {
    * `logout(false, true)` also tells the listeners.
    */
   async logout(skipIfInitial = true, notify = false): Promise<void> {
+    this.lastLogin.forget();
+    await this.end(skipIfInitial, notify);
+  }
+
+  private async end(skipIfInitial = true, notify = false): Promise<void> {
     if (skipIfInitial && this.hasInitialState()) return;
     await this.leave();
     if (skipIfInitial || notify) this.tell(this.logoutListeners);
@@ -124,7 +143,7 @@ export class UserProvider extends CustomerRecords {
 
   /** Logs the customer out because the back end doesn't renew the session. Their pages wait for them. */
   async expire(): Promise<void> {
-    const done = this.logout();
+    const done = this.end();
     // At once, or the pages would take it for an ordinary log-out.
     this.setState({ hasExpired: true });
     await done;
@@ -139,7 +158,7 @@ export class UserProvider extends CustomerRecords {
     const answer = await mutate('relogin', { retoken }, { onStart, onError: rethrow }).catch(
       async (error: RequestFailure) => {
         if (error.isRefusal && (await readHeld()).retoken === retoken) {
-          await this.logout(false);
+          await this.end(false);
           this.setState({ hasExpired: true });
         }
         throw error;
@@ -179,7 +198,7 @@ export class UserProvider extends CustomerRecords {
   }
 
   async associateDevice(): Promise<void> {
-    await this.devices.associateDevice();
+    await this.owed.owe('register-device', null).catch(captureException);
   }
 
   /** Ends the customer's session. What belongs to the customer goes at once, from the app and from the phone. */
@@ -246,19 +265,25 @@ export class UserProvider extends CustomerRecords {
   }
 
   private start(): void {
-    const { user, tokenData, expirationTimestamp = 0 } = this.state;
+    const { user, tokenData, notificationTokenSent } = this.state;
     this.setState({ isLoggedOnSessionInit: Boolean(user && tokenData) });
     if (!user || !tokenData) return;
+    this.inBackground(this.owed.restore());
+    // An upgrade of the app keeps the customer and forgets that.
+    if (!notificationTokenSent) this.inBackground(this.associateDevice());
     this.assignUserInDataDog();
     this.inBackground(this.updateVucCode());
     this.identify(user);
     this.tell(this.loginListeners);
-    this.inBackground(
-      this.enableAccountMicro4x()
-        ? writeAccountLogin(tokenData, user, expirationTimestamp)
-        : // It may have been in charge before; its old tokens would go into every package's requests.
-          removeAccountLogin(),
-    );
+    this.inBackground(this.tellAccountPackage());
+  }
+
+  /** Gives the account package the login that holds. Any other's tokens would go into every package's requests. */
+  private async tellAccountPackage(): Promise<void> {
+    const { user, tokenData, expirationTimestamp = 0 } = this.state;
+    if (user && tokenData && this.enableAccountMicro4x())
+      await writeAccountLogin(tokenData, user, expirationTimestamp);
+    else await removeAccountLogin();
   }
 
   private identify(user: User): void {

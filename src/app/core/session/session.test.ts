@@ -81,6 +81,23 @@ describe('a login', () => {
     expect(session().state).toMatchObject({ user: null, isLoggedOnSessionInit: false });
   });
 
+  test.each([
+    ['has closed the login', (leave: () => void) => leave()],
+    ['has logged out', () => session().logout()],
+  ])('comes to nothing for whoever %s while it was on its way', async (_, leave) => {
+    await startApp();
+    backend.misbehave({ operation: 'default-address', kind: 'late', delay: 20 });
+    const answer = await mutate('login', { ...customer, rcToken: '' });
+    if (!answer) throw new Error('Marina could not log in');
+    let isOpen = true;
+    const login = session().login(answer.login.user, answer.login, () => isOpen);
+    await leave(() => {
+      isOpen = false;
+    });
+    expect(await login).toBe(false);
+    expect(session().isLogged()).toBe(false);
+  });
+
   test('holds when the default address fails to come', async () => {
     await startApp();
     backend.misbehave({ operation: 'default-address', kind: 'http' });

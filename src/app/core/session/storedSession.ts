@@ -2,12 +2,13 @@ import { Container } from '../container';
 import {
   ACCOUNT_LOGIN_KEY,
   type CacheEntry,
-  CryptoService,
   cacheKey,
   fromCacheEntry,
   isCustomersKey,
   LocalDataSource,
+  readCiphered,
   toCacheEntry,
+  writeCiphered,
 } from '../storage';
 import type { TokenData, User } from './types';
 
@@ -21,28 +22,12 @@ const ACCOUNT_LOGIN = cacheKey(ACCOUNT_LOGIN_KEY);
 
 const store = Container.get(LocalDataSource);
 
-type SecretKey = typeof LOCAL_STORAGE_USER_DATA | typeof LOCAL_STORAGE_TOKEN_DATA | typeof GATEWAY_TOKEN;
-
-async function readSecret<T>(key: SecretKey): Promise<T | undefined> {
-  const cipher = Container.get(CryptoService);
-  const stored = await store.get<T | string>(key);
-  try {
-    return cipher.decryptTokenData<T>(stored) ?? undefined;
-  } catch {
-    // Ciphered with a key that is gone: as good as not there.
-    return undefined;
-  }
-}
-
-const writeSecret = (key: SecretKey, value: unknown) =>
-  store.set(key, Container.get(CryptoService).encryptTokenData(value));
-
-export const readUser = () => readSecret<User>(LOCAL_STORAGE_USER_DATA);
-export const writeUser = (user: User) => writeSecret(LOCAL_STORAGE_USER_DATA, user);
-export const readTokenData = () => readSecret<TokenData>(LOCAL_STORAGE_TOKEN_DATA);
-export const writeTokenData = (tokenData: TokenData) => writeSecret(LOCAL_STORAGE_TOKEN_DATA, tokenData);
-export const readGatewayToken = () => readSecret<string>(GATEWAY_TOKEN);
-export const writeGatewayToken = (token: string) => writeSecret(GATEWAY_TOKEN, token);
+export const readUser = () => readCiphered<User>(LOCAL_STORAGE_USER_DATA);
+export const writeUser = (user: User) => writeCiphered(LOCAL_STORAGE_USER_DATA, user);
+export const readTokenData = () => readCiphered<TokenData>(LOCAL_STORAGE_TOKEN_DATA);
+export const writeTokenData = (tokenData: TokenData) => writeCiphered(LOCAL_STORAGE_TOKEN_DATA, tokenData);
+export const readGatewayToken = () => readCiphered<string>(GATEWAY_TOKEN);
+export const writeGatewayToken = (token: string) => writeCiphered(GATEWAY_TOKEN, token);
 
 export interface StoredSession {
   user?: User;

@@ -20,6 +20,7 @@ const owners = {
   'notices-exactTimesAsked': 'phone',
   'notices-scheduled': 'customer',
   'missionStore-visible': 'customer',
+  'owed-work': 'customer',
   searchProductKey: 'customer',
   'sessionStore-alreadyForcedLogoutVersion4_20_x': 'phone',
   'sessionStore-benviraData': 'customer',

@@ -16,7 +16,6 @@ export class AuthenticationB2CStrategyImpl implements AuthenticationB2CStrategy 
   async login(accessToken: string, code: string, isAwaited = () => true): Promise<void> {
     const { auth } = await this.operations.run('AuthenticationB2CStrategy.login', { code, accessToken });
     if (!isAwaited()) return;
-    await this.authentication.setAuthData(auth);
-    this.afterLogin.execute();
+    if (await this.authentication.setAuthData(auth, isAwaited)) this.afterLogin.execute();
   }
 }

@@ -12,8 +12,9 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
     private readonly operations: Operations,
   ) {}
 
-  async setAuthData(answer: AuthData): Promise<void> {
+  async setAuthData(answer: AuthData): Promise<boolean> {
     await this.cache.set(LOGIN, { ...answer, expirationTime: Date.now() + answer.expirationTime });
+    return true;
   }
 
   getAuthData(): Promise<AuthData | undefined> {

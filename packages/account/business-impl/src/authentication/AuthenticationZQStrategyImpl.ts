@@ -28,7 +28,6 @@ export class AuthenticationZQStrategyImpl implements AuthenticationZQStrategy {
       throw isUnconfirmed(error) ? new UnconfirmedUserException() : error;
     });
     if (!isAwaited()) return;
-    await this.authentication.setAuthData(login);
-    this.afterLogin.execute();
+    if (await this.authentication.setAuthData(login, isAwaited)) this.afterLogin.execute();
   }
 }

@@ -11,13 +11,14 @@ export class AuthenticationRepositoryImpl implements AuthenticationRepository {
 
   constructor(private readonly repository: AuthenticationRepository) {}
 
-  async setAuthData(authData: AuthData): Promise<void> {
+  async setAuthData(authData: AuthData, isAwaited?: () => boolean): Promise<boolean> {
     await this.repository.setAuthData(authData);
     const { user, ...tokenData } = authData;
     try {
-      await this.session.login(user, tokenData);
+      return await this.session.login(user, tokenData, isAwaited);
     } catch (error) {
       console.log('The host could not log in', error);
+      return true;
     }
   }
 

@@ -1,0 +1,1 @@
+export { OwedWork, type OwedWorks } from './OwedWork';
