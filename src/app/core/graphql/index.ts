@@ -4,6 +4,7 @@ export { onReturnOrOnline } from './onReturnOrOnline';
 export {
   type Answered,
   type Ask,
+  dataOf,
   forgetAnswers,
   type Hooks,
   type MutationData,

@@ -88,6 +88,12 @@ export function forgetAnswers(): void {
  */
 export type Answered<Data> = { data: Data; error?: undefined } | { error: RequestFailure };
 
+/** The data, for those who leave a failure to their caller: it is thrown. */
+export function dataOf<Data>(answer: Answered<Data>): Data {
+  if (answer.error) throw answer.error;
+  return answer.data;
+}
+
 type QueryCall<Name extends QueryName> = Call<QueryVariables<Name>, QueryOptions & Hooks<QueryData<Name>>>;
 
 /** Goes as soon as nobody calls it: `query` tells a failure from "none". */
