@@ -8,12 +8,13 @@ import { ZqMcpProvider } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
 import { LogService } from '~/app/core/logging';
-import { getNavigationRef, TAB_BAR } from '~/app/core/navigation';
+import { getNavigationRef, isPageHeld, TAB_BAR } from '~/app/core/navigation';
 import { useTheme } from '~/app/core/theme';
 import type { ScreenFactoryFactory } from '~/app/packages-host/navigation/ScreenFactoryFactory';
 import type { ScreenGroups } from '~/app/packages-host/navigation/ScreenGroups';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import { fillParams } from './fillParams';
+import { HeldTaps } from './HeldTaps';
 import { ignoreLateSteps } from './ignoreLateSteps';
 import { keepCoveredPages } from './keepCoveredPages';
 import GeneralStatusBarColor from './layout/GeneralStatusBarColor';
@@ -59,6 +60,8 @@ export function AppRoot({ factory, groups, onReady }: AppRootProps) {
   const linking = getLinkingObject(groups);
   useBrowserLinks(linking);
 
+  const isHeld = () => isPageHeld(navigationRef.getRootState()?.routes.at(-1)?.key);
+
   const reportedRoute = useRef<string>(undefined);
   const reportRoute = () => {
     const name = navigationRef.getCurrentRoute()?.name ?? '';
@@ -77,28 +80,32 @@ export function AppRoot({ factory, groups, onReady }: AppRootProps) {
     <AboveKeyboard>
       <GeneralStatusBarColor />
       <SingleTaps navigation={navigationRef}>
-        <Column>
-          <NavigationContainer
-            ref={navigationRef}
-            linking={linking}
-            onReady={handleReady}
-            onStateChange={reportRoute}
-            theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
-            documentTitle={{ formatter: options => [options?.title, brandName].filter(Boolean).join(' | ') }}
-          >
-            <Stack.Navigator
-              screenOptions={bounded}
-              screenLayout={pageLayout}
-              screenListeners={uncoverTabs}
-              UNSTABLE_router={fillParams}
+        <HeldTaps isHeld={isHeld}>
+          <Column>
+            <NavigationContainer
+              ref={navigationRef}
+              linking={linking}
+              onReady={handleReady}
+              onStateChange={reportRoute}
+              theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.white } }}
+              documentTitle={{
+                formatter: options => [options?.title, brandName].filter(Boolean).join(' | '),
+              }}
             >
-              <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
-              {groups && factory?.create(groups)}
-              {hostScreens}
-              <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </Column>
+              <Stack.Navigator
+                screenOptions={bounded}
+                screenLayout={pageLayout}
+                screenListeners={uncoverTabs}
+                UNSTABLE_router={fillParams}
+              >
+                <Stack.Screen name={TAB_BAR} component={GuardedTabs} options={withoutHeader} />
+                {groups && factory?.create(groups)}
+                {hostScreens}
+                <Stack.Screen name={LINK_GATE} component={LinkGate} options={withoutHeader} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </Column>
+        </HeldTaps>
       </SingleTaps>
     </AboveKeyboard>
   );

@@ -1,5 +1,5 @@
 import { Button, Icon } from '@zq-bc/design-system';
-import { BrandText, Frame, useInFront, useRefInject, useSubmission, Waiting } from '@zq-bc/ports';
+import { BrandText, Frame, useInFront, useRefInject, useTask, Waiting } from '@zq-bc/ports';
 import type { BenefitCard } from '@zq-bc-benefit/business-impl/contracts';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -159,7 +159,7 @@ export function BenefitHomeScreen() {
 
   const isInFront = useInFront();
 
-  const [isTrying, submit] = useSubmission();
+  const [isTrying, submit] = useTask();
 
   const ask = async () => {
     const isIntroductionDue = await controller.getBenefitList();

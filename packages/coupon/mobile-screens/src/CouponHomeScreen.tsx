@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { Message, useRefInject, useSubmission } from '@zq-bc/ports';
+import { Message, useRefInject, useSubmission, useTask } from '@zq-bc/ports';
 import type { MappedCoupon } from '@zq-bc-coupon/business-impl/contracts';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
@@ -47,8 +47,8 @@ export function CouponHomeScreen() {
   const analytics = useRefInject('CouponHomeAnalyticsController');
   const { emptyCoupon } = useRefInject('ConstantsFactory').constants;
   const [told, notice] = useTold(home, useRefInject('CouponItemController'));
-  const [loading, submit] = useSubmission();
-  const load = () => void submit(() => home.get());
+  const [loading, start] = useTask();
+  const load = () => void start(() => home.get());
   const loadFirst = useEffectEvent(load);
   useEffect(() => loadFirst(), []);
 

@@ -1,19 +1,20 @@
-import { useRef, useState } from 'react';
+import { createContext, use } from 'react';
+import { type Run, useTask } from './useTask';
 
-type Run = () => Promise<unknown>;
+/** Keeps the customer on the screen around until what it gives is called. The app lends it. */
+export const HoldScreen = createContext<() => () => void>(() => () => {});
 
-/** Runs one thing at a time: a second tap or Enter meanwhile does nothing. */
+/**
+ * Sends one thing at a time, and holds the screen meanwhile: it takes no taps, and only what runs can close it. So whoever
+ * sends something hears how it ended.
+ */
 export function useSubmission(): [isRunning: boolean, submit: (run: Run) => Promise<void>] {
-  const [isRunning, setRunning] = useState(false);
-  const hasBegun = useRef(false);
-  const submit = async (run: Run) => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
-    setRunning(true);
-    await run().finally(() => {
-      hasBegun.current = false;
-      setRunning(false);
+  const hold = use(HoldScreen);
+  const [isRunning, start] = useTask();
+  const submit = (run: Run) =>
+    start(async () => {
+      const release = hold();
+      await run().finally(release);
     });
-  };
   return [isRunning, submit];
 }

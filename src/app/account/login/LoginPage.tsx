@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { Root } from '~/app/components/layout';
 import { dimensionsSellerAnalytics } from '~/app/core/address';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -33,7 +33,7 @@ function toEventItem({ sku, skuString, seller, ...item }: LoginItem) {
 
 function Login({ route }: { route: LoginRoute }) {
   const { initialData, onSuccess } = route.params ?? {};
-  const [isLoading, submit] = useSubmission();
+  const [isLoading, submit] = useTask();
   const analytics = Container.get(AnalyticsService);
 
   const logIn = (credentials: Credentials) => submit(() => logInWithPassword(route, credentials));

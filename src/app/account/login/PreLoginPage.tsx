@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Button } from '~/app/components/button';
@@ -30,7 +30,7 @@ async function chooseLogin({ key, params }: LoginRoute, cpf: string): Promise<vo
 }
 
 function PreLogin({ route }: { route: LoginRoute }) {
-  const [isLoading, run] = useSubmission();
+  const [isLoading, run] = useTask();
   const { form, preLogin, automationTestId } = Localized.strings;
   const [before, strong, after] = preLogin.description;
 

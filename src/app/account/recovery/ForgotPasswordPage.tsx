@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useRef, useState } from 'react';
 import { Button } from '~/app/components/button';
 import { InputLabelOverField } from '~/app/components/field-label';
@@ -61,7 +61,7 @@ function UnknownCpfHelp() {
 function ForgotPassword({ route }: PageProps<{ cpf?: string }>) {
   const typed = useRef('');
   const [trouble, setTrouble] = useState<'invalid' | 'unknown'>();
-  const [isRunning, run] = useSubmission();
+  const [isRunning, run] = useTask();
   /** Waits for the token that its request needs. */
   const [waiting, setWaiting] = useState<{ cpf: string; contact: string }>();
   const { form, forgotPassword } = Localized.strings;

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { Button, TextField } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { VSeparator } from '~/app/components/layout';
 import { GlobalAddressProvider } from '~/app/core/address';
@@ -28,7 +28,7 @@ const report = (name: string, screenName: string) =>
 /** In place of a price that only some regions have: leads to the product, by way of the postal code if need be. */
 export function PriceCheckAvailability({ product }: { product: Product }) {
   const [zipCode, setZipCode] = useState('');
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
   const [isFieldShown, setFieldShown] = useState(false);
   const { accessAvailability, form } = Localized.strings;
   const { title, accessibility } = accessAvailability.checkAvailability;

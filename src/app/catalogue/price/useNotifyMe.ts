@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
@@ -12,7 +12,7 @@ export function useNotifyMe(
   screenName?: string,
   onRequest?: () => void,
 ) {
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
   const [isDone, setDone] = useState(false);
 
   const requestNotify = (user: User) =>

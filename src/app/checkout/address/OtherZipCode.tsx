@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ModalOneFieldForm } from '~/app/cart/shared';
@@ -10,7 +10,7 @@ import { changeZipCode } from './addDeliveryAddress';
 /** Takes another postal code, which quotes and prices follow before there is an address. */
 export function OtherZipCode() {
   const [isOpen, setOpen] = useState(false);
-  const [isChecking, submit] = useSubmission();
+  const [isChecking, submit] = useTask();
   const { other, title, label, submit: buttonText } = Localized.strings.components.delivery.freight;
   return (
     <>

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { type PhotoAnswer, pickPhoto } from '~/platform/photoPicker';
@@ -22,7 +22,7 @@ interface ImagePickerProps {
 /** A form's field for one photo. */
 export function ImagePicker({ caption, onValueChange }: ImagePickerProps) {
   const [value, setValue] = useState<PhotoAnswer | null>(null);
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
   const [isModalVisible, setModalVisible] = useState(false);
 
   const change = (photo: PhotoAnswer | null) => {

@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useRef } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import {
@@ -29,7 +29,7 @@ interface QuantityFormProps {
 export function QuantityForm({ quantity, max = HIGHEST, onConfirm }: QuantityFormProps) {
   const form = useRef<FormHandle>(null);
   const field = useRef<FieldStore>(null);
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
   const highest = Math.min(max, HIGHEST);
   const { confirm } = Localized.strings.general;
 

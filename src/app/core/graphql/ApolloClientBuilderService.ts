@@ -1,14 +1,12 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { ServerError, ServerParseError } from '@apollo/client/errors';
 import { BaseHttpLink } from '@apollo/client/link/http';
+import { TIME_LIMIT } from '@zq-bc/ports';
 import { catchError, timeout } from 'rxjs';
 import { Container } from '../container';
 import { AppInfoService, EnvironmentService } from '../environment';
 import { createCache } from './cache';
 import { ConnectionLost } from './RequestFailure';
-
-/** Long enough for an order: one that times out here may still be placed. */
-export const TIME_LIMIT = 60_000;
 
 /** Every request ends, and one that got lost says so. */
 const endingLink = new ApolloLink((operation, forward) =>

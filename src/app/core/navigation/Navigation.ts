@@ -9,6 +9,7 @@ import {
 } from '@react-navigation/native';
 import type { PageArguments, PageName, TopBarOptions } from '../page';
 import { endFlow } from './endFlow';
+import { moveApp } from './heldPages';
 import { PageVisits, type Subscription, type VisitedPage } from './PageVisits';
 import { isTab, TAB_BAR, tabNames } from './tabs';
 
@@ -261,6 +262,6 @@ export class Navigation {
   }
 
   private static dispatch(action: NavigationAction): void {
-    Navigation.ref?.dispatch({ ...action, target: Navigation.state()?.key });
+    moveApp(() => Navigation.ref?.dispatch({ ...action, target: Navigation.state()?.key }));
   }
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { HoldablePage } from './HoldablePage';
 
 interface PageFocusProps {
   /** The page lies over the one before, and the Escape key closes it. */
@@ -9,4 +10,5 @@ interface PageFocusProps {
 }
 
 /** On phones the navigator itself keeps screen readers out of covered pages. */
-export const PageFocus = ({ children }: PageFocusProps) => children;
+export const PageFocus = ({ isTab, children }: PageFocusProps) =>
+  isTab ? children : <HoldablePage>{children}</HoldablePage>;

@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { focusFrame, useFocusOnOpen } from '@zq-bc/design-system';
 import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { onBackButton } from '~/platform/backButton';
+import { HoldablePage } from './HoldablePage';
 import type { PageFocus as PhonePageFocus } from './PageFocus';
 
 /** Keeps a keyboard in the page in front: it comes in, stays, and goes back to the control that opened the page. */
@@ -34,7 +35,7 @@ export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof 
 
   return (
     <div ref={page} tabIndex={-1} style={focusFrame}>
-      {children}
+      {isTab ? children : <HoldablePage>{children}</HoldablePage>}
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -34,8 +34,8 @@ const CELEBRATION = 500;
 export function ZivoItem({ zivo, section, expirationCallback, onSeeProductsTap, ...look }: ZivoItemProps) {
   const agreement = useContainer(ZivoProvider, state => state.agreement);
   const navigation = useNavigation();
-  const [loading, submit] = useSubmission();
-  const [loadingPDP, submitPDP] = useSubmission();
+  const [loading, submit] = useTask();
+  const [loadingPDP, submitPDP] = useTask();
   const [animate, setAnimate] = useState(false);
   const [hasError, setError] = useState(false);
 

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -69,7 +69,7 @@ function ProductRow({ product, record, zipCode }: ProductRowProps) {
   const { buyAgain: buyAgainText } = Localized.strings.orderDetail;
   const { buttonAddCart, cardClickableItem } = Localized.strings.automationTestId.orderDetailPage;
   const { sku, skuString, name, qty, price } = product;
-  const [isAdding, submit] = useSubmission();
+  const [isAdding, submit] = useTask();
 
   function openProduct() {
     Container.get(AnalyticsService).sendEvent(ANALYTICS_STRINGS.BUY.PRODUCT.CLICK, {

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { queryLoosely } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '~/app/core/messages';
@@ -17,7 +17,7 @@ function showError(message: string): void {
 /** Fetches an order's invoice and opens it with the phone's own reader. */
 export function useInvoice(idString: string, params: OrderParams) {
   const { invoice_not_found, download_error } = Localized.strings.components.invoice;
-  const [isLoading, submit] = useSubmission();
+  const [isLoading, submit] = useTask();
 
   async function open() {
     const onError = ({ message }: Error) => showError(message);

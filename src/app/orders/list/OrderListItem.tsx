@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { Text, View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Tag } from '~/app/components/tag';
@@ -21,7 +21,7 @@ const SHOWN = 2;
 export function OrderListItem({ order }: { order: Order }) {
   const { orderDetail, orderList, automationTestId } = Localized.strings;
   const { id, idString, createdAt, products, total, childrenOrder } = order;
-  const [isAdding, submit] = useSubmission();
+  const [isAdding, submit] = useTask();
   const tag = Container.get(OrderProvider).getTagStatus(order, useStanding(order).state);
   const more = products.length - SHOWN;
 

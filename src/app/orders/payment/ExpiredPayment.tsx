@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { Button } from '~/app/components/button';
 import { Body } from '~/app/components/typography';
 import { Localized } from '~/app/core/texts';
@@ -14,8 +14,8 @@ interface ExpiredPaymentProps {
 /** For an order that wasn't paid in time: nothing is to be paid any more, and it can be bought again. */
 export function ExpiredPayment({ order, refetch }: ExpiredPaymentProps) {
   const { orderDetail, components } = Localized.strings;
-  const [isAdding, add] = useSubmission();
-  const [isAsking, ask] = useSubmission();
+  const [isAdding, add] = useTask();
+  const [isAsking, ask] = useTask();
   return (
     <>
       <Body>{orderDetail.paymentExpired}</Body>

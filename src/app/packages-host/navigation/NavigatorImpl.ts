@@ -1,6 +1,11 @@
-import { CommonActions, type NavigationState, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 import type { Navigator, RouteArguments, RouteName } from '@zq-bc/ports';
-import { Navigation, packageNavigationRef } from '~/app/core/navigation';
+import { moveApp, Navigation, packageNavigationRef } from '~/app/core/navigation';
 import type { ScreenGroups } from './ScreenGroups';
 
 /** Moves between package screens in the app's root stack. */
@@ -23,19 +28,16 @@ export class NavigatorImpl implements Navigator {
     const action = isInRootStack
       ? CommonActions.navigate(route, params, { pop: true })
       : CommonActions.navigate(screen.getGroupName(), { screen: route, params: { ...params } });
-    NavigatorImpl.navigationRef.dispatch(action);
+    this.dispatch(action);
   }
 
   goBack(): void {
     const { navigationRef } = NavigatorImpl;
-    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+    if (navigationRef.isReady() && navigationRef.canGoBack()) this.dispatch(CommonActions.goBack());
   }
 
   addToStack<Route extends RouteName>(route: Route, ...[params]: RouteArguments<Route>): void {
-    NavigatorImpl.navigationRef.dispatch({
-      ...StackActions.push(route, params),
-      target: this.rootState()?.key,
-    });
+    this.dispatch({ ...StackActions.push(route, params), target: this.rootState()?.key });
   }
 
   endFlow<Route extends RouteName>(
@@ -53,7 +55,11 @@ export class NavigatorImpl implements Navigator {
     if (remaining.length === root.routes.length) return;
     const index = Math.max(remaining.length - 1, 0);
     const action = CommonActions.reset({ ...root, routes: remaining, index });
-    NavigatorImpl.navigationRef.dispatch({ ...action, target: root.key });
+    this.dispatch({ ...action, target: root.key });
+  }
+
+  private dispatch(action: NavigationAction): void {
+    moveApp(() => NavigatorImpl.navigationRef.dispatch(action));
   }
 
   private rootState(): NavigationState | undefined {

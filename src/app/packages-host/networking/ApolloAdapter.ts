@@ -9,10 +9,10 @@ import {
   NoConnectionError,
   type RequestContext,
   type RequestInterceptor,
+  TIME_LIMIT,
 } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
-import { TIME_LIMIT } from '~/app/core/graphql/ApolloClientBuilderService';
 import { LogService } from '~/app/core/logging';
 import { Localized } from '~/app/core/texts';
 import { describeOperation } from './describeOperation';

@@ -1,7 +1,6 @@
-import { type FetchOptions, type Networking, NoConnectionError } from '@zq-bc/ports';
+import { type FetchOptions, type Networking, NoConnectionError, TIME_LIMIT } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { NetworkStatusProvider } from '~/app/core/graphql';
-import { TIME_LIMIT } from '~/app/core/graphql/ApolloClientBuilderService';
 import { LogService } from '~/app/core/logging';
 import { watchCustomer } from './watchCustomer';
 

@@ -1,4 +1,4 @@
-import { packageService, useSubmission } from '@zq-bc/ports';
+import { packageService, useTask } from '@zq-bc/ports';
 import type { PaymentCard } from '@zq-bc-account/business-impl/contracts';
 import { useRef, useState } from 'react';
 import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
@@ -16,7 +16,7 @@ export function useCardChoice() {
   /** Not set: not asked for yet; `null`: there is none. */
   const [creditCard, setCreditCard] = useState<SavedCreditCard | null>();
   const [isNewCreditCard, setNew] = useState(false);
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
   /** A card that was picked meanwhile counts more than the one that is being looked up. */
   const picked = useRef<SavedCreditCard>(undefined);
 

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { InputLabelOverField } from '~/app/components/field-label';
 import { Form, Validators } from '~/app/components/form';
@@ -29,7 +29,7 @@ const LARGEST_PICTURE = 0.4;
 
 /** The photo, which counts only once the form has its content. */
 function usePicture(setForm: SetForm, onPicked: () => void) {
-  const [isBusy, submit] = useSubmission();
+  const [isBusy, submit] = useTask();
   const [name, setName] = useState('');
 
   async function attach(picture: PhotoAnswer) {

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -54,7 +54,7 @@ export function usePrescriptionFile() {
   const [file, setFile] = useState<PhotoFile>();
   const [isChoosing, setChoosing] = useState(false);
   const allowed = useRef<Partial<Record<PhotoSource, boolean>>>({});
-  const [, submit] = useSubmission();
+  const [, submit] = useTask();
   useEffect(() => {
     for (const source of ['camera', 'library'] as const)
       mayUsePhotos(source)

@@ -1,5 +1,5 @@
 import { Button, Icon, TextField } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BenviraProvider } from '~/app/benefits';
@@ -120,7 +120,7 @@ export function PbmComponentThemed({ store, product, isAlone }: PbmComponentThem
   const { steps, quantity, setQuantity, confirm, pending, endPending } = usePurchase(store, product);
   const { identifier, isIdentifierMissing, isRemoving, offersSite } = useContainer(steps, state => state);
   const [plainQuantity, setPlainQuantity] = useState(1);
-  const [loadingOtherBuy, submit] = useSubmission();
+  const [loadingOtherBuy, submit] = useTask();
   const [shown, setShown] = useState<'info' | 'rules'>();
 
   const { pbm, discountRulesPbm, maxQty, sku } = product;

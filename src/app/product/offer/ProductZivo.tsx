@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { LoadingState } from '~/app/components/loading-state';
 import { Placeholder } from '~/app/components/placeholder';
 import { Shimmer } from '~/app/components/shimmer';
@@ -28,7 +28,7 @@ export function ProductZivo({ zivoCode, onGRMTap, onActivated }: ProductZivoProp
   const offers = Container.get(ZivoProvider);
   const zivo = useContainer(offers, () => offers.getByCode(zivoCode));
   useRetryOnReturn(Boolean(fetch.error) && offers.fetch);
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
 
   const activate = async () => {
     const { success, error, toast } = Localized.strings.zivo;

@@ -1,5 +1,5 @@
 import { Button, TextField, BRAND_TOKENS as tokens } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AccessAvailabilityProvider, ShippingProvider } from '~/app/cart/shared';
@@ -36,7 +36,7 @@ interface CheckAvailabilityProps {
 /** Asks for the postal code of a product that only some regions can get, and whether that one does. */
 export function CheckAvailability({ standing, handleReload }: CheckAvailabilityProps) {
   const [value, setValue] = useState('');
-  const [loading, submit] = useSubmission();
+  const [loading, submit] = useTask();
   const [problem, setProblem] = useState<CepProblem>();
   const { accessAvailability, form } = Localized.strings;
   const texts = accessAvailability.checkAvailability;

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ShippingProvider } from '~/app/cart/shared';
@@ -34,7 +34,7 @@ export function ZipCodeCheckModal({ route }: PageProps) {
   const hasQuotes = useContainer(shipping, state => state.showButtonChange);
   const [zipCode, setZipCode] = useState(shipping.state.zipCode);
   const [cepProblem, setCepProblem] = useState<CepProblem>();
-  const [isChecking, submit] = useSubmission();
+  const [isChecking, submit] = useTask();
   const texts = Localized.strings.zipcodeCheck;
   useEffect(prepareCalculator, []);
 

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { Navigation } from '~/app/core/navigation';
 import { distanceText } from '~/app/stores/shared';
 import { type CardMoment, formatAddressToCard, formatMoment } from '../details/bookingTexts';
@@ -19,7 +19,7 @@ interface BookingCardProps {
 
 /** One of the customer's bookings. */
 export function BookingCard({ booking, cardMoment, screenName, cancellation }: BookingCardProps) {
-  const [, submit] = useSubmission();
+  const [, submit] = useTask();
   const { id, serviceName, subsidiary, service } = booking;
   const handleCancel = () => cancellation?.handleScheduleCancel(id);
 

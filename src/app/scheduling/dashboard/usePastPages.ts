@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { Container } from '~/app/core/container';
@@ -18,7 +18,7 @@ const heldPage = () =>
 
 /** Loads the past bookings page by page. After a failure it waits for the customer to ask again. */
 export function usePastPages() {
-  const [isLoadingMore, submit] = useSubmission();
+  const [isLoadingMore, submit] = useTask();
   const [hasFailed, setFailed] = useState(false);
 
   async function loadNext() {

@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Root, Scroll, VBox } from '~/app/components/layout';
 import { OverlayLoading } from '~/app/components/loading';
@@ -37,7 +37,7 @@ export function StoreFilterPage({ route }: PageProps<FilterParams>) {
   const { params, key } = route;
   const [selection, setSelection] = useState<FilterIds>(params?.activeFilters ?? []);
   const [hasApplied, setApplied] = useState(STORE_BUTTON_PRESSED.isPressed);
-  const [isChecking, submit] = useSubmission();
+  const [isChecking, submit] = useTask();
   const [isToastShown, setToastShown] = useState(false);
   if (!params) return null;
 

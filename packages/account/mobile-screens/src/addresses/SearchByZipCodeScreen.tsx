@@ -1,12 +1,12 @@
 import { Button } from '@zq-bc/design-system';
-import { Field, Frame, useForm, useRefInject, useResults, useSubmission } from '@zq-bc/ports';
+import { Field, Frame, useForm, useRefInject, useResults, useTask } from '@zq-bc/ports';
 import { checkZipCode, unknownZipCode, zipCodeMask } from './zipCodes';
 
 /** The first step of a new address. */
 export function SearchByZipCodeScreen() {
   const controller = useRefInject('SearchByZipCodeController');
   const form = useForm({ zipCode: '' }, ({ zipCode }) => ({ zipCode: checkZipCode(zipCode) }));
-  const [isLoading, submit] = useSubmission();
+  const [isLoading, submit] = useTask();
   const [notice, setNotice] = useResults(controller, {
     onSuccess: address => {
       if (address.zipCode) void controller.add(address);

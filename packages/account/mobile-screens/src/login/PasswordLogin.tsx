@@ -8,7 +8,7 @@ import {
   useInFront,
   useRefInject,
   useResults,
-  useSubmission,
+  useTask,
 } from '@zq-bc/ports';
 import { useEffect, useRef } from 'react';
 import type { LoginContentProps, ReCaptchaHandle } from '../../contracts';
@@ -33,7 +33,7 @@ export function PasswordLogin({ username: given = '' }: LoginContentProps) {
     }),
   );
   const { username, password } = form.values;
-  const [isLoading, submit] = useSubmission();
+  const [isLoading, submit] = useTask();
   const isInFront = useInFront();
   const [notice, setNotice] = useResults(controller, {
     onError: () => void analytics.getEvent('Login', 'HandleError')(),

@@ -1,14 +1,5 @@
 import { Button, masks } from '@zq-bc/design-system';
-import {
-  Field,
-  Frame,
-  isCpf,
-  useForm,
-  useInFront,
-  useRefInject,
-  useResults,
-  useSubmission,
-} from '@zq-bc/ports';
+import { Field, Frame, isCpf, useForm, useInFront, useRefInject, useResults, useTask } from '@zq-bc/ports';
 
 const failed = { message: 'Não foi possível continuar. Tente novamente.' };
 
@@ -18,7 +9,7 @@ export function PreLoginScreen() {
   const form = useForm({ cpf: '' }, ({ cpf }) => ({
     cpf: !isCpf(cpf) && (cpf ? 'CPF inválido' : 'Digite o CPF'),
   }));
-  const [isLoading, submit] = useSubmission();
+  const [isLoading, submit] = useTask();
   const isInFront = useInFront();
   const [notice, setNotice] = useResults(controller, {
     onError: () => {

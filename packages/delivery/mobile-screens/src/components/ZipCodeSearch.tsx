@@ -1,5 +1,5 @@
 import { applyMask, Button, TextField } from '@zq-bc/design-system';
-import { captureException, useRefInject, useSubmission } from '@zq-bc/ports';
+import { captureException, useRefInject, useTask } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useRef, useState } from 'react';
 
@@ -18,7 +18,7 @@ export function ZipCodeSearch({ action, onSearch, onFound }: ZipCodeSearchProps)
   const addresses = useRefInject('RetrieveAddressController');
   const [zipCode, setZipCode] = useState('');
   const [problem, setProblem] = useState<string>();
-  const [isSearching, submit] = useSubmission();
+  const [isSearching, submit] = useTask();
   const typed = useRef('');
 
   const change = (text: string) => {

@@ -7,7 +7,7 @@ import {
   type ScreenProps,
   useLoaded,
   useRefInject,
-  useSubmission,
+  useTask,
 } from '@zq-bc/ports';
 import type { DeliveryAddress } from '@zq-bc-delivery/business-impl/contracts';
 import { useState } from 'react';
@@ -62,7 +62,7 @@ function CurrentPosition({ choose }: { choose: Choose }) {
   const permission = useRefInject('LocationPermission');
   const analytics = useRefInject('DeliveryAnalyticsController');
   const [hasFailed, setFailed] = useState(false);
-  const [isLocating, submit] = useSubmission();
+  const [isLocating, submit] = useTask();
 
   const locate = async () => {
     setFailed(false);

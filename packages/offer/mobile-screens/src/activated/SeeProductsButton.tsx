@@ -1,5 +1,5 @@
 import { Button } from '@zq-bc/design-system';
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import type { Offer } from '@zq-bc-offer/business-impl/contracts';
 
 interface SeeProductsButtonProps {
@@ -11,7 +11,7 @@ interface SeeProductsButtonProps {
 
 /** However that ends, it can be pressed again. */
 export function SeeProductsButton({ offer, label, onPress, fullWidth }: SeeProductsButtonProps) {
-  const [isRunning, submit] = useSubmission();
+  const [isRunning, submit] = useTask();
   return (
     <Button
       size="small"

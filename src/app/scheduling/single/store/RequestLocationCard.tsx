@@ -1,4 +1,4 @@
-import { useSubmission } from '@zq-bc/ports';
+import { useTask } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { AssetImage } from '~/app/components/asset-image';
 import { Spinner } from '~/app/components/spinner';
@@ -25,7 +25,7 @@ const Row = styled(Touchable)(({ spacing }) => ({
 
 /** Looks up where the customer is, asking for the permission when it is missing. */
 export function RequestLocationCard({ onPress, ...access }: RequestLocationCardProps) {
-  const [isLocating, submit] = useSubmission();
+  const [isLocating, submit] = useTask();
   const { title, description } = Localized.strings.schedule.registerStep2.detailItem;
   const locate = async () => {
     const result = await Container.get(LocationProvider).getLocation(true, 6).catch(captureException);
