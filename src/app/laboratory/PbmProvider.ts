@@ -180,6 +180,11 @@ export class PbmProvider extends CustomerContainer<PbmState> {
   /** The product page hands over what its step came to: prices of the cart may have changed with it. */
   handleActivatePbmDiscount = ({ product }: PbmActivationResult): void => {
     this.setState({ isPbmApplied: product?.pbm?.isApplied ?? false });
+    this.readCart();
+  };
+
+  /** Its prices may have changed with a discount. */
+  readCart = (): void => {
     const cart = Container.get(CartProvider);
     if (cart.state.productQuantity > 0) void cart.queryCart();
   };

@@ -26,6 +26,7 @@ interface PbmDiscountCardProps {
   productQty: number;
   screenName: string;
   onDiscountChange: (result: PbmActivationResult) => void;
+  onDoubt: () => unknown;
 }
 
 /** Points for each real, with the price cut to one decimal; none without a price. */
@@ -39,6 +40,7 @@ function Discount({
   productQty,
   screenName,
   onDiscountChange,
+  onDoubt,
 }: PbmDiscountCardProps & { product: Product }) {
   const programme = Container.get(PbmProvider);
   const owner = {
@@ -46,6 +48,7 @@ function Discount({
     quantity: productQty,
     screenName,
     onChange: onDiscountChange,
+    onDoubt,
   };
   const [steps] = useState(() => new DiscountSteps(owner));
   useEffect(() => steps.follow(owner));

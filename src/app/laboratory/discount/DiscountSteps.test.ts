@@ -14,9 +14,11 @@ function begin(sku: number, more = {}) {
   const buy = jest.fn(async () => {});
   const product = { sku, skuString: String(sku), ...more };
   const onChange = jest.fn();
-  const steps = new DiscountSteps({ product, quantity: 2, screenName: '/produto', onChange, buy, add: buy });
+  const onDoubt = jest.fn();
+  const owner = { product, quantity: 2, screenName: '/produto', onChange, onDoubt, buy, add: buy };
+  const steps = new DiscountSteps(owner);
   steps.setIdentifier(CPF);
-  return { steps, buy, onChange };
+  return { steps, buy, onChange, onDoubt };
 }
 
 const asked = (name: string) => backend.operations.filter(operation => operation.name === name);
@@ -141,4 +143,15 @@ test('a guest logs in first, and nothing is bought for a page that has closed me
   close();
   onSuccess?.({ id: 1 });
   expect(asked('ActivatePbm')).toHaveLength(1);
+});
+
+test('after a removal whose answers got lost, the prices are asked for', async () => {
+  const { steps, onDoubt, onChange } = begin(SIGN_UP);
+  const showMessage = jest.spyOn(FlashMessageService, 'show').mockImplementation();
+  backend.misbehave({ operation: 'deactivate-pbm', kind: 'cut', times: 2 });
+  await steps.deactivatePbm();
+  expect(onChange).not.toHaveBeenCalled();
+  expect(onDoubt).toHaveBeenCalledTimes(1);
+  expect(showMessage).toHaveBeenCalled();
+  expect(steps.state).toMatchObject({ identifier: CPF, isRemoving: false });
 });

@@ -3,7 +3,7 @@ import { ANALYTICS_STRINGS, AnalyticsService } from '~/app/core/analytics';
 import { Container } from '~/app/core/container';
 import { PbmBoardType, PbmStatusType } from '~/app/core/enums';
 import { formatCpf, isCPF } from '~/app/core/format';
-import type { MutationVariables } from '~/app/core/graphql';
+import type { MutationVariables, RequestFailure } from '~/app/core/graphql';
 import { Navigation } from '~/app/core/navigation';
 import { PriceProvider } from '~/app/core/region';
 import { StateContainer } from '~/app/core/StateContainer';
@@ -32,6 +32,8 @@ interface DiscountOwner {
   screenName: string;
   /** Hears what changed the product's prices. */
   onChange: (result: PbmActivationResult) => void;
+  /** Nobody could say what became of a step, so the product's prices have to be asked for. */
+  onDoubt: () => unknown;
   /** The purchase that the discount is for, reported as one and not. */
   buy?: () => Promise<unknown>;
   add?: () => Promise<unknown>;
@@ -318,9 +320,12 @@ export class DiscountSteps extends StateContainer<DiscountState> {
     return isRemoved;
   }
 
-  private handleMutationError = ({ message }: Error): void => {
+  private handleMutationError = ({ message, isInDoubt }: RequestFailure): void => {
     this.setState({ requestedData: undefined });
     showError(message);
+    if (!isInDoubt) return;
+    this.owner.onDoubt();
+    this.programme.readCart();
   };
 
   private getRegion() {

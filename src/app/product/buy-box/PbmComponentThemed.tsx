@@ -77,6 +77,7 @@ function usePurchase(store: ProductDetailStore, product: ProductDetail) {
     quantity,
     screenName,
     onChange: store.handleActivatePbmDiscount,
+    onDoubt: store.productQuery,
     during: (work: () => Promise<unknown>) => Container.get(PriceOptionsProvider).during('PBM', work),
     buy: () => confirm(() => buy(store, quantity)),
     add: () => confirm(() => add(store, quantity)),

@@ -36,6 +36,7 @@ function OlderOffers({ store, product }: Pick<PurchaseProps, 'store' | 'product'
         productQty={quantity}
         screenName="/produto"
         onDiscountChange={handleDiscount}
+        onDoubt={store.productQuery}
       />
       {hasBenefitList(product, benefit) ? (
         <BenefitList benefit={benefit} onSelectBenviraDiscount={store.selectBenefit}>
