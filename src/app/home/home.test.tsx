@@ -90,3 +90,18 @@ test('an order that is found late pushes nothing away, and has its button at the
   await comeBack();
   expect(await screen.findByText(trackingOrder)).toBeTruthy();
 });
+
+test('a shop without categories has no row of them, and its page says so', async () => {
+  await startApp();
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const response = await answer(...request);
+    const text = await response.clone().text();
+    return text.includes('"listCategory":[') ? Response.json({ data: { listCategory: [] } }) : response;
+  };
+  await renderApp({ keepStorage: true });
+  await screen.findByText(showcase);
+  expect(screen.queryByText(allCategories)).toBeNull();
+  await act(async () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' }));
+  expect(await screen.findByText(Localized.strings.placeholder.emptyCategories.title)).toBeTruthy();
+});

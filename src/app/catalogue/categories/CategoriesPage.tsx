@@ -2,11 +2,14 @@ import { CardCategory } from '@zq-bc/design-system';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
 import { setTagifyOptions } from '~/app/core/analytics';
+import { NewHomePageAnalytics } from '~/app/core/campaign';
+import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation, type Subscription } from '~/app/core/navigation';
 import { AppPageComponent } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
 import { styled, useLargeText } from '~/app/core/theme';
+import { toCategorySlug } from '../list-analytics/screenNames';
 import type { Category } from './CategoriesProvider';
 import { CategoryList } from './CategoryList';
 import { useCategoryTint } from './categoryTint';
@@ -48,6 +51,11 @@ export class CategoriesPage extends AppPageComponent {
   }
 }
 
+function open(category: Category): void {
+  Container.get(NewHomePageAnalytics).sendScreenViewAnalytics(`/${toCategorySlug(category.label)}`);
+  openCategory(category);
+}
+
 function CategoryCard({ category }: { category: Category }) {
   const tint = useCategoryTint();
   const isLarge = useLargeText();
@@ -59,7 +67,7 @@ function CategoryCard({ category }: { category: Category }) {
         color={tint ?? newColor ?? undefined}
         label={labelOf(category)}
         icon={{ name: newIcon ?? 'zqicon-default' }}
-        onPress={() => openCategory(category)}
+        onPress={() => open(category)}
         {...addTestId(Localized.strings.automationTestId.categoryPage.category(label))}
       />
     </Cell>

@@ -5,6 +5,7 @@ import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import { useRetryOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
+import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';
 import { CategoriesProvider, type Category } from './CategoriesProvider';
 
@@ -15,11 +16,23 @@ export function CategoryList({ children }: { children: (categories: readonly Cat
   useEffect(() => void getCategories(), [getCategories]);
   useRetryOnReturn(error && getCategories);
   if (listCategories.length > 0) return children(listCategories);
-  if (error && !isLoading) return <Placeholder type={Placeholder.Type.Generic} onTap={getCategories} />;
+  if (isLoading) {
+    return (
+      <Centre>
+        <Loading />
+      </Centre>
+    );
+  }
+  if (error) return <Placeholder type={Placeholder.Type.Generic} onTap={getCategories} />;
+  const { title, description, button } = Localized.strings.placeholder.emptyCategories;
   return (
-    <Centre>
-      <Loading />
-    </Centre>
+    <Placeholder
+      type={Placeholder.Type.EmptySearch}
+      title={title}
+      description={description}
+      buttonText={button}
+      onTap={getCategories}
+    />
   );
 }
 

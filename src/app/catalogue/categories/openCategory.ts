@@ -1,8 +1,7 @@
-import { AnalyticsService } from '~/app/core/analytics';
+import { NewHomePageAnalytics } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
 import { validString } from '~/app/core/validation';
-import { toCategorySlug } from '../list-analytics/screenNames';
 import {
   CategoriesProvider,
   type Category,
@@ -21,11 +20,9 @@ const compoundedLink = () => Container.get(CategoriesProvider).state.subCategory
 /** Opens a category's own categories, or its products where it has none; two entries have pages of their own. */
 export function openCategory(category: Category): void {
   const { id, label, subcategories } = category;
-  const analytics = Container.get(AnalyticsService);
-  analytics.sendEvent('screenView', { screenName: `/${toCategorySlug(label)}` });
   if (id === categoryMyDrugstoreId) {
     Navigation.navigate('FrequentlyBuyPage');
-    analytics.sendEvent('categoria_minha_farmacia', { eventCategory: 'categorias', eventAction: 'clicou' });
+    Container.get(NewHomePageAnalytics).handleAnalyticsCategoryFrequentlyBuy();
   } else if (id === categoriesId.compounded) {
     Navigation.push('SimpleWebViewPage', { url: compoundedLink() });
   } else if (subcategories.length > 0) {
@@ -60,6 +57,7 @@ export function openSubSubCategory(
     fatherCategoryName: category.label,
     categoryName: label,
     categoryId: id,
+    showBanner: true,
     breadCrumb: toBreadCrumb(category.label, parent.label, label),
   });
 }

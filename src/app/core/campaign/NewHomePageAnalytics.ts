@@ -11,9 +11,32 @@ interface CampaignRecord {
   }[];
 }
 
-/** What analytics learns of the campaigns that come over the home page. */
+const categoryTap = (eventLabel?: string) => ({
+  eventCategory: 'categorias',
+  eventAction: 'clicou',
+  ...(eventLabel && { eventLabel }),
+});
+
+/** What analytics learns of the home page's own taps, and of the campaigns that come over it. */
 export class NewHomePageAnalytics {
   private readonly analytics = Container.get(AnalyticsService);
+
+  sendScreenViewAnalytics(screenName: string, level?: PriorityLevelEvent): void {
+    this.analytics.sendEvent('screenView', { screenName }, level);
+  }
+
+  /** A tap on a category of the home page. */
+  handleRvCategory(category_id: number, label: string): void {
+    this.analytics.sendEvent('home_categoria', { ...categoryTap(label), screenName: '/home', category_id });
+  }
+
+  handleCategoryBlackFriday(screenName: string): void {
+    this.analytics.sendEvent('categoria_black_friday', { ...categoryTap('black_friday'), screenName });
+  }
+
+  handleAnalyticsCategoryFrequentlyBuy(): void {
+    this.analytics.sendEvent('categoria_minha_farmacia', categoryTap());
+  }
 
   /** The customer goes on from the invitation to the consents. */
   handleOpenModalLgpd(): void {

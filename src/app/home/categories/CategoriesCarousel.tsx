@@ -6,6 +6,7 @@ import { CategoriesProvider, HorizontalCarousel, labelOf, useCategoryTint } from
 import { useLeadingPress } from '~/app/components/button';
 import { SparedCells } from '~/app/components/lazy-section';
 import { Shimmer } from '~/app/components/shimmer';
+import { NewHomePageAnalytics } from '~/app/core/campaign';
 import { Container } from '~/app/core/container';
 import { addTestId } from '~/app/core/format';
 import { Navigation, TAB_BAR } from '~/app/core/navigation';
@@ -15,6 +16,15 @@ import { useCustomer } from '~/app/core/session';
 import { commonStrings } from '~/app/core/texts';
 
 const DOUBLE_TAP = 200;
+
+function openAtHome(category: Category): void {
+  const { id, label } = category;
+  const analytics = Container.get(NewHomePageAnalytics);
+  if (label === 'Black Friday') analytics.handleCategoryBlackFriday('/home');
+  analytics.handleRvCategory(id, label);
+  openCategory(category);
+}
+
 const seeAll = () => Navigation.navigate(TAB_BAR, { screen: 'CategoryPage' });
 
 /** The categories as a row of cards. */
@@ -50,7 +60,7 @@ export const CategoriesCarousel = memo(function CategoriesCarousel() {
 function CategoryCard({ category }: { category: Category }) {
   const tint = useCategoryTint();
   const { fontScale } = useWindowDimensions();
-  const open = useLeadingPress(() => openCategory(category), DOUBLE_TAP);
+  const open = useLeadingPress(() => openAtHome(category), DOUBLE_TAP);
   return (
     <View style={{ width: 96 * Math.max(fontScale, 1) }}>
       <ThemeProvider theme="calmiquor">

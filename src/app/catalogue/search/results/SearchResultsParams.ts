@@ -20,6 +20,8 @@ export interface SearchResultsParams {
 
   categoryName?: string;
   fatherCategoryName?: string;
+  /** The category is one of the third level. */
+  showBanner?: boolean;
   /** The category's path in analytics. */
   breadCrumb?: string;
   /** Searches look inside the offer. */

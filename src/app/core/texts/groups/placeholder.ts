@@ -32,6 +32,11 @@ export const placeholder = {
     description: 'Confira se está tudo certo ou tente buscar por outra palavra.',
     button: 'Fazer nova busca',
   },
+  emptyCategories: {
+    title: 'Nenhuma categoria por aqui',
+    description: 'Tente de novo daqui a pouco ou busque o produto pelo nome.',
+    button: tryAgain,
+  },
   emptyRatings: { title: 'Ainda não há avaliações aqui', button: 'Voltar' },
   errorRatings: { title: 'Não conseguimos carregar as avaliações', button: tryAgain },
   emptyComboProduct: {
