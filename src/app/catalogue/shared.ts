@@ -31,7 +31,6 @@ export { HorizontalCarousel, HorizontalCarouselProduct, ProductsProvider, Showca
 export { CarouselTitle } from './showcase/CarouselTitle';
 export {
   formatTargets,
-  generateNewCorrelator,
   SponsoredProductPDP,
   TradePosition,
   TradeProvider,

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { type AdCallbacks, NativeAd } from '~/app/components/native-ad';
 import { Shimmer } from '~/app/components/shimmer';
-import { generateNewCorrelator } from '../trade';
 import { BannerSQALayout, type ComboAd, comboAd } from './BannerSQALayout';
 
 interface BannerSQAComponentProps extends AdCallbacks<ComboAd> {
@@ -29,7 +28,6 @@ export const BannerSQAComponent = memo(function BannerSQAComponent({
   index,
   ...callbacks
 }: BannerSQAComponentProps) {
-  const [correlator] = useState(generateNewCorrelator);
   const [isLoading, setLoading] = useState(true);
   return (
     <>
@@ -40,7 +38,6 @@ export const BannerSQAComponent = memo(function BannerSQAComponent({
         fields={comboAd}
         templateId={type ?? ''}
         targeting={targets}
-        correlator={correlator}
         onAdLoaded={ad => {
           setLoading(false);
           callbacks.onAdLoaded?.(ad);

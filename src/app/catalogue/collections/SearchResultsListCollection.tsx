@@ -61,7 +61,7 @@ export function SearchResultsListCollection({
     Navigation.push('ProductDetailPage', { sku, skuString, expiration });
   return (
     <>
-      <SendEventScreen eventScreen={`/colecao/${title ?? ''}`} />
+      <SendEventScreen eventScreen={`/collections/${title ?? ''}`} />
       {isSQA && <ProgressSQAResult collectionId={collectionId} />}
       <PagesState pages={pages}>
         <ViewItemListWrapper data={products} item_list_name={title} item_list_id="colecao">

@@ -34,8 +34,9 @@ export const ProductItemVatro = memo(function ProductItemVatro(props: ProductIte
   }, [advertised]);
 
   const openProduct = () => {
+    if (!onTap) return;
     eventSelectItemTrade(product, props, isPbmPriceShown(product, context));
-    onTap?.(product, index);
+    onTap(product, index);
   };
   return (
     <ProductItemStyled

@@ -79,7 +79,7 @@ describe('opening a product', () => {
     logged.mockClear();
     setTagifyOptions({ eventScreen, itemListNameEventSearch: 'busca direta - dipirona' });
     const product = await findProduct(isOnOffer);
-    await renderComponent(<ProductItemVatro product={product} index={4} {...props} />);
+    await renderComponent(<ProductItemVatro product={product} index={4} onTap={() => {}} {...props} />);
     await fireEvent.press(screen.getByText(product.name));
     return logged.mock.calls.find(([name]) => name === 'select_item')?.[1];
   };
@@ -87,7 +87,7 @@ describe('opening a product', () => {
   test.each([
     [{ screenName: '/compra', showCaseTitle: 'Mais vendidos' }, '/search/', 'mais vendidos', 'vitrine', 5],
     [{}, '/category/Medicamentos/Gripe', 'gripe', 'categoria', 5],
-    [{ screenName: '/colecao' }, '/colecao/Banho', 'banho', 'colecao', 5],
+    [{ screenName: '/colecao' }, '/collections/Banho', 'banho', 'colecao', 5],
     [{ term: 'dipirona', sponsoredLength: 2 }, '/search/', 'busca direta - dipirona', 'search', 3],
     [{ term: 'dipirona', isSponsored: true }, '/search/', 'search - dipirona', 'produto patrocinado', 5],
   ])('from %p on %s tells the list', async (props, eventScreen, name, id, index) => {
@@ -95,8 +95,11 @@ describe('opening a product', () => {
     expect(event).toMatchObject({ item_list_name: name, item_list_id: id, items: [{ index, quantity: 1 }] });
   });
 
-  test('an ad without a term has no list to tell', async () => {
-    expect(await open({ isSponsored: true }, '/search/')).toBeUndefined();
+  test.each([
+    ['an ad without a term has no list', { isSponsored: true }],
+    ['where nothing opens there is nothing', { onTap: undefined }],
+  ])('%s to tell', async (_case, props) => {
+    expect(await open(props, '/search/')).toBeUndefined();
   });
 });
 

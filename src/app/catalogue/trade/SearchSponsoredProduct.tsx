@@ -2,7 +2,6 @@ import { memo, useState } from 'react';
 import type { AdCallbacks } from '~/app/components/native-ad';
 import { useElapsed } from '../useElapsed';
 import { ProductItemVatroNativeAd, type SponsoredCardProps } from './ProductItemVatroNativeAd';
-import { generateNewCorrelator } from './tradeSlots';
 import type { SponsoredProductAd } from './useAdvertisedProduct';
 
 /** What an ad is chosen by. */
@@ -49,7 +48,6 @@ function AdPlace(props: SearchSponsoredProductProps) {
   const { onAdLoaded, onAdCustomClick, onAddFailedToLoad, ...card } = rest;
   const isSettled = useElapsed(TERM_PAUSE);
   const [hasFailed, setFailed] = useState(false);
-  const [ownCorrelator] = useState(generateNewCorrelator);
   if (!isSettled || hasFailed || !(card.term || categoryId)) return null;
   return (
     <ProductItemVatroNativeAd
@@ -58,7 +56,7 @@ function AdPlace(props: SearchSponsoredProductProps) {
         slot,
         templateId: type ?? '',
         targeting: getTargeting(props),
-        correlator: correlatorGroup ?? ownCorrelator,
+        correlator: correlatorGroup,
       }}
       onAdLoaded={onAdLoaded}
       onAdCustomClick={onAdCustomClick}

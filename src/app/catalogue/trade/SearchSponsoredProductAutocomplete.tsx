@@ -1,9 +1,8 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { type AdCallbacks, NativeAd } from '~/app/components/native-ad';
 import { useElapsed } from '../useElapsed';
 import { TERM_PAUSE } from './SearchSponsoredProduct';
 import { SponsoredProductSuggestion } from './SponsoredProductSuggestion';
-import { generateNewCorrelator } from './tradeSlots';
 import { type SponsoredProductAd, sponsoredProductAd } from './useAdvertisedProduct';
 
 interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredProductAd> {
@@ -18,7 +17,6 @@ interface SearchSponsoredProductAutocompleteProps extends AdCallbacks<SponsoredP
 
 function AdRow({ term, slot, type, index, ...callbacks }: SearchSponsoredProductAutocompleteProps) {
   const isSettled = useElapsed(TERM_PAUSE);
-  const [correlator] = useState(generateNewCorrelator);
   if (!isSettled || !term) return null;
   return (
     <NativeAd
@@ -27,7 +25,6 @@ function AdRow({ term, slot, type, index, ...callbacks }: SearchSponsoredProduct
       fields={sponsoredProductAd}
       templateId={type ?? ''}
       targeting={{ calmiquor_native: term }}
-      correlator={correlator}
     >
       {ad => (
         <SponsoredProductSuggestion

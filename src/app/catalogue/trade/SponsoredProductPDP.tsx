@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LazySection } from '~/app/components/lazy-section';
+import { generateNewCorrelator } from '~/app/components/native-ad';
 import { Container } from '~/app/core/container';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
@@ -7,7 +8,6 @@ import type { Product } from '../Product';
 import { HorizontalCarousel } from '../showcase';
 import { CustomTargetingType, SearchSponsoredProduct } from './SearchSponsoredProduct';
 import { TradeProvider } from './TradeProvider';
-import { generateNewCorrelator } from './tradeSlots';
 
 const ROW_HEIGHT = 465;
 

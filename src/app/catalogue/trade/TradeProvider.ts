@@ -3,7 +3,7 @@ import { type QueryData, queryLoosely } from '~/app/core/graphql';
 import { RemoteConfigService } from '~/app/core/remote-config';
 import { StateContainer } from '~/app/core/StateContainer';
 import { findSlots, formatTargets, type TradeSlot, TradeSlotName } from './tradeSlots';
-import { type TradeSwitch, tradeSwitches, unreadSwitches } from './tradeSwitches';
+import { TradeRemoteConfigKey, type TradeSwitch, tradeSwitches, unreadSwitches } from './tradeSwitches';
 
 type CampaignBanner = QueryData<'list-banner'>['listBanners'][number];
 
@@ -46,7 +46,8 @@ export class TradeProvider extends StateContainer<TradeState> {
   getFeatureFlagSQA = async () => this.isOn('enabledSQA');
   getFlagsFeaturedBrands = async () => [this.isOn('enableAdManagerFeaturedBrand')] as const;
   getFlagsFeaturedSponsoredProductPDP = () => [this.isOn('enableAdmanagerSponsoredProductPDP')] as const;
-  getFeatureFlagBannerFlashOffer = () => this.remoteConfig.getBoolean('oferta_relampago');
+  getFeatureFlagBannerFlashOffer = () =>
+    this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_FLASH_OFFER);
 
   getFeaturesFlagTextLegal = async () => ({
     enabledLegalTextSQA: this.isOn('enabledLegalTextSQA'),
@@ -56,14 +57,17 @@ export class TradeProvider extends StateContainer<TradeState> {
   /** Where the hero banners come from: the back end's list, its fallback, or the ad server. */
   getFeatureFlagBannerHero = () =>
     [
-      this.remoteConfig.getBoolean('enable_banner_buy_page'),
-      this.remoteConfig.getBoolean('enable_banner_fallback_buy_page'),
-      this.remoteConfig.getBoolean('enable_admanager_slot_buypage_hero'),
+      this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_BANNER_BUY_PAGE),
+      this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_BANNER_FALLBACK_BUY_PAGE),
+      this.remoteConfig.getBoolean(TradeRemoteConfigKey.ENABLE_ADMANAGER_SLOT_BUY_PAGE_HERO),
     ] as const;
 
-  findSponsoredProduct = () => findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_LIST });
-  findSponsoredProductAutocomplete = () => findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_AUTOCOMPLETE });
-  findAllBannerHero = () => findSlots({ name: TradeSlotName.HERO });
+  /** The slots of a placement; none when it has none, or when they can't be had. */
+  findByParams = findSlots;
+  findSponsoredProduct = () => this.findByParams({ name: TradeSlotName.SPONSORED_PRODUCT_LIST });
+  findSponsoredProductAutocomplete = () =>
+    this.findByParams({ name: TradeSlotName.SPONSORED_PRODUCT_AUTOCOMPLETE });
+  findAllBannerHero = () => this.findByParams({ name: TradeSlotName.HERO });
   findTopBanner = () => this.findOne({ name: TradeSlotName.BUY_TOP });
   findFooterBanner = () => this.findOne({ name: TradeSlotName.BUY_FOOTER });
   findFlashOfferBanner = () => this.findOne({ name: TradeSlotName.FLASH_OFFER });
@@ -73,13 +77,15 @@ export class TradeProvider extends StateContainer<TradeState> {
   findBannerByCampaign = (campaignId: string | number) =>
     this.findOne({ name: TradeSlotName.COLLECTION, campaignId });
   findBannersByCategory = (categoryId: string | number) =>
-    findSlots({ name: TradeSlotName.CATEGORY, categoryId });
+    this.findByParams({ name: TradeSlotName.CATEGORY, categoryId });
   findBannerFeaturedBrandByCategory = (categoryId: string | number) =>
-    findSlots({ name: TradeSlotName.FEATURED_BRAND, categoryId });
+    this.findByParams({ name: TradeSlotName.FEATURED_BRAND, categoryId });
 
   async findStories(): Promise<readonly TradeSlot[]> {
     if (this.state.storySlots.length === 0) {
-      const storySlots = this.sortListByName(await findSlots({ name: TradeSlotName.STORY }, askAgain));
+      const storySlots = this.sortListByName(
+        await this.findByParams({ name: TradeSlotName.STORY }, askAgain),
+      );
       this.setState({ storySlots });
     }
     return this.state.storySlots;
@@ -87,7 +93,10 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   async findSponsoredProductPDP(): Promise<readonly TradeSlot[]> {
     if (this.state.sponsoredProductsPDP.length === 0) {
-      const sponsoredProductsPDP = await findSlots({ name: TradeSlotName.SPONSORED_PRODUCT_PDP }, askAgain);
+      const sponsoredProductsPDP = await this.findByParams(
+        { name: TradeSlotName.SPONSORED_PRODUCT_PDP },
+        askAgain,
+      );
       if (sponsoredProductsPDP.length > 0) this.setState({ sponsoredProductsPDP });
     }
     return this.state.sponsoredProductsPDP;
@@ -95,7 +104,7 @@ export class TradeProvider extends StateContainer<TradeState> {
 
   /** Loads the slots without a page once; a failed load is tried again when somebody needs them. */
   loadHomeSlots(): Promise<void> {
-    this.homeSlotsRequest ??= findSlots({ name: TradeSlotName.HOME }, askAgain).then(homeSlots => {
+    this.homeSlotsRequest ??= this.findByParams({ name: TradeSlotName.HOME }, askAgain).then(homeSlots => {
       if (homeSlots.length > 0) this.setState({ homeSlots });
       else this.homeSlotsRequest = undefined;
     });
@@ -106,7 +115,7 @@ export class TradeProvider extends StateContainer<TradeState> {
   async findSlotByCategory(categoryId: string | number): Promise<readonly TradeSlot[]> {
     this.category = categoryId;
     this.setState({ categorySlots: [] });
-    const categorySlots = await findSlots({ categoryId });
+    const categorySlots = await this.findByParams({ categoryId });
     if (this.category === categoryId) this.setState({ categorySlots });
     return categorySlots;
   }
@@ -136,7 +145,7 @@ export class TradeProvider extends StateContainer<TradeState> {
   static getLineItemId = (slot: Pick<TradeSlot, 'targets'>) => formatTargets(slot).lineItemId || undefined;
 
   private async findOne(search: Parameters<typeof findSlots>[0]): Promise<TradeSlot | null> {
-    return (await findSlots(search))[0] ?? null;
+    return (await this.findByParams(search))[0] ?? null;
   }
 
   /** Reads a switch once; it then holds for as long as the app runs. */

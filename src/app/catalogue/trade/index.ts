@@ -5,7 +5,6 @@ export { SponsoredProductPDP } from './SponsoredProductPDP';
 export { TradeProvider } from './TradeProvider';
 export {
   formatTargets,
-  generateNewCorrelator,
   TradePosition,
   type TradeSlot,
   templateOf,

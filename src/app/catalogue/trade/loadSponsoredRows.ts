@@ -1,8 +1,9 @@
+import { generateNewCorrelator } from '~/app/components/native-ad';
 import { Container } from '~/app/core/container';
 import { requestAd } from '~/platform/ads';
 import type { Product } from '../Product';
 import { ProductProvider } from '../ProductProvider';
-import { generateNewCorrelator, type TradeSlot, templateOf } from './tradeSlots';
+import { type TradeSlot, templateOf } from './tradeSlots';
 import { sponsoredProductAd } from './useAdvertisedProduct';
 
 /** A place in a list that an advertiser pays for, with the product that stands there. */

@@ -7,11 +7,13 @@ export type TradeSlot = TradeSlotFragment;
 /** The placements, by the names under which the back end knows them. */
 export const TradeSlotName = {
   SPONSORED_PRODUCT_LIST: 'produto_patrocinado',
+  SPONSORED_PRODUCT_CATEGORY_LIST: 'produto_patrocinado_categoria',
   SPONSORED_PRODUCT_AUTOCOMPLETE: 'produto_patrocinado_autocomplete',
   SPONSORED_PRODUCT_PDP: 'produto_patrocinado_pdp',
   SEARCH: 'search',
   STORY: 'story',
   HERO: 'hero',
+  BUY: 'compra',
   BUY_TOP: 'compra_top',
   BUY_FOOTER: 'compra_footer',
   FLASH_OFFER: 'oferta_relampago',
@@ -19,10 +21,11 @@ export const TradeSlotName = {
   CATEGORY: 'category',
   COLLECTION: 'collection',
   FEATURED_BRAND: 'destaque_marca',
+  PAGE_FEATURED_BRAND: 'featured_brand',
   HOME: 'home',
+  PAGE: 'page',
+  PLATFORM_APP: 'App',
 } as const;
-
-const PLATFORM_APP = 'App';
 
 export enum TradePosition {
   SQA = 'sqa',
@@ -30,17 +33,14 @@ export enum TradePosition {
 
 interface SlotSearch {
   name?: string;
+  platforms?: string[];
   categoryId?: string | number;
   campaignId?: string | number;
 }
 
-/** The slots of a placement; none when it has none, or when they can't be had. */
 export async function findSlots(search: SlotSearch, fetchPolicy?: 'network-only'): Promise<TradeSlot[]> {
-  const answer = await queryLoosely(
-    'list-trade-slot',
-    { ...search, platforms: [PLATFORM_APP] },
-    { fetchPolicy },
-  );
+  const platforms = [TradeSlotName.PLATFORM_APP];
+  const answer = await queryLoosely('list-trade-slot', { platforms, ...search }, { fetchPolicy });
   return [...(answer?.tradeSlots ?? [])];
 }
 
@@ -50,6 +50,3 @@ export const formatTargets = ({ targets }: Pick<TradeSlot, 'targets'>): Record<s
 
 /** The native template that a slot's ads are made with. */
 export const templateOf = ({ type, format }: Pick<TradeSlot, 'type' | 'format'>) => type ?? format ?? '';
-
-/** A number that ties the ad requests of one page view together. */
-export const generateNewCorrelator = (range = 100_000): string => String(Math.floor(Math.random() * range));

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Container } from '~/app/core/container';
 import { styled } from '~/app/core/theme';
 import { Image } from '../image';
 import { NativeAd, Triggerable } from '../native-ad';
 import { Shimmer } from '../shimmer';
+import { BannerQueueProvider } from './BannerQueueProvider';
 import { type BannerFields, bannerFields, openBanner } from './openBanner';
 import { reportPromotion } from './reportPromotion';
 
@@ -26,6 +28,18 @@ interface BannerGoogleSectionProps {
   onAdOpened?: () => void;
 }
 
+/** The banner's entry in the queue, until its ad has come or can't be had. */
+function useQueue() {
+  const queue = Container.get(BannerQueueProvider);
+  const [key] = useState(queue.createKey);
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    queue.addKey(key, () => setReady(true));
+    return () => queue.removeKey(key);
+  }, [queue, key]);
+  return { isReady, leaveQueue: () => queue.removeKey(key) };
+}
+
 const isTemplate = (type?: string | number | null) => /^\d/.test(String(type ?? ''));
 
 /** A banner of the ad server. A press leads to what it advertises; without an ad there is nothing. */
@@ -37,7 +51,12 @@ export function BannerGoogleSection({
   ...props
 }: BannerGoogleSectionProps) {
   const [width = 0, height = 0] = (adSize ?? '').split('x').map(Number);
+  const { isReady, leaveQueue } = useQueue();
   const [isLoading, setLoading] = useState(true);
+  const endLoading = () => {
+    setLoading(false);
+    leaveQueue();
+  };
   const report = (eventName: 'view_promotion' | 'select_promotion', { image, creativeId }: BannerFields) => {
     if (!isTemplate(type)) return;
     const size = [width || image.width, height || image.height].map(String);
@@ -50,39 +69,41 @@ export function BannerGoogleSection({
           <Shimmer.Box height="100%" />
         </Frame>
       )}
-      <NativeAd
-        fields={bannerFields}
-        slot={adUnitID}
-        size={adSize ?? undefined}
-        templateId={isTemplate(type) ? String(type) : undefined}
-        targeting={targeting}
-        correlator={props.correlatorGroup}
-        onAdLoaded={ad => {
-          setLoading(false);
-          report('view_promotion', ad);
-          props.onAdLoaded?.(ad);
-        }}
-        onAdFailedToLoad={error => {
-          setLoading(false);
-          props.onAdFailedToLoad?.(error);
-        }}
-        onAdCustomClick={ad => {
-          report('select_promotion', ad);
-          props.onAdOpened?.();
-          openBanner(ad);
-        }}
-      >
-        {({ image }) => (
-          <Frame
-            width={width || Number(image.width)}
-            height={height || Number(image.height)}
-            style={props.containerStyle}
-          >
-            <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
-            <Triggerable accessibilityLabel="Publicidade" />
-          </Frame>
-        )}
-      </NativeAd>
+      {isReady && (
+        <NativeAd
+          fields={bannerFields}
+          slot={adUnitID}
+          size={adSize ?? undefined}
+          templateId={isTemplate(type) ? String(type) : undefined}
+          targeting={targeting}
+          correlator={props.correlatorGroup}
+          onAdLoaded={ad => {
+            endLoading();
+            report('view_promotion', ad);
+            props.onAdLoaded?.(ad);
+          }}
+          onAdFailedToLoad={error => {
+            endLoading();
+            props.onAdFailedToLoad?.(error);
+          }}
+          onAdCustomClick={ad => {
+            report('select_promotion', ad);
+            props.onAdOpened?.();
+            openBanner(ad);
+          }}
+        >
+          {({ image }) => (
+            <Frame
+              width={width || Number(image.width)}
+              height={height || Number(image.height)}
+              style={props.containerStyle}
+            >
+              <Image source={{ uri: image.uri }} contentFit="contain" style={{ flex: 1 }} />
+              <Triggerable accessibilityLabel="Publicidade" />
+            </Frame>
+          )}
+        </NativeAd>
+      )}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { useRetryOnReturn } from '~/app/core/query';
 import { type AdRequest, NoAdError, reportAd, requestAd } from '~/platform/ads';
 import type { Reader } from '~/platform/readers';
 import { AdClick } from './AdClick';
+import { generateNewCorrelator } from './generateNewCorrelator';
 
 export interface AdCallbacks<Fields> {
   onAdLoaded?: (fields: Fields) => void;
@@ -18,6 +19,17 @@ interface NativeAdProps<Fields> extends AdRequest, AdCallbacks<Fields> {
   children: (fields: Fields) => ReactNode;
 }
 
+/** An ad that belongs to no group has a correlator of its own, until it is chosen by something else. */
+function useCorrelator({ correlator, targeting }: AdRequest): string {
+  const chosenBy = JSON.stringify(targeting);
+  const [own, setOwn] = useState({ chosenBy, correlator: '' });
+  if (correlator) return correlator;
+  if (own.chosenBy === chosenBy && own.correlator) return own.correlator;
+  const next = { chosenBy, correlator: generateNewCorrelator() };
+  setOwn(next);
+  return next.correlator;
+}
+
 /**
  * Loads one ad that the app draws itself. It shows nothing before the ad is there, nor when there is none. When the ad
  * server could not be asked, it is when the customer comes back.
@@ -30,7 +42,7 @@ export function NativeAd<Fields>({
   onAdCustomClick,
   ...request
 }: NativeAdProps<Fields>) {
-  const asked = JSON.stringify(request);
+  const asked = JSON.stringify({ ...request, correlator: useCorrelator(request) });
   const [loaded, setLoaded] = useState<{ asked: string; fields: Fields }>();
   const [attempt, setAttempt] = useState(0);
   const [lostAttempt, setLostAttempt] = useState<number>();

@@ -1,3 +1,4 @@
 export { AdClick } from './AdClick';
+export { generateNewCorrelator } from './generateNewCorrelator';
 export { type AdCallbacks, NativeAd } from './NativeAd';
 export { Triggerable } from './Triggerable';

@@ -3,13 +3,13 @@ import { ScrollView, View } from 'react-native';
 import type { Product } from '~/app/catalogue';
 import {
   formatTargets,
-  generateNewCorrelator,
   HorizontalCarousel,
   ProductItemVatro,
   TradeProvider,
   type TradeSlot,
 } from '~/app/catalogue/shared';
 import { BannerGoogleSection } from '~/app/components/ad-banner';
+import { generateNewCorrelator } from '~/app/components/native-ad';
 import { addTestId } from '~/app/core/format';
 import { Navigation } from '~/app/core/navigation';
 import { BannerPlaceholder, SnapCarousel } from '../banners/SnapCarousel';
