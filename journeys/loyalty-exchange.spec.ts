@@ -90,7 +90,8 @@ test('points are spent once, although the page is loaded anew before the answer 
   await page.reload();
   await expect(page.getByText('10.280 zolt')).toBeVisible();
   await confirmExchange();
-  await press(page, 'Ver detalhes da troca');
+  await expect(page.getByText('Esta troca já foi feita')).toBeVisible();
+  await press(page, 'Ver minhas trocas');
   await press(page, 'Voltar');
   await expect(page.getByText('10.280 zolt')).toBeVisible();
 });

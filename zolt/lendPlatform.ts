@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import { captureException, logException } from '~/app/core/logging';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
-import { getIpAddress } from '~/platform/connectivity';
+import { getIpAddress, isConnected } from '~/platform/connectivity';
 import { setAttribute } from '~/platform/crashReporting';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
@@ -63,6 +63,7 @@ export function lendPlatform(): void {
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,
     getIpAddress,
+    isConnected,
     // Its own tokens are renewed.
     onTokenRefused: () => {},
     reportAnalytics: record => report('loyalty', record),

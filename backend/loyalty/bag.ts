@@ -1,6 +1,6 @@
 import type { Customer } from '../data/customers.ts';
 import type { BagItem } from '../data/loyalty/accounts.ts';
-import { findRewardSku, pointsFor, type RewardSku } from '../data/loyalty/rewards.ts';
+import { findRewardSku, pointsFor, type Reward, type RewardSku } from '../data/loyalty/rewards.ts';
 import type { Route } from '../http/Route.ts';
 import type { State } from '../state.ts';
 import { tokenSubject } from '../tokens.ts';
@@ -27,16 +27,16 @@ export function offerOf(state: State, skuId: string) {
   return points === undefined ? undefined : { ...found, sku, points, isAvailable: sku.isAvailable };
 }
 
+export const toVariant = ({ options }: Reward, { values }: RewardSku) =>
+  options.map(({ name }, index) => ({ optionName: name, optionValue: values[index] }));
+
 export function toBag(state: State, customer: Customer) {
   const { bag } = accountOf(state, customer);
   const items = bag.flatMap(({ id, sku: skuId, quantity, phone }) => {
     const offer = offerOf(state, skuId);
     if (!offer) return [];
     const { reward, sku, points, isAvailable } = offer;
-    const variant = reward.options.map(({ name }, index) => ({
-      optionName: name,
-      optionValue: sku.values[index],
-    }));
+    const variant = toVariant(reward, sku);
     return {
       commerceItemId: id,
       productId: reward.id,

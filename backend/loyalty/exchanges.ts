@@ -1,7 +1,7 @@
 import type { Exchange, ExchangedItem, ItemState } from '../data/loyalty/accounts.ts';
 import type { Route } from '../http/Route.ts';
 import { accountOf, movePoints } from './accounts.ts';
-import { inReais, offerOf, toBag } from './bag.ts';
+import { inReais, offerOf, toBag, toVariant } from './bag.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
 import { answerOnce, forMembers, type MemberCall, refuse, toPage } from './services.ts';
 import { rewardPicture, toProduct, toSku } from './toProduct.ts';
@@ -31,6 +31,7 @@ function toItem(
     ProductNumber: reward.id,
     productNumber: reward.id,
     SkuId: sku.id,
+    variant: toVariant(reward, sku),
     PartnerName: sku.partner,
     VoucherImage: picture && origin + picture,
     VoucherImage_c: picture && origin + picture,
@@ -61,9 +62,23 @@ const toOrder = (exchange: Exchange, origin: string) => ({
   occOrderId: `o${exchange.orderNumber.slice(2)}`,
   CreationDate: new Date(exchange.at).toISOString(),
   totalItems: exchange.items.length,
-  totalCurrencyAmount: exchange.items.reduce((sum, { points }) => sum + points, 0),
+  totalCurrencyAmount:
+    exchange.items.reduce((sum, { points }) => sum + points, 0) - (exchange.byCard?.points ?? 0),
+  totalCashAmount: exchange.byCard?.reais ?? 0,
   Items: exchange.items.map(item => toOrderItem(item, exchange, origin)),
 });
+
+/** Whether somebody wants just what is in the bag now. */
+const isBag = (bag: SentItem[], sent: SentItem[] = []) =>
+  sent.length === bag.length &&
+  bag.every(item =>
+    sent.some(one => one.commerceItemId === item.commerceItemId && Number(one.quantity) === item.quantity),
+  );
+
+interface SentItem {
+  commerceItemId: string;
+  quantity: number | string;
+}
 
 interface Wanted {
   sku: string;
@@ -86,9 +101,10 @@ function exchange({ state, customer, url }: MemberCall, wanted: Wanted[], seenTo
   if (seenTotal !== undefined && Number(seenTotal) !== total)
     return refuse(409, 'ZL0032', 'O preço mudou. Confira o novo total antes de trocar.');
   const missing = total - (customer.loyalty?.points ?? 0);
-  if (missing > 0) {
+  const byCard = missing > 0 ? { points: missing, reais: inReais(missing) } : undefined;
+  if (byCard) {
     if (!card) return refuse(400, 'ZL0031', 'Você não tem pontos suficientes para esta troca.');
-    if (card.Value !== inReais(missing))
+    if (card.Value !== byCard.reais)
       return refuse(409, 'ZL0032', 'O valor no cartão mudou. Confira o novo total antes de trocar.');
     const isGood = state.cardTokens.get(card.Token)?.lastNumbers.endsWith('0002') === false;
     if (!isGood) return refuse(400, 'ZL0037', 'Seu cartão não foi aceito. Seus pontos continuam com você.');
@@ -107,6 +123,7 @@ function exchange({ state, customer, url }: MemberCall, wanted: Wanted[], seenTo
       state: 'new',
       ...(phone && { phone }),
     })),
+    ...(byCard && { byCard }),
   };
   account.exchanges.unshift(done);
   for (const { reward, sku, points } of done.items)
@@ -154,10 +171,12 @@ export const exchangeRoutes: Route[] = forMembers({
 
   'POST member/:number/orders': async call => {
     const { state, customer, request } = call;
-    const body: Proof & { Points?: number; Card?: Card } = await request.json();
+    const body: Proof & { Items?: SentItem[]; Points?: number; Card?: Card } = await request.json();
     return answerOnce(call, () => {
       const { items } = toBag(state, customer);
       if (items.length === 0) return refuse(400, 'ZL0035', 'Sua sacola está vazia');
+      if (!isBag(items, body.Items))
+        return refuse(409, 'ZL0038', 'Sua sacola mudou. Confira os prêmios antes de trocar.');
       const refusal = refuseUntrusted(state, customer.user.cpf, body);
       if (refusal) return refusal;
       const wanted = items.flatMap(({ catRefId, quantity, additionalInfo }) =>
@@ -186,10 +205,7 @@ export const exchangeRoutes: Route[] = forMembers({
         voucher: toVoucher(item, one, url.origin),
         skuDetails: {
           ...toSku(reward, sku, url.origin),
-          productVariantOptions: reward.options.map(({ name }, index) => ({
-            optionName: name,
-            optionValue: sku.values[index],
-          })),
+          productVariantOptions: toVariant(reward, sku),
         },
         transactionDetailsSet: {
           TransactionNumber: `TP${item.voucherNumber}`,

@@ -8,41 +8,53 @@ const FEE = 2;
 /** A point is worth a cent. */
 const POINTS_A_REAL = 100;
 
+const TEN_MINUTES = 600_000;
+
 /** In reais; it moves a little every ten minutes. */
-function currentPrice() {
-  const moment = Math.floor(Date.now() / 600_000);
+function priceAt(time: number) {
+  const moment = Math.floor(time / TEN_MINUTES);
   return {
     price: 0.25 + Math.round(chance('price', moment) * 4) / 100,
-    datePrice: new Date(moment * 600_000).toISOString(),
+    datePrice: new Date(moment * TEN_MINUTES).toISOString(),
   };
 }
+const currentPrice = () => priceAt(Date.now());
+
+/** A price holds as long again as it was the current one. */
+const isValid = ({ cryptoCurrencyValueMoment: price, cryptoCurrencyDateMoment: date }: Order) =>
+  [Date.now(), Date.now() - TEN_MINUTES]
+    .map(priceAt)
+    .some(known => known.price === Number(price) && known.datePrice === date);
 
 interface Order {
   conversionType: 'PTSKEP' | 'KEPPTS';
   cryptoCurrencyValueMoment: number;
+  cryptoCurrencyDateMoment: string;
   amountZoltPoints: number | null;
   kepCoinAmount: number | null;
 }
 
 function convert({ state, customer }: MemberCall, order: Order) {
+  if (!isValid(order)) return refuse(409, 'KEP003', 'O valor da Kepcoin mudou. Confira antes de converter.');
   const account = accountOf(state, customer);
   const pointsACoin = Number(order.cryptoCurrencyValueMoment) * POINTS_A_REAL;
   const amount = Number(order.amountZoltPoints ?? order.kepCoinAmount);
   const isToCoins = order.conversionType === 'PTSKEP';
   const has = isToCoins ? (customer.loyalty?.points ?? 0) : account.kepCoins;
-  if (!(pointsACoin > 0) || !Number.isInteger(amount) || amount <= 0 || (isToCoins && amount < 1000))
+  if (!Number.isInteger(amount) || amount <= 0 || (isToCoins && amount < 1000))
     return refuse(400, 'KEP001', 'Valor inválido');
   if (amount > has) return refuse(400, 'KEP002', 'Saldo insuficiente');
 
   const kept = 1 - FEE / 100;
-  const points = isToCoins ? -amount : Math.floor(amount * pointsACoin * kept);
-  account.kepCoins += isToCoins ? Math.floor((amount / pointsACoin) * kept) : -amount;
+  const points = isToCoins ? amount : Math.floor(amount * pointsACoin * kept);
+  const coins = isToCoins ? Math.floor((amount / pointsACoin) * kept) : amount;
+  account.kepCoins += isToCoins ? coins : -coins;
   movePoints(state, customer, {
-    points,
+    points: isToCoins ? -points : points,
     partner: 'Zolt',
     title: isToCoins ? 'Convertidos em Kepcoin' : 'Convertidos de Kepcoin',
   });
-  return { orderId: `K${state.nextId()}` };
+  return { orderId: `K${state.nextId()}`, amountZoltPoints: points, kepCoinAmount: coins };
 }
 
 const created = (answer: unknown) => (answer instanceof Response ? answer : json(answer, 201));

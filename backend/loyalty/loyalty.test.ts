@@ -25,10 +25,14 @@ test('a bag is exchanged once, with the code that the programme asked for', asyn
   const { data } = await ask(1004, 'occtoken');
   const authorization = `Bearer ${data.access_token}`;
   const item = { productId: 'zlt1011', catRefId: 'sku1011000', quantity: '2' };
-  await ask(1004, 'cart/addItem', { items: [item] }, { authorization });
+  const bag = await ask(1004, 'cart/addItem', { items: [item] }, { authorization });
+  const [{ commerceItemId }] = bag.data.items;
 
-  const exchange = (body: object) =>
-    ask(1004, `member/${caetano}/orders`, { Points: 4400, ...body }, { requestId: 'one' });
+  const exchange = (body: object) => {
+    const seen = { Points: 4400, Items: [{ commerceItemId, quantity: 2 }] };
+    return ask(1004, `member/${caetano}/orders`, { ...seen, ...body }, { requestId: 'one' });
+  };
+  expect(await exchange({ Items: [{ commerceItemId, quantity: 1 }] })).toMatchObject({ status: 409 });
   const refused = await exchange({ Dna: 'phone' });
   expect(refused).toMatchObject({ status: 403, data: { Fraud: false, Authorized: false } });
 
@@ -59,6 +63,25 @@ test('points that are sent arrive, and a member has only their own record', asyn
   expect(await ask(1010, 'pointsTransfer', transfer)).toMatchObject({ status: 403 });
   const stranger = await backend.fetch(`/app/v3/zolt/members/${caetano}`);
   expect(stranger.status).toBe(401);
+});
+
+test('coins have the price that the programme gives them, and nobody ends the membership of another', async () => {
+  const convert = async (change: object) => {
+    const { price, datePrice } = await (await backend.fetch('/prices', { headers })).json();
+    const order = { conversionType: 'PTSKEP', amountZoltPoints: 1000, kepCoinAmount: null, ...change };
+    const body = { cryptoCurrencyValueMoment: price, cryptoCurrencyDateMoment: datePrice, ...order };
+    const answer = await backend.fetch('/crypto/v1/api/v1/orders', {
+      method: 'POST',
+      headers,
+      body: JSON.stringify(body),
+    });
+    return answer.status;
+  };
+  const headers = { authorization: `Bearer ${issueToken('loyalty', '1004', 60_000)}` };
+  expect(await convert({ cryptoCurrencyValueMoment: 0.01 })).toBe(409);
+  expect(await convert({})).toBe(201);
+  expect(await ask(1004, 'incident', { MemberNumber: teodoro })).toMatchObject({ status: 403 });
+  expect(await ask(1004, 'incident', { MemberNumber: caetano })).toMatchObject({ status: 200 });
 });
 
 test('refinements narrow a search, and taking them back widens it again', async () => {

@@ -3,7 +3,7 @@ import type { Route } from '../http/Route.ts';
 import { issueToken } from '../tokens.ts';
 import { accountOf } from './accounts.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
-import { answerOnce, forMembers, json, type MemberCall, refuse } from './services.ts';
+import { answerOnce, forMembers, json, type MemberCall, refuse, refuseStranger } from './services.ts';
 
 const genders: Record<number, string> = { 1: 'FEMALE', 2: 'MALE' };
 
@@ -101,10 +101,18 @@ export const memberRoutes: Route[] = forMembers({
 
   'POST logOut': () => ({}),
 
-  'POST members/solicit2fa': () => ({}),
-  'POST members/validate2fa': async ({ request }) => {
-    const { code }: { code: string } = await request.json();
+  'POST members/solicit2fa': async ({ customer, request }) => {
+    const { memberNumber }: { memberNumber: string } = await request.json();
+    return memberNumber === customer.user.cpf ? {} : refuseStranger();
+  },
+  'POST members/validate2fa': async ({ customer, request }) => {
+    const { memberNumber, code }: { memberNumber: string; code: string } = await request.json();
+    if (memberNumber !== customer.user.cpf) return refuseStranger();
     return code === '123456' ? { status: 200 } : json({ status: 400 }, 400);
   },
-  'POST incident': call => answerOnce(call, () => ({ data: { lookupname: `2026-${call.state.nextId()}` } })),
+  'POST incident': async call => {
+    const { MemberNumber }: { MemberNumber: string } = await call.request.json();
+    if (MemberNumber !== call.customer.user.cpf) return refuseStranger();
+    return answerOnce(call, () => ({ data: { lookupname: `2026-${call.state.nextId()}` } }));
+  },
 });

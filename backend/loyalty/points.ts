@@ -4,7 +4,7 @@ import { digitsOf } from '../data/places.ts';
 import type { Route } from '../http/Route.ts';
 import { accountOf, movePoints } from './accounts.ts';
 import { type Proof, refuseUntrusted } from './codeCheck.ts';
-import { answerOnce, forMembers, type MemberCall, refuse, toPage } from './services.ts';
+import { answerOnce, forMembers, type MemberCall, refuse, refuseStranger, toPage } from './services.ts';
 import { partnerIcon } from './toProduct.ts';
 
 const DAY = 86_400_000;
@@ -109,7 +109,7 @@ export const pointRoutes: Route[] = forMembers({
 
   'GET provisions': ({ state, customer, url }) => {
     const isOwn = url.searchParams.get('MemberNumber') === customer.user.cpf;
-    if (!isOwn) return refuse(403, 'ZL0403', 'Este cadastro é de outra pessoa');
+    if (!isOwn) return refuseStranger();
     const hasBought = accountOf(state, customer).exchanges.length > 0;
     return toPage(url, hasBought ? provisions(url.origin) : [], 12, provision => provision);
   },
@@ -123,8 +123,7 @@ export const pointRoutes: Route[] = forMembers({
   'POST pointsTransfer': async call => {
     const { state, customer, request } = call;
     const body: Transfer = await request.json();
-    if (digitsOf(body.MemberNumber) !== customer.user.cpf)
-      return refuse(403, 'ZL0403', 'Este cadastro é de outra pessoa');
+    if (digitsOf(body.MemberNumber) !== customer.user.cpf) return refuseStranger();
     return answerOnce(call, () => refuseUntrusted(state, customer.user.cpf, body) ?? send(call, body));
   },
 });

@@ -4,7 +4,7 @@ import type { Call, Route } from '../http/Route.ts';
 import type { State } from '../state.ts';
 import { askForCode, isCodeRight, type Proof, refuseUntrusted, toVerdict } from './codeCheck.ts';
 import { referralCode, statusOf } from './members.ts';
-import { findCaller, forEverybody, forMembers, json, refuse } from './services.ts';
+import { findCaller, forEverybody, forMembers, json, refuse, refuseStranger } from './services.ts';
 
 const findByCpf = ({ customers }: State, number: unknown) =>
   customers.find(({ user }) => user.cpf === digitsOf(String(number ?? '')));
@@ -54,7 +54,7 @@ async function join(call: Call) {
   const member: NewMember = await request.json();
   const caller = findCaller(call);
   const cpf = digitsOf(member.MemberNumber);
-  if (caller && caller.user.cpf !== cpf) return refuse(403, 'ZL0403', 'Este cadastro é de outra pessoa');
+  if (caller && caller.user.cpf !== cpf) return refuseStranger();
   const known = caller ?? findByCpf(state, cpf);
   if (known?.loyalty?.isMember) return refuse(409, 'ZL0409', 'Este CPF já participa da Zolt');
   const asks = state.settings.loyaltyCheck === 'fraud' ? 'fraud' : 'code';

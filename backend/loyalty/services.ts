@@ -19,6 +19,8 @@ export function json(data: unknown, status = 200): Response {
 export const refuse = (status: number, code: string, message: string) =>
   json({ event: { code, message } }, status);
 
+export const refuseStranger = () => refuse(403, 'ZL0403', 'Este cadastro é de outra pessoa');
+
 /** Whom the token belongs to that the shop got with the session */
 export function findCaller({ state, request }: Call): Customer | undefined {
   const [, token = ''] = (request.headers.get('authorization') ?? '').split('Bearer ');
@@ -43,8 +45,7 @@ export const forMembers = (services: Services<MemberCall>, base = MEMBERS): Rout
     const customer = findCaller(call);
     if (!customer) return refuse(401, 'ZL0401', 'Token inválido ou expirado');
     const { number } = call.parameters;
-    if (number !== undefined && number !== customer.user.cpf)
-      return refuse(403, 'ZL0403', 'Este cadastro é de outra pessoa');
+    if (number !== undefined && number !== customer.user.cpf) return refuseStranger();
     return answer({ ...call, customer });
   });
 

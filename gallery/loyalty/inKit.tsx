@@ -24,6 +24,7 @@ lendPlatform({
   getFingerprint: async () => '',
   createId: () => '',
   getIpAddress: async () => '',
+  isConnected: async () => true,
   onTokenRefused: noop,
   reportAnalytics: noop,
   reportCrash: noop,

@@ -9,6 +9,8 @@ export async function getIpAddress(): Promise<string> {
   return (details as { ipAddress?: string } | null)?.ipAddress || '0.0.0.0';
 }
 
+export const isConnected = async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false;
+
 /** Reports at once and on every change whether the device is connected to a network. */
 export function onConnectivityChange(listener: (isConnected: boolean) => void): () => void {
   return NetInfo.addEventListener(({ isConnected }) => listener(isConnected !== false));

@@ -6,6 +6,8 @@ export async function getIpAddress(): Promise<string> {
   return ip;
 }
 
+export const isConnected = async (): Promise<boolean> => globalThis.navigator?.onLine !== false;
+
 /** Reports at once and on every change whether the browser is connected to a network. */
 export function onConnectivityChange(listener: (isConnected: boolean) => void): () => void {
   const report = () => listener(globalThis.navigator?.onLine !== false);

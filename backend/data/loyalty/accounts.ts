@@ -21,6 +21,8 @@ export interface Exchange {
   /** In milliseconds */
   at: number;
   items: ExchangedItem[];
+  /** What a card has paid: so many points less were taken. */
+  byCard?: { points: number; reais: number };
 }
 
 /** A movement of points: what came in is above 0. */

@@ -41,7 +41,7 @@ export const createConfig = (origin: string) => ({
     {
       type: 'Availability',
       title: 'Estamos em manutenção',
-      message: 'Voltamos em alguns minutos. Seus pontos continuam aqui.',
+      message: 'Voltamos em alguns minutos.',
     },
     {
       type: 'MGMmessages',

@@ -95,6 +95,8 @@ export interface Platform {
   createId(): string;
   /** The device's own in its network */
   getIpAddress(): Promise<string>;
+  /** False when the device has no network, so that nothing can go out. */
+  isConnected(): Promise<boolean>;
   /** Told when the programme no longer takes the token that the host has handed in. */
   onTokenRefused(): void;
   reportAnalytics(record: object): void;

@@ -28,6 +28,8 @@ export class TransportError extends Error {
     message: string,
     { method, url, isRepeated }: Request,
     readonly response?: Answer,
+    /** Nobody has answered in time. */
+    readonly hasTimedOut = false,
   ) {
     super(message);
     this.name = 'TransportError';
@@ -91,8 +93,8 @@ export class RestClient {
     const { body, isRepeated: _, ...config } = request;
     const { status, data, headers } = await axios
       .request({ ...config, data: body, timeout: this.rules.timeout, validateStatus: () => true })
-      .catch((error: Error) => {
-        throw new TransportError(error.message, request);
+      .catch((error: Error & { code?: string }) => {
+        throw new TransportError(error.message, request, undefined, error.code === 'ECONNABORTED');
       });
     const answer: Answer = { status, data, headers: { ...headers } };
     if (status >= 200 && status < 300) return answer;

@@ -46,9 +46,9 @@ async function tellExpiredToken(): Promise<void> {
 }
 
 /** Leads to the page that an answer calls for, and tells whether there is one. */
-export function leadOn(status: number): boolean {
+export function leadOn(status: number, params?: { isInDoubt: boolean }): boolean {
   if (status === 406 && isStandAlone()) navigate('NewAppVersion');
-  else if (isMaintenance(status)) navigate('Maintenance');
+  else if (isMaintenance(status)) navigate('Maintenance', params);
   else return false;
   return true;
 }

@@ -1,4 +1,5 @@
 import type { AuthConfig } from '../platform';
+import { NotAskedError } from './failures';
 import { navigate } from './navigation';
 import { TransportError } from './RestClient';
 import { secretStorage, storage } from './storage';
@@ -19,7 +20,7 @@ interface Tokens {
 }
 
 /** The member number that a token names. Whether it is true is for the programme to say. */
-function memberOf(token: string): string {
+export function memberOf(token: string): string {
   const payload = token.split('.')[1] ?? '';
   return JSON.parse(atob(payload.replace(/-/g, '+').replace(/_/g, '/'))).uid;
 }
@@ -130,6 +131,6 @@ async function renew(): Promise<void> {
     // Who has lost the connection is still signed in.
     const isUnanswered = error instanceof TransportError && !((error.response?.status ?? 500) < 500);
     if (!isUnanswered) await cleanupAndLogout();
-    throw error;
+    throw new NotAskedError(isUnanswered ? 'unreachable' : 'signedOut', error);
   }
 }

@@ -18,3 +18,7 @@ export const setVariantValuesText = (options?: Options): string =>
 /** How much credit a phone gets. */
 export const phoneCreditText = (options?: Options): string =>
   toText(options, name => name === 'Bônus Celular');
+
+/** All that tells a reward from others of its kind, with the phone that it goes to */
+export const rewardDetails = (options?: Options, phone?: string | null): string =>
+  [setVariantValuesText(options), phone && `Telefone: ${phone}`].filter(Boolean).join(', ');

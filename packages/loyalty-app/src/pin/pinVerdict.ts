@@ -1,10 +1,5 @@
-import {
-  type CodeProof,
-  type FraudInfo,
-  type Outcome,
-  toFraudInfo,
-  type Verdict,
-} from '../core/protectedRequest';
+import type { Outcome, Verdict } from '../core/outcome';
+import { type CodeProof, type FraudInfo, toFraudInfo } from '../core/protectedRequest';
 import type { Answer } from '../core/RestClient';
 import { dnaStorage } from '../core/session';
 

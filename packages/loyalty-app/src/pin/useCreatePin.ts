@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { answerOf } from '../core/failures';
-import type { CodeProof, Outcome } from '../core/protectedRequest';
+import { type Outcome, toFailed } from '../core/outcome';
+import type { CodeProof } from '../core/protectedRequest';
 import type { Answer } from '../core/RestClient';
 import { findTrust, isHeld, type PinVerdict, type TrustOutcomes, tellVerdict } from './pinVerdict';
 import { usePinApi } from './usePinApi';
@@ -62,7 +63,7 @@ export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes)
           ? PREVIOUS_PASSWORD_ERROR_MESSAGE
           : CREATE_PIN_ERROR_MESSAGE,
       );
-      return { kind: 'failed', answer: answerOf(failure), failure };
+      return toFailed(failure);
     };
     const done = (answer: Answer): Outcome => {
       if (isHeld(answer)) {
@@ -72,7 +73,7 @@ export function useCreatePin({ onSuccess, onError, ...trustOutcomes }: Outcomes)
       onSuccess();
       return { kind: 'done', status: answer.status, data: undefined };
     };
-    return (await follow(send, { done, failed })) ?? { kind: 'failed', failure: undefined };
+    return (await follow(send, { done, failed })) ?? toFailed(undefined);
   }
 
   return { status, createPin };

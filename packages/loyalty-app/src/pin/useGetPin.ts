@@ -1,5 +1,6 @@
-import { answerOf, statusOf } from '../core/failures';
-import type { CodeProof, Outcome } from '../core/protectedRequest';
+import { statusOf } from '../core/failures';
+import { type Outcome, toFailed } from '../core/outcome';
+import type { CodeProof } from '../core/protectedRequest';
 import type { Answer } from '../core/RestClient';
 import { findTrust, isHeld, type TrustOutcomes, tellVerdict } from './pinVerdict';
 import { usePinApi } from './usePinApi';
@@ -21,7 +22,7 @@ export function useGetPin({ onPinReceived, onError, ...trustOutcomes }: Outcomes
       onError?.(
         statusOf(failure) === 404 ? 'Pin não encontrado.' : 'Erro ao recuperar pin. Tente novamente.',
       );
-      return { kind: 'failed', answer: answerOf(failure), failure };
+      return toFailed(failure);
     };
     const done = (answer: Answer): Outcome => {
       if (isHeld(answer))
@@ -33,7 +34,7 @@ export function useGetPin({ onPinReceived, onError, ...trustOutcomes }: Outcomes
       if (typeof answer.data === 'string') onPinReceived?.(answer.data);
       return { kind: 'done', status: answer.status, data: undefined };
     };
-    return (await follow(send, { done, failed })) ?? { kind: 'failed', failure: undefined };
+    return (await follow(send, { done, failed })) ?? toFailed(undefined);
   }
 
   return { status, getPin };

@@ -17,7 +17,8 @@ function useApiConfigValue() {
   const { memberNumberContext } = useMain();
   const [config, setConfig] = useState(initialConfig);
 
-  async function getConfig(): Promise<void> {
+  /** Tells whether the programme has answered. */
+  async function getConfig(): Promise<boolean> {
     try {
       const { data } = await apiClient.get<object>('config');
       const next = toConfig(data);
@@ -25,10 +26,12 @@ function useApiConfigValue() {
       const messageOf = (type: string) => next.businessMessages.find(message => message.type === type);
       if (next.businessMessages.length > 0) {
         const messages = { Availability: messageOf('Availability'), MGMmessages: messageOf('MGMmessages') };
-        await messagesStorage.setItem(JSON.stringify(messages));
+        await messagesStorage.setItem(JSON.stringify(messages)).catch(() => {});
       }
+      return true;
     } catch {
       // What was known before holds on.
+      return false;
     }
   }
   const load = useEffectEvent(getConfig);

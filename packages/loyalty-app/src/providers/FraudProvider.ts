@@ -1,6 +1,6 @@
 import { apiClient } from '../core/clients';
 import { answerOf } from '../core/failures';
-import type { Verdict } from '../core/protectedRequest';
+import type { Verdict } from '../core/outcome';
 import { accessTokenStorage, dnaStorage } from '../core/session';
 import { isStandAlone } from '../core/settings';
 import { createProvider } from './createProvider';

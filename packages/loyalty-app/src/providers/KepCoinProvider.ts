@@ -1,5 +1,5 @@
 import { cryptoCatalogClient, cryptoClient } from '../core/clients';
-import { lock, sendOnce } from '../core/protectedRequest';
+import { type Decided, Decision, decide } from '../core/decisions';
 import { platform } from '../platform';
 import { loadBalance } from '../store/balance';
 import { dispatch, useSelector } from '../store/store';
@@ -59,17 +59,27 @@ export interface KepCoinTerms {
   text?: string;
 }
 
+/** What has been given and received, where the programme says so */
+interface Converted {
+  amountZoltPoints?: number;
+  kepCoinAmount?: number;
+}
+
 const textOf = (value: string | number | undefined) => (value ? String(value) : NOTHING);
 
 const createOperations = (self: ProviderState<typeof initial, { user: Partial<Member> }>) => ({
-  /** Gives the status 201 after a conversion, what went wrong, or nothing. A price has to be known. */
-  async convert(amount: number, conversionType: ConversionType): Promise<unknown> {
+  /** Gives the status 201 after a conversion, else what has become of it. A price has to be known. */
+  async convert(
+    amount: number,
+    conversionType: ConversionType,
+    decision = new Decision(),
+  ): Promise<Decided<Converted> | undefined> {
     const { MemberNumber: memberNumber } = self.inputs.user;
     const { priceValue, priceDate } = self.read();
     if (!memberNumber || priceValue === null || priceDate === null) return undefined;
 
     const isToCoins = conversionType === KepCoinConversionType.ZOLT_TO_KEP_COIN;
-    const order = {
+    const body = {
       conversionType,
       cryptoCurrencyValueMoment: priceValue,
       cryptoCurrencyDateMoment: priceDate,
@@ -77,19 +87,19 @@ const createOperations = (self: ProviderState<typeof initial, { user: Partial<Me
       amountZoltPoints: isToCoins ? amount : null,
       kepCoinAmount: isToCoins ? null : amount,
     };
-    // Without the price: another try after a lost answer brings a new one, and is still the same conversion.
-    const asked = JSON.stringify(['orders', memberNumber, conversionType, amount]);
-    const { answer, failure } = await lock(asked, () =>
-      self.load({
-        what: 'order',
-        flag: 'loading',
-        send: () => sendOnce(asked, options => cryptoClient.post('api/v1/orders', order, options)),
-        done: () => ({}),
-      }),
-    );
+    const wish = [memberNumber, conversionType, amount];
+    self.change({ loading: true });
+    const outcome = await decide<Converted>({
+      decision,
+      path: 'api/v1/orders',
+      body,
+      wish,
+      client: cryptoClient,
+    });
+    self.change({ loading: false });
     // Also after a failure, which may have come too late.
     dispatch(loadBalance(self.memberNumber));
-    return answer?.status === 201 ? { status: 201 } : failure;
+    return outcome;
   },
 
   async agreeTermsOfUse(termVersion?: string): Promise<unknown> {

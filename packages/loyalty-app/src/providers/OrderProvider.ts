@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { apiClient } from '../core/clients';
+import type { ChosenOption } from '../core/variantText';
 import { createProvider } from './createProvider';
 import type { ProviderState } from './ProviderState';
 import { useProviderState } from './useProviderState';
@@ -15,6 +16,9 @@ export interface OrderItem {
   VoucherImage: string | null;
   CreationDate: string;
   SkuId: string;
+  variant?: ChosenOption[] | null;
+  /** Where the reward goes to a phone */
+  Phone?: string | null;
   ProductNumber: string;
   TransactionPartnerID: string;
   CurrencyAmount: number;
@@ -26,7 +30,10 @@ export interface Order {
   occOrderId?: string;
   CreationDate: string;
   totalItems: number;
+  /** In points */
   totalCurrencyAmount: number;
+  /** What a card has paid, in reais */
+  totalCashAmount?: number;
   Items: OrderItem[];
 }
 

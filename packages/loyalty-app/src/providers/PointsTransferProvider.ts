@@ -1,6 +1,8 @@
 import { apiClient } from '../core/clients';
+import { type Decided, Decision } from '../core/decisions';
 import { watchMember } from '../core/member';
-import { type CodeProof, type Outcome, sendProtected, type Verdict } from '../core/protectedRequest';
+import type { Verdict } from '../core/outcome';
+import { type CodeProof, sendProtected } from '../core/protectedRequest';
 import { dnaStorage } from '../core/session';
 import { isStandAlone, partnerInitials } from '../core/settings';
 import { loadBalance } from '../store/balance';
@@ -64,8 +66,9 @@ function toRefusal(data: unknown): TransferResult {
 }
 
 /** The result that the screens read, or nothing when there is none to go by */
-function toResult(outcome: Outcome): TransferResult | undefined {
+function toResult(outcome: Decided): TransferResult | undefined {
   if (outcome.kind === 'done') return outcome.status === 200 ? { status: 200 } : undefined;
+  if (outcome.kind === 'earlier') return undefined;
   const { status, data } = outcome.answer ?? {};
   if (status === 400) return toRefusal(data);
   if (status !== 403 || !data) return undefined;
@@ -75,7 +78,7 @@ function toResult(outcome: Outcome): TransferResult | undefined {
 }
 
 /** A check that goes on may leave out what it has told before. */
-const fillIn = (outcome: Outcome, { MFA_Token, MFA_TransactionID }: TransferResult): Outcome =>
+const fillIn = (outcome: Decided, { MFA_Token, MFA_TransactionID }: TransferResult): Decided =>
   outcome.kind === 'code'
     ? {
         ...outcome,
@@ -109,15 +112,16 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
   },
 
   /**
-   * Sends the points; with what the code screen knows it is another try of the same transfer. Go by the outcome that it
-   * gives: `pointsTransferData` may still be an earlier one's.
+   * Sends the points; with what the code screen knows, or the same decision, it is another try of the same transfer. Go by
+   * the outcome that it gives: `pointsTransferData` may still be an earlier one's.
    */
   async sendPointsTransfer(
     code?: string,
     token?: string,
     transactionID?: string,
     capability?: string,
-  ): Promise<Outcome> {
+    decision = new Decision(),
+  ): Promise<Decided> {
     const { toMemberNumber, points } = self.read();
     const isSameMember = watchMember();
     const proof: CodeProof = {
@@ -129,21 +133,18 @@ const createOperations = (self: ProviderState<typeof initial, Inputs>) => ({
       ...(capability && { Capability: capability }),
     };
     self.change({ loading: true });
-    const answer = await sendProtected(
-      'pointsTransfer',
-      {
-        MemberNumber: self.memberNumber,
-        ToMemberNumber: withoutMask(toMemberNumber),
-        Points: points,
-        OriginRedempPartner_c: isStandAlone() ? partnerInitials.ZOLT : self.inputs.partner,
-      },
-      proof,
-    );
+    const body = {
+      MemberNumber: self.memberNumber,
+      ToMemberNumber: withoutMask(toMemberNumber),
+      Points: points,
+      OriginRedempPartner_c: isStandAlone() ? partnerInitials.ZOLT : self.inputs.partner,
+    };
+    const answer = await sendProtected({ decision, path: 'pointsTransfer', body }, proof);
     if (!isSameMember()) return answer;
     const outcome = fillIn(answer, self.read().pointsTransferData);
     const result = toResult(outcome);
     self.change({ loading: false, ...(result && { pointsTransferData: result }) });
-    if (outcome.kind === 'done') dispatch(loadBalance(self.memberNumber));
+    if (outcome.kind === 'done' || outcome.kind === 'earlier') dispatch(loadBalance(self.memberNumber));
     return outcome;
   },
 

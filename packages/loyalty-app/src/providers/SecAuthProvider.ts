@@ -7,6 +7,7 @@ import {
   idTokenStorage,
   loggedStorage,
   memberNumberStorage,
+  memberOf,
   refreshTokenStorage,
   requestTokens,
 } from '../core/session';
@@ -86,15 +87,17 @@ function useSecAuthValue() {
         const config = toAuthConfig(redirect, clientId || CLIENT_ID, member, dna);
         const tokens = await requestSession(config);
         if (!tokens) return await forgetMember();
+        // The CPF may have been corrected on the identity service's page.
+        const signedIn = memberOf(tokens.access_token);
         await Promise.all([
           appAuthConfigStorage.setItem(config),
           tokens.id_token ? idTokenStorage.setItem(tokens.id_token) : idTokenStorage.remove(),
-          memberNumberStorage.setItem(member),
+          memberNumberStorage.setItem(signedIn),
           loggedStorage.setItem(true),
           accessTokenStorage.setItem(tokens.access_token),
           refreshTokenStorage.setItem(tokens.refresh_token),
         ]);
-        signIn(tokens.access_token, member);
+        signIn(tokens.access_token, signedIn);
       } catch {
         await forgetMember();
         setAccessControl(false);

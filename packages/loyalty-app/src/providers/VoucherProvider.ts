@@ -1,5 +1,6 @@
-import { type Ended, sendWithCode } from '../core/protectedRequest';
-import { type CartItem, loadItemsBag } from '../store/bag';
+import type { Decided, DecidedRequest, Decision } from '../core/decisions';
+import { type Ended, sendProtected, withCode } from '../core/protectedRequest';
+import { loadItemsBag } from '../store/bag';
 import { loadBalance } from '../store/balance';
 import { dispatch, getState } from '../store/store';
 import { createProvider } from './createProvider';
@@ -12,7 +13,7 @@ export interface ExchangeConfirmation extends Order {
   voucherNumber: string;
 }
 
-export type ExchangeOutcome = Ended<ExchangeConfirmation>;
+export type ExchangeOutcome = Ended<Decided<ExchangeConfirmation>>;
 
 type OnEnd = (outcome: ExchangeOutcome) => void;
 
@@ -38,11 +39,11 @@ export interface CardPayment {
   BillingAddress: Record<string, string>;
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 const initial = {
   /** The exchange that has just been made */
   confirmation: undefined as ExchangeConfirmation | undefined,
-  /** What was in the bag for it */
-  exchangedItems: [] as CartItem[],
   /** An exchange is being made, or taken back. */
   isExchanging: false,
 };
@@ -50,25 +51,28 @@ const initial = {
 function createOperations(self: ProviderState<typeof initial>) {
   /** One after the other: a second tap does nothing. The member's points have changed when it is done. */
   async function change<Data>(
-    path: string,
-    body: object,
-    onEnd: (outcome: Ended<Data>) => void,
+    request: DecidedRequest,
+    onEnd: (outcome: Ended<Decided<Data>>) => void,
   ): Promise<void> {
     if (self.read().isExchanging) return;
     self.change({ isExchanging: true });
     try {
-      await sendWithCode<Data>(path, body, outcome => {
-        if (outcome.kind === 'done') dispatch(loadBalance(self.memberNumber));
-        onEnd(outcome);
-      });
+      await withCode(
+        'redemption',
+        proof => sendProtected<Data>(request, proof),
+        outcome => {
+          if (outcome.kind === 'done' || outcome.kind === 'earlier') dispatch(loadBalance(self.memberNumber));
+          onEnd(outcome);
+        },
+      );
     } finally {
       self.change({ isExchanging: false });
     }
   }
 
-  const exchange = (path: string, body: object, exchangedItems: CartItem[], onEnd: OnEnd) =>
-    change<ExchangeConfirmation>(path, body, outcome => {
-      if (outcome.kind === 'done') self.change({ confirmation: outcome.data, exchangedItems });
+  const exchange = (request: DecidedRequest, onEnd: OnEnd) =>
+    change<ExchangeConfirmation>(request, outcome => {
+      if (outcome.kind === 'done' || outcome.kind === 'earlier') self.change({ confirmation: outcome.data });
       onEnd(outcome);
     });
 
@@ -77,38 +81,45 @@ function createOperations(self: ProviderState<typeof initial>) {
      * Exchanges all that is in the bag for the total that the member sees there. When the programme asks for a code, the
      * code's screen opens; `onEnd` hears how it ended in any case.
      */
-    exchangeBag(onEnd: OnEnd, card?: CardPayment): Promise<void> {
+    exchangeBag(decision: Decision, onEnd: OnEnd, card?: CardPayment): Promise<void> {
       const { data, cartAmount } = getState().bag;
       const items = data.map(({ commerceItemId, quantity }) => ({ commerceItemId, quantity }));
       const body = { MemberNumber: self.memberNumber, Points: cartAmount, Items: items };
-      return exchange(
-        `member/${self.memberNumber}/orders`,
-        card ? { ...body, Card: card } : body,
-        data,
-        outcome => {
-          // The bag is empty then, also for whoever doesn't wait for the success page.
-          if (outcome.kind === 'done') dispatch(loadItemsBag());
-          onEnd(outcome);
-        },
-      );
+      const request: DecidedRequest = {
+        decision,
+        path: `member/${self.memberNumber}/orders`,
+        body: card ? { ...body, Card: card } : body,
+        // In a bag that is filled anew the same rewards have other numbers.
+        wish: data.map(({ catRefId, quantity, additionalInfo }) => [
+          catRefId,
+          Number(quantity),
+          additionalInfo?.phone,
+        ]),
+      };
+      return exchange(request, outcome => {
+        const isThisBag = outcome.kind === 'earlier' && isSame(Object(outcome.body).Items, items);
+        // The bag is empty then, also for whoever doesn't wait for the success page.
+        if (outcome.kind === 'done' || isThisBag) dispatch(loadItemsBag());
+        onEnd(isThisBag ? { ...outcome, kind: 'done' } : outcome);
+      });
     },
 
     /** The same for a single reward; `phone` for those that go to a number. */
-    exchangeSku(sku: WantedSku, onEnd: OnEnd, phone?: string | null): Promise<void> {
-      const body = { MemberNumber: self.memberNumber, SkuId: sku.repositoryId, Points: pointsOf(sku) };
-      return exchange(
-        `members/${self.memberNumber}/voucher`,
-        phone ? { ...body, Phone: phone } : body,
-        [],
-        onEnd,
-      );
+    exchangeSku(decision: Decision, sku: WantedSku, onEnd: OnEnd, phone?: string | null): Promise<void> {
+      const wish = { SkuId: sku.repositoryId, ...(phone && { Phone: phone }) };
+      const body = { MemberNumber: self.memberNumber, ...wish, Points: pointsOf(sku) };
+      return exchange({ decision, path: `members/${self.memberNumber}/voucher`, body, wish }, onEnd);
     },
 
     /** Takes an exchange back, with the record of the cancellation. The points return at once. */
-    cancelExchange: (
+    cancelExchange(
+      decision: Decision,
       cancellation: { VoucherNumber: string },
       onEnd: (outcome: Ended) => void,
-    ): Promise<void> => change(`members/${self.memberNumber}/voucher/cancel`, cancellation, onEnd),
+    ): Promise<void> {
+      const path = `members/${self.memberNumber}/voucher/cancel`;
+      return change({ decision, path, body: cancellation, wish: cancellation.VoucherNumber }, onEnd);
+    },
 
     clearVoucher: () => self.change(initial),
   };

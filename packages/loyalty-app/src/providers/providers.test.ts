@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { Decision } from '../core/decisions';
 import { getState } from '../store/store';
 import { backend, caetano, renderProgrammeHook, teodoro } from '../testing/programme';
 import { useCatalog } from './CatalogProvider';
@@ -68,8 +69,10 @@ test("a reward's SKUs stand by partner, and those of the reward before are gone"
 test('two taps and a lost answer exchange a reward once', async () => {
   const { result } = await renderProgrammeHook(useVoucher);
   const ends: string[] = [];
+  const decision = new Decision();
   const exchange = () =>
     result.current.exchangeSku(
+      decision,
       { repositoryId: 'sku1011000', salePrices: { zoltPriceGroup: 2200 } },
       ({ kind }) => ends.push(kind),
     );

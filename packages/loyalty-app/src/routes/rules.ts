@@ -59,4 +59,4 @@ const rulesWith =
 
 export const rules = rulesWith();
 /** There the home is one of several tabs. */
-export const ownAppRules = rulesWith({ screen: 'HomePage' }, ['Explore']);
+export const ownAppRules = rulesWith({ screen: 'HomePage' }, ['Explore', 'MyExchanges']);

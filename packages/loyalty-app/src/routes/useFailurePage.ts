@@ -1,18 +1,21 @@
 import { leadOn } from '../core/clients';
-import { navigate } from '../core/navigation';
+import { isInFront, navigate } from '../core/navigation';
 import type { Ended } from '../core/protectedRequest';
 import { useUser } from '../providers/UserProvider';
 
-type Failed = Exclude<Ended, { kind: 'done' }>;
+type Failure = Exclude<Ended, { kind: 'done' | 'earlier' }>;
 
-/** Opens the page that some failures have everywhere: a fraud, a session at its end, maintenance. False for all others. */
+/**
+ * Opens the page that some failures have everywhere: a fraud, a session at its end, maintenance. False for all others.
+ * `isInDoubt` says that something may have been done all the same.
+ */
 export function useCommonFailurePage() {
   const { showFraud } = useUser();
-  return (outcome: Failed): boolean => {
-    const status = outcome.answer?.status ?? 0;
+  return (outcome: Failure, isInDoubt = false): boolean => {
     if (outcome.kind === 'fraud') showFraud();
-    else if (status === 401) navigate('ErrorStatus');
-    else return leadOn(status);
+    else if (outcome.why !== 'signedOut') return leadOn(outcome.answer?.status ?? 0, { isInDoubt });
+    // The programme's own app has said so by itself.
+    else if (!isInFront('ExpiredSession')) navigate('ErrorStatus');
     return true;
   };
 }
@@ -28,10 +31,10 @@ interface FailurePage {
 /** Tells why something that spends points, or gives them back, has not been done. */
 export function useFailurePage() {
   const showCommonPage = useCommonFailurePage();
-  return (outcome: Failed, page: FailurePage): void => {
-    if (showCommonPage(outcome)) return;
-    const { status = 0, data } = outcome.answer ?? {};
-    const reason = status < 500 && Object(Object(data).event).message;
+  return (outcome: Failure, page: FailurePage): void => {
+    const isUnknown = outcome.kind === 'failed' && outcome.why === 'unknown';
+    if (showCommonPage(outcome, isUnknown)) return;
+    const reason = !isUnknown && Object(Object(outcome.answer?.data).event).message;
     navigate('GenericError', { tag: false, ...page, message: reason || page.message });
   };
 }

@@ -72,6 +72,7 @@ export function lendTestPlatform(changes: Partial<Platform> = {}): void {
     getFingerprint: async () => 'fingerprint',
     createId: () => crypto.randomUUID(),
     getIpAddress: async () => '192.0.2.10',
+    isConnected: async () => true,
     ...host,
     ...changes,
   });

@@ -8,7 +8,7 @@ import { Navigation, noteClosing } from '~/app/core/navigation';
 import { CryptoService, LocalDataSource } from '~/app/core/storage';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
-import { getIpAddress } from '~/platform/connectivity';
+import { getIpAddress, isConnected } from '~/platform/connectivity';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { WebView } from '~/platform/WebView';
@@ -54,6 +54,7 @@ export function lendPlatform(): void {
     getFingerprint: () => getDeviceId(),
     createId: randomUUID,
     getIpAddress,
+    isConnected,
     onTokenRefused: () => Container.get(ZoltProvider).refuseZoltToken(),
     reportAnalytics: record => report('loyalty', record),
     reportCrash: (message, data) => {

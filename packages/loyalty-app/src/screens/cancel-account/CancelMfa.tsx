@@ -12,6 +12,7 @@ import { useCountdown } from '../../kit/useCountdown';
 import { useUser } from '../../providers/UserProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Page } from '../../routes/Page';
+import { useWayBack } from '../../routes/useWayBack';
 import { OTPInputField } from '../code/OTPInputField';
 import { codeChannel, leadOn, type useCancellation } from './useCancellation';
 
@@ -21,7 +22,10 @@ const SECONDS_TO_NEXT_CODE = 60;
 const leave = () => startOver('Home');
 
 /** Takes the code that the member was sent, and then has their account ended. */
-export function CancelMfa({ route }: ScreenProps<ReturnType<typeof useCancellation> | undefined>) {
+export function CancelMfa({
+  route,
+  navigation,
+}: ScreenProps<ReturnType<typeof useCancellation> | undefined>) {
   const { sendSms = leave, openIncident = leave } = route.params ?? {};
   const { MemberNumber, Phone_c } = useUser().user;
   const { greys } = useThemeContext().theme.colorsZolt;
@@ -29,6 +33,8 @@ export function CancelMfa({ route }: ScreenProps<ReturnType<typeof useCancellati
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
+
+  const goBackAfterwards = useWayBack(isLoading);
 
   const type = (next: string) => {
     setCode(next);
@@ -44,8 +50,10 @@ export function CancelMfa({ route }: ScreenProps<ReturnType<typeof useCancellati
   const validateSms = async () => {
     setIsLoading(true);
     try {
-      if (await isRight()) await openIncident();
-      else setIsWrong(true);
+      const isConfirmed = await isRight();
+      if (!isConfirmed) setIsWrong(true);
+      // Whoever has gone elsewhere meanwhile keeps the account.
+      else if (navigation.isFocused()) await openIncident();
     } catch (failure) {
       if (statusOf(failure) === 400) setIsWrong(true);
       else leadOn('CancelAccountError', { tryAgain: leave });
@@ -63,6 +71,7 @@ export function CancelMfa({ route }: ScreenProps<ReturnType<typeof useCancellati
   return (
     <Page
       title="Cancelar conta"
+      onLeave={goBackAfterwards}
       foot={
         <Button
           text="Confirmar"

@@ -41,17 +41,32 @@ test('a member says why they leave, confirms it by code, and cannot go back into
 
 test('a code that could not be sent is asked for again, and a lost incident is not opened twice', async () => {
   backend.misbehave({ operation: '/app/v3/zolt/members/solicit2fa', kind: 'http', status: 500 });
-  backend.misbehave({ operation: '/app/v3/zolt/incident', kind: 'cut' });
+  backend.misbehave({ operation: '/app/v3/zolt/incident', kind: 'cut', times: 2 });
   await beginCancelling();
   await press('Continuar');
   await press('Continuar');
   await press('Tentar novamente');
   await typeCode('123456');
+  expect(await screen.findByText(/pode ter sido registrada/)).toBeOnTheScreen();
   await press('Tentar novamente');
   const first = await screen.findByText(/^Sua solicitação/);
   expect(first).toBeOnTheScreen();
   const ids = requests
     .filter(({ asked }) => asked === 'POST incident')
     .map(({ headers }) => headers.requestId);
-  expect(ids).toEqual([expect.any(String), ids[0]]);
+  expect(ids).toEqual([expect.any(String), ids[0], ids[0]]);
+});
+
+test('whoever opens the help while the code is checked keeps the account', async () => {
+  await beginCancelling();
+  await press('Continuar');
+  await press('Continuar');
+  backend.misbehave({ operation: '/app/v3/zolt/members/validate2fa', kind: 'late', delay: 50 });
+  await typeCode('123456');
+  await press('Preciso de ajuda');
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(sentTo('incident')).toEqual([]);
+  await act(pressBack);
+  await press('Confirmar');
+  expect(await screen.findByText(/^Sua solicitação/)).toBeOnTheScreen();
 });

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { apiClient } from '../../core/clients';
+import { decide } from '../../core/decisions';
 import { goBack, navigate, navigationRef } from '../../core/navigation';
-import { platform } from '../../platform';
 import { useUser } from '../../providers/UserProvider';
+import { useDecision } from '../../routes/useDecision';
 import type { Incident } from './incident';
 
 /** Codes for this come by message, whoever shows the programme. */
@@ -18,7 +18,7 @@ export function leadOn(name: string, params: object): void {
 /** The two requests that end an account. Where they fail, a page says so and can send them again. */
 export function useCancellation(incident: Incident) {
   const { MemberNumber, Phone_c } = useUser().user;
-  const [requestId] = useState(() => platform().createId());
+  const decision = useDecision();
 
   async function sendSms(): Promise<boolean> {
     try {
@@ -36,16 +36,18 @@ export function useCancellation(incident: Incident) {
   }
 
   async function openIncident(): Promise<void> {
-    try {
-      const { status, data } = await apiClient.post<{ data: { lookupname: string } }>('incident', incident, {
-        // Asked again after a lost answer, it is the same incident.
-        headers: { requestId },
-      });
-      if (status !== 200 && status !== 201) throw new Error(`The incident was answered with ${status}`);
-      leadOn('CancelAccountSuccess', { incidentNumber: data.data.lookupname });
-    } catch {
-      leadOn('CancelAccountError', { tryAgain: openIncident });
-    }
+    const outcome = await decide<{ data: { lookupname: string } }>({
+      decision,
+      path: 'incident',
+      body: incident,
+      // Whatever the reason, an account ends once.
+      wish: incident.MemberNumber,
+    });
+    const isOpened =
+      outcome.kind === 'earlier' || (outcome.kind === 'done' && [200, 201].includes(outcome.status));
+    if (isOpened) return leadOn('CancelAccountSuccess', { incidentNumber: outcome.data.data.lookupname });
+    const isInDoubt = outcome.kind === 'failed' && outcome.why === 'unknown';
+    leadOn('CancelAccountError', { tryAgain: openIncident, isInDoubt });
   }
 
   return { sendSms, openIncident };

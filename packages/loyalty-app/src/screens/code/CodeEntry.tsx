@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { formatTime } from '../../core/formats';
-import { goBack, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Header } from '../../kit/Header';
 import { Link } from '../../kit/Link';
@@ -11,6 +11,7 @@ import { Text } from '../../kit/Text';
 import { useThemeContext } from '../../kit/theme';
 import { useKeyboardVisibility } from '../../kit/useKeyboardVisibility';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
+import { useWayBack } from '../../routes/useWayBack';
 import { useSelector } from '../../store/store';
 import { OTPInputField } from './OTPInputField';
 import { useCodeCheck } from './useCodeCheck';
@@ -41,6 +42,7 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
   const [code, setCode] = useState('');
   const [status, setStatus] = useState<'default' | 'error'>(wasWrong ? 'error' : 'default');
   const [isSending, setIsSending] = useState(false);
+  const leave = useWayBack(isSending);
 
   const page = origin === 'redemption' ? 'confirmar-troca-mfa' : 'codigo-de-verificacao';
   useEffect(() => void trackScreenView('page_view', page), [trackScreenView, page]);
@@ -101,7 +103,7 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
   if (isBlocked) {
     return (
       <View style={{ flex: 1 }}>
-        <Header iconLeft={{ iconSource: 'chevron-left', onPress: goBack }} />
+        <Header iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
         <ScrollView contentContainerStyle={{ gap: 24, padding: 16 }}>
           {head(
             'Você excedeu a quantidade de tentativas. 😞',
@@ -127,7 +129,7 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
 
   return (
     <View style={{ flex: 1 }}>
-      <Header iconLeft={{ iconSource: 'chevron-left', onPress: goBack }} />
+      <Header iconLeft={{ iconSource: 'chevron-left', onPress: leave }} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

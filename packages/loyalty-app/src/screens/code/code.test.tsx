@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate, navigationRef } from '../../core/navigation';
-import type { CodeProof, Outcome } from '../../core/protectedRequest';
+import type { Outcome } from '../../core/outcome';
+import type { CodeProof } from '../../core/protectedRequest';
 import { loadConfigFeatureSuccess } from '../../store/configFeature';
 import { dispatch, getState } from '../../store/store';
 import { backend, caetano, host, openProgramme, requests } from '../../testing/programme';

@@ -1,17 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { statusOf } from '../../core/failures';
 import { formatToThousand } from '../../core/formats';
-import { goBack, reset } from '../../core/navigation';
+import { goBack, reset, startOver } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { TextField } from '../../kit/TextField';
 import { type ConversionType, KepCoinConversionType, useKepCoin } from '../../providers/KepCoinProvider';
 import { useBalance } from '../../providers/useBalance';
+import { DoneBefore } from '../../routes/DoneBefore';
 import type { ScreenProps } from '../../routes/family';
 import { NoBalance } from '../../routes/NoBalance';
 import { Page } from '../../routes/Page';
-import { useBackButton } from '../../routes/useBackButton';
+import { useDecision } from '../../routes/useDecision';
+import { useCommonFailurePage } from '../../routes/useFailurePage';
+import { useWayBack } from '../../routes/useWayBack';
 import type { ConversionParams } from './conversionParams';
 import { DirectionRow } from './DirectionRow';
 import { canConvert, directions, findReceivable, type Means } from './directions';
@@ -37,6 +39,9 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
   const [type, setType] = useState(initial.type);
   const [amounts, setAmounts] = useState(initial.amounts);
   const [problem, setProblem] = useState<string>();
+  const [wasDoneBefore, setWasDoneBefore] = useState(false);
+  const decision = useDecision();
+  const showCommonPage = useCommonFailurePage();
 
   const direction = directions[type];
   const amount = amounts[type];
@@ -58,31 +63,42 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
   });
   useEffect(() => lookAgain(), []);
 
-  // Whoever left during a conversion wouldn't learn how it ended.
-  const leave = () => {
-    if (coin.loading) return;
+  const leave = useWayBack(coin.loading, () => {
     coin.updateRefreshRequestOnPage(isAlone ? 'NoRefresh' : 'KepCoinHome');
     goBack();
-  };
-  useBackButton(leave);
+  });
 
   const choose = (chosen: ConversionType) => {
     setType(chosen);
     setProblem(undefined);
   };
 
-  const confirm = async () => {
-    const result = await coin.convert(amount ?? 0, type);
-    const status = statusOf(result) ?? 0;
-    const isDone = status === 201;
+  const end = (name: string, result: ConversionParams) => {
     const params: ConversionParams = {
       conversionType: type,
       zoltInputValue: amounts[ZOLT_TO_KEP_COIN] ?? 0,
       kepCoinInputValue: amounts[KEP_COIN_TO_ZOLT] ?? 0,
-      ...(isDone ? { amountReceivable } : { isInDoubt: status === 0 || status >= 500 }),
+      ...result,
     };
-    const name = isDone ? 'KepCoinConversionSucess' : 'KepCoinConversionFail';
     reset({ index: 0, routes: [{ name, params }] });
+  };
+
+  const confirm = async () => {
+    const outcome = await coin.convert(amount ?? 0, type, decision);
+    // After "Tentar Novamente" the conversion from before is the one that is wanted.
+    const isAnotherTry =
+      route.params?.why === 'unknown' && type === initial.type && amount === initial.amounts[type];
+    if (outcome?.kind === 'earlier' && !isAnotherTry) return setWasDoneBefore(true);
+    if (outcome?.kind === 'earlier' || (outcome?.kind === 'done' && outcome.status === 201)) {
+      const { kepCoinAmount, amountZoltPoints } = Object(outcome.data);
+      const received = type === ZOLT_TO_KEP_COIN ? kepCoinAmount : amountZoltPoints;
+      return end('KepCoinConversionSucess', { amountReceivable: received ?? amountReceivable });
+    }
+    if (outcome?.kind !== 'failed') return end('KepCoinConversionFail', {});
+    const { why, answer } = outcome;
+    if (showCommonPage(outcome, why === 'unknown')) return;
+    const reason = why === 'refused' ? Object(Object(answer?.data).event).message : undefined;
+    end('KepCoinConversionFail', { why, reason });
   };
 
   return (
@@ -144,6 +160,20 @@ export function KepCoinConversion({ route, navigation }: ScreenProps<ConversionP
         </View>
         {hasFailed && <NoBalance onRetry={load} />}
       </View>
+      <DoneBefore
+        visible={wasDoneBefore}
+        title="Esta conversão já foi feita"
+        text="Você tinha confirmado a mesma conversão, e a resposta não chegou. Ela foi feita e está no seu histórico de atividades."
+        leave={['Visualizar meu saldo', () => startOver('KepCoinHome')]}
+        again={[
+          'Converter mais uma vez',
+          () => {
+            setWasDoneBefore(false);
+            void confirm();
+          },
+        ]}
+        onClose={() => setWasDoneBefore(false)}
+      />
     </Page>
   );
 }

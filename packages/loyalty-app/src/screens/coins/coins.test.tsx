@@ -74,7 +74,7 @@ test('after a conversion without any answer another try does not convert again',
   backend.misbehave({ operation: '/crypto/v1/api/v1/orders', kind: 'cut', times: 2 });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled());
   await press('Confirmar');
-  await screen.findByText(/ela não se repete/);
+  await screen.findByText(/a conversão não se repete/);
   await press('Tentar Novamente');
   // What they have by now tells whether it was made.
   expect(await screen.findByText(/^(?!36 )\d+ KEP disponíveis$/)).toBeOnTheScreen();

@@ -1,3 +1,4 @@
+import type { Failed } from '../../core/outcome';
 import type { ConversionType } from '../../providers/KepCoinProvider';
 
 /** What the form tells the pages of its end, and a failed conversion tells the next form */
@@ -6,6 +7,8 @@ export interface ConversionParams {
   zoltInputValue?: number;
   kepCoinInputValue?: number;
   amountReceivable?: number | string;
-  /** Nobody has said how it ended. */
-  isInDoubt?: boolean;
+  /** Of a conversion that has failed */
+  why?: Failed['why'];
+  /** In the programme's own words */
+  reason?: string;
 }

@@ -1,5 +1,5 @@
 import { getImageUrl } from '../../core/formats';
-import { setVariantValuesText } from '../../core/variantText';
+import { rewardDetails } from '../../core/variantText';
 import { ProductItem } from '../../kit/ProductItem';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import type { CartItem } from '../../store/bag';
@@ -13,7 +13,7 @@ export function ExchangeItems({ items }: { items: CartItem[] }) {
       imgUrl={getImageUrl(productsUrl, item.primaryThumbImageURL)}
       seller={item.partnerName}
       displayName={item.displayName}
-      variantText={setVariantValuesText(item.variant)}
+      variantText={rewardDetails(item.variant, item.additionalInfo?.phone)}
       quantity={Number(item.quantity)}
       amount={item.amount}
     />

@@ -1,19 +1,15 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { getImageUrl } from '../../core/formats';
-import { Button } from '../../kit/Button';
 import { ImageCustom } from '../../kit/ImageCustom';
 import { KitIcon } from '../../kit/KitIcon';
 import { Text } from '../../kit/Text';
 import { styled } from '../../kit/theme';
-import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
 import { useBalance } from '../../providers/useBalance';
 import { pointsOf, useVoucher } from '../../providers/VoucherProvider';
 import type { ScreenProps } from '../../routes/family';
-import { Page } from '../../routes/Page';
+import { Confirmation } from './Confirmation';
 import { PointsAfter } from './PointsAfter';
-import { useExchange } from './useExchange';
 import { useWantedSku, type WantedReward } from './useWantedSku';
 
 /** The last step before the points go for a single reward. */
@@ -22,37 +18,19 @@ export function ExchangeNoCart({ route }: ScreenProps<WantedReward>) {
   const { sku, product, isAvailable, refresh } = useWantedSku(route.params);
   const { productsUrl } = useApiConfig().config;
   const { exchangeSku } = useVoucher();
-  const { trackScreenView, trackLogEvent } = useAnalytics();
   const balance = useBalance();
   const price = pointsOf(sku);
-  const { exchange, isExchanging } = useExchange({
-    send: onEnd => exchangeSku(sku, onEnd, phone),
-    successPage: 'SuccessExchangeNoCart',
-    page: 'ExchangeNoCart',
-    reviewPage: 'NoCartBag',
-    params: route.params,
-    refresh,
-  });
-
-  useEffect(() => void trackScreenView('page_view', 'confirmar-troca'), [trackScreenView]);
-
-  const confirm = () => {
-    void trackLogEvent('confirmar-troca', 'clique:botao', 'confirmar-troca');
-    void exchange();
-  };
   const details = [`Por ${sku.seller}`, variantText, phone && `Telefone: ${phone}`].filter(Boolean);
 
   return (
-    <Page
-      title="Confirmar troca"
-      foot={
-        <Button
-          text="Confirmar troca"
-          loading={isExchanging}
-          disabled={!isAvailable || !balance.covers(price)}
-          onPress={confirm}
-        />
-      }
+    <Confirmation
+      page="ExchangeNoCart"
+      successPage="SuccessExchangeNoCart"
+      reviewPage="NoCartBag"
+      params={route.params}
+      canExchange={isAvailable && balance.covers(price) === true}
+      send={(decision, onEnd) => exchangeSku(decision, sku, onEnd, phone)}
+      refresh={refresh}
     >
       <ImageCustom
         contentFit="contain"
@@ -78,7 +56,7 @@ export function ExchangeNoCart({ route }: ScreenProps<WantedReward>) {
         <KitIcon source="ticket-alt" size={40} />
         <Text style={{ flex: 1 }}>O código para usar seu prêmio fica em Minhas trocas.</Text>
       </View>
-    </Page>
+    </Confirmation>
   );
 }
 

@@ -1,8 +1,10 @@
 import { ScrollView, View } from 'react-native';
-import { formatToThousand } from '../../core/formats';
 import { startOver } from '../../core/navigation';
 import { isStandAlone } from '../../core/settings';
+import { rewardDetails } from '../../core/variantText';
 import { Button } from '../../kit/Button';
+import { formatPaid } from '../../kit/formatPaid';
+import { ProductItem } from '../../kit/ProductItem';
 import { Separator } from '../../kit/Separator';
 import { Text } from '../../kit/Text';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
@@ -12,20 +14,21 @@ import { ResultBand } from '../../routes/ResultBand';
 import { useBackButton } from '../../routes/useBackButton';
 import { clearCart, loadItemsBag } from '../../store/bag';
 import { dispatch } from '../../store/store';
-import { ExchangeItems } from './ExchangeItems';
+import { exchangedItems } from './exchangedItems';
 import { itemAnalitycs } from './itemAnalitycs';
 import { usePurchaseReport } from './usePurchaseReport';
 
-/** All that was in the bag is the member's. */
+/** The rewards are the member's. */
 export function SuccessExchangeMultiItems() {
-  const { confirmation, exchangedItems = [], clearVoucher } = useVoucher();
+  const { confirmation, clearVoucher } = useVoucher();
+  const lines = confirmation ? exchangedItems(confirmation) : [];
   const { onGoPartnerHome } = useParams();
   const { trackLogEvent } = useAnalytics();
   usePurchaseReport({
     page: 'troca-realizada',
     voucherNumber: confirmation?.voucherNumber,
     seller: '',
-    items: exchangedItems.map(item => itemAnalitycs(item.displayName, item.catRefId, item.amount)),
+    items: lines.map(({ item, amount }) => itemAnalitycs(item.Description, item.SkuId, amount)),
   });
 
   const leave = (label: string, leadOn: () => void) => {
@@ -52,13 +55,23 @@ export function SuccessExchangeMultiItems() {
         style={{ flexDirection: 'row', justifyContent: 'space-between', padding: 16, paddingVertical: 24 }}
       >
         <Text bold>Total da troca</Text>
-        <Text bold>{`${formatToThousand(confirmation?.totalCurrencyAmount)} zolt`}</Text>
+        <Text bold>{formatPaid(confirmation?.totalCurrencyAmount ?? 0, confirmation?.totalCashAmount)}</Text>
       </View>
       <Separator big />
       <Text type="h4" bold role="heading" style={{ margin: 16, marginTop: 24 }}>
         Seus prêmios
       </Text>
-      <ExchangeItems items={exchangedItems} />
+      {lines.map(({ item, quantity, amount }) => (
+        <ProductItem
+          key={item.VoucherNumber}
+          imgUrl={item.VoucherImage ?? undefined}
+          seller={item.PartnerName}
+          displayName={item.Description}
+          variantText={rewardDetails(item.variant, item.Phone)}
+          quantity={quantity}
+          amount={amount}
+        />
+      ))}
       <View style={{ gap: 16, padding: 16, paddingBottom: 32 }}>
         <Button
           text="Ir para minhas trocas"

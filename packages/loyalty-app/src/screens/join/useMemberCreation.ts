@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { apiClient } from '../../core/clients';
 import { answerOf } from '../../core/failures';
 import { navigate, startOver } from '../../core/navigation';
-import { type CodeProof, type Ended, type Outcome, toOutcome, withCode } from '../../core/protectedRequest';
+import { type Outcome, toOutcome } from '../../core/outcome';
+import { type CodeProof, type Ended, withCode } from '../../core/protectedRequest';
 import { dnaStorage } from '../../core/session';
 import { parseJson } from '../../core/storage';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
@@ -68,7 +69,7 @@ export function useMemberCreation() {
   const showFailure = useFailurePage();
   const [isCreating, setIsCreating] = useState(false);
 
-  const end = (outcome: Ended) =>
+  const end = (outcome: Ended<Outcome>) =>
     outcome.kind === 'done'
       ? startOver('SuccessCreateMember')
       : showFailure(

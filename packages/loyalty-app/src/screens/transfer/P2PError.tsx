@@ -1,20 +1,21 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { navigate } from '../../core/navigation';
+import type { Failed } from '../../core/outcome';
 import { Button } from '../../kit/Button';
 import type { ScreenProps } from '../../routes/family';
 import { ResultBand } from '../../routes/ResultBand';
 import { useBackButton } from '../../routes/useBackButton';
 import { useLeaveTransfer } from './useLeaveTransfer';
 
-const messages = {
-  failed: 'O envio de zolt não foi realizado porque tivesse um problema de processamento.',
-  inDoubt:
-    'Não recebemos a confirmação do envio. Tente novamente: se ele já foi feito, seus zolt não são enviados outra vez.',
+const failed = 'O envio de zolt não foi realizado porque tivesse um problema de processamento.';
+const messages: Partial<Record<Failed['why'], string>> = {
+  unreachable: `${failed} Confira sua conexão.`,
+  unknown: `${failed} Ou só a confirmação se perdeu: tente novamente, e seus zolt não são enviados duas vezes.`,
 };
 
 /** The points have not gone, or nobody knows. Receiver and amount wait for another try. */
-export function P2PError({ route }: ScreenProps<{ isInDoubt?: boolean } | undefined>) {
+export function P2PError({ route }: ScreenProps<{ why?: Failed['why'] } | undefined>) {
   const leave = useLeaveTransfer();
   const { bottom } = useSafeAreaInsets();
   const retry = () => navigate('P2PSummary');
@@ -26,7 +27,7 @@ export function P2PError({ route }: ScreenProps<{ isInDoubt?: boolean } | undefi
         <ResultBand
           hasFailed
           title="Ops! Algo deu errado"
-          message={route.params?.isInDoubt ? messages.inDoubt : messages.failed}
+          message={messages[route.params?.why ?? 'refused'] ?? failed}
         />
       </ScrollView>
       <View style={{ gap: 16, padding: 16, paddingBottom: 16 + bottom }}>

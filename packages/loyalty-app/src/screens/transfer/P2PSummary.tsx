@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { formatToThousand } from '../../core/formats';
-import { goBack, navigate } from '../../core/navigation';
+import { navigate } from '../../core/navigation';
 import { Button } from '../../kit/Button';
 import { Dialog } from '../../kit/Dialog';
 import { KitIcon } from '../../kit/KitIcon';
@@ -8,8 +8,9 @@ import { Text } from '../../kit/Text';
 import { styled } from '../../kit/theme';
 import { usePointsTransfer } from '../../providers/PointsTransferProvider';
 import { useBalance } from '../../providers/useBalance';
+import { DoneBefore } from '../../routes/DoneBefore';
 import { Page } from '../../routes/Page';
-import { useBackButton } from '../../routes/useBackButton';
+import { useWayBack } from '../../routes/useWayBack';
 import { receiverName } from './receiverName';
 import { useLeaveTransfer } from './useLeaveTransfer';
 import { useReports } from './useReports';
@@ -18,23 +19,18 @@ import { useSending } from './useSending';
 /** The last look at a transfer before the points go. */
 export function P2PSummary() {
   const { toMemberNumber, points, pointsTransferValidationData, pointsTransferData } = usePointsTransfer();
-  const { send, isSending, isRefused, forgetRefusal } = useSending();
+  const { send, isSending, notice, closeNotice } = useSending();
   const { balance, balanceFormated, isHeld } = useBalance();
   const leaveTransfer = useLeaveTransfer();
+  const leave = useWayBack(isSending);
   const report = useReports('/zolt/enviar-zolt/resumo');
-
-  // Whoever left now wouldn't learn whether the points have gone.
-  const leave = () => {
-    if (!isSending) goBack();
-  };
-  useBackButton(leave);
 
   const confirm = () => {
     report('enviar_zolt', 'clicou', 'confirmar_envio');
     void send();
   };
   const followRefusal = () => {
-    forgetRefusal();
+    closeNotice();
     if (pointsTransferData.buttonText === 'Tentar outro valor') navigate('P2PZoltPoints');
     else leaveTransfer();
   };
@@ -75,17 +71,31 @@ export function P2PSummary() {
         </Balance>
       )}
       <Dialog
-        visible={isRefused}
+        visible={notice === 'refused'}
         hasHeader
         titleHeader={pointsTransferData.title}
-        onClose={forgetRefusal}
-        onRequestClose={forgetRefusal}
+        onClose={closeNotice}
+        onRequestClose={closeNotice}
         hasPrimaryButton
         textPrimaryButton={pointsTransferData.buttonText}
         onPressPrimaryButton={followRefusal}
       >
         <Text align="center">{pointsTransferData.message}</Text>
       </Dialog>
+      <DoneBefore
+        visible={notice === 'earlier'}
+        title="Este envio já foi feito"
+        text="Você tinha confirmado o mesmo envio, e a resposta não chegou. Ele foi feito e está no seu histórico de atividades."
+        leave={['Ir para o início', () => leaveTransfer()]}
+        again={[
+          'Enviar mais uma vez',
+          () => {
+            closeNotice();
+            void send();
+          },
+        ]}
+        onClose={closeNotice}
+      />
     </Page>
   );
 }

@@ -1,6 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigationRef } from '../../core/navigation';
-import { backend, caetano, openProgramme, pressBack, requests, teodoro } from '../../testing/programme';
+import { navigate, navigationRef } from '../../core/navigation';
+import {
+  backend,
+  caetano,
+  openOwnApp,
+  openProgramme,
+  pressBack,
+  requests,
+  teodoro,
+} from '../../testing/programme';
 import { readPoints } from './typedPoints';
 
 const pointsOf = (cpf: string) =>
@@ -70,11 +78,52 @@ test('a transfer whose answers were lost is found out about by the next try', as
   await goToSummary('100');
   backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'cut', times: 2 });
   await press('Confirmar envio');
-  expect(await screen.findByText(/^Não recebemos a confirmação do envio/)).toBeOnTheScreen();
+  expect(await screen.findByText(/só a confirmação se perdeu/)).toBeOnTheScreen();
   await press('Tentar novamente');
   await press('Confirmar envio');
   expect(await screen.findByText('zolt enviados com sucesso!')).toBeOnTheScreen();
   expect(pointsOf(teodoro)).toBe(1050);
+});
+
+test('who has left a transfer in doubt hears that it was made before they send the same again', async () => {
+  await chooseReceiver();
+  await goToSummary('100');
+  backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'cut', times: 2 });
+  await press('Confirmar envio');
+  await press('Voltar para o Início');
+  await act(async () => navigate('P2PPresentation'));
+  await press('Enviar zolt');
+  await typeCpf('316.227.766-31');
+  await press('Confirmar e selecionar valor');
+  await goToSummary('100');
+  await press('Confirmar envio');
+  expect(await screen.findByText('Este envio já foi feito')).toBeOnTheScreen();
+  expect(pointsOf(teodoro)).toBe(1050);
+  await press('Enviar mais uma vez');
+  expect(await screen.findByText('zolt enviados com sucesso!')).toBeOnTheScreen();
+  expect(pointsOf(teodoro)).toBe(1150);
+});
+
+test('a 503 says that the transfer may have been made', async () => {
+  await chooseReceiver();
+  await goToSummary('100');
+  backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'http', status: 503 });
+  await press('Confirmar envio');
+  expect(await screen.findByText(/Não recebemos a confirmação do seu último pedido/)).toBeOnTheScreen();
+});
+
+test("a session that is over is no refusal of the programme's", async () => {
+  await openOwnApp('P2PContact');
+  await typeCpf('316.227.766-31');
+  await press('Confirmar e selecionar valor');
+  await goToSummary('100');
+  backend.misbehave({ operation: '/app/v3/zolt/pointsTransfer', kind: 'http', status: 401 });
+  await press('Confirmar envio');
+  expect(await screen.findByText('Sua sessão expirou')).toBeOnTheScreen();
+  await press('Continuar no modo anônimo');
+  expect(await screen.findByText('Criar conta')).toBeOnTheScreen();
+  expect(screen.queryByText(/Caetano/)).toBeNull();
+  expect(pointsOf(teodoro)).toBe(950);
 });
 
 test.each([

@@ -2,31 +2,35 @@ import { useState } from 'react';
 import { navigate, startOver } from '../../core/navigation';
 import { withCode } from '../../core/protectedRequest';
 import { usePointsTransfer } from '../../providers/PointsTransferProvider';
+import { useDecision } from '../../routes/useDecision';
 import { useCommonFailurePage } from '../../routes/useFailurePage';
 
 /** Sends the points once, and leads on from there, however it ends. */
 export function useSending() {
+  const decision = useDecision();
   const { sendPointsTransfer, loading } = usePointsTransfer();
   const showCommonPage = useCommonFailurePage();
-  const [isRefused, setIsRefused] = useState(false);
+  const [notice, setNotice] = useState<'refused' | 'earlier'>();
+
+  /** The code's screen may lie over the summary. */
+  const tell = (what: 'refused' | 'earlier') => {
+    navigate('P2PSummary');
+    setNotice(what);
+  };
 
   const send = () =>
     withCode(
       'p2p',
       ({ MFA_Code, MFA_Token, MFA_TransactionID, Capability } = {}) =>
-        sendPointsTransfer(MFA_Code, MFA_Token, MFA_TransactionID, Capability),
+        sendPointsTransfer(MFA_Code, MFA_Token, MFA_TransactionID, Capability, decision),
       outcome => {
         if (outcome.kind === 'done') return startOver('P2PSuccess');
-        const { status = 0 } = outcome.answer ?? {};
-        if (status === 400) {
-          // The code's screen may lie over the summary.
-          navigate('P2PSummary');
-          setIsRefused(true);
-        } else if (!showCommonPage(outcome)) {
-          navigate('P2PError', { isInDoubt: status === 0 || status >= 500 });
-        }
+        if (outcome.kind === 'earlier') return tell('earlier');
+        const why = outcome.kind === 'failed' ? outcome.why : undefined;
+        if (why === 'refused' && outcome.answer?.status === 400) return tell('refused');
+        if (!showCommonPage(outcome, why === 'unknown')) navigate('P2PError', { why });
       },
     );
 
-  return { send, isSending: loading, isRefused, forgetRefusal: () => setIsRefused(false) };
+  return { send, isSending: loading, notice, closeNotice: () => setNotice(undefined) };
 }

@@ -5,8 +5,10 @@ import { isStandAlone } from '../../core/settings';
 import { Button } from '../../kit/Button';
 import { useAnalytics } from '../../providers/AnalyticsProvider';
 import { useApiConfig } from '../../providers/ApiConfigProvider';
+import { useAuth } from '../../providers/AuthProvider';
 import { useParams } from '../../providers/ParamsProvider';
 import { useUser } from '../../providers/UserProvider';
+import type { ScreenProps } from '../../routes/family';
 import { standingOf } from '../start/standing';
 import { Notice } from './Notice';
 import { pictures } from './pictures';
@@ -34,24 +36,30 @@ function useTexts(): Texts {
   return texts;
 }
 
+const inDoubt = 'Não recebemos a confirmação do seu último pedido: confira seu saldo quando voltarmos.';
+
 /** The programme is closed for a while. Whoever comes back to the app finds out whether it still is. */
-export function Maintenance() {
+export function Maintenance({ route }: ScreenProps<{ isInDoubt?: boolean } | undefined>) {
   const { title, message } = useTexts();
   const { onGoBack } = useParams();
   const { user, getUser } = useUser();
+  const { isLogged } = useAuth();
+  const { getConfig } = useApiConfig();
   const { trackScreenView } = useAnalytics();
   const hasReturned = useRef(false);
 
   useEffect(() => void trackScreenView('page_view', `erro-${title}`), [trackScreenView, title]);
 
-  const lookAgain = useEffectEvent(() => {
+  const lookAgain = useEffectEvent(async () => {
     hasReturned.current = true;
-    void getUser();
+    if (isLogged) void getUser();
+    // Nobody knows a visitor, but they get the app's settings.
+    else if (await getConfig()) startOver('Home');
   });
   useEffect(() => {
     let last = AppState.currentState;
     const listening = AppState.addEventListener('change', next => {
-      if (next === 'active' && ['inactive', 'background'].includes(String(last))) lookAgain();
+      if (next === 'active' && ['inactive', 'background'].includes(String(last))) void lookAgain();
       last = next;
     });
     return () => listening.remove();
@@ -64,7 +72,11 @@ export function Maintenance() {
   }, [user]);
 
   return (
-    <Notice picture={pictures.Maintenance} title={title} text={message}>
+    <Notice
+      picture={pictures.Maintenance}
+      title={title}
+      text={route.params?.isInDoubt ? `${message} ${inDoubt}` : message}
+    >
       {!isStandAlone() && <Button text="Voltar para a loja" onPress={onGoBack} />}
     </Notice>
   );

@@ -11,9 +11,14 @@ import { useMain } from '../../../providers/MainProvider';
 import { useVoucher } from '../../../providers/VoucherProvider';
 import type { ScreenProps } from '../../../routes/family';
 import { Page } from '../../../routes/Page';
+import { useDecision } from '../../../routes/useDecision';
 import { useFailurePage } from '../../../routes/useFailurePage';
+import { useWayBack } from '../../../routes/useWayBack';
 import { VoucherItem } from '../detail/VoucherItem';
 import { type CancelItemParams, makeCancellationObject, reasons, referenceOf } from './cancellation';
+
+const notCancelled = 'O item não foi cancelado porque tivemos um problema para processar o cancelamento.';
+const inDoubt = 'Ou só a confirmação se perdeu: tente novamente para saber.';
 
 const OTHER = reasons.length - 1;
 
@@ -25,6 +30,8 @@ export function CancelItem({ route }: ScreenProps<CancelItemParams>) {
   const { cancelExchange, isExchanging } = useVoucher();
   const { analyticsZQEvent, trackLogEvent } = useAnalytics();
   const showFailure = useFailurePage();
+  const decision = useDecision();
+  const leave = useWayBack(isExchanging);
   const [selectedItem, setSelectedItem] = useState<number>();
   const [customReason, setCustomReason] = useState('');
   const reason = selectedItem === OTHER ? customReason.trim() : reasons[selectedItem ?? -1]?.[0];
@@ -42,16 +49,16 @@ export function CancelItem({ route }: ScreenProps<CancelItemParams>) {
 
   async function cancel(): Promise<void> {
     if (!reason) return;
-    await cancelExchange(makeCancellationObject(route.params, memberNumberContext, reason), outcome => {
+    const cancellation = makeCancellationObject(route.params, memberNumberContext, reason);
+    await cancelExchange(decision, cancellation, outcome => {
       if (!isOpen('CancelItem')) return;
-      if (outcome.kind === 'done') return navigateToSuccess();
+      // A reward can be given back only once.
+      if (outcome.kind === 'done' || outcome.kind === 'earlier') return navigateToSuccess();
       const page = `cancelar-item-${reference}/ops-algo-deu-errado`;
-      const hasAnswer = outcome.answer !== undefined;
+      const isUnknown = outcome.kind === 'failed' && outcome.why === 'unknown';
       showFailure(outcome, {
         title: 'Ops! Algo deu errado',
-        message: hasAnswer
-          ? 'O item não foi cancelado porque tivemos um problema para processar o cancelamento.'
-          : 'Não recebemos a confirmação do cancelamento. Tente novamente para saber se ele foi feito.',
+        message: isUnknown ? `${notCancelled} ${inDoubt}` : notCancelled,
         contentEventCategory: 'cancelar-item:ops-algo-deu-errado',
         origin: page,
         tagScreenView: page,
@@ -76,6 +83,7 @@ export function CancelItem({ route }: ScreenProps<CancelItemParams>) {
   return (
     <Page
       title="Cancelar item"
+      onLeave={leave}
       foot={
         <Button
           text="Confirmar cancelamento"

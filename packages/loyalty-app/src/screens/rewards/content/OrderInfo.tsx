@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { formatToThousand, fortmatedDateDDMMAA } from '../../../core/formats';
+import { fortmatedDateDDMMAA } from '../../../core/formats';
+import { formatPaid } from '../../../kit/formatPaid';
 import { Separator } from '../../../kit/Separator';
 import { Text } from '../../../kit/Text';
 import type { Order } from '../../../providers/OrderProvider';
@@ -16,11 +17,11 @@ interface OrderInfoParams {
 /** An exchange's figures, and what else was exchanged with it */
 export function OrderInfo({ route, navigation }: ScreenProps<OrderInfoParams>) {
   const { order, TransactionPartnerID } = route.params;
-  const { occOrderId, OrderNumber, totalItems, totalCurrencyAmount, CreationDate, Items } = order;
+  const { occOrderId, OrderNumber, totalItems, CreationDate, Items } = order;
   const rows = [
     ['Nº do pedido', `#${occOrderId || OrderNumber}`],
     ['Quantidade de itens', totalItems],
-    ['Valor total do pedido', `${formatToThousand(totalCurrencyAmount)} zolt`],
+    ['Valor total do pedido', formatPaid(order.totalCurrencyAmount, order.totalCashAmount)],
     ['Data de realização', fortmatedDateDDMMAA(CreationDate)],
   ];
   return (

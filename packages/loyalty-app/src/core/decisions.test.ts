@@ -1,0 +1,68 @@
+import { act } from '@testing-library/react-native';
+import { useVoucher } from '../providers/VoucherProvider';
+import { backend, caetano, lendTestPlatform, renderProgrammeHook } from '../testing/programme';
+import { Decision } from './decisions';
+
+const cinema = { repositoryId: 'sku1011000', salePrices: { zoltPriceGroup: 2200 } };
+const skippingRope = { repositoryId: 'sku1123000', salePrices: { zoltPriceGroup: 1900 } };
+const exchangePath = `/app/v3/zolt/members/${caetano}/voucher`;
+const spent = () =>
+  12_480 - (backend.state.customers.find(({ user }) => user.cpf === caetano)?.loyalty?.points ?? 0);
+
+/** Exchanges single rewards, and tells how each try has ended. */
+async function renderExchange() {
+  const { result } = await renderProgrammeHook(useVoucher);
+  return async (decision: Decision, reward = cinema) => {
+    let end = '';
+    await act(() =>
+      result.current.exchangeSku(decision, reward, outcome => {
+        end = outcome.kind === 'failed' ? outcome.why : outcome.kind;
+      }),
+    );
+    return end;
+  };
+}
+
+test('a decision is carried out once, whenever it is tried again, and wanting the same twice is two', async () => {
+  const exchange = await renderExchange();
+  const decision = new Decision();
+  backend.misbehave({ operation: exchangePath, kind: 'cut', times: 2 });
+  expect([await exchange(decision), spent()]).toEqual(['unknown', 2200]);
+  // Also when another one was made in between.
+  expect(await exchange(new Decision(), skippingRope)).toBe('done');
+  expect([await exchange(decision), spent()]).toEqual(['done', 4100]);
+  expect([await exchange(decision), spent()]).toEqual(['done', 6300]);
+});
+
+test('what was wanted before a restart and never answered is told before the same is done again', async () => {
+  backend.misbehave({ operation: exchangePath, kind: 'cut', times: 2 });
+  expect(await (await renderExchange())(new Decision())).toBe('unknown');
+
+  const exchange = await renderExchange();
+  const decision = new Decision();
+  expect([await exchange(decision), spent()]).toEqual(['earlier', 2200]);
+  expect([await exchange(decision), spent()]).toEqual(['done', 4400]);
+});
+
+test('what turns out never to have been done gives way to what is wanted now', async () => {
+  const exchange = await renderExchange();
+  backend.misbehave({ operation: exchangePath, kind: 'lost', times: 2 });
+  expect(await exchange(new Decision())).toBe('unknown');
+  backend.state.settings.newLoyaltyPrices = { [cinema.repositoryId]: 2500 };
+  const dearer = { ...cinema, salePrices: { zoltPriceGroup: 2500 } };
+  expect([await exchange(new Decision(), dearer), spent()]).toEqual(['done', 2500]);
+});
+
+test('a phone that has no network sends nothing, and one that can note nothing down sends it all the same', async () => {
+  const exchange = await renderExchange();
+  const decision = new Decision();
+  lendTestPlatform({ isConnected: async () => false });
+  expect([await exchange(decision), spent()]).toEqual(['unreachable', 0]);
+  const full = {
+    get: async () => undefined,
+    remove: async () => {},
+    set: () => Promise.reject(new Error('full')),
+  };
+  lendTestPlatform({ secrets: full });
+  expect([await exchange(decision), spent()]).toEqual(['done', 2200]);
+});

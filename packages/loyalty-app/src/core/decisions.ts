@@ -1,0 +1,118 @@
+import { platform } from '../platform';
+import { apiClient } from './clients';
+import { answerOf, NotAskedError } from './failures';
+import { watchMember } from './member';
+import { type Failed, type Outcome, toOutcome } from './outcome';
+import type { Answer, RestClient } from './RestClient';
+import { parseJson, secretStorage } from './storage';
+
+/** What a member decides on one screen. Wanting the same twice is two decisions. */
+export class Decision {
+  /** The same for every button that repeats it, until the programme has clearly answered */
+  id = platform().createId();
+
+  renew(): void {
+    this.id = platform().createId();
+  }
+}
+
+export interface DecidedRequest {
+  decision: Decision;
+  path: string;
+  body: object;
+  /** What two requests that want the same have in common, where that isn't the whole body */
+  wish?: unknown;
+  client?: RestClient;
+}
+
+/** "earlier": what `body` asked for before, and nobody answered, has been done. Nothing else has. */
+export type Decided<Data = unknown> =
+  Outcome<Data> | { kind: 'earlier'; status: number; data: Data; body: object };
+
+/** Nobody has said yet whether it was done. */
+interface OpenRequest {
+  id: string;
+  wish: string;
+  path: string;
+  body: object;
+}
+
+const openStorage = secretStorage('@unansweredRequest');
+
+async function readOpen(): Promise<OpenRequest[]> {
+  const held = parseJson(await openStorage.getItem().catch(() => undefined));
+  return Array.isArray(held) ? held : [];
+}
+
+/** A phone that can't note it down sends it all the same. */
+const noteOpen = (requests: OpenRequest[]) => openStorage.setItem(JSON.stringify(requests)).catch(() => {});
+
+/** Asks once more by itself when the connection breaks: under the same id nothing is done twice. */
+async function ask<Data>({ id, path, body }: OpenRequest, client: RestClient, trust: object) {
+  const isSameMember = watchMember();
+  const send = () =>
+    client.post<Data>(path, { ...body, Dna: undefined, ...trust }, { headers: { requestId: id } });
+  if (!(await platform().isConnected())) throw new NotAskedError('unreachable');
+  return send().catch((failure): Promise<Answer<Data>> => {
+    if (answerOf(failure) || failure instanceof NotAskedError || failure.hasTimedOut || !isSameMember())
+      throw failure;
+    return send();
+  });
+}
+
+/** Whether it may still turn out to have been done */
+const isUnclear = (outcome: Outcome): outcome is Failed =>
+  outcome.kind === 'failed' && outcome.why !== 'refused';
+
+/** Finds out what becomes of a request, be it that it is done only now. It stays open until that is clear. */
+async function settle<Data>(request: OpenRequest, client: RestClient, trust: object): Promise<Outcome<Data>> {
+  const open = await readOpen();
+  const others = open.filter(({ id }) => id !== request.id);
+  const wasSent = others.length < open.length;
+  if (!wasSent) await noteOpen([...others, request]);
+  const outcome = await ask<Data>(request, client, trust).then(
+    ({ status, data }): Outcome<Data> => ({ kind: 'done', status, data }),
+    failure => toOutcome(failure),
+  );
+  const isOpen = isUnclear(outcome) && (wasSent || outcome.why === 'unknown');
+  if (!isOpen) await noteOpen(others);
+  return isOpen && outcome.why === 'unreachable' ? { ...outcome, why: 'unknown' } : outcome;
+}
+
+async function carryOut<Data>(
+  { decision, path, body, wish = body, client = apiClient }: DecidedRequest,
+  trust: object,
+): Promise<Decided<Data>> {
+  const request = { id: decision.id, wish: JSON.stringify([path, wish]), path, body };
+  const open = await readOpen();
+  // What has changed since, such as the bag, doesn't change what was asked.
+  const mine = open.find(({ id }) => id === decision.id);
+  const equals = mine ? [] : open.filter(one => one.wish === request.wish);
+  for (const earlier of equals) {
+    const outcome = await settle<Data>(earlier, client, trust);
+    if (outcome.kind === 'done') return { ...outcome, kind: 'earlier', body: earlier.body };
+    if (isUnclear(outcome)) return outcome;
+  }
+  const outcome = await settle<Data>(mine ?? request, client, trust);
+  if (outcome.kind !== 'code' && !isUnclear(outcome)) decision.renew();
+  return outcome;
+}
+
+let running: { key: string; outcome: Promise<unknown> } | undefined;
+
+/**
+ * Has a member's decision carried out, once: for two taps, a lost answer and a restart alike. An equal one that was never
+ * answered is settled first. One decision goes out after the other.
+ */
+export function decide<Data>(request: DecidedRequest, trust: object = {}): Promise<Decided<Data>> {
+  const key = JSON.stringify([request.decision.id, trust]);
+  if (running?.key === key) return running.outcome as Promise<Decided<Data>>;
+  const before = running?.outcome.catch(() => {}) ?? Promise.resolve();
+  const mine = { key, outcome: before.then(() => carryOut<Data>(request, trust)) };
+  running = mine;
+  const free = () => {
+    if (running === mine) running = undefined;
+  };
+  mine.outcome.then(free, free);
+  return mine.outcome;
+}

@@ -1,0 +1,55 @@
+import { answerOf, NotAskedError, statusOf } from './failures';
+import type { Answer } from './RestClient';
+
+/** What the programme answers when it doesn't trust a request yet */
+export interface Verdict {
+  Fraud?: boolean;
+  Authorized?: boolean;
+  Token?: string;
+  TransactionID?: string;
+  passcode_attempts_left?: number | string;
+  unlock_in?: number;
+}
+
+export interface Failed {
+  kind: 'failed';
+  /**
+   * - refused: the programme said no
+   * - signedOut, unreachable: it wasn't asked
+   * - unknown: nobody has said whether it was done
+   */
+  why: 'refused' | 'signedOut' | 'unreachable' | 'unknown';
+  answer?: Answer;
+  failure: unknown;
+}
+
+export type Outcome<Data = unknown> =
+  | { kind: 'done'; status: number; data: Data }
+  /** A code is on its way to the member. */
+  | { kind: 'code'; verdict: Verdict; answer: Answer }
+  | { kind: 'fraud'; answer: Answer }
+  | Failed;
+
+/** These are answered before anybody looks at what was asked. */
+const unread = [408, 429];
+
+export function toFailed(failure: unknown): Failed {
+  if (failure instanceof NotAskedError) return { kind: 'failed', why: failure.why, failure };
+  const answer = answerOf(failure);
+  const status = answer?.status ?? 0;
+  const isRefused = status >= 400 && status < 500 && !unread.includes(status);
+  const why = status === 401 ? 'signedOut' : isRefused ? 'refused' : 'unknown';
+  return { kind: 'failed', why, answer, failure };
+}
+
+/** What a refusal means: a code is wanted, it is a fraud, or it has simply failed. Mostly a 403 alone tells which. */
+export function toOutcome(
+  failure: unknown,
+  hasVerdict = statusOf(failure) === 403,
+): Exclude<Outcome<never>, { kind: 'done' }> {
+  const answer = answerOf(failure);
+  const verdict: Verdict = Object(answer?.data);
+  if (answer && hasVerdict && verdict.Fraud === true) return { kind: 'fraud', answer };
+  if (answer && hasVerdict && verdict.Authorized === false) return { kind: 'code', verdict, answer };
+  return toFailed(failure);
+}
