@@ -1,9 +1,32 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
+import { InFrontContext } from './InFrontContext';
 
-/** Has a phone's screen reader say a text that appears by itself; browsers do so for every alert and status. */
-export function useAnnouncement(text?: string): void {
-  useEffect(() => {
-    if (text) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+/** For the view that holds the text: browsers say what appears or changes there, while phones are told by the hook. */
+export type Announced = Pick<ViewProps, 'role' | 'aria-live'>;
+
+const appearing: Announced = { role: 'alert' };
+const changing: Announced = Platform.OS === 'web' ? { 'aria-live': 'polite' } : {};
+
+/** Covered pages keep quiet. */
+function useSpoken(text: string | undefined, known?: string): void {
+  const isInFront = use(InFrontContext);
+  const last = useRef(known);
+  const say = useEffectEvent((next?: string) => {
+    if (next && next !== last.current && isInFront) AccessibilityInfo.announceForAccessibility(next);
+    last.current = next;
+  });
+  useEffect(() => say(text), [text]);
+}
+
+/** Has screen readers say a text that appears by itself, such as what went wrong. */
+export function useAnnouncement(text?: string): Announced {
+  useSpoken(text);
+  return appearing;
+}
+
+/** Has screen readers say what becomes of a text that was there before, such as a count. */
+export function useChangeAnnouncement(text?: string): Announced {
+  useSpoken(text, text);
+  return changing;
 }

@@ -1,9 +1,10 @@
-import { Snackbar } from '@zq-bc/design-system';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BrandText } from '../components/BrandText';
 import { useRefInject } from '../container/DIProvider';
 import { type Form, FormContext } from '../forms/useForm';
+import { useMessageFloor } from '../messages/messageFloor';
+import { NoticeBar } from './NoticeBar';
 import type { Notice } from './useNotice';
 
 export interface FrameProps {
@@ -31,6 +32,8 @@ export function Frame({ title, header, notice, footer, hasTabBar, isWhole, child
   const bottomBar = useRefInject('BottomBarFactory');
   const borderColor = theme.get('colors.globalBackground300');
   const fields = form.form?.fields;
+  const [foot, setFoot] = useState(0);
+  useMessageFloor(foot);
   const content = isWhole ? (
     <View style={styles.screen}>{children}</View>
   ) : (
@@ -51,11 +54,13 @@ export function Frame({ title, header, notice, footer, hasTabBar, isWhole, child
       </FormContext>
       {notice && (
         <View style={styles.notice}>
-          <Snackbar type={notice.isGood ? 'positive' : 'negative'} message={notice.message} />
+          <NoticeBar notice={notice} />
         </View>
       )}
-      {footer && <View style={[styles.footer, { borderColor }]}>{footer}</View>}
-      {hasTabBar && bottomBar.get()}
+      <View onLayout={({ nativeEvent }) => setFoot(nativeEvent.layout.height)}>
+        {footer && <View style={[styles.footer, { borderColor }]}>{footer}</View>}
+        {hasTabBar && bottomBar.get()}
+      </View>
     </View>
   );
 }

@@ -20,6 +20,7 @@ export async function confirmAccount(route: LoginRoute, username: string, isByCo
     FlashMessageService.show({
       type: FlashMessageType.Info,
       message: Localized.strings.login.unconfirmed,
+      due: 'confirm-account',
     });
     return;
   }

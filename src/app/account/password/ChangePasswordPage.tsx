@@ -21,6 +21,8 @@ async function logInAnew(page: string): Promise<void> {
   if (!Navigation.isOpen(page)) return;
   Navigation.navigate(TAB_BAR, { screen: 'MoreMenuPage' });
   Container.get(AuthProvider).navigateToLogin();
+  const message = Localized.strings.changePassword.success;
+  FlashMessageService.show({ type: FlashMessageType.Success, message, due: 'log-in' }, true);
 }
 
 async function changePassword(page: string, change: PasswordChange): Promise<void> {

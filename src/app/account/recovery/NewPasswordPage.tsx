@@ -29,7 +29,8 @@ export function NewPasswordPage({ route }: PageProps<{ code: string }>) {
     if (verdict === 'accepted') {
       Navigation.endFlow(['ForgotPasswordSelectorPage', 'NewPasswordPage'], 'RecoverPasswordSuccessPage');
     } else if (verdict === 'refused') {
-      FlashMessageService.show({ type: FlashMessageType.Error, message: forgotPassword.askAnew });
+      const message = forgotPassword.askAnew;
+      FlashMessageService.show({ type: FlashMessageType.Error, message, due: 'ask-for-code' });
     }
   };
   return (

@@ -1,8 +1,8 @@
+import { useMessageFloor } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { styled } from '~/app/core/theme';
 import { Button } from '../button';
-import { useMessageFloor } from '../flash-message';
 
 const LEAST_HEIGHT = 80;
 

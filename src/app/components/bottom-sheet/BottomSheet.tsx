@@ -1,3 +1,4 @@
+import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type HostInstance, ScrollView, useWindowDimensions } from 'react-native';
 import { addTestId } from '~/app/core/format';
@@ -6,7 +7,6 @@ import { useLargeText } from '~/app/core/theme';
 import { focusView } from '~/platform/focusView';
 import { Backdrop } from '../backdrop';
 import { useLeadingPress } from '../button';
-import { useMessageFloor } from '../flash-message';
 import { KeyboardArea } from '../keyboard-area';
 import { DividerGray, VSeparator } from '../layout';
 import { BottomSheetHeader } from './BottomSheetHeader';

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { InFrontContext } from '@zq-bc/design-system';
 import { useShortMessage } from '@zq-bc/ports';
 import { createRef } from 'react';
 import { Text } from 'react-native';
@@ -12,7 +13,7 @@ import {
 } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { renderComponent } from '~/testing/renderComponent';
-import { FlashMessage, type FlashMessageHandle } from '.';
+import { DueMessage, FlashMessage, type FlashMessageHandle } from '.';
 
 const log = { logError: jest.fn(), eventCustom: jest.fn() };
 const show = (params: FlashMessageParams, delayed?: boolean) =>
@@ -41,6 +42,45 @@ test.each([
   expect(isShown('Pronto')).toBe(true);
   await wait(1);
   expect(isShown('Pronto')).toBe(false);
+});
+
+test('an error stays until it is closed, a long text as long as it takes to read', async () => {
+  await renderComponent(<FlashMessage />);
+  await show({ message: 'Peça um novo código', type: FlashMessageType.Error });
+  await wait(600_000);
+  await fireEvent.press(screen.getByLabelText('Fechar aviso'));
+  await wait(300);
+  expect(isShown('Peça um novo código')).toBe(false);
+  const long = 'Avisamos por e-mail assim que o produto voltar às lojas perto de você. '.repeat(2);
+  await show({ message: long });
+  await wait(8000);
+  expect(screen.queryByText(/Avisamos/)).not.toBeNull();
+  await wait(3000);
+  expect(screen.queryByText(/Avisamos/)).toBeNull();
+});
+
+test('what the customer must do stands on the page in front, through other messages, until it is done', async () => {
+  const page = (isInFront: boolean) => (
+    <InFrontContext value={isInFront}>
+      <DueMessage />
+      <FlashMessage />
+    </InFrontContext>
+  );
+  await renderComponent(
+    <>
+      {page(false)}
+      {page(true)}
+    </>,
+  );
+  await show({ message: 'Confira se deu certo', due: 'RemoveAddress' });
+  await wait(100);
+  await show({ message: 'Copiado' });
+  await wait(600_000);
+  expect(screen.getAllByText('Confira se deu certo')).toHaveLength(1);
+  await act(async () => FlashMessageService.settle('UpdateAddress'));
+  expect(isShown('Confira se deu certo')).toBe(true);
+  await act(async () => FlashMessageService.settle('RemoveAddress'));
+  expect(isShown('Confira se deu certo')).toBe(false);
 });
 
 test('a newer message replaces the first and has its own full time', async () => {

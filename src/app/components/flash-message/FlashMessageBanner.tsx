@@ -3,10 +3,10 @@ import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Animated, type View } from 'react-native';
 import { addTestId } from '~/app/core/format';
 import {
-  FlashMessageDuration,
   FlashMessageLayoutType,
   type FlashMessageParams,
   FlashMessageType,
+  flashMessageDuration,
 } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { HBox, HSeparator } from '../layout';
@@ -33,13 +33,13 @@ interface FlashMessageBannerProps {
 
 export function FlashMessageBanner({ params, isClosing, offset, onClose }: FlashMessageBannerProps) {
   const { type = FlashMessageType.Success, typeOfLayout = FlashMessageLayoutType.DEFAULT } = params;
-  const { icon, message, link, onLinkTap, messageDuration, hasPaddingBottom } = params;
+  const { icon, message, link, onLinkTap, hasPaddingBottom } = params;
   const strings = Localized.strings.components.flashMessage;
   const wrapper = useRef<ComponentRef<typeof View>>(null);
   const { bottom, onLayout } = useKeyboardLift(wrapper, offset);
   const [opacity] = useState(() => new Animated.Value(0));
 
-  useAnnouncement(typeOfLayout === FlashMessageLayoutType.INVISIBLE ? undefined : message);
+  const announced = useAnnouncement(typeOfLayout === FlashMessageLayoutType.INVISIBLE ? undefined : message);
   useEffect(() => {
     Animated.timing(opacity, { toValue: isClosing ? 0 : 1, duration: FADE, useNativeDriver }).start();
   }, [opacity, isClosing]);
@@ -53,7 +53,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
       {...addTestId(strings.containerTestID)}
     >
       <FlashMessageAnimatableStyled
-        role={type === FlashMessageType.Error ? 'alert' : 'status'}
+        {...announced}
         type={type}
         typeOfLayout={typeOfLayout}
         // Over a footer it has nothing to keep clear of.
@@ -85,7 +85,7 @@ export function FlashMessageBanner({ params, isClosing, offset, onClose }: Flash
             />
           </>
         )}
-        {messageDuration === FlashMessageDuration.Indefinite && (
+        {flashMessageDuration(params) < 0 && (
           <>
             <HBox.Separator />
             <TouchableOpacityIcon

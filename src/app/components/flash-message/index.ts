@@ -1,2 +1,2 @@
+export { DueMessage } from './DueMessage';
 export { FlashMessage, type FlashMessageHandle } from './FlashMessage';
-export { MessageFloorContext, useMessageFloor } from './messageFloor';

@@ -6,6 +6,7 @@ import { loadDocuments } from '~/app/data/graphql/documents';
 import type { MutationOperations, QueryOperations } from '~/app/data/graphql/operations.generated';
 import { Container } from '../container';
 import { captureException, LogService } from '../logging';
+import { FlashMessageService } from '../messages';
 import { createCache } from './cache';
 import { GraphQLDocsService } from './GraphQLDocsService';
 import { NetworkStatusProvider } from './NetworkStatusProvider';
@@ -171,7 +172,9 @@ async function change<Data>(
   const look =
     whenLost === 'repeat' ? whenLost : (failure: unknown) => whenLost(ask, failure as RequestFailure);
   try {
-    return await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look);
+    const answer = await sendChange(`${operationName} ${JSON.stringify(variables)}`, send, look);
+    if (operationName) FlashMessageService.settle(operationName);
+    return answer;
   } catch (cause) {
     const failure = cause instanceof RequestFailure ? cause : new RequestFailure(cause);
     if (!isQuiet) tellOutcome(failure, operationName);

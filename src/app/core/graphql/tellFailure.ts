@@ -1,10 +1,14 @@
+import type { ApolloLink } from '@apollo/client';
 import { InDoubtError } from '@zq-bc/ports';
 import {
   FlashMessageDuration,
   FlashMessageLayoutType,
+  type FlashMessageParams,
   FlashMessageService,
   FlashMessageType,
+  flashMessageDuration,
 } from '../messages';
+import { Navigation } from '../navigation';
 import { formatErrorMessage } from './formatErrorMessage';
 import { transportMessage } from './NetworkStatusProvider';
 import { type BackendError, RequestCancelled, type RequestFailure } from './RequestFailure';
@@ -35,23 +39,36 @@ const silentOperations = new Set<string | undefined>([
 export const isForEveryone = (error: BackendError, operationName?: string): boolean =>
   error.extensions?.exception?.type !== 'BusinessException' && !silentOperations.has(operationName);
 
+let last: { page?: string; operation?: ApolloLink.Operation; until: number } = { until: 0 };
+
+/** A page asks for much at once, and says in its place what is missing. So its failures share one message. */
+function tell(params: FlashMessageParams, operation?: ApolloLink.Operation): void {
+  const page = Navigation.ref?.current?.getCurrentRoute()?.key;
+  const isOneMore = page !== undefined && page === last.page && Date.now() < last.until;
+  if (isOneMore && operation?.operationType === 'query' && operation !== last.operation) return;
+  last = { page, operation, until: Date.now() + flashMessageDuration(params) };
+  FlashMessageService.show(params);
+}
+
 /** Tells the customer what the back end objects to. */
-export function tellRefusal({ message }: BackendError): void {
-  FlashMessageService.show({
+export function tellRefusal({ message }: BackendError, operation?: ApolloLink.Operation): void {
+  const refusal = {
     type: FlashMessageType.Error,
     message: formatErrorMessage(message),
     messageDuration: FlashMessageDuration.Long,
     icon: 'icon.custom.iconInformative',
     typeOfLayout: FlashMessageLayoutType.MODERN,
-  });
+  };
+  tell(refusal, operation);
 }
 
 /** Tells the customer that a request got lost. */
-export function tellLoss(error: unknown, operationName?: string): void {
+export function tellLoss(error: unknown, operation?: ApolloLink.Operation): void {
   // Nobody waits for an event.
-  if (error instanceof RequestCancelled || operationName === 'Tagging') return;
+  if (error instanceof RequestCancelled || operation?.operationName === 'Tagging') return;
   console.warn((error as Error).message);
-  FlashMessageService.show({ type: FlashMessageType.Error, message: transportMessage() });
+  const messageDuration = FlashMessageDuration.Short;
+  tell({ type: FlashMessageType.Error, message: transportMessage(), messageDuration }, operation);
 }
 
 /** Tells what came of a change, about which nothing has been said while the back end was asked for it. */
@@ -60,7 +77,7 @@ export function tellOutcome(failure: RequestFailure, operationName?: string): vo
   const [error] = graphQLErrors;
   // After what the page says, which only knows of failures.
   if (cause instanceof InDoubtError)
-    FlashMessageService.show({ type: FlashMessageType.Error, message }, true);
-  else if (!error) tellLoss(cause, operationName);
+    FlashMessageService.show({ type: FlashMessageType.Error, message, due: operationName }, true);
+  else if (!error) tellLoss(cause);
   else if (isForEveryone(error, operationName)) tellRefusal(error);
 }

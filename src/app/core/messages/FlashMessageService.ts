@@ -1,7 +1,12 @@
 import { takeMessagePlace } from '@zq-bc/ports';
 import { Container } from '../container';
 import { LogService } from '../logging';
-import { FlashMessageLayoutType, type FlashMessageParams, FlashMessageType } from './flashMessage';
+import {
+  FlashMessageLayoutType,
+  type FlashMessageParams,
+  FlashMessageType,
+  flashMessageDuration,
+} from './flashMessage';
 
 /** Nothing when another message has taken the place of the last one. */
 type Subscriber = (params?: FlashMessageParams) => void;
@@ -13,6 +18,7 @@ const DELAY = 300;
 export class FlashMessageService {
   static state: FlashMessageParams = {};
   private static readonly subscribers = new Set<Subscriber>();
+  private static readonly whoWait = new Set<(due: string) => void>();
 
   static show(params: FlashMessageParams, delayed = false): void {
     if (delayed) {
@@ -21,7 +27,11 @@ export class FlashMessageService {
     }
     FlashMessageService.logMessage(params);
     FlashMessageService.state = { ...params };
-    if (params.typeOfLayout !== FlashMessageLayoutType.INVISIBLE) takeMessagePlace(FlashMessageService.hide);
+    if (params.typeOfLayout !== FlashMessageLayoutType.INVISIBLE) {
+      const leave = takeMessagePlace(() => FlashMessageService.hide());
+      const duration = flashMessageDuration(params);
+      if (duration > 0) setTimeout(leave, duration);
+    }
     for (const subscriber of FlashMessageService.subscribers) subscriber(params);
   }
 
@@ -35,6 +45,18 @@ export class FlashMessageService {
     FlashMessageService.subscribers.add(subscriber);
     return () => {
       FlashMessageService.subscribers.delete(subscriber);
+    };
+  }
+
+  /** What a message asked the customer for is done. */
+  static settle(due: string): void {
+    for (const tell of FlashMessageService.whoWait) tell(due);
+  }
+
+  static onSettled(callback: (due: string) => void): () => void {
+    FlashMessageService.whoWait.add(callback);
+    return () => {
+      FlashMessageService.whoWait.delete(callback);
     };
   }
 

@@ -1,3 +1,5 @@
+import { readingTime } from '@zq-bc/ports';
+
 export enum FlashMessageType {
   Success = 'success',
   Error = 'error',
@@ -20,11 +22,22 @@ export enum FlashMessageDuration {
   Indefinite = -1,
 }
 
+/** For "copied", which nobody has to read. */
+export const A_GLANCE: number = 800;
+
+/** For why something can't be booked. */
+export const AN_EXPLANATION: number = 8000;
+
 export interface FlashMessageParams {
   message?: string;
   type?: FlashMessageType;
-  /** Milliseconds; by default `Long` with a link and `Short` without. */
-  messageDuration?: number;
+  /** Normally left out: an error then stays until it is closed, anything else as long as it takes to read. */
+  messageDuration?: FlashMessageDuration;
+  /**
+   * What the message asks the customer to do, such as the operation to send again. It then stands on its page until
+   * `FlashMessageService.settle` says that this is done, or the customer closes it.
+   */
+  due?: string;
   typeOfLayout?: FlashMessageLayoutType;
   icon?: string;
   /** Label of a link at the end of the banner, drawn only together with `onLinkTap`. */
@@ -39,6 +52,8 @@ export interface FlashMessageParams {
 /** Keeps a message clear of the bottom bar. */
 export const getDefaultOffsetHeight = () => 60;
 
-export function flashMessageDuration({ messageDuration, link }: FlashMessageParams): number {
-  return messageDuration || (link ? FlashMessageDuration.Long : FlashMessageDuration.Short);
+export function flashMessageDuration({ messageDuration, type, message, link }: FlashMessageParams): number {
+  if (messageDuration) return messageDuration;
+  if (type === FlashMessageType.Error) return FlashMessageDuration.Indefinite;
+  return readingTime(message, link ? FlashMessageDuration.Long : FlashMessageDuration.Short);
 }

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { InFrontContext } from '@zq-bc/design-system';
 import type { ReactNode } from 'react';
 import { HoldablePage } from './HoldablePage';
 
@@ -10,5 +12,8 @@ interface PageFocusProps {
 }
 
 /** On phones the navigator itself keeps screen readers out of covered pages. */
-export const PageFocus = ({ isTab, children }: PageFocusProps) =>
-  isTab ? children : <HoldablePage>{children}</HoldablePage>;
+export const PageFocus = ({ isTab, children }: PageFocusProps) => (
+  <InFrontContext value={useIsFocused()}>
+    {isTab ? children : <HoldablePage>{children}</HoldablePage>}
+  </InFrontContext>
+);

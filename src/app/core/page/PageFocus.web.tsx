@@ -1,6 +1,6 @@
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { focusFrame, useFocusOnOpen } from '@zq-bc/design-system';
+import { focusFrame, InFrontContext, useFocusOnOpen } from '@zq-bc/design-system';
 import { type ComponentProps, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { onBackButton } from '~/platform/backButton';
 import { HoldablePage } from './HoldablePage';
@@ -35,7 +35,9 @@ export function PageFocus({ isOverlay, isTab, children }: ComponentProps<typeof 
 
   return (
     <div ref={page} tabIndex={-1} style={focusFrame}>
-      {isTab ? children : <HoldablePage>{children}</HoldablePage>}
+      <InFrontContext value={isInFront}>
+        {isTab ? children : <HoldablePage>{children}</HoldablePage>}
+      </InFrontContext>
     </div>
   );
 }

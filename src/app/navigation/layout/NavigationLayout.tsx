@@ -1,7 +1,8 @@
+import { MessageFloorContext } from '@zq-bc/ports';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FlashMessage, MessageFloorContext } from '~/app/components/flash-message';
+import { DueMessage, FlashMessage } from '~/app/components/flash-message';
 import { Header } from '~/app/components/header';
 import { ScreenBoundary } from '~/app/components/screen-boundary';
 import { Spinner } from '~/app/components/spinner';
@@ -36,10 +37,16 @@ function useHasOpened({ navigation }: ScreenProps): boolean {
   return hasOpened;
 }
 
-function useMessageOffset(showBottomBar?: boolean): number {
+/** How far above the page's bottom edge messages lie by themselves, and the bar there that none of them covers. */
+function useMessagePlace({ navigation }: ScreenProps, showBottomBar: boolean | undefined, pageBar: number) {
   const { bottom } = useSafeAreaInsets();
-  if (!showBottomBar) return 0;
-  return Platform.OS === 'ios' && bottom > 0 ? 100 : 60;
+  if (showBottomBar) {
+    const offset = Platform.OS === 'ios' && bottom > 0 ? 100 : 60;
+    return { defaultOffsetHeight: offset, floor: pageBar && offset + pageBar };
+  }
+  // What lies over another page reaches down to the phone's own buttons. Below a tab's page stands the tab bar.
+  const isOverButtons = navigation.getState().type === 'stack';
+  return { floor: Math.max(pageBar, isOverButtons ? bottom : 0) };
 }
 
 function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
@@ -47,8 +54,8 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
   const { key, name } = route;
   const messages = useRef<ComponentRef<typeof FlashMessage>>(null);
   const hasOpened = useHasOpened(screen);
-  const messageOffset = useMessageOffset(showBottomBar);
-  const [messageFloor, setMessageFloor] = useState(0);
+  const [pageBar, setPageBar] = useState(0);
+  const place = useMessagePlace(screen, showBottomBar, pageBar);
 
   useEffect(() => {
     const stops = [
@@ -73,18 +80,15 @@ function Layout({ page: Page, showBottomBar, header, screen }: LayoutProps) {
       )}
       {hasOpened && !showBottomBar && header && <Header {...header} />}
       {hasOpened && (
-        <MessageFloorContext value={setMessageFloor}>
+        <MessageFloorContext value={setPageBar}>
           <ScreenBoundary needsWayBack={Page.options && hasOwnBar(Page.options)}>
             <Page {...screen} />
           </ScreenBoundary>
         </MessageFloorContext>
       )}
+      <DueMessage />
       {hasOpened && showBottomBar && <FakeBottomBar />}
-      <FlashMessage
-        ref={messages}
-        defaultOffsetHeight={messageOffset}
-        floor={messageFloor && messageOffset + messageFloor}
-      />
+      <FlashMessage ref={messages} {...place} />
     </Frame>
   );
 }

@@ -2,6 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { ThemeLayer } from '@zq-bc/design-system';
 import { ScreenInfo } from '@zq-bc/ports';
 import { Text } from 'react-native';
+import { FlashMessageService } from '~/app/core/messages';
 import { calmitovTheme } from '~/app/core/theme';
 import { BottomNavFactory } from './BottomNavFactory';
 import { NavDefaultTree } from './NavDefaultTree';
@@ -58,6 +59,12 @@ it('opens a screen of a group with tabs on its tab', async () => {
 it('opens a screen of a group that nobody gave a navigator', async () => {
   await go(() => navigator.navigate('hub/home-screen'));
   expect(routes()).toEqual(['root', 'hub/home-screen']);
+});
+
+it('shows the app’s messages over a package’s screen, once', async () => {
+  await go(() => navigator.navigate('benefit/faq'));
+  await act(async () => FlashMessageService.show({ message: 'Sua sessão expirou', messageDuration: 4000 }));
+  expect(screen.getAllByText('Sua sessão expirou')).toHaveLength(1);
 });
 
 it('stays where it is for an unknown route', async () => {

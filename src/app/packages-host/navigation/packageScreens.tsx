@@ -1,7 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { getTheme, ThemeProvider } from '@zq-bc/design-system';
-import type { ScreenComponent, ScreenInfo } from '@zq-bc/ports';
-import { type ComponentType, Fragment, type ReactElement, type ReactNode } from 'react';
+import { MessageFloorContext, type ScreenComponent, type ScreenInfo } from '@zq-bc/ports';
+import { type ComponentType, Fragment, type ReactElement, type ReactNode, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DueMessage, FlashMessage } from '~/app/components/flash-message';
 import { FootRoom } from '~/app/components/foot-room';
 import { HeaderSimple } from '~/app/components/header-simple';
 import { later } from '~/app/components/later';
@@ -68,6 +70,26 @@ export const withBrandTokens = (Screen: ScreenComponent): ScreenComponent =>
     );
   };
 
+/** They read the app's texts, which may come after a screen. */
+const Messages = later<{ floor: number }>(async () => ({ floor }) => (
+  <>
+    <DueMessage />
+    <FlashMessage floor={floor} />
+  </>
+));
+
+/** The app's messages are seen here as over its own pages. */
+function WithMessages({ children }: { children: ReactNode }) {
+  const [bar, setBar] = useState(0);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <MessageFloorContext value={setBar}>{children}</MessageFloorContext>
+      <Messages floor={Math.max(bar, bottom)} />
+    </>
+  );
+}
+
 interface LayoutProps {
   options: StackNavigationOptions;
   children: ReactElement;
@@ -76,17 +98,21 @@ interface LayoutProps {
 export const pageLayout = ({ options, children }: LayoutProps) => (
   <PageFocus>
     <FootRoom>
-      <BrandTokens>
-        <ScreenBoundary needsWayBack={options.headerShown === false}>{children}</ScreenBoundary>
-      </BrandTokens>
+      <WithMessages>
+        <BrandTokens>
+          <ScreenBoundary needsWayBack={options.headerShown === false}>{children}</ScreenBoundary>
+        </BrandTokens>
+      </WithMessages>
     </FootRoom>
   </PageFocus>
 );
 
 export const overlayLayout = ({ children }: { children: ReactElement }) => (
   <PageFocus isOverlay>
-    <BrandTokens>
-      <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
-    </BrandTokens>
+    <WithMessages>
+      <BrandTokens>
+        <ScreenBoundary needsWayBack>{children}</ScreenBoundary>
+      </BrandTokens>
+    </WithMessages>
   </PageFocus>
 );

@@ -1,6 +1,6 @@
+import { useMessageFloor } from '@zq-bc/ports';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
-import { useMessageFloor } from '~/app/components/flash-message';
 import { useNativeDriver } from '~/app/components/motion';
 import { styled } from '~/app/core/theme';
 import type { ProductDetail } from '../ProductDetail';

@@ -1,6 +1,6 @@
+import { useMessageFloor } from '@zq-bc/ports';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
-import { useMessageFloor } from '~/app/components/flash-message';
 import { Navigation } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
 import { styled } from '~/app/core/theme';

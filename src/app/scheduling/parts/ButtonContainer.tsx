@@ -1,6 +1,6 @@
+import { useMessageFloor } from '@zq-bc/ports';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useMessageFloor } from '~/app/components/flash-message';
 import { styled } from '~/app/core/theme';
 
 /** The bar at the foot of a step, with its buttons. Messages show above it. */

@@ -5,7 +5,7 @@ import { AssetImage } from '~/app/components/asset-image';
 import { DividerGray, VSeparator } from '~/app/components/layout';
 import { Touchable } from '~/app/components/touchable';
 import { HStoreDetails, InfoText } from '~/app/components/typography';
-import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { A_GLANCE, FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { styled } from '~/app/core/theme';
 import { callStore, writeToNumber } from '../buttons/storeActions';
 import type { Store } from '../Store';
@@ -17,7 +17,7 @@ async function handleCopy(phone: string): Promise<void> {
     type: FlashMessageType.Success,
     icon: 'icon.custom.storeDetail.checked',
     offsetHeight: 20,
-    messageDuration: 800,
+    messageDuration: A_GLANCE,
     typeOfLayout: FlashMessageLayoutType.MODERN,
   });
 }

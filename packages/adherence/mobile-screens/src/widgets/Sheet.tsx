@@ -1,5 +1,5 @@
-import { BottomSheet, Button, Snackbar } from '@zq-bc/design-system';
-import { BrandText, type Notice } from '@zq-bc/ports';
+import { BottomSheet, Button } from '@zq-bc/design-system';
+import { BrandText, type Notice, NoticeBar } from '@zq-bc/ports';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -30,7 +30,7 @@ export const Sheet = ({ title, action, notice, onClose, children }: SheetProps) 
       )}
     </View>
     <View style={styles.content}>{children}</View>
-    {notice && <Snackbar type={notice.isGood ? 'positive' : 'negative'} message={notice.message} />}
+    {notice && <NoticeBar notice={notice} />}
   </BottomSheet>
 );
 

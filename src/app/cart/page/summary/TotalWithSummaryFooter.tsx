@@ -1,8 +1,8 @@
+import { useMessageFloor } from '@zq-bc/ports';
 import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { DefinitionList } from '~/app/components/definition-list';
-import { useMessageFloor } from '~/app/components/flash-message';
 import { DividerGray } from '~/app/components/layout';
 import { Shimmer } from '~/app/components/shimmer';
 import { Toast } from '~/app/components/toast';

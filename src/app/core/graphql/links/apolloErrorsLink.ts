@@ -31,7 +31,7 @@ export const apolloErrorsLink = new ApolloLink((operation, forward) =>
         if (isRenewal(operation)) return unchanged;
         return from(renewTokenOf(operation)).pipe(switchMap(() => forward(operation)));
       }
-      if (!operation.getContext().isQuiet) tellRefusal(error);
+      if (!operation.getContext().isQuiet) tellRefusal(error, operation);
       return unchanged;
     }),
   ),

@@ -7,7 +7,7 @@ export const networkErrorsLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
       error: (error: Error) => {
-        if (!operation.getContext().isQuiet) tellLoss(error, operation.operationName);
+        if (!operation.getContext().isQuiet) tellLoss(error, operation);
       },
     }),
   ),

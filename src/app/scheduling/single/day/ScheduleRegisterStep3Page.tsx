@@ -4,7 +4,7 @@ import { WarnContainer } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { Root, Scroll } from '~/app/components/layout';
 import { ANALYTICS_STRINGS } from '~/app/core/analytics';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import type { PageParams } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
@@ -40,7 +40,7 @@ function tellFullDay(days: readonly SingleDay[], day: string): void {
   FlashMessageService.show({
     type: FlashMessageType.Error,
     message: hours.length > 0 ? TIME_UNAVAILABLE : STORE_UNAVAILABLE,
-    messageDuration: 8000,
+    messageDuration: AN_EXPLANATION,
     offsetHeight: 80,
   });
 }

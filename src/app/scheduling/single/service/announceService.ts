@@ -1,4 +1,4 @@
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { nameNormalized, sendScheduleEvent } from '../../parts';
 import type { ScheduleService } from '../../state/records';
 
@@ -31,7 +31,7 @@ export function announceService(
   FlashMessageService.show({
     type: FlashMessageType.Error,
     message: notices.join(' '),
-    messageDuration: 8000,
+    messageDuration: AN_EXPLANATION,
     offsetHeight: 80,
   });
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Container } from '~/app/core/container';
 import type { DeviceLocation } from '~/app/core/location';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { useContainer } from '~/app/core/StateContainer';
 import { UserProvider } from '~/app/core/session';
 import { AddressProvider } from '../../state/AddressProvider';
@@ -21,7 +21,7 @@ function handleEmptyStoreSearch(cardType: string): void {
   FlashMessageService.show({
     type: FlashMessageType.Error,
     message: `Não encontramos nenhuma farmácia próxima a você que oferece ${thing}. Tente fazer uma nova busca.`,
-    messageDuration: 8000,
+    messageDuration: AN_EXPLANATION,
     offsetHeight: 80,
   });
 }

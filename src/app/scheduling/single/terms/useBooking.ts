@@ -1,7 +1,7 @@
 import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
+import { AN_EXPLANATION, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
 import { singleSteps } from '../../state/dashboardWays';
@@ -30,7 +30,7 @@ export function useBooking(params: SinglePerson) {
       FlashMessageService.show({
         type: FlashMessageType.Error,
         message: answer?.message || 'Não foi possível fazer o agendamento.',
-        messageDuration: 8000,
+        messageDuration: AN_EXPLANATION,
         offsetHeight: 70,
       });
       return;

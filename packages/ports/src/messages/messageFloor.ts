@@ -1,6 +1,6 @@
 import { createContext, use, useEffect } from 'react';
 
-/** Tells a page's layout how high the bar is that the page has fixed at its foot. */
+/** Tells what stands around a page how high the bar is that the page has fixed at its foot. */
 export const MessageFloorContext = createContext<(height: number) => void>(() => {});
 
 /** Keeps the page's messages above a bar of that height. */

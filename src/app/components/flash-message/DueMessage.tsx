@@ -1,0 +1,71 @@
+import { InFrontContext, useAnnouncement } from '@zq-bc/design-system';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type FlashMessageParams, FlashMessageService } from '~/app/core/messages';
+import { Localized } from '~/app/core/texts';
+import { styled } from '~/app/core/theme';
+import { AssetImage } from '../asset-image';
+import { LinkButton } from '../link-button';
+import { TouchableOpacityIcon } from '../touchable';
+import { styledText } from '../typography';
+import { UNTIL_IN_FRONT } from './FlashMessage';
+
+/** What the customer must do now, at the foot of the page that was in front, until it is done. */
+export function DueMessage() {
+  const [params, setParams] = useState<FlashMessageParams>();
+  const isInFront = use(InFrontContext);
+  const foot = use(SafeAreaInsetsContext)?.bottom;
+  const announced = useAnnouncement(params?.message);
+
+  const take = useEffectEvent((next: FlashMessageParams) => {
+    if (isInFront) setParams(next);
+  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stops = [
+      FlashMessageService.onStateChange(next => {
+        // By then the page has gone that closes in the same step.
+        if (next?.due) timer = setTimeout(() => take(next), UNTIL_IN_FRONT);
+      }),
+      FlashMessageService.onSettled(due => setParams(last => (last?.due === due ? undefined : last))),
+    ];
+    return () => {
+      clearTimeout(timer);
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  if (!params) return null;
+  const { message, link, onLinkTap } = params;
+  return (
+    <Bar {...announced} style={{ marginBottom: foot }}>
+      <View style={{ flex: 1 }}>
+        <Message>{message}</Message>
+        {link && onLinkTap && <LinkButton text={link} onTap={onLinkTap} />}
+      </View>
+      <TouchableOpacityIcon
+        accessibilityLabel={Localized.strings.components.flashMessage.accessibilityLabelCloseButton}
+        onPress={() => setParams(undefined)}
+      >
+        <Cross value="icon.atomic.close" />
+      </TouchableOpacityIcon>
+    </Bar>
+  );
+}
+
+const Bar = styled(View)(({ color, spacing }) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  paddingLeft: spacing.gutter,
+  paddingVertical: 4,
+  backgroundColor: color.warning2,
+}));
+
+const Message = styledText('small', 'regular', ({ color }) => ({
+  paddingVertical: 8,
+  color: color.store.black,
+  lineHeight: 20,
+}));
+
+const Cross = styled(AssetImage)(({ color }) => ({ width: 20, height: 20, tintColor: color.store.black }));
