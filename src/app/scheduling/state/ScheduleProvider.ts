@@ -113,7 +113,7 @@ export class ScheduleProvider extends ScheduleLists {
 
   async getDefaultAddress(): Promise<Address | undefined> {
     const answer = await this.session.getAddresses();
-    return answer ? answer.addresses?.find(({ isDefault }) => isDefault) : Promise.reject(null);
+    return answer.error ? Promise.reject(null) : answer.data.addresses?.find(({ isDefault }) => isDefault);
   }
 
   getStoresByFilterMulti(filter: ScheduleStoreFilter): Promise<QueryData<'list-stores-by-filter'>> {
