@@ -1,5 +1,6 @@
 export { AnimatedCircle } from './AnimatedCircle';
 export { AnimatedCircleHeader } from './AnimatedCircleHeader';
+export { BookingProblem } from './BookingProblem';
 export { ButtonContainer } from './ButtonContainer';
 export type { DetailsSheetParams } from './DetailsSheetParams';
 export { getServiceTypeInfo } from './getServiceTypeInfo';
@@ -13,5 +14,6 @@ export { ScheduleHeaderTitle } from './ScheduleHeaderTitle';
 export { ScheduleShimmer } from './ScheduleShimmer';
 export { sendScheduleEvent, sendScreenView } from './scheduleEvents';
 export { TestCardOption } from './TestCardOption';
+export { useBookingSubmission } from './useBookingSubmission';
 export { useStepVisit } from './useStepVisit';
 export { withRecord } from './withRecord';
