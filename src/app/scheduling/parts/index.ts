@@ -1,6 +1,5 @@
 export { AnimatedCircle } from './AnimatedCircle';
 export { AnimatedCircleHeader } from './AnimatedCircleHeader';
-export { BookingProblem } from './BookingProblem';
 export { ButtonContainer } from './ButtonContainer';
 export type { DetailsSheetParams } from './DetailsSheetParams';
 export { getServiceTypeInfo } from './getServiceTypeInfo';

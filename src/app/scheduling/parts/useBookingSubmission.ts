@@ -11,6 +11,9 @@ import type { BookingHooks } from '../state/bookOnce';
 import type { SchedulingResult } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 
+/** What the page's messages ask for */
+const due = 'book';
+
 interface BookingSubmission {
   /** The booking is under way as long as this page is open. */
   firstStep: PageName;
@@ -22,39 +25,42 @@ interface BookingSubmission {
   typeOfLayout?: FlashMessageLayoutType;
 }
 
-/** Sends a booking, one at a time. What the customer must know to get it done stays on the page. */
+/** Sends a booking. What keeps it from being made stands on the page until it is. */
 export function useBookingSubmission({ firstStep, send, onAnswer, typeOfLayout }: BookingSubmission) {
   const [isSending, submit] = useSubmission();
-  const [problem, setProblem] = useState<{ message: string; isInDoubt?: boolean }>();
+  const [isInDoubt, setInDoubt] = useState(false);
   const texts = Localized.strings.scheduleFlow.privacyNotice;
   const provider = Container.get(ScheduleProvider);
 
-  const fail = (message: string, isInDoubt?: boolean) => {
-    setProblem({ message: isInDoubt ? texts.inDoubt : message, isInDoubt });
-    FlashMessageService.show({ type: FlashMessageType.Error, message, typeOfLayout });
-  };
+  const tell = (message: string) =>
+    FlashMessageService.show({ type: FlashMessageType.Error, message, due, typeOfLayout });
   const book = async () => {
-    setProblem(undefined);
     const isFlowOpen = Navigation.watch(firstStep);
+    setInDoubt(false);
+    FlashMessageService.settle(due);
     try {
       await send(
         provider,
         ({ saveScheduling }) => onAnswer(saveScheduling, isFlowOpen()),
-        ({ message, isInDoubt }) => fail(message, isInDoubt),
+        failure => {
+          setInDoubt(failure.isInDoubt);
+          tell(failure.isInDoubt ? texts.inDoubt : failure.message);
+        },
       );
     } catch (error) {
       captureException(error);
-      fail(texts.genericError);
+      tell(texts.genericError);
     }
   };
   const lookAgain = async () => {
     const isFlowOpen = Navigation.watch(firstStep);
     const isMade = await provider.settleBooking();
     if (isMade === undefined) return;
-    setProblem({ message: texts.notMade });
+    setInDoubt(false);
     if (isMade) onAnswer({ success: true, message: null }, isFlowOpen());
+    else tell(texts.notMade);
   };
-  useRetryOnReturn(problem?.isInDoubt === true && (() => void submit(lookAgain)));
+  useRetryOnReturn(isInDoubt && (() => void submit(lookAgain)));
 
-  return { isSending, problem: problem?.message, book: () => void submit(book) };
+  return { isSending, tell, book: () => void submit(book) };
 }

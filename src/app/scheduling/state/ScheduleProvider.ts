@@ -143,10 +143,15 @@ export class ScheduleProvider extends ScheduleLists {
       scheduleCustomerName: name,
     } = variables;
     const wanted = { serviceId, storeId, date, people: [{ name, hour }] };
-    await bookOnce(this.doubt, wanted, options => mutate('save-scheduling', variables, options), {
-      onSuccess,
-      onError,
-    });
+    await bookOnce(
+      this.doubt,
+      wanted,
+      options => mutate('save-scheduling', variables, { ...options, isQuiet: true }),
+      {
+        onSuccess,
+        onError,
+      },
+    );
   }
 
   /** Books a group, each person at an hour of their own. */
@@ -158,10 +163,15 @@ export class ScheduleProvider extends ScheduleLists {
     const { serviceId, storeId, scheduleDate: date, schedules } = variables;
     const people = [schedules].flat().map(person => ({ name: person.name, hour: person.hour.hour }));
     const wanted = { serviceId, storeId, date, people };
-    await bookOnce(this.doubt, wanted, options => mutate('save-multi-scheduling', variables, options), {
-      onSuccess,
-      onError,
-    });
+    await bookOnce(
+      this.doubt,
+      wanted,
+      options => mutate('save-multi-scheduling', variables, { ...options, isQuiet: true }),
+      {
+        onSuccess,
+        onError,
+      },
+    );
   }
 
   /** Whether the booking was made of which nobody could say so; nothing as long as nobody can. */

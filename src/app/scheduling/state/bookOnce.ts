@@ -22,7 +22,10 @@ const refuse = (message: string): Answer => ({ saveScheduling: { success: false,
 const futureBookings = () => ({ futureSchedules: true, timezoneOffset: dayjs().utcOffset() });
 
 async function readBookings() {
-  const answer = await query('list-user-schedules', futureBookings(), { fetchPolicy: 'no-cache' });
+  const answer = await query('list-user-schedules', futureBookings(), {
+    fetchPolicy: 'no-cache',
+    isQuiet: true,
+  });
   return answer.error ? rethrow(answer.error) : answer.data.listUserSchedules.scheduledServices;
 }
 

@@ -7,7 +7,7 @@ import { Container } from '~/app/core/container';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation, usePageKey } from '~/app/core/navigation';
 import { Localized } from '~/app/core/texts';
-import { BookingProblem, ScheduleHeaderTitle, useBookingSubmission, withRecord } from '../../parts';
+import { ScheduleHeaderTitle, useBookingSubmission, withRecord } from '../../parts';
 import { BookingDraft } from '../../single/BookingDraft';
 import { multiSteps, showNewBooking } from '../../state/dashboardWays';
 import type { SchedulingResult } from '../../state/records';
@@ -70,7 +70,7 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
     serviceId: service,
     storeId,
   };
-  const { isSending, problem, book } = useBookingSubmission({
+  const { isSending, book } = useBookingSubmission({
     firstStep: 'ScheduleStepOnePage',
     send: (provider, ...hooks) => provider.createScheduleMulti(request, ...hooks),
     onAnswer: showResult,
@@ -100,7 +100,6 @@ function SchedulePrivacyNotice(params: EnteredPeople) {
               </CheckboxField>
             </Form.Field>
           </Form>
-          <BookingProblem>{problem}</BookingProblem>
         </StepBody>
       </Scroll>
       <ScheduleStepAction disabledNextBtn={!agreed} onLoading={isSending} onTapNext={book} />

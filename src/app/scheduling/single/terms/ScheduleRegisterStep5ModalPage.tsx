@@ -6,7 +6,7 @@ import { H1 } from '~/app/components/typography';
 import { Navigation, useClosePage } from '~/app/core/navigation';
 import type { PageParams } from '~/app/core/page';
 import { Localized } from '~/app/core/texts';
-import { BookingProblem, ButtonContainer, sendScheduleEvent, useStepVisit, withRecord } from '../../parts';
+import { ButtonContainer, sendScheduleEvent, useStepVisit, withRecord } from '../../parts';
 import { TermRow } from './TermRow';
 import { useBooking } from './useBooking';
 
@@ -17,7 +17,7 @@ function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
   const { forMe, analyticsScheduleType } = params;
   const [isPolicyAccepted, setPolicyAccepted] = useState(false);
   const [areTermsAccepted, setTermsAccepted] = useState(false);
-  const { isSending, problem, isRefused, book } = useBooking(params);
+  const { isSending, isRefused, book } = useBooking(params);
   const closePage = useClosePage();
   const screenName = `/${analyticsScheduleType}/escolha_tipo_agendamento/${forMe ? 'pessoal' : 'terceiros'}`;
   useStepVisit(screenName);
@@ -54,7 +54,6 @@ function Terms(params: PageParams<'ScheduleRegisterStep5Modal'>) {
           analyticsScheduleType={analyticsScheduleType}
           mgVertical
         />
-        <BookingProblem>{problem}</BookingProblem>
         {isRefused && (
           <Button.Lightest
             expanded

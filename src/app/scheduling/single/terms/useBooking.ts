@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Container } from '~/app/core/container';
-import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { useCustomer } from '~/app/core/session';
 import { useBookingSubmission } from '../../parts';
@@ -14,7 +13,7 @@ import { splitPhone } from './splitPhone';
 /** Sends the booking, one at a time. */
 export function useBooking(params: SinglePerson) {
   const customer = useCustomer();
-  const [refusal, setRefusal] = useState<string>();
+  const [isRefused, setRefused] = useState(false);
   const isOwn = params.forMe && customer;
   const scheduleCustomerName = (isOwn ? customer.name : params.nameState) ?? '';
 
@@ -22,9 +21,8 @@ export function useBooking(params: SinglePerson) {
   function handleAnswer(answer: SchedulingResult | undefined, isFlowOpen: boolean) {
     if (!answer?.success) {
       if (isFlowOpen) Container.get(BookingDraft).handleRefusal();
-      const message = answer?.message || 'Não foi possível fazer o agendamento.';
-      setRefusal(message);
-      FlashMessageService.show({ type: FlashMessageType.Error, message, offsetHeight: 70 });
+      setRefused(true);
+      tell(answer?.message || 'Não foi possível fazer o agendamento.');
       return;
     }
     if (!isFlowOpen) {
@@ -52,18 +50,10 @@ export function useBooking(params: SinglePerson) {
     storeId: params.store.id,
     customerIdMerfo: '',
   };
-  const { isSending, problem, book } = useBookingSubmission({
+  const { isSending, tell, book } = useBookingSubmission({
     firstStep: 'ScheduleRegisterStep1',
     send: (provider, ...hooks) => provider.createSchedule(request, ...hooks),
     onAnswer: handleAnswer,
   });
-  return {
-    isSending,
-    problem: problem ?? refusal,
-    isRefused: refusal !== undefined,
-    book() {
-      setRefusal(undefined);
-      book();
-    },
-  };
+  return { isSending, isRefused, book };
 }
