@@ -2,6 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withInfoPlist } from 'expo/config-plugins';
 import { readBuildEnvironment } from './environment.ts';
 import { version } from './package.json' with { type: 'json' };
+import { privacyManifest, withoutTransfer } from './scripts/lib/phoneProject.ts';
 import { embeddedFonts } from './src/assets/fonts/embeddedFonts.ts';
 
 const environment = readBuildEnvironment(process.env);
@@ -51,7 +52,6 @@ const askedSchemes = {
 
 /** Libraries ask for these, for what the app doesn't do. */
 const unusedPermissions = [
-  'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
   'android.permission.SYSTEM_ALERT_WINDOW',
   'com.google.android.gms.permission.AD_ID',
@@ -86,12 +86,13 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     supportsTablet: false,
+    privacyManifests: privacyManifest,
     associatedDomains: linkedHosts.map(host => `applinks:${host}`),
     infoPlist: {
       // The language of what the system itself shows in the app.
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR'],
-      NSCameraUsageDescription: 'Para fotografar receitas e ler códigos de barras.',
+      NSCameraUsageDescription: 'Para fotografar receitas e ler cartões e códigos de barras.',
       NSMicrophoneUsageDescription: 'Para você buscar produtos por voz.',
       NSSpeechRecognitionUsageDescription: 'Para entender o produto que você diz na busca por voz.',
       NSPhotoLibraryUsageDescription: 'Para você anexar a foto de uma receita.',
@@ -105,7 +106,13 @@ const config: ExpoConfig = {
     package: id,
     // Backups would carry the customer's data out of the phone.
     allowBackup: false,
-    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    permissions: [
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      // Tells the phone's own address, which the acceptance of terms records.
+      'android.permission.ACCESS_WIFI_STATE',
+    ],
+    // What the phone is reached by; the local back end sends no messages through it.
+    googleServicesFile: environment.GOOGLE_SERVICES_FILE || undefined,
     blockedPermissions: unusedPermissions,
     config: { googleMaps: { apiKey: environment.GOOGLE_MAPS_API_KEY } },
     adaptiveIcon: { foregroundImage: splash.image, backgroundColor: brandColor },
@@ -122,7 +129,7 @@ const config: ExpoConfig = {
   extra: { environment },
 };
 
-const withQueries = withAndroidManifest(config, project => {
+const withQueries = withAndroidManifest(withoutTransfer(config), project => {
   const { manifest } = project.modResults;
   const intent = askedSchemes.android.map(scheme => ({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],

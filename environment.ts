@@ -67,6 +67,8 @@ const localSettings = (backend: string) => ({
 
   MAP_TILES_URL: `${backend}/map-tiles/{z}/{x}/{y}.svg`,
   GOOGLE_MAPS_API_KEY: 'local-maps-key',
+  /** The file by which messages reach Android phones. */
+  GOOGLE_SERVICES_FILE: '',
 
   APPSFLYER_DEV_KEY: 'local-attribution-key',
   PAGARME_API_KEY: 'local-card-gateway-key',
