@@ -1,8 +1,10 @@
 import { Linking } from 'react-native';
 import { Container } from '~/app/core/container';
 import { EnvironmentService } from '~/app/core/environment';
+import { captureException } from '~/app/core/logging';
 import { onAppLink } from '~/app/core/navigation';
 import { resolveLink } from '~/platform/attribution';
+import { openBrowserTab } from '~/platform/browserTab';
 import { verifyIsUrlSite } from './verifyIsUrlSite';
 
 const environment = Container.get(EnvironmentService);
@@ -28,24 +30,31 @@ async function resolve(link: string): Promise<string> {
   return (link.startsWith(attributionBase) && (await resolveLink(link, TIME_LIMIT))) || link;
 }
 
-/** Only addresses of the brand's site need translating; the resolver would send others back here for ever. */
-async function toAppLink(given: string): Promise<string | undefined> {
-  const link = await resolve(given);
-  const isSiteLink = link.includes(siteName) && !linkPrefixes.some(prefix => link.startsWith(prefix));
-  return isSiteLink ? verifyIsUrlSite(link, linkBase, homeLink, siteName) : link;
-}
+/** An address of the brand's site, which needs translating; the resolver would send others back here for ever. */
+const isSiteLink = (link: string) =>
+  link.includes(siteName) && !linkPrefixes.some(prefix => link.startsWith(prefix));
+
+const isFrontPage = (link: string) => /^https?:\/\/[^/]+\/?$/.test(link);
 
 /** The link that started the app. */
 export async function getInitialLink(): Promise<string | undefined> {
-  const link = await Linking.getInitialURL();
-  return link ? toAppLink(link) : undefined;
+  const given = await Linking.getInitialURL();
+  const link = given && (await resolve(given));
+  return link && isSiteLink(link) ? verifyIsUrlSite(link, linkBase, homeLink, siteName) : link || undefined;
 }
 
-/** Reports links that come while the app runs, from outside or from one of its own screens. */
+/**
+ * Reports links that come while the app runs, from outside or from one of its own screens. What only the site has, such as
+ * its privacy policy, opens in the browser and leaves the open pages as they are.
+ */
 export function onLink(listener: (link: string) => void): () => void {
-  const open = async (url: string) => {
-    const link = await toAppLink(url);
-    if (link) listener(link);
+  const open = async (given: string) => {
+    const link = await resolve(given);
+    if (!isSiteLink(link)) return listener(link);
+    const fallback = isFrontPage(link) ? homeLink : link;
+    const page = await verifyIsUrlSite(link, linkBase, fallback, siteName);
+    if (page === link) openBrowserTab(link).catch(captureException);
+    else if (page) listener(page);
   };
   const subscription = Linking.addEventListener('url', ({ url }) => open(url));
   const stop = onAppLink(open);

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { Navigation, openAppLink, TAB_BAR } from '~/app/core/navigation';
+import { openBrowserTab } from '~/platform/browserTab';
 import { backend, renderApp } from '~/testing';
 
 const pages = [
@@ -7,11 +8,13 @@ const pages = [
   ['www.calmitov.example/101001/dipirona-monoidratada', 'ProductDetailPage', { sku: '101001' }],
   ['www.calmitov.example/c/medicamentos', 'SearchResultsPage', { categoryId: 7967 }],
   ['www.calmitov.example/colecao/701', 'CollectionPage', { id: 701 }],
-  ['www.calmitov.example/quem-somos', 'NewHomePage', undefined],
+  ['www.calmitov.example/', 'NewHomePage', undefined],
   ['calmitov.onelink.example/dipirona', 'ProductDetailPage', { sku: '101001' }],
   ['app.calmitov.example/searchresults?campaignId=506', 'SearchResultsPage', { campaignId: '506' }],
   ['calmitov.onelink.example/collection?id=701', 'CollectionPage', { id: 701 }],
 ] as const;
+
+jest.mock('~/platform/browserTab', () => ({ openBrowserTab: jest.fn(async () => {}) }));
 
 it("opens the app's pages for addresses of the brand's site and of the attribution service", async () => {
   await renderApp();
@@ -21,6 +24,13 @@ it("opens the app's pages for addresses of the brand's site and of the attributi
     if (params) expect(Navigation.ref?.getCurrentRoute()?.params).toMatchObject(params);
     expect(Navigation.ref?.getRootState()?.routes[0]?.name).toBe(TAB_BAR);
   }
+
+  // The site alone has this one.
+  const { routes } = Navigation.ref?.getRootState() ?? {};
+  const policy = 'https://www.calmitov.example/politica-de-privacidade';
+  await act(async () => openAppLink(policy));
+  await waitFor(() => expect(openBrowserTab).toHaveBeenCalledWith(policy));
+  expect(Navigation.ref?.getRootState()?.routes).toEqual(routes);
 
   backend.misbehave({ operation: '/attribution/links', kind: 'lost' });
   await act(async () => openAppLink('https://calmitov.onelink.example/product?sku=103010'));
