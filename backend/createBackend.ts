@@ -49,10 +49,7 @@ const routes: Route[] = [
 ];
 
 const json = (data: unknown, status = 200) =>
-  new Response(JSON.stringify(data), {
-    status,
-    headers: { 'content-type': 'application/json', date: new Date().toUTCString() },
-  });
+  new Response(JSON.stringify(data), { status, headers: { 'content-type': 'application/json' } });
 
 interface BackendOptions {
   brand?: Brand;

@@ -3116,6 +3116,7 @@ export type ReminderSuggestion = {
   productIdString: Scalars['String']['output'];
   productName?: Maybe<Scalars['String']['output']>;
   productQuantity?: Maybe<Scalars['String']['output']>;
+  startDate?: Maybe<Scalars['String']['output']>;
 };
 
 export type RemoveRepurchaseInput = {

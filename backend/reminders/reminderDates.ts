@@ -19,6 +19,9 @@ const USUAL_AMOUNT = 30;
 export const unitOf = ({ packageQty }: CatalogueProduct): string =>
   /[^\d\s.,]+.*$/.exec(packageQty)?.[0] ?? '';
 
+/** What the customers' clocks show, written as if it were UTC. */
+export const clockOf = (moment: number) => new Date(moment - 3 * HOUR).toISOString();
+
 type Doses = Pick<ReminderInput, 'dosage' | 'interval' | 'intervalType' | 'startDate'>;
 
 const toClock = (time: number) => new Date(time).toISOString().slice(0, 19);

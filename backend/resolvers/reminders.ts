@@ -2,7 +2,7 @@ import { findProduct } from '../data/products.ts';
 import { colors, type ReminderRecord } from '../data/reminders.ts';
 import { serviceError } from '../errors.ts';
 import { medicines } from '../pictures/drawMedicine.ts';
-import { findDates, intervalTypes, unitOf } from '../reminders/reminderDates.ts';
+import { clockOf, findDates, intervalTypes, unitOf } from '../reminders/reminderDates.ts';
 import type {
   IntervalType,
   MutationCreateReminderArgs,
@@ -77,6 +77,7 @@ function reminderSuggestion({
     pharmaceuticalForm: unit,
     interval: 1,
     intervalType: { value: 3, label: 'Dias' },
+    startDate: clockOf(Date.now()),
     isRebuyReminder: true,
     isUsageReminder: true,
     isConfirmed: false,

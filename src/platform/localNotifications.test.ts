@@ -1,23 +1,36 @@
-import type * as Notifications from 'expo-notifications';
+import * as Notifications from 'expo-notifications';
 import * as phone from './localNotifications';
 
 const scheduled: Notifications.NotificationRequest[] = [];
 jest.mock('expo-notifications', () => ({
   SchedulableTriggerInputTypes: { DATE: 'date' },
   setNotificationHandler: jest.fn(),
-  scheduleNotificationAsync: jest.fn(async request => scheduled.push(request)),
+  setNotificationCategoryAsync: jest.fn(async () => {}),
+  scheduleNotificationAsync: jest.fn(async request => {
+    if (request.identifier === 'refused') throw new Error('refused');
+    scheduled.push(request);
+  }),
   getAllScheduledNotificationsAsync: jest.fn(async () => scheduled),
 }));
+beforeEach(() => {
+  scheduled.length = 0;
+});
+
+const notice = { id: 'a', title: 'Hora', body: 'Tome', time: 5, channelId: 'doses', data: { feature: 'b' } };
 
 test('a notice comes back letter by letter, or the phone would be told of all of them at each start', async () => {
-  const notice = {
-    id: 'a',
-    title: 'Hora',
-    body: 'Tome',
-    time: 5,
-    channelId: 'doses',
-    data: { feature: 'b' },
-  };
-  await phone.schedule(notice);
+  await phone.reschedule([], [notice]);
   expect(JSON.stringify(await phone.getScheduled())).toBe(JSON.stringify([notice]));
+});
+
+test('one that the phone refuses keeps no other from ringing, and the same buttons are named once', async () => {
+  const withButtons = { ...notice, actions: [{ label: 'Já tomei' }] };
+  const ids = ['1', 'refused', '2'];
+  const failures = await phone.reschedule(
+    [],
+    ids.map(id => ({ ...withButtons, id })),
+  );
+  expect(failures).toEqual([new Error('refused')]);
+  expect(scheduled.map(({ identifier }) => identifier)).toEqual(['1', '2']);
+  expect(Notifications.setNotificationCategoryAsync).toHaveBeenCalledTimes(1);
 });

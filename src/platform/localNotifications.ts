@@ -14,6 +14,8 @@ export interface LocalNotification {
   data?: Record<string, unknown>;
   /** The Android channel to post on; notifications with buttons also share these under this id. */
   channelId?: string;
+  /** What iPhones know it by when it has no buttons. */
+  category?: string;
   actions?: NotificationButton[];
 }
 
@@ -65,21 +67,34 @@ function fromRequest(request: Notifications.NotificationRequest): LocalNotificat
   return { id: request.identifier, title: title ?? '', body: body ?? '', data: received };
 }
 
+const categories = new Map<string, Promise<unknown>>();
+
+/** Notifications with the same buttons share a category, which the phone is told of once. */
+async function toCategory({ channelId, category, actions }: LocalNotification): Promise<string | undefined> {
+  if (!actions || !channelId) return category;
+  // Phones take no "-" in this name.
+  const name = channelId.replace(/\W/g, '_');
+  const buttons = actions.map(({ label, opensApp = false }) => ({
+    identifier: label,
+    buttonTitle: label,
+    options: { opensAppToForeground: opensApp },
+  }));
+  const key = JSON.stringify([name, buttons]);
+  const told = categories.get(key) ?? Notifications.setNotificationCategoryAsync(name, buttons);
+  categories.set(key, told);
+  await told.catch(error => {
+    categories.delete(key);
+    throw error;
+  });
+  return name;
+}
+
 async function post(
   notification: LocalNotification,
   trigger: Notifications.NotificationTriggerInput,
 ): Promise<void> {
-  const { id, title, body, channelId, actions } = notification;
-  // Phones take no "-" in this name.
-  const categoryIdentifier = actions && channelId?.replace(/\W/g, '_');
-  if (categoryIdentifier) {
-    const buttons = actions.map(({ label, opensApp = false }) => ({
-      identifier: label,
-      buttonTitle: label,
-      options: { opensAppToForeground: opensApp },
-    }));
-    await Notifications.setNotificationCategoryAsync(categoryIdentifier, buttons);
-  }
+  const { id, title, body } = notification;
+  const categoryIdentifier = await toCategory(notification);
   // As text it comes back just as it went, from either system.
   const data = { notification: JSON.stringify(notification) };
   const content = { title, body, data, sound: 'default', categoryIdentifier };
@@ -106,11 +121,22 @@ export function show(notification: LocalNotification): Promise<void> {
   return post(notification, notification.channelId ? { channelId: notification.channelId } : null);
 }
 
-/** At exactly that time, where the customer allows it (`canBeExact`). */
-export function schedule(notification: ScheduledNotification): Promise<void> {
+const schedule = (notification: ScheduledNotification): Promise<void> => {
   const { time: date, channelId } = notification;
   const type = Notifications.SchedulableTriggerInputTypes.DATE;
   return post(notification, { type, date, channelId, delivery: 'alarmClock' });
+};
+
+/**
+ * Takes some notifications out of the schedule, by their ids, and puts others in, each at exactly its time where the
+ * customer allows that (`canBeExact`). Gives why some were refused; they keep no other from coming.
+ */
+export async function reschedule(gone: string[], coming: ScheduledNotification[]): Promise<unknown[]> {
+  const ends = [
+    ...(await Promise.allSettled(gone.map(id => Notifications.cancelScheduledNotificationAsync(id)))),
+    ...(await Promise.allSettled(coming.map(schedule))),
+  ];
+  return ends.flatMap(end => (end.status === 'rejected' ? [end.reason] : []));
 }
 
 export async function getScheduled(): Promise<ScheduledNotification[]> {
@@ -131,10 +157,6 @@ export async function askToBeExact(): Promise<boolean> {
 /** Those that still lie in the phone's list. */
 export async function getShown(): Promise<LocalNotification[]> {
   return (await Notifications.getPresentedNotificationsAsync()).map(({ request }) => fromRequest(request));
-}
-
-export function cancel(id: string): Promise<void> {
-  return Notifications.cancelScheduledNotificationAsync(id);
 }
 
 /** Takes a notification that was shown out of the phone's list. */

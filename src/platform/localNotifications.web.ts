@@ -53,8 +53,10 @@ export async function show(notification: LocalNotification): Promise<void> {
   shown.set(notification.id, { notification, banner });
 }
 
-export async function schedule(notification: ScheduledNotification): Promise<void> {
-  writeScheduled([...readScheduled().filter(({ id }) => id !== notification.id), notification]);
+export async function reschedule(gone: string[], coming: ScheduledNotification[]): Promise<unknown[]> {
+  const replaced = new Set([...gone, ...coming.map(({ id }) => id)]);
+  writeScheduled([...readScheduled().filter(({ id }) => !replaced.has(id)), ...coming]);
+  return [];
 }
 
 export async function getScheduled(): Promise<ScheduledNotification[]> {
@@ -71,10 +73,6 @@ export async function askToBeExact(): Promise<boolean> {
 
 export async function getShown(): Promise<LocalNotification[]> {
   return [...shown.values()].map(({ notification }) => notification);
-}
-
-export async function cancel(id: string): Promise<void> {
-  writeScheduled(readScheduled().filter(notification => notification.id !== id));
 }
 
 export async function dismiss(id: string): Promise<void> {

@@ -11,6 +11,7 @@ import type {
   OptinController,
   OptOutController,
   OtpController,
+  PatientListAdherenceController,
   PharmaceuticalSupportController,
   RegisterMedicationController,
   RegisterReminderController,
@@ -27,8 +28,10 @@ import type {
   ReminderRepository,
   TreatmentRepository,
 } from './repositoryContracts';
+import type { DosesToRing } from './src/doses/DosesToRing';
 import type {
   AcceptedInvite,
+  AdherenceNotification,
   AdherenceTermsResponse,
   CaregiverList,
   Medication,
@@ -55,6 +58,7 @@ export {
   toCalendarDay,
   todayInBrazil,
 } from './src/doses/calendarDay';
+export { type Dose, type DosesToRing, doseTexts, planDoses, toDoses } from './src/doses/DosesToRing';
 export {
   type DosePlan,
   findNextDose,
@@ -119,9 +123,12 @@ declare module '@zq-bc/ports' {
     CaregiverRepository: CaregiverRepository;
     ChangeTreatmentReasonController: ChangeTreatmentReasonController;
     ContactController: ContactController;
+    /** The app's, which also its own pages use. */
+    DosesToRing: DosesToRing;
     EditReminderController: EditReminderController;
     HomeAdherenceController: HomeAdherenceController;
     MultipleRepurchaseAdherenceController: Pick<CaregiverAdherenceController, 'createMultipleRepurchase'>;
+    NotificationRepository: { getNotifications(cpf: string): Promise<AdherenceNotification[]> };
     OnboardingInformationController: OnboardingInformationController;
     OnboardingInformationRepository: { getInformations(): OnboardingInformation[] };
     OptOutController: OptOutController;
@@ -132,6 +139,7 @@ declare module '@zq-bc/ports' {
     OtpRepository: {
       verifyToken(phone: string, token: string, cpf: string, name: string): Promise<AcceptedInvite>;
     };
+    PatientListAdherenceController: PatientListAdherenceController;
     PatientRepository: { listPatientsNextRepurchases(cpf: string): Promise<PatientsNextRepurchases> };
     PharmaceuticalSupportController: PharmaceuticalSupportController;
     PharmaceuticalSupportRepository: { getSupport(): Promise<PharmaceuticalSupport> };

@@ -1,6 +1,7 @@
 import type { Followed } from '@zq-bc/ports';
 import type { AdherenceEvents } from './src/analytics/adherenceEvents';
 import type {
+  AdherenceNotification,
   CaregiverChange,
   CaregiverInvite,
   CaregiverLinkInput,
@@ -16,6 +17,8 @@ import type {
   OnboardingInformation,
   OptOutState,
   OtpState,
+  Patient,
+  PatientListState,
   RegisterMedicationState,
   RegulationState,
   Reminder,
@@ -56,9 +59,12 @@ export type AdherenceLink =
 
 export interface HomeAdherenceController extends Told<HomeAdherenceState> {
   getUsername(): Promise<string>;
+  isOptOut(): Promise<boolean>;
   shouldShowOptOut(): Promise<boolean>;
   /** Loads what is to be taken next, and has the phone ring at the doses. */
   loadTratmentList(): Promise<void>;
+  /** Has the phone show these beside the doses that it rings for by itself. */
+  scheduleNotifications(notifications: AdherenceNotification[]): Promise<void>;
   loadPatientsList(): Promise<void>;
   /** Nothing when it failed, which the state tells. */
   loadCaregivers(): Promise<Caregivers | undefined>;
@@ -212,12 +218,13 @@ export interface ReminderController extends Told<ReminderState>, ReminderOptions
 }
 
 export interface RegisterReminderController extends Told<ReminderState>, ReminderOptions {
-  /** `repurchaseToRemove`: the medicine whose repurchase reminder was switched off. */
+  /** `repurchaseToRemove`: the medicine whose repurchase reminder was switched off. The phone rings for `medication`. */
   save(
     treatmentId: string | undefined,
     medicationId: string,
     reminder: Reminder,
     repurchaseToRemove?: string | null,
+    medication?: Medication,
   ): Promise<void>;
   goToHome(): void;
 }
@@ -227,6 +234,7 @@ export interface EditReminderController extends Told<ReminderState>, ReminderOpt
     treatmentId: string | undefined,
     reminder: Reminder,
     repurchaseToRemove?: string | null,
+    medication?: Medication,
   ): Promise<void>;
   goBack(): void;
   goToHome(): void;
@@ -244,6 +252,11 @@ export interface CaregiverAdherenceController extends Told<CaregiverState> {
   memberRemoveCaregiver(link: CaregiverLinkInput): Promise<boolean>;
   /** The caregiver ends it. */
   caregiverRemoveMember(link: CaregiverLinkInput): Promise<boolean>;
+}
+
+export interface PatientListAdherenceController extends Told<PatientListState> {
+  loadPatientList(): Promise<void>;
+  goToPatientDetail(patient: Patient): void;
 }
 
 export interface OtpController extends Told<OtpState> {

@@ -1,7 +1,6 @@
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { ReminderOptions } from './controllerContracts';
 import type {
-  AdherenceNotification,
   CaregiverInvite,
   CaregiverLinkInput,
   CaregiverList,
@@ -10,9 +9,10 @@ import type {
   Medication,
   MedicationReason,
   MedicationRegisterDTO,
-  NextTreatments,
+  NextDoses,
   Reminder,
   RepurchaseInfo,
+  Timetable,
   Treatment,
   TreatmentDetails,
   TreatmentsPage,
@@ -31,7 +31,7 @@ export interface TreatmentRepository {
   getReasons(offset: number): Promise<MedicationReason[]>;
   getTreatments(cpf: string): Promise<Treatment[]>;
   getTreatmentsPaginated(cpf: string, offset?: number, limit?: number): Promise<TreatmentsPage>;
-  getNextTreatments(cpf: string): Promise<NextTreatments & { notifications: AdherenceNotification[] }>;
+  getNextTreatments(cpf: string): Promise<NextDoses>;
   getReasonsByQuery(query: string, page?: number): Promise<{ items: MedicationReason[]; hasMore: boolean }>;
   getLastPurchases(user: User): Promise<MedicationRegisterDTO[]>;
   save(user: User, medication: MedicationRegisterDTO, reasonId?: string): Promise<Medication>;
@@ -40,15 +40,24 @@ export interface TreatmentRepository {
   removeReminder(scheduleId: string, user: User): Promise<void>;
   removeRepurchase(medicationId: string, user: User): Promise<void>;
   update(reasonId: string, medicationId: string, user: User): Promise<void>;
+  /** Saves a reminder that was gathered step by step, and gives its id. */
+  saveReminder(
+    treatmentId: string,
+    medication: Medication,
+    timetable: Timetable,
+    typeOfInterval: string,
+    user: User,
+  ): Promise<string>;
 }
 
 export interface ReminderRepository extends ReminderOptions {
+  /** Gives the reminder's id. */
   create(
     treatmentId: string | undefined,
     medicationId: string,
     reminder: Reminder,
     user: User,
-  ): Promise<void>;
+  ): Promise<string>;
   update(treatmentId: string | undefined, reminder: Reminder, user: User): Promise<void>;
 }
 

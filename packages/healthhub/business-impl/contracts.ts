@@ -12,7 +12,6 @@ import type {
   TimeSchedule,
 } from './records';
 
-export { BookingDoubt } from './BookingDoubt';
 export type * from './records';
 export * from './rules';
 

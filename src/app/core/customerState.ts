@@ -2,7 +2,7 @@ import { Container } from './container';
 import { captureException } from './logging';
 import { StateContainer } from './StateContainer';
 
-type Reset = () => unknown;
+type Reset = (hasExpired: boolean) => unknown;
 
 /** What is held in memory of the customer, by those that hold something now. */
 class CustomerState {
@@ -11,7 +11,8 @@ class CustomerState {
 
 /**
  * Runs `reset` whenever the customer goes: at a log-out, when the session ends, and when another customer logs in over
- * it. Called where the state is made. Gives the way to end it, for state that a page takes with it.
+ * it. Called where the state is made, and told whether the session has ended by itself. Gives the way to end it, for state
+ * that a page takes with it.
  */
 export function resetWithCustomer(reset: Reset): () => void {
   const { resets } = Container.get(CustomerState);
@@ -22,8 +23,8 @@ export function resetWithCustomer(reset: Reset): () => void {
 }
 
 /** For the session alone, which knows when the customer goes. */
-export async function resetCustomerState(): Promise<void> {
-  const running = [...Container.get(CustomerState).resets].map(async reset => reset());
+export async function resetCustomerState(hasExpired = false): Promise<void> {
+  const running = [...Container.get(CustomerState).resets].map(async reset => reset(hasExpired));
   await Promise.all(running.map(done => done.catch(captureException)));
 }
 

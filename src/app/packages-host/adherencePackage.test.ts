@@ -77,8 +77,8 @@ describe('the home', () => {
     const home = follow('HomeAdherenceController');
     await Promise.all([home.loadTratmentList(), home.loadTratmentList()]);
     const notices = () => Container.get(LocalNotifications).getScheduled('adherence');
+    await waitFor(async () => expect((await notices()).length).toBeGreaterThan(30));
     const scheduled = await notices();
-    expect(scheduled.length).toBeGreaterThan(30);
     expect(new Set(scheduled.map(({ id }) => id)).size).toBe(scheduled.length);
     expect(home.getState()).toMatchObject({ loading: false, treatment: { active_medications: 7 } });
 
@@ -90,7 +90,7 @@ describe('the home', () => {
 
     backend.state.treatments = [];
     await home.loadTratmentList();
-    expect(await notices()).toEqual([]);
+    await waitFor(async () => expect(await notices()).toEqual([]));
   });
 
   it('has the phone hear of a change also when its customer has left the screen', async () => {
@@ -98,9 +98,9 @@ describe('the home', () => {
     await follow('HomeAdherenceController').loadTratmentList();
     const rings = async () => {
       const notices = await Container.get(LocalNotifications).getScheduled('adherence');
-      return notices.some(({ text }) => text.includes('Losartelva'));
+      return notices.some(({ kind }) => kind.text.includes('Losartelva'));
     };
-    expect(await rings()).toBe(true);
+    await waitFor(async () => expect(await rings()).toBe(true));
     await container.inject('TreatmentDetailController').removeTreatment('5001');
     await waitFor(async () => expect(await rings()).toBe(false));
     expect(navigator.navigate).not.toHaveBeenCalled();

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import { Container } from '~/app/core/container';
+import { FlashMessageService } from '~/app/core/messages';
 import { LocalNotifications, PushNotificationService, REMINDERS } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
 import { configureApp } from '~/app/core/startup';
 import { Localized } from '~/app/core/texts';
+import * as phone from '~/platform/localNotifications';
 import { backend, startApp } from '~/testing';
 import { handleReminderNotices } from './handleNotices';
 import { firstDose, joinClock, nextStart } from './state/formClock';
@@ -72,13 +74,25 @@ describe('the phone', () => {
     expect(await scheduled()).toEqual([]);
   });
 
+  test('says that it falls silent when the session ends by itself', async () => {
+    await reminders.create(input());
+    Container.get(UserProvider).setState({ expirationTimestamp: Date.now() - 1 });
+    backend.misbehave({ operation: 'relogin', kind: 'expired-token' });
+    const show = jest.spyOn(FlashMessageService, 'show');
+    await reminders.fetch().catch(() => {});
+    const { messageWithReminders: message } = Localized.strings.errors.expiredSession;
+    expect(show).toHaveBeenCalledWith(expect.objectContaining({ message }));
+    expect(await scheduled()).toEqual([]);
+  });
+
   test('does what the buttons of its notices say', async () => {
     handleReminderNotices();
     await reminders.create(input());
     const [notice] = await scheduled();
     const push = Container.get(PushNotificationService);
     const { snoozeText, updateRebuyText } = Localized.strings.reminder.notification;
-    const press = (action: string) => push.handleNotificationOpened({ data: {}, ...notice, action });
+    const opened = { data: {}, feature: REMINDERS, userInfo: notice?.kind.userInfo };
+    const press = (action: string) => push.handleNotificationOpened({ ...opened, action });
 
     await press(snoozeText);
     await reminders.fetch();
@@ -89,8 +103,7 @@ describe('the phone', () => {
     Container.clear();
     await configureApp();
     await Container.get(PushNotificationService).handleNotificationOpened({
-      data: {},
-      ...notice,
+      ...opened,
       action: updateRebuyText,
     });
     const { reminderList } = Container.get(ReminderProvider).state;
@@ -122,10 +135,20 @@ test('a reminder whose answer got lost is not made twice', async () => {
   expect(reminders.state).toMatchObject({ create: { loading: false, error: {} }, reminderList: [{}] });
 });
 
+test('a reminder that the phone has sent twice rings once', async () => {
+  backend.misbehave({ operation: 'create-reminder', kind: 'twice' });
+  await reminders.create(input());
+  await reminders.fetch();
+  expect(reminders.state.reminderList).toHaveLength(2);
+  expect(await phone.getScheduled()).toHaveLength(3);
+});
+
 test('a new reminder begins in an hour, also when that is tomorrow', () => {
   jest.setSystemTime(new Date(2025, 2, 10, 23, 30));
   const start = firstDose();
   expect(joinClock(start, start)).toBe('2025-03-11T00:30:00.000Z');
+  const suggested = firstDose({ startDate: '2025-03-12T08:30:00.000Z' });
+  expect(joinClock(suggested, suggested)).toBe('2025-03-12T09:30:00.000Z');
   const kept = firstDose({ startDate: '2025-03-10T08:30:00.000Z' }, true);
   expect(joinClock(kept, kept)).toBe('2025-03-10T08:30:00.000Z');
 });

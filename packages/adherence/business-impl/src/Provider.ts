@@ -14,6 +14,7 @@ import {
 import { OptinControllerImpl } from './controllers/OptinControllerImpl';
 import { OptOutControllerImpl } from './controllers/OptOutControllerImpl';
 import { OtpControllerImpl } from './controllers/OtpControllerImpl';
+import { PatientListAdherenceControllerImpl } from './controllers/PatientListAdherenceControllerImpl';
 import { RegisterMedicationControllerImpl } from './controllers/RegisterMedicationControllerImpl';
 import { RegisterTreatmentControllerImpl } from './controllers/RegisterTreatmentControllerImpl';
 import { ReminderControllerImpl } from './controllers/ReminderControllerImpl';
@@ -29,6 +30,7 @@ import { TreatmentDetailControllerImpl } from './controllers/TreatmentDetailCont
 import { TreatmentListAdherenceControllerImpl } from './controllers/TreatmentListAdherenceControllerImpl';
 import { CaregiverRepositoryImpl } from './repositories/CaregiverRepositoryImpl';
 import { ContactRepositoryImpl } from './repositories/ContactRepositoryImpl';
+import { NotificationRepositoryImpl } from './repositories/NotificationRepositoryImpl';
 import { OptinRepositoryImpl } from './repositories/OptinRepositoryImpl';
 import { OptOutRepositoryImpl } from './repositories/OptOutRepositoryImpl';
 import { OtpRepositoryImpl } from './repositories/OtpRepositoryImpl';
@@ -63,6 +65,7 @@ export class Provider extends AbstractDIProvider {
         return new ReminderRepositoryImpl(operations, mapper.inject('TreatmentRepository'));
       })
       .single('OptOutRepository', () => new OptOutRepositoryImpl(operations))
+      .single('NotificationRepository', () => new NotificationRepositoryImpl(operations))
       .single('OtpRepository', () => new OtpRepositoryImpl(operations))
       .single('CaregiverRepository', () => caregivers);
   }
@@ -91,6 +94,7 @@ export class Provider extends AbstractDIProvider {
       })
       .single('OtpController', () => new OtpControllerImpl(mapper))
       .single('TreatmentListAdherenceController', () => new TreatmentListAdherenceControllerImpl(mapper))
+      .single('PatientListAdherenceController', () => new PatientListAdherenceControllerImpl(mapper))
       .single('CaregiverAdherenceController', () => new CaregiverAdherenceControllerImpl(mapper))
       .single('MultipleRepurchaseAdherenceController', () => new CaregiverAdherenceControllerImpl(mapper))
       .single('ResendCaregiverTokenController', () => new CaregiverAdherenceControllerImpl(mapper));

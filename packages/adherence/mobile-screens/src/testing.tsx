@@ -4,6 +4,7 @@ import business from '@zq-bc-adherence/business-impl';
 import screens from '.';
 
 const usual: Record<string, unknown> = {
+  'ReminderRepository.create': { scheduleNotificationTreatment: { schedule_info: { id: 41 } } },
   'TreatmentRepository.getNextTreatmentsList': {
     listNotifications: { active_medications: 0, is_first_medication: true, schedules_info: [] },
   },
@@ -18,7 +19,11 @@ export function start(answers: Record<string, unknown> = {}) {
   const user = { cpf: '52998224725', name: 'MARINA TELES', phoneMobile: '11987654321' };
   host.container
     .single('CacheStore', () => ({ set: async () => {} }) as never)
-    .single('Notifications', () => ({ replaceNotificationsByBoundedContext: async () => {} }) as never)
+    .single('DosesToRing', () => ({
+      ask: () => async () => {},
+      change: async () => {},
+      silence: async () => {},
+    }))
     .single('NotificationPermission', () => ({ isEnabled: async () => true, enableNotification() {} }))
     .single(
       'UserRepository',

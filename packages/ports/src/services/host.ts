@@ -72,8 +72,6 @@ export interface LocalNotification {
 export interface Notifications {
   createNotification(notification: LocalNotification): Promise<void>;
   cancelAllNotificationsByBoundedContext(context: string): Promise<void>;
-  /** The feature has these from now on, and none of its earlier ones. */
-  replaceNotificationsByBoundedContext(context: string, notifications: LocalNotification[]): Promise<void>;
 }
 
 export type SvgComponent = ComponentType<SvgProps>;

@@ -5,21 +5,12 @@ import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
 import { H2 } from '~/app/components/typography';
 import { Container } from '~/app/core/container';
-import { captureException } from '~/app/core/logging';
-import { LocalNotifications } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
-import { FEATURE } from '../notices/scheduleAllNotifications';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { InformationRow } from '../support/InformationRow';
 import { AdherenceModal } from '../widgets/AdherenceModal';
 import { AdherencePage } from '../widgets/AdherencePage';
 import { TopNavigator } from '../widgets/TopNavigator';
-
-/** Leaves the programme, and silences its doses. After a failure all stays as it was. */
-async function leave(): Promise<void> {
-  const hasLeft = await Container.get(AdherenceProvider).optOut();
-  if (hasLeft) await Container.get(LocalNotifications).cancel(FEATURE);
-}
 
 /** Says what is lost with the programme, and ends it. */
 export function UnsubscribeAdherence() {
@@ -27,7 +18,10 @@ export function UnsubscribeAdherence() {
   const { schedules, benefits, comunication } = texts.details;
   const [isAsking, setAsking] = useState(false);
   const [loading, submit] = useSubmission();
-  const confirm = () => submit(() => leave().then(() => setAsking(false), captureException));
+  const leave = async () => {
+    await Container.get(AdherenceProvider).optOut();
+    setAsking(false);
+  };
   return (
     <AdherencePage>
       <TopNavigator goBack title={texts.title} />
@@ -53,7 +47,7 @@ export function UnsubscribeAdherence() {
           description={texts.modal.warning}
           buttonRemoveText={texts.title}
           loading={loading}
-          remove={confirm}
+          remove={() => void submit(leave)}
           closeModal={() => setAsking(false)}
         />
       )}

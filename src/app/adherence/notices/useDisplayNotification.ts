@@ -1,15 +1,14 @@
 import { Container } from '~/app/core/container';
-import { askToRing, LocalNotifications } from '~/app/core/push';
+import { askToRing } from '~/app/core/push';
 import { AdherenceProvider } from '../state/AdherenceProvider';
-import { FEATURE, scheduleAllNotifications } from './scheduleAllNotifications';
 
-/** Schedules the doses from the programme's home, where the customer may be asked for what it takes. */
+/** Has the phone ring at the doses from the programme's home, where the customer may be asked for what it takes. */
 export function useDisplayNotification() {
   return {
     scheduleAllNotifications: async () => {
-      await scheduleAllNotifications(Container.get(AdherenceProvider));
-      const notices = await Container.get(LocalNotifications).getScheduled(FEATURE);
-      if (notices.length) await askToRing();
+      const { doses } = Container.get(AdherenceProvider);
+      await doses.renew();
+      if (await doses.hasSome()) await askToRing();
     },
   };
 }

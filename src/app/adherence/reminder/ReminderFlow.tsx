@@ -1,4 +1,5 @@
 import { Button } from '@zq-bc/design-system';
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Scroll } from '~/app/components/layout';
@@ -18,8 +19,8 @@ interface ReminderFlowProps {
   medication?: ReminderSubject['medication'];
   start: () => ReminderForm;
   isEdit?: boolean;
-  loading: boolean;
-  handleRegisterReminder: (form: ReminderForm) => void;
+  /** Ends when the customer has been told how it went. */
+  handleRegisterReminder: (form: ReminderForm) => Promise<unknown>;
   onClose: () => void;
 }
 
@@ -30,9 +31,10 @@ const steps = [
 
 /** The two steps of a dose reminder. */
 export function ReminderFlow(props: ReminderFlowProps) {
-  const { medication, isEdit = false, loading, handleRegisterReminder, onClose } = props;
+  const { medication, isEdit = false, handleRegisterReminder, onClose } = props;
   const texts = Localized.strings.adherence.scheduleReminder;
   const [form, setForm] = useState(props.start);
+  const [loading, submit] = useSubmission();
   const [step, setStep] = useState<'0' | '1'>('0');
   const events = AnalyticsScheduleReminder();
   const shared = {
@@ -52,7 +54,7 @@ export function ReminderFlow(props: ReminderFlowProps) {
   };
   const register = () => {
     events.registerReminder();
-    handleRegisterReminder(form);
+    void submit(() => handleRegisterReminder(form));
   };
   const close = () => {
     events.closeRegisterReminder(`/cadastrar_lembrete_${Number(step) + 1}`);

@@ -1,4 +1,3 @@
-import { useSubmission } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import { mutate } from '~/app/core/graphql';
 import { Navigation, useClosePage } from '~/app/core/navigation';
@@ -7,6 +6,7 @@ import { UserProvider } from '~/app/core/session';
 import { AdherenceProvider } from '../state/AdherenceProvider';
 import { leadHome } from '../state/leadHome';
 import { codeOfRepetition } from '../state/repetitions';
+import { ringBy } from '../state/saveReminder';
 import { toScheduleInfo } from '../state/scheduleInfo';
 import type { EditParams } from './EditParams';
 import { ReminderFlow } from './ReminderFlow';
@@ -28,12 +28,15 @@ function toVariables(form: ReminderForm, { schedule_info, care }: EditParams) {
 }
 
 function Edit({ params }: { params: EditParams }) {
-  const [loading, submit] = useSubmission();
   const closePage = useClosePage();
   const save = async (form: ReminderForm) => {
     const isPageOpen = Navigation.watchTop();
-    const answer = await mutate('update-schedule', toVariables(form, params), { whenLost: 'repeat' });
-    if (answer && leadHome(Container.get(AdherenceProvider), isPageOpen))
+    const variables = toVariables(form, params);
+    const answer = await mutate('update-schedule', variables, { whenLost: 'repeat' });
+    if (!answer) return;
+    const programme = Container.get(AdherenceProvider);
+    await ringBy(programme, { ...params, ...variables, schedule_info: variables.data.schedule_info });
+    if (leadHome(programme, isPageOpen))
       Navigation.showOverlay('UpdatedReminderNotificationBottomSheet', { payload: [] });
   };
   return (
@@ -41,8 +44,7 @@ function Edit({ params }: { params: EditParams }) {
       isEdit
       medication={params.medication}
       start={() => formOf(params)}
-      loading={loading}
-      handleRegisterReminder={form => void submit(() => save(form))}
+      handleRegisterReminder={save}
       onClose={closePage}
     />
   );

@@ -127,8 +127,11 @@ export function isSecondLevelReady(form: ReminderForm, isEdit = false): boolean 
 /** What holds of the form: a choice that belongs to another pattern or duration is left out. */
 export function settle(form: ReminderForm): ReminderForm {
   const hasEnd = form.duration === 'START_AND_END_DEFINED';
+  const today = todayInBrazil();
   return {
     ...form,
+    // A start that the customer doesn't see puts nothing off.
+    initialDate: hasEnd || form.initialDate < today ? form.initialDate : today,
     chipsSelected: form.intervalOfDays === 'ALTERNATED' ? form.chipsSelected : '',
     selectedDays: form.intervalOfDays === 'CUSTOM' ? form.selectedDays : [],
     finalDate: hasEnd ? form.finalDate : '',

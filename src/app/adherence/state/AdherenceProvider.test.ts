@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/react-native';
 import { Container } from '~/app/core/container';
 import { LocalNotifications } from '~/app/core/push';
 import { UserProvider } from '~/app/core/session';
@@ -6,6 +5,7 @@ import { backend, startApp } from '~/testing';
 import { emptyForm } from '../reminder/reminderForm';
 import { AdherenceProvider } from './AdherenceProvider';
 import type { MemberMedication } from './AdherenceState';
+import { saveReminder } from './saveReminder';
 
 const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
 const start = async (customer = benedita) => {
@@ -61,21 +61,28 @@ it('registers a product once, and none without a choice', async () => {
   expect(added).toMatchObject({ care_info: { name: 'Outros' }, schedule_info: null });
 });
 
-it('has the phone ring for a reminder whose page was left before the answer came', async () => {
+it('has the phone ring by a reminder at once, also when the list of doses gets lost', async () => {
   const programme = await start();
   const isUnreminded = ({ schedule_info }: MemberMedication) => schedule_info === null;
   const { member_medication_id, medication_info } = (await programme.memberMedication()).find(
     isUnreminded,
   ) as MemberMedication;
   const form = { ...emptyForm(), typeOfInterval: 'free-hours', intervalOfDays: 'RECURRENT' } as const;
-  await programme.RegisterReminder({ ...form, inputs: [{ time: '08:00', dose: 1 }], member_medication_id });
-  await waitFor(async () => {
-    const texts = (await Container.get(LocalNotifications).getScheduled('adherence')).map(({ text }) => text);
-    expect(texts.join()).toContain(medication_info.medication_name);
-  });
-  expect(programme.state.memberMedications.find(isUnreminded)?.member_medication_id).not.toBe(
-    member_medication_id,
-  );
+  const subject = { member_medication_id, medication: medication_info };
+  const times = async () => {
+    const notices = await Container.get(LocalNotifications).getScheduled('adherence');
+    const own = notices.filter(({ kind }) => kind.text.includes(medication_info.medication_name));
+    return [...new Set(own.map(({ time }) => new Date(time).getHours()))];
+  };
+  backend.misbehave({ operation: 'ListNotifications', kind: 'error', times: 9 });
+  await saveReminder(programme, { ...form, ...subject, inputs: [{ time: '08:00', dose: 1 }] });
+  expect(await times()).toEqual([8]);
+
+  const { schedule_info } = (await programme.memberMedication()).find(
+    held => held.member_medication_id === member_medication_id,
+  ) as MemberMedication;
+  await programme.removeSchedule(schedule_info?.id ?? 0);
+  expect(await times()).toEqual([]);
 });
 
 it("leaves nothing of a customer's treatments behind", async () => {

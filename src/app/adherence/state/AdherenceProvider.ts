@@ -1,14 +1,15 @@
-import { todayInBrazil } from '@zq-bc-adherence/business-impl/contracts';
+import { toDoses } from '@zq-bc-adherence/business-impl/contracts';
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
 import { PaginationToGraphQLMapper } from '~/app/core/enums';
-import { type Ask, type MutationVariables, mutate, type WhenLost } from '~/app/core/graphql';
+import { type Ask, type MutationVariables, mutate, query } from '~/app/core/graphql';
 import { FlashMessageLayoutType, FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Navigation } from '~/app/core/navigation';
 import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
 import { AnalyticsStartedAdherence } from '../analytics';
+import { DosesToRing } from '../notices/DosesToRing';
 import {
   type AdherenceState,
   type Care,
@@ -16,26 +17,15 @@ import {
   type FoundProduct,
   initialState,
   type MemberMedication,
-  type ReminderSubject,
 } from './AdherenceState';
 import { CareList } from './CareList';
 import { findMedications } from './findMedications';
 import { leadHome } from './leadHome';
 import { ProductSearch } from './ProductSearch';
 import { registerMedication } from './registerMedication';
-import { codeOfRepetition } from './repetitions';
-import { type DoseChoice, toScheduleInfo } from './scheduleInfo';
+import { type ReminderRequest, saveReminder } from './saveReminder';
 
 const FIRST_PAGE = 0;
-
-/** What the page of a new reminder hands over. */
-export interface ReminderRequest extends DoseChoice, Pick<ReminderSubject, 'member_medication_id' | 'care'> {
-  dateSendReminderRebuy: string;
-  reminderRebuyRepetition: string;
-  isSelectInitialDate: boolean;
-  initialDate: string;
-  finalDate: string;
-}
 
 type RebuyRecord = MutationVariables<'register-repurchase-date'>['data'];
 /** What the back end says of a removal. */
@@ -47,6 +37,12 @@ type Flags = Partial<AdherenceState>;
 export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   state = initialState;
 
+  /** What the phone rings for; for the feature package, too. */
+  readonly doses = new DosesToRing(async cpf => {
+    const list = await this.listNotifications(cpf);
+    return list && toDoses(list.schedules_info);
+  });
+
   private readonly userProvider = Container.get(UserProvider);
   private readonly analyticsAdherence = AnalyticsStartedAdherence();
   private readonly membership = new LiveQuery('adherence-customer', { fetchPolicy: 'no-cache' });
@@ -55,7 +51,6 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   });
   private readonly terms = new LiveQuery('opt-in-terms', { fetchPolicy: 'no-cache' });
   private readonly medications = new LiveQuery('member-medication', { fetchPolicy: 'no-cache' });
-  private readonly doses = new LiveQuery('list-notifications', { fetchPolicy: 'no-cache' });
   private readonly orders = new LiveQuery('list-order', { fetchPolicy: 'network-only' });
   private readonly careList = new CareList(this);
   private readonly productSearch = new ProductSearch(this);
@@ -74,7 +69,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async AdherenceCustomerGet(): Promise<boolean | undefined> {
     this.setState({ loadingCustomer: true });
     const answer = await this.membership.ask(this.ofCustomer);
-    if (answer && !answer.error) {
+    if (answer?.data) {
       const status = answer.data.adherenceCustomer?.status;
       const isMember = status !== 'OPTOUT' && status !== null;
       this.setState({ adherenceUserExists: isMember, isAdherence: isMember });
@@ -115,6 +110,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
       },
     });
     if (!hasLeft) return false;
+    await this.doses.silence();
     if (isPageOpen()) Navigation.navigate('BottomBar', { screen: 'NewHomePage' });
     this.setState({ adherenceUserExists: false, isAdherence: false, memberMedications: [] });
     FlashMessageService.show({
@@ -130,22 +126,22 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
   async optInTerms(): Promise<string> {
     this.setState({ loadingTermsOfUse: true });
     const answer = await this.terms.ask();
-    if (answer && !answer.error) this.setState({ termsOfUse: answer.data.optInTerms.content });
+    if (answer?.data) this.setState({ termsOfUse: answer.data.optInTerms.content });
     this.setState({ loadingTermsOfUse: this.terms.state.loading });
     return this.state.termsOfUse;
   }
 
   async checkCustomerIsInCitiesCoverages(): Promise<void> {
     const answer = await this.coverage.ask(() => (this.userProvider.isLogged() ? {} : null));
-    if (!answer || answer.error) return;
-    this.setState({ isCustomerInCitiesCoverages: answer.data.checkCustomerIsInCitiesCoverages ?? false });
+    if (!answer) return;
+    this.setState({ isCustomerInCitiesCoverages: answer.data?.checkCustomerIsInCitiesCoverages ?? false });
   }
 
   async memberMedication(): Promise<MemberMedication[]> {
     this.setState({ loadingMemberMedications: true });
     const answer = await this.medications.ask(this.ofCustomer);
     if (answer) this.setState({ errorMemberMedications: Boolean(answer.error) });
-    if (answer && !answer.error) {
+    if (answer?.data) {
       const memberMedications = answer.data.memberMedication?.member_medications_info ?? [];
       this.setState({ memberMedications, knowsMedications: true });
     }
@@ -159,6 +155,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const isIt = ({ member_medication_id }: MemberMedication) => member_medication_id === data.idTreatment;
     const whenLost = this.whenGone(isIt, { removeTreatment: done });
     const answer = await mutate('remove-treatment', { data }, { whenLost });
+    if (answer) await this.doses.change(({ medication }) => medication === String(id));
     return this.finish({ loadingRemove: false, modalRemoveTreatment: false, homeGoBack: Boolean(answer) });
   }
 
@@ -168,6 +165,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const hasIt = ({ schedule_info }: MemberMedication) => schedule_info?.id === data.idSchedule;
     const whenLost = this.whenGone(hasIt, { removeSchedule: done });
     const answer = await mutate('remove-schedule', { data }, { whenLost });
+    if (answer) await this.doses.change(({ reminder }) => reminder === String(id));
     return this.finish({
       loadingRemoveSchedule: false,
       modalRemoveSchedule: false,
@@ -191,8 +189,8 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
 
   /** The doses that come next; nothing when they couldn't be fetched. */
   async listNotifications(cpf: string): Promise<DoseList | undefined> {
-    const answer = await this.doses.ask({ cpf });
-    if (!answer || answer.error) return undefined;
+    const answer = await query('list-notifications', { cpf }, { fetchPolicy: 'no-cache', isQuiet: true });
+    if (answer.error || cpf !== this.cpf) return undefined;
     this.setState({ notifications: answer.data });
     return answer.data.listNotifications;
   }
@@ -235,7 +233,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
     const pagination = new PaginationToGraphQLMapper().map(FIRST_PAGE);
     const answer = await this.orders.ask(() => (this.userProvider.isLogged() ? { pagination } : null));
     if (answer?.error) this.setState({ errorOrders: true });
-    else if (answer) this.setState({ ordersResult: answer.data.listOrder.orders });
+    else if (answer?.data) this.setState({ ordersResult: answer.data.listOrder.orders });
     return this.state.ordersResult;
   }
 
@@ -249,31 +247,7 @@ export class AdherenceProvider extends CustomerContainer<AdherenceState> {
 
   /** Gives the state as it is while the request is on its way. */
   async RegisterReminder(request: ReminderRequest): Promise<AdherenceState> {
-    if (this.state.loadingRegisterReminder) return this.state;
-    this.setState({ loadingRegisterReminder: true });
-    const { care, member_medication_id, initialDate, finalDate } = request;
-    const start = request.isSelectInitialDate ? initialDate : todayInBrazil();
-    const member_medication_info = {
-      repurchase_date: request.dateSendReminderRebuy || null,
-      repurchase_frequency_type: codeOfRepetition(request.reminderRebuyRepetition),
-      care_id: care?.id ?? null,
-    };
-    const schedule_info = toScheduleInfo(request, start, finalDate || null);
-    const data = { channel: 'APP', member_medication_id, member_medication_info, schedule_info };
-    const isPageOpen = Navigation.watchTop();
-    const { cpf } = this;
-    const isIt = (medication: MemberMedication) => medication.member_medication_id === member_medication_id;
-    const whenLost: WhenLost<'schedule-notification-treatment'> = async (ask, { isLost }) => {
-      const schedule = isLost && (await findMedications(ask, cpf)).find(isIt)?.schedule_info;
-      return schedule ? { scheduleNotificationTreatment: { schedule_info: schedule } } : undefined;
-    };
-    void mutate('schedule-notification-treatment', { data }, { whenLost }).then(answer => {
-      this.setState({ loadingRegisterReminder: false, homeGoBack: true });
-      if (!answer) return;
-      this.setState({ selectedCare: null });
-      if (leadHome(this, isPageOpen))
-        Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [] });
-    });
+    void saveReminder(this, request);
     return this.state;
   }
 

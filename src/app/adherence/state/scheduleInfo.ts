@@ -1,4 +1,4 @@
-import type { CalendarDay } from '@zq-bc-adherence/business-impl/contracts';
+import type { CalendarDay, DosePlan } from '@zq-bc-adherence/business-impl/contracts';
 import type { MutationVariables } from '~/app/core/graphql';
 
 /** One time of a day, and how much is taken then. Both are empty until they are chosen. */
@@ -22,7 +22,7 @@ export interface DoseChoice {
   selectedDays: string[];
 }
 
-type ScheduleInfo = MutationVariables<'update-schedule'>['data']['schedule_info'];
+export type ScheduleInfo = MutationVariables<'update-schedule'>['data']['schedule_info'];
 
 export const rowsOf = ({ typeOfInterval, fixIntervalInputs, inputs }: DoseChoice): DoseRow[] =>
   typeOfInterval === 'fix-interval' ? fixIntervalInputs : inputs;
@@ -45,3 +45,13 @@ export function toScheduleInfo(
     schedule_week_days_info: selectedDays,
   };
 }
+
+/** When the medicine is taken then. */
+export const toPlan = (info: ScheduleInfo): DosePlan<unknown> => ({
+  type: info.type,
+  startDate: info.start_date,
+  endDate: info.end_date,
+  daysInterval: info.days_interval,
+  weekDays: info.schedule_week_days_info ?? [],
+  times: info.schedule_times_info,
+});

@@ -1,11 +1,10 @@
 import { findPackageService } from '@zq-bc/ports';
 import { Container } from '~/app/core/container';
 import {
-  type Answered,
   type MutationData,
   type QueryData,
   type QueryVariables,
-  query,
+  queryLoosely,
   RequestFailure,
   type WhenLost,
 } from '~/app/core/graphql';
@@ -195,7 +194,7 @@ export class CartProvider extends CartStore {
   /** Asks once more as long as something has changed meanwhile: the cart itself, its owner, the place or its region. */
   private readonly loadCart = singleFlight(async (): Promise<CartRecord | undefined> => {
     let asked: string;
-    let answer: Answered<QueryData<'cart'>>;
+    let answer: QueryData<'cart'> | undefined;
     do {
       let change: Promise<unknown>;
       do {
@@ -204,14 +203,14 @@ export class CartProvider extends CartStore {
       } while (change !== this.lastChange);
       if (this.isOrdered) return this.state.cart;
       asked = this.getKey();
-      answer = await query('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
+      answer = await queryLoosely('cart', this.getQuestion(), { fetchPolicy: 'network-only' });
     } while (asked !== this.getKey());
-    if (answer.error) {
+    if (!answer) {
       this.setState({ hasCartFailed: true, isCartStale: this.answered !== asked });
       return undefined;
     }
     this.answered = asked;
-    this.handleCartQuerySuccess(answer.data);
+    this.handleCartQuerySuccess(answer);
     this.setState({ isCartStale: this.prices.state.isRegionPending, hasCartFailed: false });
     return this.state.cart;
   });

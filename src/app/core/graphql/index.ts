@@ -1,4 +1,3 @@
-export { backendNow, toPhoneTime } from './backendClock';
 export { GraphQLDocsService } from './GraphQLDocsService';
 export { NetworkStatusProvider } from './NetworkStatusProvider';
 export { onReturnOrOnline } from './onReturnOrOnline';

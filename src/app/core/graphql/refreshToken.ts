@@ -1,6 +1,7 @@
 import type { ApolloLink } from '@apollo/client';
 import { Container } from '../container';
 import { FlashMessageDuration, FlashMessageService, FlashMessageType } from '../messages';
+import { LocalNotifications, REMINDERS } from '../push';
 import { AuthProvider, openLogin, UserProvider } from '../session';
 import { singleFlight } from '../singleFlight';
 import { Localized } from '../texts';
@@ -29,17 +30,20 @@ export const refreshToken = singleFlight(async (): Promise<ReloginStatus> => {
   } catch (error) {
     if (isOver()) return 'cancel';
     if (!new RequestFailure(error).isRefusal) throw error;
+    const hasReminders = (await Container.get(LocalNotifications).getScheduled(REMINDERS)).length > 0;
+    if (isOver()) return 'cancel';
     await session.expire();
-    showExpiredSession();
+    showExpiredSession(hasReminders);
     return 'cancel';
   }
 });
 
-function showExpiredSession(): void {
-  const { message, loginButton } = Localized.strings.errors.expiredSession;
+/** Product reminders end with the session, doses don't. */
+function showExpiredSession(hadReminders: boolean): void {
+  const { message, messageWithReminders, loginButton } = Localized.strings.errors.expiredSession;
   FlashMessageService.show({
     type: FlashMessageType.Error,
-    message,
+    message: hadReminders ? messageWithReminders : message,
     link: loginButton,
     messageDuration: FlashMessageDuration.Long,
     onLinkTap: () => openLogin(),

@@ -1,3 +1,2 @@
-export { askForLocation } from './askForLocation';
 export { type DeviceLocation, LocationProvider } from './LocationProvider';
 export { useDevicePosition } from './useDevicePosition';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { Container } from '../container';
-import { askForLocation } from './askForLocation';
 import { type DeviceLocation, LocationProvider } from './LocationProvider';
 
 /**
@@ -11,16 +10,16 @@ import { type DeviceLocation, LocationProvider } from './LocationProvider';
 export function useDevicePosition() {
   const [position, setPosition] = useState<DeviceLocation['location'] | null>();
   useEffect(() => {
-    const look = () => void findPosition().then(setPosition);
+    const look = () => void findPosition(false).then(setPosition);
     look();
     const subscription = AppState.addEventListener('change', state => state === 'active' && look());
     return () => subscription.remove();
   }, []);
-  return { position, ask: () => void askForLocation().then(found => setPosition(found ?? null)) };
+  return { position, ask: () => void findPosition(true).then(setPosition) };
 }
 
-const findPosition = () =>
+const findPosition = (mayAsk: boolean) =>
   Container.get(LocationProvider)
-    .getLocation(false, 6)
+    .getLocation(mayAsk, 6)
     .then(({ location }) => location ?? null)
     .catch(() => null);

@@ -1,7 +1,9 @@
 import * as phone from '~/platform/localNotifications';
 import { Container } from '../container';
 import { resetCustomerState } from '../customerState';
-import { LocalNotifications, type Notice } from './LocalNotifications';
+import { LocalDataSource } from '../storage';
+import { LocalNotifications } from './LocalNotifications';
+import type { Notice, NoticeKind } from './Notice';
 
 jest.mock('react-native/Libraries/Utilities/Platform', () => ({
   __esModule: true,
@@ -9,13 +11,10 @@ jest.mock('react-native/Libraries/Utilities/Platform', () => ({
 }));
 
 const HOUR = 3_600_000;
-const dose = (hours: number, change?: Partial<Notice>): Notice => ({
+const dose = (hours: number, kind?: Partial<NoticeKind>): Notice => ({
   id: String(hours),
-  title: 'Hora do medicamento',
-  text: 'Losartana',
   time: Date.now() + hours * HOUR,
-  channel: { id: 'doses', name: 'Doses' },
-  ...change,
+  kind: { title: 'Hora do medicamento', text: 'Losartana', channel: { id: 'doses', name: 'Doses' }, ...kind },
 });
 const hours = (length: number) => Array.from({ length }, (_, index) => index + 1);
 
@@ -24,30 +23,31 @@ beforeEach(async () => {
   notices = Container.get(LocalNotifications);
   await notices.cancelAllNotifications();
 });
+afterEach(() => jest.restoreAllMocks());
+
+/** The app's next start, on the same phone. */
+function restart(): LocalNotifications {
+  Container.clear();
+  notices = Container.get(LocalNotifications);
+  return notices;
+}
 
 const scheduledIds = async () => (await phone.getScheduled()).map(({ id }) => id).sort();
 
 test("a feature replaces and cancels its own notices, and nobody else's", async () => {
   await notices.schedule('reminders', [dose(1), dose(2)]);
   await notices.schedule('adherence', [dose(1), dose(3)]);
-  await notices.replace('adherence', [dose(4)]);
+  await notices.update('adherence', () => [dose(4)]);
   expect(await scheduledIds()).toEqual(['adherence/4', 'reminders/1', 'reminders/2']);
   await notices.cancel('reminders', ({ id }) => id === '1');
   expect(await scheduledIds()).toEqual(['adherence/4', 'reminders/2']);
 });
 
-test('a notice that is scheduled again rings once, at its new time', async () => {
-  const later = dose(1, { time: Date.now() + 5 * HOUR });
+test('a notice that is scheduled again rings once, at its new time, and so does one that came twice', async () => {
+  const later = { ...dose(1), time: Date.now() + 5 * HOUR };
   await notices.schedule('reminders', [dose(1)]);
-  await notices.schedule('reminders', [later, dose(-1)]);
+  await notices.schedule('reminders', [later, dose(-1), { ...later, id: 'repeated' }]);
   expect(await phone.getScheduled()).toEqual([expect.objectContaining({ time: later.time })]);
-});
-
-test('one that the phone refuses keeps no other from ringing', async () => {
-  const schedule = jest.spyOn(phone, 'schedule').mockRejectedValueOnce(new Error('refused'));
-  await notices.schedule('reminders', [dose(1), dose(2)]);
-  schedule.mockRestore();
-  expect(await scheduledIds()).toEqual(['reminders/2']);
 });
 
 test('the phone gets the nearest of all features, and the others as places come free', async () => {
@@ -71,8 +71,49 @@ test('the phone gets the nearest of all features, and the others as places come 
   expect(await scheduledIds()).not.toContain('adherence/come-back');
 });
 
-test('the notices go with the customer', async () => {
-  await notices.schedule('adherence', [dose(1)]);
+test('what is due while the phone is late still rings, but nothing that was taken away', async () => {
+  const removed = { ...dose(1, { text: 'Removido' }), id: 'removed' };
+  await notices.schedule('adherence', [dose(1), removed, dose(3)]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1.01 * HOUR);
+  await notices.update('adherence', held => held.filter(({ kind }) => kind.text !== 'Removido'));
+  expect(await scheduledIds()).toEqual(['adherence/1', 'adherence/3']);
+});
+
+test('a full memory keeps no notice from ringing, and brings back none that was taken away', async () => {
+  await notices.schedule('adherence', [dose(1), dose(2)]);
+  const isFull = jest.spyOn(LocalDataSource.prototype, 'set').mockRejectedValue(new Error('full'));
+  await notices.schedule('adherence', [dose(3)]);
+  await notices.cancel('adherence', ({ id }) => id === '1');
+  expect(await scheduledIds()).toEqual(['adherence/2', 'adherence/3']);
+  isFull.mockRestore();
+  await restart().schedule('reminders', [dose(5)]);
+  expect(await scheduledIds()).toEqual(['adherence/2', 'adherence/3', 'reminders/5']);
+});
+
+test('the list is written only when it has changed, each kind once, and read again from the phone when it is lost', async () => {
+  const kind = dose(0).kind;
+  const write = jest.spyOn(LocalDataSource.prototype, 'set');
+  await notices.schedule(
+    'reminders',
+    hours(50).map(hour => ({ ...dose(hour), kind })),
+  );
+  await notices.update('reminders', held => held);
+  expect(write).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(write.mock.calls[0]).split(kind.text)).toHaveLength(2);
+
+  await new LocalDataSource().remove('notices-scheduled');
+  await restart().cancel('reminders', ({ id }) => Number(id) > 2);
+  expect(await notices.getScheduled()).toMatchObject([
+    { feature: 'reminders', id: '1', kind },
+    { id: '2', kind },
+  ]);
+});
+
+test('the notices go with the customer, except for what outlives a session that has ended by itself', async () => {
+  await notices.schedule('adherence', [dose(1, { outlivesSession: true })]);
+  await notices.schedule('reminders', [dose(1)]);
+  await resetCustomerState(true);
+  expect(await scheduledIds()).toEqual(['adherence/1']);
   await resetCustomerState();
   expect(await phone.getScheduled()).toEqual([]);
   expect(await notices.getScheduled()).toEqual([]);

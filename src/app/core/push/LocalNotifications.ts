@@ -6,32 +6,23 @@ import { resetWithCustomer } from '../customerState';
 import { captureException } from '../logging';
 import { LocalDataSource } from '../storage';
 import { Localized, loadStrings } from '../texts';
-
-/** What a feature has shown at some time. */
-export interface Notice {
-  /** Its name among the feature's notices. */
-  id: string;
-  title: string;
-  text: string;
-  /** In milliseconds since the epoch. */
-  time: number;
-  /** What the phone's settings call notices of this kind, so that customers can silence them. */
-  channel: { id: string; name: string };
-  /** The screens that it belongs to, for those who open it. */
-  mainComponent?: string;
-  /** The record that it tells of. */
-  userInfo?: Record<string, unknown>;
-  actions?: phone.NotificationButton[];
-}
-
-export interface ScheduledNotice extends Notice {
-  feature: string;
-}
+import {
+  COME_BACK,
+  fromPhone,
+  type KeptNotices,
+  type Notice,
+  pack,
+  type ScheduledNotice,
+  unpack,
+} from './Notice';
 
 /** What phones keep: iOS drops every notice after the 64th, Android refuses the 501st alarm. */
 const LIMIT = Platform.OS === 'ios' ? 64 : 450;
 
+const isToCome = ({ time }: { time: number }) => time >= Date.now();
 const phoneId = ({ feature, id }: ScheduledNotice) => `${feature}/${id}`;
+
+type Edit = (held: ScheduledNotice[]) => ScheduledNotice[];
 
 /**
  * Owns the notices of all features. It remembers all of them and hands the phone the nearest, those beyond its limit when
@@ -40,45 +31,43 @@ const phoneId = ({ feature, id }: ScheduledNotice) => `${feature}/${id}`;
 export class LocalNotifications {
   private readonly store = Container.get(LocalDataSource);
   private readonly channels = new Set<string>();
+  /** All notices, once they have been read. */
+  private held?: ScheduledNotice[];
+  /** What the store has of them. */
+  private kept?: string;
   /** Changes happen one after the other. */
   private last: Promise<void> = Promise.resolve();
 
   constructor() {
-    resetWithCustomer(() => this.cancelAllNotifications());
+    resetWithCustomer(hasExpired => this.leave(hasExpired));
     AppState.addEventListener('change', state => {
-      if (state === 'active') void this.change(notices => notices);
+      if (state === 'active') void this.change(held => held);
     });
-    void this.change(notices => notices);
+    void this.change(held => held);
   }
 
-  /** Adds notices; one with a known id takes the other's place. Those whose time is over are left out. */
+  /** Gives the feature other notices than it has; those whose time is over are left out. */
+  update(feature: string, edit: (held: Notice[]) => Notice[]): Promise<void> {
+    return this.change(held => {
+      const own = held.filter(notice => notice.feature === feature);
+      const next = edit(own);
+      if (next === own) return held;
+      return [
+        ...held.filter(notice => notice.feature !== feature),
+        ...next.map(notice => ({ ...notice, feature })),
+      ];
+    });
+  }
+
+  /** Adds notices; one with a known id takes the other's place. */
   schedule(feature: string, notices: Notice[]): Promise<void> {
     const ids = new Set(notices.map(({ id }) => id));
-    return this.change(held => [
-      ...held.filter(notice => notice.feature !== feature || !ids.has(notice.id)),
-      ...notices.map(notice => ({ ...notice, feature })),
-    ]);
-  }
-
-  /** The feature has these notices from now on, and of its earlier ones only those that are to be kept. */
-  replace(
-    feature: string,
-    notices: Notice[],
-    isKept: (notice: Notice) => boolean = () => false,
-  ): Promise<void> {
-    return this.change(held => [
-      ...held.filter(notice => notice.feature !== feature || isKept(notice)),
-      ...notices.map(notice => ({ ...notice, feature })),
-    ]);
+    return this.update(feature, held => [...held.filter(({ id }) => !ids.has(id)), ...notices]);
   }
 
   /** Cancels the feature's notices, or only those that are meant, and takes them out of the phone's list. */
   async cancel(feature: string, isMeant: (notice: Notice) => boolean = () => true): Promise<void> {
-    const isGone = (notice: ScheduledNotice) => notice.feature === feature && isMeant(notice);
-    await this.change(held => held.filter(notice => !isGone(notice)));
-    for (const { id, data } of await phone.getShown()) {
-      if (data?.feature && isGone(data as unknown as ScheduledNotice)) await phone.dismiss(id);
-    }
+    await this.cancelWhere(notice => notice.feature === feature && isMeant(notice));
   }
 
   /** For the log-out, which does so by itself. */
@@ -90,15 +79,22 @@ export class LocalNotifications {
   /** All notices to come, the next one first. */
   async getScheduled(feature?: string): Promise<ScheduledNotice[]> {
     await this.last;
-    const notices = await this.read();
-    return feature === undefined ? notices : notices.filter(notice => notice.feature === feature);
+    return (this.held ?? []).filter(
+      notice => isToCome(notice) && (feature === undefined || notice.feature === feature),
+    );
+  }
+
+  async findOrCreateChannel(channel: phone.NotificationChannel): Promise<void> {
+    if (this.channels.has(channel.id)) return;
+    await phone.createChannel(channel);
+    this.channels.add(channel.id);
   }
 
   /** Asks Android's customers once to let notices come on time; elsewhere they do. */
   async askForExactTimes(): Promise<void> {
     const key = 'notices-exactTimesAsked';
     if ((await phone.canBeExact()) || (await this.store.get(key))) return;
-    await this.store.set(key, true);
+    await this.store.set(key, true).catch(captureException);
     const { general, userPermissions } = Localized.strings;
     systemAlert('', userPermissions.exactTimes, [
       { text: general.cancel },
@@ -106,54 +102,99 @@ export class LocalNotifications {
     ]);
   }
 
-  private async read(): Promise<ScheduledNotice[]> {
-    const notices = (await this.store.get<ScheduledNotice[]>('notices-scheduled')) ?? [];
-    return notices.filter(({ time }) => time >= Date.now());
+  private leave(hasExpired: boolean): Promise<void> {
+    return hasExpired ? this.cancelWhere(({ kind }) => !kind.outlivesSession) : this.cancelAllNotifications();
   }
 
-  private change(edit: (notices: ScheduledNotice[]) => ScheduledNotice[]): Promise<void> {
-    this.last = this.last
-      .then(async () => {
-        const notices = edit(await this.read())
-          .filter(({ time }) => time >= Date.now())
-          .sort((one, other) => one.time - other.time);
-        if (notices.length) await this.store.set('notices-scheduled', notices);
-        else await this.store.remove('notices-scheduled');
-        await this.handOver(notices);
-      })
-      .catch(captureException);
+  private async cancelWhere(isGone: (notice: ScheduledNotice) => boolean): Promise<void> {
+    await this.change(held => held.filter(notice => !isGone(notice)));
+    for (const shown of await phone.getShown()) {
+      const notice = fromPhone(shown);
+      if (notice && isGone(notice)) await phone.dismiss(shown.id);
+    }
+  }
+
+  private change(edit: Edit): Promise<void> {
+    this.last = this.last.then(() => this.apply(edit)).catch(captureException);
     return this.last;
+  }
+
+  private async apply(edit: Edit): Promise<void> {
+    const held = this.held ?? (await this.read()) ?? (await this.askPhone());
+    this.held = edit(held)
+      .filter(isToCome)
+      .sort((one, other) => one.time - other.time);
+    // What the app keeps for itself comes last: a full memory silences nobody.
+    await this.handOver(this.held).finally(() => this.keep());
+  }
+
+  private async read(): Promise<ScheduledNotice[] | undefined> {
+    try {
+      const kept = await this.store.get<KeptNotices>('notices-scheduled');
+      if (!kept) return undefined;
+      this.kept = JSON.stringify(kept);
+      return unpack(kept);
+    } catch (error) {
+      captureException(error);
+      return undefined;
+    }
+  }
+
+  /** After an upgrade of the app the phone alone knows what it was to show. */
+  private async askPhone(): Promise<ScheduledNotice[]> {
+    const scheduled = await phone.getScheduled();
+    return scheduled.flatMap(notification => fromPhone(notification) ?? []);
+  }
+
+  private async keep(): Promise<void> {
+    const notices = pack(this.held ?? []);
+    const text = JSON.stringify(notices);
+    if (text === this.kept) return;
+    this.kept = undefined;
+    try {
+      await this.store.set('notices-scheduled', notices);
+      this.kept = text;
+    } catch (error) {
+      captureException(error);
+      // An old list would bring back what was taken away.
+      await this.store.remove('notices-scheduled');
+    }
   }
 
   /** Makes the phone's list what it should be: the nearest notices, at exact times if the customer allows that. */
   private async handOver(notices: ScheduledNotice[]): Promise<void> {
     const isExact = await phone.canBeExact();
-    const nearest = notices.length > LIMIT ? await cutShort(notices) : notices;
-    const wanted = new Map(
-      nearest.map(notice => {
-        const { title, text: body, time, channel, actions } = notice;
-        const data = { ...notice, isExact };
-        return [
-          phoneId(notice),
-          { id: phoneId(notice), title, body, time, channelId: channel.id, actions, data },
-        ];
-      }),
+    const single = withoutEchoes(notices);
+    const nearest = single.length > LIMIT ? await cutShort(single) : single;
+    const wanted = new Map(nearest.map(notice => [phoneId(notice), toNotification(notice, isExact)]));
+    const there = new Map((await phone.getScheduled()).map(held => [held.id, held]));
+    const texts = new Set(nearest.map(({ kind }) => kind.text));
+    // Phones may be some minutes late; what is due now still comes, unless its kind was taken away.
+    const isDue = ({ time, body }: phone.ScheduledNotification) => time < Date.now() && texts.has(body);
+    const gone = [...there.values()].filter(held => !wanted.has(held.id) && !isDue(held)).map(({ id }) => id);
+    const coming = [...wanted.values()].filter(
+      notification => JSON.stringify(there.get(notification.id)) !== JSON.stringify(notification),
     );
-    const there = new Map((await phone.getScheduled()).map(held => [held.id, JSON.stringify(held)]));
-    for (const id of there.keys()) if (!wanted.has(id)) await phone.cancel(id);
-    for (const { channel } of nearest) await this.createChannel(channel);
-    for (const [id, notification] of wanted) {
-      // One that the phone refuses keeps no other from ringing.
-      if (there.get(id) !== JSON.stringify(notification))
-        await phone.schedule(notification).catch(captureException);
-    }
+    for (const { kind } of nearest) await this.findOrCreateChannel(kind.channel);
+    if (gone.length + coming.length === 0) return;
+    for (const refusal of await phone.reschedule(gone, coming)) captureException(refusal);
   }
+}
 
-  private async createChannel(channel: Notice['channel']): Promise<void> {
-    if (this.channels.has(channel.id)) return;
-    this.channels.add(channel.id);
-    await phone.createChannel(channel);
-  }
+function toNotification(notice: ScheduledNotice, isExact: boolean): phone.ScheduledNotification {
+  const { feature, time, kind } = notice;
+  const { title, text: body, channel, category, actions, ...rest } = kind;
+  const data = { feature, channel, ...rest, isExact };
+  return { id: phoneId(notice), title, body, time, channelId: channel.id, category, actions, data };
+}
+
+/** What says the same at the same time is said once, whatever has brought it about twice. */
+function withoutEchoes(notices: ScheduledNotice[]): ScheduledNotice[] {
+  const said = new Set<string>();
+  return notices.filter(({ feature, time, kind }) => {
+    const what = [feature, time, kind.title, kind.text].join('\n');
+    return !said.has(what) && said.add(what);
+  });
 }
 
 /** As many as the phone takes; with the last of them the customer is asked to come back for the others. */
@@ -162,6 +203,7 @@ async function cutShort(notices: ScheduledNotice[]): Promise<ScheduledNotice[]> 
   await loadStrings();
   const { reactivateReceiveReminders: title, accessYourTreatmentToContinue: text } =
     Localized.strings.adherence.homeAdherence;
-  const { feature, time, channel, mainComponent } = nearest[LIMIT - 2] as ScheduledNotice;
-  return [...nearest, { id: 'come-back', title, text, feature, time, channel, mainComponent }];
+  const { feature, time, kind } = nearest[LIMIT - 2] as ScheduledNotice;
+  const { channel, mainComponent } = kind;
+  return [...nearest, { id: COME_BACK, feature, time, kind: { title, text, channel, mainComponent } }];
 }

@@ -7,7 +7,8 @@ import { Container } from '../container';
 import { captureException } from '../logging';
 import { Navigation } from '../navigation';
 import { Localized } from '../texts';
-import { LocalNotifications, type Notice, type ScheduledNotice } from './LocalNotifications';
+import { LocalNotifications } from './LocalNotifications';
+import type { Notice } from './Notice';
 import { type OpenedNotification, runOpenHandlers } from './openHandlers';
 
 const LAST_LOGIN = 'DT_ULTIMO_LOGIN_APP';
@@ -38,11 +39,11 @@ export interface LocalNotificationRequest {
 export function toNotices(request: LocalNotificationRequest, dates: (Date | null | undefined)[]): Notice[] {
   const { id: reminderId, title, message: text, userInfo } = request;
   const { rebuyText, closestStoreText } = Localized.strings.reminder.notification;
-  const kind = request.channelId ?? request.category ?? REMINDERS;
-  const notice = {
+  const category = request.channelId ?? request.category ?? REMINDERS;
+  const kind = {
     title,
     text,
-    channel: { id: kind, name: title },
+    channel: { id: category, name: title },
     userInfo: { ...userInfo, reminderId },
     actions: request.actions?.map(label => ({
       label,
@@ -50,7 +51,7 @@ export function toNotices(request: LocalNotificationRequest, dates: (Date | null
     })),
   };
   return dates.flatMap((date, position) =>
-    date ? [{ ...notice, id: `${reminderId}/${kind}/${position}`, time: date.getTime() }] : [],
+    date ? [{ id: `${reminderId}/${category}/${position}`, time: date.getTime(), kind }] : [],
   );
 }
 
@@ -112,7 +113,7 @@ export class PushNotificationService {
   cancel(reminderId: number): Promise<void> {
     return this.notices.cancel(
       REMINDERS,
-      ({ userInfo }) => String(userInfo?.reminderId) === String(reminderId),
+      ({ kind }) => String(kind.userInfo?.reminderId) === String(reminderId),
     );
   }
 
@@ -169,6 +170,6 @@ export class PushNotificationService {
 
 function openedBy({ notification, action }: localNotifications.NotificationPress): OpenedNotification {
   const { title, body, data = {} } = notification;
-  const { feature, userInfo } = data as Partial<ScheduledNotice>;
+  const { feature, userInfo } = data as Pick<OpenedNotification, 'feature' | 'userInfo'>;
   return { title, body, data, feature, userInfo, action };
 }

@@ -1,10 +1,12 @@
 export { askToRing } from './askToRing';
-export { LocalNotifications, type Notice, type ScheduledNotice } from './LocalNotifications';
+export { LocalNotifications } from './LocalNotifications';
+export type { Notice, NoticeKind, ScheduledNotice } from './Notice';
 export { getRoute, type OneClickState, SCREENS_ARRAY } from './notificationRoutes';
 export {
   handleOpened,
   type OpenedNotification,
   type OpenHandler,
+  openDose,
   provideOneClickState,
 } from './openHandlers';
 export {

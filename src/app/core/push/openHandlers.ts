@@ -38,6 +38,14 @@ async function openLoyalty(): Promise<void> {
   prefer(true, toProgramme, toPage('OneClickPage'))?.();
 }
 
+/** A dose's notice, or a message about the programme. */
+export async function openDose({ data }: OpenedNotification): Promise<boolean> {
+  const isDose = String(data.mainComponent ?? '').includes('adherence');
+  if (data.flag !== 'adherence' && !isDose) return false;
+  await openAdherence();
+  return true;
+}
+
 const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
   async bannerNotificationHandler({ data }) {
     const route = getRoute(String(data.url ?? ''), oneClickState);
@@ -67,12 +75,7 @@ const handlers: Partial<Record<(typeof handlerNames)[number], OpenHandler>> = {
     Navigation.navigate('EmbeddedZolt');
     return true;
   },
-  async adherenceNotificationHandler({ data }) {
-    const isDose = String(data.mainComponent ?? '').includes('adherence');
-    if (data.flag !== 'adherence' && !isDose) return false;
-    await openAdherence();
-    return true;
-  },
+  adherenceNotificationHandler: openDose,
 };
 
 let oneClickState: OneClickState | undefined;

@@ -12,12 +12,13 @@ jest.mock('./openAdherence', () => ({ openAdherence: jest.fn() }));
 
 const { reminderCategoryId, reminderRebuyCategoryId } = Localized.strings.reminder.notification;
 const tomorrow = new Date(Date.now() + 86_400_000);
+const later = new Date(Date.now() + 2 * 86_400_000);
 
 const scheduledIds = async () => (await localNotifications.getScheduled()).map(({ id }) => id);
 const reminder = (reminderId: number, channelId = reminderCategoryId) => ({
   id: reminderId,
   title: 'Hora do remédio',
-  message: 'Tome 1 comprimido',
+  message: `Tome ${reminderId} comprimido de ${channelId}`,
   userInfo: { reminderId },
   channelId,
 });
@@ -29,7 +30,7 @@ beforeEach(async () => {
 });
 
 test('each notice of a reminder has an id of its own, and goes with its reminder', async () => {
-  const dates = [undefined, null, tomorrow, tomorrow];
+  const dates = [undefined, null, tomorrow, later];
   await push.schedule(reminder(12), dates);
   await push.schedule(reminder(1), dates);
   await push.schedule(reminder(1, reminderRebuyCategoryId), dates);

@@ -1,6 +1,7 @@
 import { Container } from '../container';
+import { resetCustomerState } from '../customerState';
 import { AppInfoService } from '../environment';
-import { dataOf, mutate, query, rethrow } from '../graphql';
+import { mutate, queryLoosely, rethrow } from '../graphql';
 import { PushNotificationService } from '../push';
 import { StateContainer } from '../StateContainer';
 import { LocalDataSource, type StoredKey } from '../storage';
@@ -58,8 +59,10 @@ export class AsyncStorageProvider extends StateContainer<object> {
   async relogin(retoken?: string): Promise<void> {
     if (!retoken) return;
     const answer = await mutate('relogin', { retoken }, { onError: rethrow }).catch(async error => {
-      if (error.isRefusal && (await this.isStillDue(retoken)))
+      if (error.isRefusal && (await this.isStillDue(retoken))) {
         await this.store.remove(LOCAL_STORAGE_TOKEN_DATA);
+        await resetCustomerState(true);
+      }
       throw error;
     });
     if (!answer || !(await this.isStillDue(retoken))) return;
@@ -84,8 +87,8 @@ export class AsyncStorageProvider extends StateContainer<object> {
   }
 
   async fetchDefaultAddress(token?: string): Promise<Address | null> {
-    const answer = await query('default-address', { token }, { fetchPolicy: 'network-only' });
-    return dataOf(answer).defaultAddress ?? null;
+    const options = { fetchPolicy: 'network-only', onError: rethrow } as const;
+    return (await queryLoosely('default-address', { token }, options))?.defaultAddress ?? null;
   }
 
   /** Somebody may have logged in while the relogin was on its way. */

@@ -2,14 +2,12 @@ import { GlobalAddressProvider, SelectedAddressType } from '../address';
 import { Container } from '../container';
 import { cleanFormatPhone, isSameZipCode } from '../format';
 import {
-  type Answered,
-  dataOf,
   type Hooks,
   type MutationData,
   type MutationVariables,
   mutate,
   type QueryData,
-  query,
+  queryLoosely,
   RequestCancelled,
   type RequestFailure,
   rethrow,
@@ -20,13 +18,11 @@ import { PushNotificationService } from '../push';
 import { Localized } from '../texts';
 import { SessionStore } from './SessionStore';
 import { checkAddressIsFree } from './stillNeeded';
-import { LOCAL_STORAGE_USER_DEFAULT_ADDRESS } from './storedSession';
 import type { Address } from './types';
 import { setLastTime } from './userRefreshTimer';
 
 declare module '../owed' {
   interface OwedWorks {
-    'default-address': null;
     'phone-mobile': string;
   }
 }
@@ -46,25 +42,19 @@ export abstract class CustomerRecords extends SessionStore {
     this.owed.doBy('phone-mobile', phoneMobile =>
       mutate('update-user', { user: { phoneMobile } }, { isQuiet: true, onError: rethrow }),
     );
-    this.owed.doBy('default-address', async () => {
-      const options = { fetchPolicy: 'network-only', isQuiet: true } as const;
-      const { defaultAddress } = dataOf(await query('default-address', undefined, options));
-      this.setDefaultAddress(defaultAddress);
-      await this.store.set(LOCAL_STORAGE_USER_DEFAULT_ADDRESS, defaultAddress);
-    });
   }
 
   getAddresses(
     onSuccess?: Hooks<QueryData<'address'>>['onSuccess'],
     onError?: OnError,
-  ): Promise<Answered<QueryData<'address'>>> {
+  ): Promise<QueryData<'address'> | undefined> {
     const variables = { token: this.getToken(), primaryAddressFirst: true };
-    return query('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
+    return queryLoosely('address', variables, { fetchPolicy: 'network-only', onSuccess, onError });
   }
 
   async getUserAddress(): Promise<void> {
-    const answer = await query('default-address', undefined, { fetchPolicy: 'network-only' });
-    if (!answer.error) this.setDefaultAddress(answer.data.defaultAddress);
+    const answer = await queryLoosely('default-address', undefined, { fetchPolicy: 'network-only' });
+    if (answer) this.setDefaultAddress(answer.defaultAddress);
   }
 
   async updateAddress(
@@ -134,13 +124,12 @@ export abstract class CustomerRecords extends SessionStore {
 
   private async selectDefaultAddress(): Promise<boolean> {
     const answer = await this.getAddresses();
-    if (answer.error) return false;
-    const { addresses } = answer.data;
-    if (!addresses) {
+    if (!answer) return false;
+    if (!answer.addresses) {
       this.selectedAddress.setState({ isZipcodeAllowed: false });
       return true;
     }
-    const address = addresses.find(({ isDefault }) => isDefault);
+    const address = answer.addresses.find(({ isDefault }) => isDefault);
     const isAnswered = await (address?.zipCode
       ? this.selectedAddress.checkHasZipcodeAllowed(address.zipCode)
       : this.selectedAddress.getAllZipcodeRanges());
@@ -158,9 +147,9 @@ export abstract class CustomerRecords extends SessionStore {
 
   /** Fetches the customer anew. An answer that comes after a log-out is dropped on its way. */
   async updateVucCode(): Promise<void> {
-    const answer = await query('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
-    if (answer.error) return;
-    const { user } = answer.data;
+    const answer = await queryLoosely('user', undefined, { fetchPolicy: 'no-cache', errorPolicy: 'all' });
+    if (!answer) return;
+    const { user } = answer;
     if (user?.vucCode) {
       this.push.setUserId(user.vucCode);
       this.setUserInfo(user);

@@ -119,8 +119,6 @@ export class UserProvider extends CustomerRecords {
     if (this.enableAccountMicro4x()) {
       this.inBackground(writeAccountLogin(received, user, expirationTimestamp));
     }
-    // Without it the customer would get another place's prices until the next login.
-    if (address === undefined) this.inBackground(this.owed.owe('default-address', null));
     await this.associateDevice();
     if (!isStillIn()) return false;
     this.tell(this.loginListeners);
@@ -137,18 +135,16 @@ export class UserProvider extends CustomerRecords {
     await this.end(skipIfInitial, notify);
   }
 
-  private async end(skipIfInitial = true, notify = false): Promise<void> {
+  private async end(skipIfInitial = true, notify = false, hasExpired = false): Promise<void> {
     if (skipIfInitial && this.hasInitialState()) return;
-    await this.leave();
+    // Known from the first moment, or the pages would take it for an ordinary log-out.
+    await this.leave(hasExpired ? { hasExpired } : undefined);
     if (skipIfInitial || notify) this.tell(this.logoutListeners);
   }
 
   /** Logs the customer out because the back end doesn't renew the session. Their pages wait for them. */
   async expire(): Promise<void> {
-    const done = this.end();
-    // At once, or the pages would take it for an ordinary log-out.
-    this.setState({ hasExpired: true });
-    await done;
+    await this.end(true, false, true);
   }
 
   /** Exchanges the refresh token for a new session. A refusal ends the session, a lost request doesn't. */
@@ -160,8 +156,7 @@ export class UserProvider extends CustomerRecords {
     const answer = await mutate('relogin', { retoken }, { onStart, onError: rethrow }).catch(
       async (error: RequestFailure) => {
         if (error.isRefusal && (await readHeld()).retoken === retoken) {
-          await this.end(false);
-          this.setState({ hasExpired: true });
+          await this.end(false, false, true);
         }
         throw error;
       },
@@ -204,18 +199,18 @@ export class UserProvider extends CustomerRecords {
   }
 
   /** Ends the customer's session. What belongs to the customer goes at once, from the app and from the phone. */
-  private async leave(next?: Partial<SessionState> & { user: User }): Promise<void> {
+  private async leave(next?: Partial<SessionState>): Promise<void> {
     this.push.disablePush();
     this.push.clearAppLastLoginDate();
     this.analytics.setUserId(null);
     monitoring.setUser({});
     this.cleanState(next);
     await Promise.all([
-      resetCustomerState(),
-      removeCustomerData(next?.user),
+      resetCustomerState(next?.hasExpired),
+      removeCustomerData(next?.user ?? undefined),
       this.store.set(FORCED_LOGOUT_DONE, true),
     ]);
-    if (next) this.tell(this.logoutListeners);
+    if (next?.user) this.tell(this.logoutListeners);
   }
 
   /** Whether somebody else is logged in, and the cart that the customer goes on with: their own or a guest's. */

@@ -18,7 +18,8 @@ const owners = {
   initialDeliveryType: 'customer',
   'last-app-version': 'phone',
   'notices-exactTimesAsked': 'phone',
-  'notices-scheduled': 'customer',
+  // Doses ring on after a session that has ended by itself; `LocalNotifications` lets go of the others.
+  'notices-scheduled': 'phone',
   'missionStore-visible': 'customer',
   'owed-work': 'customer',
   searchProductKey: 'customer',

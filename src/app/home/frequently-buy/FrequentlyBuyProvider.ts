@@ -53,10 +53,9 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     }
     const answer = await this.ask(vucCode, 0);
     if (!answer) return;
-    this.setState({ isLoading: false, hasFailed: Boolean(answer.error), vucCode });
-    if (answer.error) return;
-    const { products, totalPages } = answer.data.getFrequentlyBuyProducts;
-    this.show([], products ?? [], totalPages, 0);
+    const { products, totalPages = 0 } = answer.data?.getFrequentlyBuyProducts ?? {};
+    this.setState({ isLoading: false, hasFailed: !answer.data, vucCode });
+    if (answer.data) this.show([], products ?? [], totalPages, 0);
   };
 
   async fetchMoreProducts(): Promise<void> {
@@ -66,7 +65,7 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     const answer = await this.ask(vucCode, page);
     if (!answer) return;
     this.setState({ isLoadingFetchMoreProducts: false });
-    const more = answer.error ? undefined : answer.data.getFrequentlyBuyProducts;
+    const more = answer.data?.getFrequentlyBuyProducts;
     if (more?.products) this.show(productsList, more.products, more.totalPages, page);
   }
 
@@ -76,8 +75,8 @@ export class FrequentlyBuyProvider extends CustomerContainer<FrequentlyBuyState>
     if (!vucCode || page === 0) return this.listProducts();
     const answer = await this.ask(vucCode, 0, page * size);
     if (!answer) return;
-    const productsList = answer.error ? [] : (answer.data.getFrequentlyBuyProducts.products ?? []);
-    this.setState({ isLoadingFetchMoreProducts: false, hasFailed: Boolean(answer.error), productsList });
+    const productsList = answer.data?.getFrequentlyBuyProducts.products ?? [];
+    this.setState({ isLoadingFetchMoreProducts: false, hasFailed: !answer.data, productsList });
   }
 
   private ask(vucCode: string, page: number, size = this.state.size) {

@@ -94,12 +94,13 @@ export class ZivoProvider extends CustomerContainer<ZivoState> {
   private async load(activated: Set<string>): Promise<void> {
     const answer = await this.question.ask(() => ({ vucCode: this.session.getVucCode() }));
     if (!answer) return;
-    if (answer.error) {
+    const { data, error } = answer;
+    if (!data) {
       // Who didn't wait for others goes on with those that are there.
-      if (this.state.fetch.loading) this.setState({ fetch: { loading: false, error: answer.error } });
+      if (this.state.fetch.loading) this.setState({ fetch: { loading: false, error } });
       return;
     }
-    const sections = (answer.data.zivoSections ?? []).map(section => ({
+    const sections = (data.zivoSections ?? []).map(section => ({
       ...section,
       zivoList: section.zivoList ?? [],
     }));

@@ -12,8 +12,4 @@ export class NotificationImpl implements Notifications {
   cancelAllNotificationsByBoundedContext(context: string): Promise<void> {
     return this.service.cancelAllNotifications(context);
   }
-
-  replaceNotificationsByBoundedContext(context: string, notifications: LocalNotification[]): Promise<void> {
-    return this.service.replaceNotifications(context, notifications);
-  }
 }

@@ -1,5 +1,6 @@
 import type { AbstractModuleWrappersProvider } from './AbstractModuleWrappersProvider';
 import { AccountWrappersProvider } from './account/AccountWrappersProvider';
+import { AdherenceWrappersProvider } from './adherence/AdherenceWrappersProvider';
 import { BenefitsWrappersProvider } from './benefits/BenefitsWrappersProvider';
 import { CarrinhoWrappersProvider } from './cart/CarrinhoWrappersProvider';
 import { CartWrappersProvider } from './cart/CartWrappersProvider';
@@ -38,6 +39,7 @@ export class ModulesWrapperProviderFactory {
       new StoreWrappersProvider(),
       new SubscriptionWrappersProvider(),
       new DeliveryWrappersProvider(),
+      new AdherenceWrappersProvider(),
       new HealthHubWrappersProvider(),
       new HelpWrappersProvider(),
     ];

@@ -14,8 +14,9 @@ import { Localized } from '~/app/core/texts';
 import type { ReminderInput } from '../state/Reminder';
 import { ReminderProvider } from '../state/ReminderProvider';
 import { ReminderForm, type ReminderProduct } from './ReminderForm';
+import { tellSaved } from './tellSaved';
 
-function tellSaved({ name }: ReminderProduct): void {
+function reportSaved({ name }: ReminderProduct): void {
   const analytics = Container.get(AnalyticsService);
   analytics.sendEvent('screenView', { screenName: ' /perfil_configuracoes/lembretes/criar_lembrete' });
   const event = { eventCategory: 'lembrete', eventAction: 'clicou', eventLabel: name };
@@ -31,10 +32,11 @@ function ReminderCreate({ product }: { product: ReminderProduct }) {
   const { data, error, retry } = useQuery('reminder-suggestion', variables);
 
   const save = async (input: ReminderInput) => {
-    tellSaved(product);
+    reportSaved(product);
     try {
-      await Container.get(ReminderProvider).create(input);
-      FlashMessageService.show({ type: FlashMessageType.Success, message: texts.success });
+      const reminders = Container.get(ReminderProvider);
+      await reminders.create(input);
+      tellSaved(reminders.state.reminderList.at(-1), texts.success);
       close();
     } catch (failure) {
       const { message } = failure as RequestFailure;

@@ -1,3 +1,4 @@
+import { useSubmission } from '@zq-bc/ports';
 import { useState } from 'react';
 import { AlertContent } from '~/app/components/alert-content';
 import { Root, VSeparator } from '~/app/components/layout';
@@ -11,9 +12,10 @@ import { Navigation, useClosePage } from '~/app/core/navigation';
 import { AppPageComponent, type PageProps } from '~/app/core/page';
 import { useContainer } from '~/app/core/StateContainer';
 import { Localized } from '~/app/core/texts';
-import type { Reminder } from '../state/Reminder';
+import type { Reminder, ReminderInput } from '../state/Reminder';
 import { ReminderProvider } from '../state/ReminderProvider';
 import { ReminderForm } from './ReminderForm';
+import { tellSaved } from './tellSaved';
 
 const { OPEN_SCREEN, REMOVE_CLICK, SUBMIT_CLICK } = ANALYTICS_STRINGS.MORE.REMINDERS.DETAIL;
 const send = (event: string) => Container.get(AnalyticsService).sendEvent(event);
@@ -26,16 +28,15 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
     () => reminders.state.reminderList.find(other => other.reminderId === opened.reminderId) ?? opened,
   );
   const isUpdating = useContainer(ReminderProvider, state => state.update.loading);
-  const isRemoving = useContainer(ReminderProvider, state => state.remove.loading);
+  const [isRemoving, submit] = useSubmission();
   const [isAsking, setAsking] = useState(false);
   const close = useClosePage();
 
-  const run = async (event: string, work: () => Promise<void>, message: string) => {
+  /** `work` tells whether the page is done with. */
+  const run = async (event: string, work: () => Promise<boolean>) => {
     send(event);
     try {
-      await work();
-      close();
-      FlashMessageService.show({ type: FlashMessageType.Success, message });
+      if (await work()) close();
     } catch (failure) {
       FlashMessageService.show({
         type: FlashMessageType.Error,
@@ -44,6 +45,16 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
     }
   };
   const { reminderId } = reminder;
+  const save = async (input: ReminderInput) => {
+    await reminders.update(reminderId, input);
+    const saved = reminders.state.reminderList.find(other => other.reminderId === reminderId);
+    return tellSaved(saved, update.success);
+  };
+  const removeIt = async () => {
+    await reminders.remove(reminderId);
+    FlashMessageService.show({ type: FlashMessageType.Success, message: remove.success }, true);
+    return true;
+  };
   return (
     <>
       <ReminderForm
@@ -51,18 +62,18 @@ function ReminderUpdate({ opened }: { opened: Reminder }) {
         reminder={reminder}
         loading={isUpdating}
         submitButtonLabel={update.submit}
-        onSubmit={input => run(SUBMIT_CLICK, () => reminders.update(reminderId, input), update.success)}
+        onSubmit={input => run(SUBMIT_CLICK, () => save(input))}
       >
         <LinkButton alert expanded text={remove.submit} onTap={() => setAsking(true)} />
         <VSeparator />
       </ReminderForm>
-      <ModalComponent isVisible={isAsking} onClose={() => setAsking(false)}>
+      <ModalComponent isVisible={isAsking} onClose={() => !isRemoving && setAsking(false)}>
         <AlertContent
           title={remove.title}
           description={remove.description}
           loading={isRemoving}
-          neutral={{ onTap: () => setAsking(false) }}
-          alert={{ onTap: () => void run(REMOVE_CLICK, () => reminders.remove(reminderId), remove.success) }}
+          neutral={{ onTap: () => !isRemoving && setAsking(false) }}
+          alert={{ onTap: () => void submit(() => run(REMOVE_CLICK, removeIt)) }}
         />
       </ModalComponent>
     </>

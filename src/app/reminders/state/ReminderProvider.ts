@@ -1,14 +1,20 @@
 import { Container } from '~/app/core/container';
 import { CustomerContainer } from '~/app/core/customerState';
-import { mutate, type RequestFailure, rethrow } from '~/app/core/graphql';
+import { mutate, onReturnOrOnline, type RequestFailure, rethrow } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { LocalNotifications, type Notice, REMINDERS } from '~/app/core/push';
 import { LiveQuery } from '~/app/core/query';
 import { UserProvider } from '~/app/core/session';
 import { loadStrings } from '~/app/core/texts';
 import { nextStart } from './formClock';
+import {
+  buildReminderNotification,
+  getAndroidActions,
+  isSnoozed,
+  noticesOf,
+  snoozedNotice,
+} from './noticesOf';
 import { type Reminder, type ReminderInput, toInput } from './Reminder';
-import { isSnoozed, noticesOf, snoozedNotice } from './reminderNotices';
 
 interface Operation {
   loading: boolean;
@@ -26,6 +32,11 @@ interface ReminderState {
 
 const idle: Operation = { loading: false };
 
+const isOf =
+  ({ kind }: Notice) =>
+  ({ reminderId }: Reminder) =>
+    reminderId === kind.userInfo?.reminderId;
+
 const toRecord = ({ productId, ...input }: ReminderInput) => ({
   ...input,
   productId: typeof productId === 'number' ? productId : null,
@@ -42,15 +53,30 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   private readonly notices = Container.get(LocalNotifications);
   private readonly session = Container.get(UserProvider);
 
+  readonly getAndroidActions = getAndroidActions;
+  readonly buildReminderNotification = buildReminderNotification;
+
   constructor() {
     super();
     this.session.onLogin(() => this.handleLogin());
     if (this.session.isLogged()) void this.handleLogin();
+    onReturnOrOnline(() => {
+      if (this.state.fetch.error && this.session.isLogged()) void this.handleLogin();
+    });
   }
 
   async handleLogin(): Promise<void> {
-    // The list page offers to try again.
+    // Asked again when the customer comes back; the list page offers to try at once.
     await this.fetch().catch(() => {});
+  }
+
+  async handleLogout(): Promise<void> {
+    await this.notices.cancel(REMINDERS);
+  }
+
+  override reset(): unknown {
+    super.reset();
+    return this.handleLogout();
   }
 
   /** Rejects when the list can't be loaded; then the last one counts on, and so do its notices. */
@@ -58,12 +84,13 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
     this.setState({ fetch: { loading: true } });
     const answer = await this.list.ask();
     if (!answer) return this.whenLoaded(); // A later question answers in its place.
-    if (answer.error) {
-      this.setState({ fetch: { loading: false, error: answer.error } });
-      throw answer.error;
+    const { data, error } = answer;
+    if (!data) {
+      this.setState({ fetch: { loading: false, error } });
+      throw error;
     }
     this.setState({ fetch: idle });
-    await this.keep(answer.data.listReminder);
+    await this.keep(data.listReminder);
   }
 
   async create(input: ReminderInput): Promise<void> {
@@ -127,9 +154,24 @@ export class ReminderProvider extends CustomerContainer<ReminderState> {
   async scheduleAllRemindersNotifications(): Promise<void> {
     await loadStrings();
     const { reminderList } = this.state;
-    const isKept = (notice: Notice) =>
-      isSnoozed(notice) && reminderList.some(({ reminderId }) => reminderId === notice.userInfo?.reminderId);
-    await this.notices.replace(REMINDERS, reminderList.flatMap(noticesOf), isKept);
+    const isKept = (notice: Notice) => isSnoozed(notice) && reminderList.some(isOf(notice));
+    await this.notices.update(REMINDERS, held => [
+      ...held.filter(isKept),
+      ...reminderList.flatMap(noticesOf),
+    ]);
+  }
+
+  /** The same for one reminder, whose earlier notices go. */
+  async scheduleReminderNotification(reminder: Reminder): Promise<void> {
+    await loadStrings();
+    await this.notices.update(REMINDERS, held => [
+      ...held.filter(notice => !isOf(notice)(reminder)),
+      ...noticesOf(reminder),
+    ]);
+  }
+
+  async cancelReminderNotification(reminder: Reminder): Promise<void> {
+    await this.notices.cancel(REMINDERS, notice => isOf(notice)(reminder));
   }
 
   private whenLoaded(): Promise<void> {

@@ -3,7 +3,7 @@ import type { Reminder } from './Reminder';
 
 const DAY = 86_400_000;
 
-type Dates = Partial<Pick<Reminder, 'startDate' | 'endDate' | 'rebuyDates'>>;
+type Dates = Partial<Pick<Reminder, 'endDate' | 'rebuyDates'>> & { startDate?: string | null };
 
 const daysBetween = (from: Date, to: Date) => Math.round((to.getTime() - from.getTime()) / DAY);
 

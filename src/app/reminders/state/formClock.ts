@@ -13,9 +13,9 @@ export const joinClock = (day: Date, hour: Date): string =>
 
 const HOUR = 3_600_000;
 
-/** What the form starts with: an hour from now, or the very hour of a reminder that is changed. */
-export function firstDose(reminder?: object | null, keepsHour = false): Date {
-  const start = reminder && 'startDate' in reminder ? fromClock(String(reminder.startDate)) : new Date();
+/** What the form starts with: an hour after what is suggested or after now, or the very hour of a reminder that is changed. */
+export function firstDose(reminder?: { startDate?: string | null } | null, keepsHour = false): Date {
+  const start = reminder?.startDate ? fromClock(reminder.startDate) : new Date();
   // Late in the evening that is the next day.
   return keepsHour ? start : new Date(start.getTime() + HOUR);
 }

@@ -1,5 +1,4 @@
 import { useTask } from '@zq-bc/ports';
-import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { Navigation } from '~/app/core/navigation';
 import { distanceText } from '~/app/stores/shared';
 import { type CardMoment, formatAddressToCard, formatMoment } from '../details/bookingTexts';
@@ -22,7 +21,7 @@ interface BookingCardProps {
 export function BookingCard({ booking, cardMoment, screenName, cancellation }: BookingCardProps) {
   const [, submit] = useTask();
   const { id, serviceName, subsidiary, service } = booking;
-  const handleCancel = () => cancellation?.handleScheduleCancel(booking);
+  const handleCancel = () => cancellation?.handleScheduleCancel(id);
 
   async function goToDetails() {
     const isStillThere = Navigation.watchTop();
@@ -46,7 +45,6 @@ export function BookingCard({ booking, cardMoment, screenName, cancellation }: B
       date={formatMoment(booking)}
       local={subsidiary?.name}
       address={formatAddressToCard(subsidiary?.address)}
-      city={formatCity(subsidiary?.address)}
       onPressMore={() => void submit(goToDetails)}
       onPressCancel={() => {
         sendScheduleEvent('cancelar_agendamento', {

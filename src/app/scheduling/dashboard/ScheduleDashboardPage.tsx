@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { RefreshControl } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Loading } from '~/app/components/loading';
 import { Placeholder } from '~/app/components/placeholder';
 import { Container } from '~/app/core/container';
 import type { PageOf } from '~/app/core/page';
-import { useOnReturn } from '~/app/core/query';
 import { useContainer } from '~/app/core/StateContainer';
 import { AuthProvider, useCustomer } from '~/app/core/session';
 import { useTheme } from '~/app/core/theme';
@@ -64,8 +64,7 @@ function Dashboard() {
   const screenName = screenNameOf(tab);
   const cancellation = useCancellation(screenName);
   useStepVisit(screenName);
-  useEffect(loadDashboard, []);
-  useOnReturn(loadDashboard);
+  useFocusEffect(useCallback(loadDashboard, []));
 
   async function refreshUserSchedules() {
     setRefreshing(true);

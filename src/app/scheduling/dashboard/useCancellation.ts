@@ -4,9 +4,7 @@ import { mutate } from '~/app/core/graphql';
 import { FlashMessageService, FlashMessageType } from '~/app/core/messages';
 import { Localized } from '~/app/core/texts';
 import { systemAlert } from '~/platform/systemAlert';
-import { formatMoment } from '../details/bookingTexts';
 import { nameNormalized, sendScheduleEvent } from '../parts';
-import type { ScheduledService } from '../state/records';
 import { ScheduleProvider } from '../state/ScheduleProvider';
 
 const CONFIRM = 'Confirmar';
@@ -57,13 +55,10 @@ export function useCancellation(screenName: string) {
     });
   }
 
-  function handleScheduleCancel(booking: ScheduledService) {
+  function handleScheduleCancel(scheduleId: string) {
     const { title, description } = Localized.strings.schedule.dashboard.cancelAlert;
-    const { id, serviceName, scheduleCustomerName } = booking;
-    // Bookings of one family look alike.
-    const which = [serviceName, scheduleCustomerName, formatMoment(booking)].filter(Boolean).join('\n');
-    systemAlert(title, `${which}\n\n${description}`, [
-      { text: CONFIRM, style: 'destructive', onPress: () => void handleConfirm(id) },
+    systemAlert(title, description, [
+      { text: CONFIRM, style: 'destructive', onPress: () => void handleConfirm(scheduleId) },
       { text: 'Sair', style: 'cancel' },
     ]);
   }

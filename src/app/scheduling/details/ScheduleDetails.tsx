@@ -1,4 +1,3 @@
-import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { BottomSheet } from '~/app/components/bottom-sheet';
 import { Button } from '~/app/components/button';
 import { VBox } from '~/app/components/layout';
@@ -51,7 +50,6 @@ function Details(props: PageParams<'ScheduleDetails'>) {
           <ScheduleDetailItem title="Local" icon="icon.custom.schedule.shop">
             <StoreDetailCard
               address={[formatAddressToCard(subsidiary.address), storeDistance].filter(Boolean).join(' • ')}
-              city={formatCity(subsidiary.address)}
               neighborhood={subsidiary.name}
               onMapPress={handleRoutesTap}
               onCardPress={handleRoutesTap}

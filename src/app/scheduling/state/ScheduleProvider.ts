@@ -1,12 +1,12 @@
 import { Linking } from 'react-native';
-import { mutate, type QueryData, query } from '~/app/core/graphql';
+import { type Hooks, type MutationData, mutate, type QueryData, queryLoosely } from '~/app/core/graphql';
 import { captureException } from '~/app/core/logging';
 import { Navigation } from '~/app/core/navigation';
 import { isOn } from '~/app/core/remote-config';
 import { type Address, onOtherCustomer, openLogin } from '~/app/core/session';
 import { Localized } from '~/app/core/texts';
-import { type BookingHooks, bookOnce, createBookingDoubt } from './bookOnce';
 import { closeBooking, leaveToDashboard } from './dashboardWays';
+import { checkRefusal, findBooked } from './findBooked';
 import type {
   MultiScheduleRequest,
   ScheduleAvailableDay,
@@ -19,8 +19,8 @@ import type {
 } from './records';
 import { ScheduleLists } from './ScheduleLists';
 
-type OnAnswer = BookingHooks['onSuccess'];
-type OnError = BookingHooks['onError'];
+type OnAnswer = (answer: MutationData<'save-scheduling'>) => unknown;
+type OnError = NonNullable<Hooks<unknown>['onError']>;
 
 export interface SchedulePeriod {
   date: string;
@@ -32,16 +32,9 @@ export interface SchedulePeriod {
 
 /** Bookings of health services in stores: what can be booked, where and when, and what the customer has booked. */
 export class ScheduleProvider extends ScheduleLists {
-  private readonly doubt = createBookingDoubt();
-
   constructor() {
     super();
     onOtherCustomer(closeBooking);
-  }
-
-  override reset(): void {
-    super.reset();
-    this.doubt.forget();
   }
 
   get getScheduleStrings() {
@@ -49,8 +42,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   async getServices(): Promise<ScheduleServicesAnswer | null> {
-    const answer = await query('schedule-get-services', {}, { fetchPolicy: 'network-only' });
-    const scheduleServices = answer.error ? null : answer.data;
+    const scheduleServices =
+      (await queryLoosely('schedule-get-services', {}, { fetchPolicy: 'network-only' })) ?? null;
     this.setState({ scheduleServices });
     return scheduleServices;
   }
@@ -75,31 +68,38 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   getMaxMulti(): Promise<number> {
-    return this.load('maxMulti', 1, query('schedule-get-max-multi'), answer => answer.scheduleGetMaxMulti);
+    return this.load('maxMulti', 1, async hook => {
+      const answer = await queryLoosely('schedule-get-max-multi', {}, hook);
+      return answer?.scheduleGetMaxMulti;
+    });
   }
 
   getMaxDaysToScheduleMulti(serviceId: string): Promise<QueryData<'schedule-get-max-days-to-schedule'>> {
-    const asked = query('schedule-get-max-days-to-schedule', { serviceId }, { fetchPolicy: 'network-only' });
-    return this.load('maxDaysToScheduleMulti', null, asked, answer => answer);
-  }
-
-  getFeatureFlagNeighborhoodSearch(): Promise<boolean> {
-    return this.load(
-      'featureFlagNeighborhood',
-      false,
-      query('schedule-get-feature-flag-neighborhood-search', {}, { fetchPolicy: 'network-only' }),
-      answer => answer.scheduleGetFeatureFlagNeighborhoodSearch,
+    return this.load('maxDaysToScheduleMulti', null, hook =>
+      queryLoosely(
+        'schedule-get-max-days-to-schedule',
+        { serviceId },
+        { ...hook, fetchPolicy: 'network-only' },
+      ),
     );
   }
 
+  getFeatureFlagNeighborhoodSearch(): Promise<boolean> {
+    return this.load('featureFlagNeighborhood', false, async hook => {
+      const options = { ...hook, fetchPolicy: 'network-only' } as const;
+      const answer = await queryLoosely('schedule-get-feature-flag-neighborhood-search', {}, options);
+      return answer?.scheduleGetFeatureFlagNeighborhoodSearch;
+    });
+  }
+
   async getStoresStates(serviceId: string): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await query('schedule-get-stores-states', { serviceId });
-    return answer.error ? Promise.reject([]) : answer.data.scheduleGetStoresStates;
+    const answer = await queryLoosely('schedule-get-stores-states', { serviceId });
+    return answer?.scheduleGetStoresStates ?? Promise.reject([]);
   }
 
   async getStoresCities(serviceId: string, state: string): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await query('schedule-get-stores-cities', { serviceId, state });
-    return answer.error ? Promise.reject([]) : answer.data.scheduleGetStoresCities;
+    const answer = await queryLoosely('schedule-get-stores-cities', { serviceId, state });
+    return answer?.scheduleGetStoresCities ?? Promise.reject([]);
   }
 
   async getStoresDistricts(
@@ -107,20 +107,21 @@ export class ScheduleProvider extends ScheduleLists {
     state: string,
     city: string,
   ): Promise<readonly ScheduleRegionOption[]> {
-    const answer = await query('schedule-get-stores-districts', { serviceId, state, city });
-    return answer.error ? Promise.reject([]) : answer.data.scheduleGetStoresDistricts;
+    const answer = await queryLoosely('schedule-get-stores-districts', { serviceId, state, city });
+    return answer?.scheduleGetStoresDistricts ?? Promise.reject([]);
   }
 
   async getDefaultAddress(): Promise<Address | undefined> {
     const answer = await this.session.getAddresses();
-    return answer.error ? Promise.reject(null) : answer.data.addresses?.find(({ isDefault }) => isDefault);
+    return answer ? answer.addresses?.find(({ isDefault }) => isDefault) : Promise.reject(null);
   }
 
   getStoresByFilterMulti(filter: ScheduleStoreFilter): Promise<QueryData<'list-stores-by-filter'>> {
     // A booking adds to the recent stores.
     const fetchPolicy = filter.mainID ? 'network-only' : undefined;
-    const asked = query('list-stores-by-filter', { filter }, { fetchPolicy });
-    return this.load('listStoresByFilterMulti', null, asked, answer => answer);
+    return this.load('listStoresByFilterMulti', null, hook =>
+      queryLoosely('list-stores-by-filter', { filter }, { ...hook, fetchPolicy }),
+    );
   }
 
   async getStoresWithFilter(filter: ScheduleStoreFilter): Promise<QueryData<'list-stores-by-filter'>> {
@@ -129,8 +130,14 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   getAvailableDays(period: SchedulePeriod): Promise<readonly ScheduleAvailableDay[]> {
-    const asked = query('schedule-get-available-days', { period }, { fetchPolicy: 'network-only' });
-    return this.load('scheduleGetAvailableDays', null, asked, answer => answer.scheduleGetAvailableDays);
+    return this.load('scheduleGetAvailableDays', null, async hook => {
+      const answer = await queryLoosely(
+        'schedule-get-available-days',
+        { period },
+        { ...hook, fetchPolicy: 'network-only' },
+      );
+      return answer?.scheduleGetAvailableDays;
+    });
   }
 
   /** Books one person. */
@@ -143,15 +150,8 @@ export class ScheduleProvider extends ScheduleLists {
       scheduleCustomerName: name,
     } = variables;
     const wanted = { serviceId, storeId, date, people: [{ name, hour }] };
-    await bookOnce(
-      this.doubt,
-      wanted,
-      options => mutate('save-scheduling', variables, { ...options, isQuiet: true }),
-      {
-        onSuccess,
-        onError,
-      },
-    );
+    const answer = await mutate('save-scheduling', variables, { onError, whenLost: findBooked(wanted) });
+    if (answer) await onSuccess(await checkRefusal(answer, wanted));
   }
 
   /** Books a group, each person at an hour of their own. */
@@ -163,20 +163,11 @@ export class ScheduleProvider extends ScheduleLists {
     const { serviceId, storeId, scheduleDate: date, schedules } = variables;
     const people = [schedules].flat().map(person => ({ name: person.name, hour: person.hour.hour }));
     const wanted = { serviceId, storeId, date, people };
-    await bookOnce(
-      this.doubt,
-      wanted,
-      options => mutate('save-multi-scheduling', variables, { ...options, isQuiet: true }),
-      {
-        onSuccess,
-        onError,
-      },
-    );
-  }
-
-  /** Whether the booking was made of which nobody could say so; nothing as long as nobody can. */
-  settleBooking(): Promise<boolean | undefined> {
-    return this.doubt.settle().catch(() => undefined);
+    const answer = await mutate('save-multi-scheduling', variables, {
+      onError,
+      whenLost: findBooked(wanted),
+    });
+    if (answer) await onSuccess(await checkRefusal(answer, wanted));
   }
 
   navigationToDashboard(): void {
@@ -188,8 +179,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   async getHomeBanner(): Promise<QueryData<'schedule-get-home-banner'> | null> {
-    const answer = await query('schedule-get-home-banner', {}, { fetchPolicy: 'network-only' });
-    const scheduleHomeBanner = answer.error ? null : answer.data;
+    const scheduleHomeBanner =
+      (await queryLoosely('schedule-get-home-banner', {}, { fetchPolicy: 'network-only' })) ?? null;
     // What a tap on a card needs next.
     if (scheduleHomeBanner && !this.state.scheduleServices) {
       void this.getServices();
@@ -200,8 +191,8 @@ export class ScheduleProvider extends ScheduleLists {
   }
 
   async getFeatureFlagMulti(): Promise<QueryData<'schedule-get-feature-flag-multi'> | null> {
-    const answer = await query('schedule-get-feature-flag-multi', {}, { fetchPolicy: 'no-cache' });
-    const scheduleFeatureFlagMulti = answer.error ? null : answer.data;
+    const scheduleFeatureFlagMulti =
+      (await queryLoosely('schedule-get-feature-flag-multi', {}, { fetchPolicy: 'no-cache' })) ?? null;
     this.setState({ scheduleFeatureFlagMulti });
     return scheduleFeatureFlagMulti;
   }

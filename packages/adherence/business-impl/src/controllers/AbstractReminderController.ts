@@ -1,10 +1,22 @@
 import { type DIContainerImpl, messageFor, UnauthorizedError } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
-import type { ReminderState } from '../model';
-import { renewNotices } from '../notices';
+import { planDoses } from '../doses/DosesToRing';
+import { type Medication, type Reminder, type ReminderState, toPlan } from '../model';
 import { AbstractTreatmentController } from './AbstractController';
 
 const LOGGED_OUT = 'Você não está logado';
+
+interface Saving {
+  reminder: Reminder;
+  /** The phone rings for it at once; for one that isn't named as soon as the back end's list comes. */
+  medication?: Pick<Medication, 'id' | 'name'>;
+  /** Gives the reminder's id. */
+  send: (user: User) => Promise<string>;
+  /** The medicine whose repurchase reminder was switched off; that one goes first. */
+  repurchaseToRemove?: string | null;
+  /** What is said to whoever may not. */
+  refusal?: string;
+}
 
 /** Base of those that save a medicine's reminder. */
 export abstract class AbstractReminderController extends AbstractTreatmentController<ReminderState> {
@@ -20,12 +32,9 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
     this.returnHome();
   }
 
-  /** Saves once, however often it is asked for; first without the repurchase reminder that was switched off. */
-  protected async attempt(
-    run: (user: User) => Promise<void>,
-    repurchaseToRemove?: string | null,
-    refusal = LOGGED_OUT,
-  ): Promise<void> {
+  /** Saves once, however often it is asked for. When the customer hears of it, the phone rings by the new reminder. */
+  protected async attempt(saving: Saving): Promise<void> {
+    const { reminder, medication, send, repurchaseToRemove, refusal = LOGGED_OUT } = saving;
     if (this.getState().loading) return;
     this.show({ loading: true });
     try {
@@ -34,8 +43,11 @@ export abstract class AbstractReminderController extends AbstractTreatmentContro
       if (repurchaseToRemove) {
         await this.container.inject('TreatmentRepository').removeRepurchase(repurchaseToRemove, user);
       }
-      await run(user);
-      void renewNotices(this.container);
+      const id = await send(user);
+      const dose = medication && { medication: medication.id, reminder: id, name: medication.name };
+      await this.container
+        .inject('DosesToRing')
+        .change(held => held.medication === dose?.medication, dose && planDoses(dose, toPlan(reminder)));
       this.show({ success: true });
     } catch (error) {
       this.show({ errorMessage: error instanceof UnauthorizedError ? LOGGED_OUT : messageFor(error) });

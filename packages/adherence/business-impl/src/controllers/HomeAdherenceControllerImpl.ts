@@ -1,6 +1,7 @@
 import { type DIContainerImpl, LatestOnly, messageFor, NotFoundError } from '@zq-bc/ports';
 import type { HomeAdherenceController } from '../../contracts';
 import type {
+  AdherenceNotification,
   CaregiverList,
   Caregivers,
   HomeAdherenceState,
@@ -9,7 +10,6 @@ import type {
   PatientsState,
   Treatment,
 } from '../model';
-import { ringAt } from '../notices';
 import { AbstractController } from './AbstractController';
 
 const noTreatments = { active_medications: 0, is_first_medication: false, treatments: [] };
@@ -43,8 +43,12 @@ export class HomeAdherenceControllerImpl
     }
   }
 
-  async shouldShowOptOut(): Promise<boolean> {
+  async isOptOut(): Promise<boolean> {
     return true;
+  }
+
+  shouldShowOptOut(): Promise<boolean> {
+    return this.isOptOut();
   }
 
   async loadTratmentList(): Promise<void> {
@@ -52,14 +56,26 @@ export class HomeAdherenceControllerImpl
     this.setState({ loading: true, errorMessage: '' });
     const end = (state: Partial<HomeAdherenceState>) =>
       isLast() && this.setState({ loading: false, ...state });
+    const ring = this.container.inject('DosesToRing').ask();
     try {
       const { cpf } = await this.getUser();
       const answer = await this.container.inject('TreatmentRepository').getNextTreatments(cpf);
-      void ringAt(this.container, answer.notifications);
+      void ring(answer.doses);
       end({ treatment: answer });
     } catch (error) {
-      if (error instanceof NotFoundError) end({ treatment: noTreatments });
-      else end({ errorMessage: messageFor(error, 'Tratamento não encontrado, tente novamente mais tarde') });
+      if (error instanceof NotFoundError) {
+        void ring([]);
+        end({ treatment: noTreatments });
+      } else
+        end({ errorMessage: messageFor(error, 'Tratamento não encontrado, tente novamente mais tarde') });
+    }
+  }
+
+  async scheduleNotifications(notifications: AdherenceNotification[]): Promise<void> {
+    const phone = this.container.inject('Notifications');
+    const data = { boundedContext: 'adherence/home-adherence', displayName: 'Adesão' };
+    for (const { title, body: description, timestamp } of notifications) {
+      await phone.createNotification({ title, description, timestamp, data });
     }
   }
 

@@ -13,8 +13,8 @@ export class OptOutControllerImpl extends AbstractController<OptOutState> implem
     this.show({ loading: true });
     try {
       await this.container.inject('OptOutRepository').optOut(await this.getUser());
+      await this.container.inject('DosesToRing').silence();
       this.show({ successMessage: 'Você se descadastrou do + Sorvexa com sucesso.' });
-      await this.container.inject('Notifications').cancelAllNotificationsByBoundedContext('adherence');
       await this.container.inject('HomeController').goToHome();
     } catch (error) {
       this.show({ errorMessage: messageFor(error) });

@@ -1,5 +1,13 @@
 import type { ReminderController } from '../../contracts';
-import { Duration, Interval, type Medication, RunOutReminder, Schedule, ScheduleType } from '../model';
+import {
+  Duration,
+  Interval,
+  type Medication,
+  RunOutReminder,
+  Schedule,
+  ScheduleType,
+  Timetable,
+} from '../model';
 import { AbstractReminderController } from './AbstractReminderController';
 
 /** Gathers a reminder from screen to screen. */
@@ -48,21 +56,17 @@ export class ReminderControllerImpl extends AbstractReminderController implement
     if (!medication || !treatmentId) {
       return this.show({ errorMessage: 'Escolha primeiro o medicamento do lembrete.' });
     }
-    const { interval, duration } = this;
-    const reminder = {
-      startDate: duration.getIniDate() ?? new Date(),
-      endDate: duration.getEndDate(),
-      schedules: this.schedules,
-      frequencyType: this.getScheduleType(),
-      frequency: interval.getDaysInterval(),
-      weekDays: interval.getWeekDays(),
-      isFixedInterval: typeOfInterval === 'fix-interval',
-      runOutReminder: this.runOutReminder,
-    };
-    await this.attempt(async user => {
-      const reminders = this.container.inject('ReminderRepository');
-      await reminders.create(treatmentId, medication.id, reminder, user);
-      this.selectedMedication = null;
+    const { schedules, scheduleType, interval, duration, runOutReminder } = this;
+    const timetable = new Timetable(schedules, scheduleType, interval, duration, runOutReminder);
+    await this.attempt({
+      reminder: timetable.toReminder(typeOfInterval),
+      medication,
+      send: async user => {
+        const treatments = this.container.inject('TreatmentRepository');
+        const id = await treatments.saveReminder(treatmentId, medication, timetable, typeOfInterval, user);
+        this.selectedMedication = null;
+        return id;
+      },
     });
   }
 }

@@ -8,8 +8,8 @@ import {
 } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { TreatmentDetailController } from '../../contracts';
+import type { Dose } from '../doses/DosesToRing';
 import type { MedicationTreatment, Treatment, TreatmentDetailState } from '../model';
-import { renewNotices } from '../notices';
 import { AbstractTreatmentController } from './AbstractController';
 
 function describe(error: unknown, otherwise: string): string {
@@ -52,8 +52,9 @@ export class TreatmentDetailControllerImpl
   }
 
   removeTreatment(medicationId: string): Promise<void> {
-    return this.remove('Tratamento removido com sucesso', 'Erro ao remover tratamento', user => {
-      return this.container.inject('TreatmentRepository').remove(medicationId, user);
+    return this.remove('Tratamento removido com sucesso', 'Erro ao remover tratamento', async user => {
+      await this.container.inject('TreatmentRepository').remove(medicationId, user);
+      await this.silence(({ medication }) => medication === medicationId);
     });
   }
 
@@ -63,6 +64,7 @@ export class TreatmentDetailControllerImpl
       if (scheduleId && scheduleId !== this.removedSchedule) {
         await treatments.removeReminder(scheduleId, user);
         this.removedSchedule = scheduleId;
+        await this.silence(({ reminder }) => reminder === scheduleId);
       }
       if (medicationId) await treatments.removeRepurchase(medicationId, user);
     });
@@ -79,12 +81,15 @@ export class TreatmentDetailControllerImpl
     try {
       await run(await this.getUser());
       this.show({ loading: 'loaded', successMessage });
-      // Nothing is told to whoever has left. The home has the phone ring anew, else this does.
+      // Nothing is told to whoever has left.
       if (this.getState().loading === 'loaded') this.goToHomeAdherence();
-      else void renewNotices(this.container);
     } catch (error) {
       this.show({ errorMessage: describe(error, failure), treatment });
     }
+  }
+
+  private silence(isGone: (dose: Dose) => boolean): Promise<void> {
+    return this.container.inject('DosesToRing').change(isGone);
   }
 
   goToChangeTreatmentReason(medicationId: string): void {

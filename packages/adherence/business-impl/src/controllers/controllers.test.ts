@@ -9,7 +9,11 @@ function start() {
   const host = startPackages('Calmitov', business);
   host.container
     .single('CacheStore', () => ({ set: async () => {} }) as never)
-    .single('Notifications', () => ({ replaceNotificationsByBoundedContext: async () => {} }) as never)
+    .single('DosesToRing', () => ({
+      ask: () => async () => {},
+      change: async () => {},
+      silence: async () => {},
+    }))
     .single('UserRepository', () => {
       return { isUserLoggedIn: async () => true, getCurrentUser: async () => user } as never;
     });

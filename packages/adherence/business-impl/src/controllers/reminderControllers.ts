@@ -1,5 +1,5 @@
 import type { EditReminderController, RegisterReminderController } from '../../contracts';
-import type { Reminder } from '../model';
+import type { Medication, Reminder } from '../model';
 import { AbstractReminderController } from './AbstractReminderController';
 
 export class RegisterReminderControllerImpl
@@ -11,12 +11,15 @@ export class RegisterReminderControllerImpl
     medicationId: string,
     reminder: Reminder,
     repurchaseToRemove?: string | null,
+    medication?: Medication,
   ): Promise<void> {
     const reminders = this.container.inject('ReminderRepository');
-    return this.attempt(
-      user => reminders.create(treatmentId, medicationId, reminder, user),
+    return this.attempt({
+      reminder,
+      medication,
+      send: user => reminders.create(treatmentId, medicationId, reminder, user),
       repurchaseToRemove,
-    );
+    });
   }
 }
 
@@ -25,10 +28,20 @@ export class EditReminderControllerImpl extends AbstractReminderController imple
     treatmentId: string | undefined,
     reminder: Reminder,
     repurchaseToRemove?: string | null,
+    medication?: Medication,
   ): Promise<void> {
     const reminders = this.container.inject('ReminderRepository');
-    // Who may not is on another screen already.
-    return this.attempt(user => reminders.update(treatmentId, reminder, user), repurchaseToRemove, '');
+    return this.attempt({
+      reminder,
+      medication,
+      send: async user => {
+        await reminders.update(treatmentId, reminder, user);
+        return String(reminder.id);
+      },
+      repurchaseToRemove,
+      // Who may not is on another screen already.
+      refusal: '',
+    });
   }
 
   goBack(): void {

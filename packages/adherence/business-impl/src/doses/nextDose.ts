@@ -32,24 +32,34 @@ export interface NextDose<Dose> {
   dose: Dose;
 }
 
-/** The dose that comes next, if there is one left. What is due this very minute has come already. */
+/** A day's doses that are still to come, the earliest first. What is due this very minute has come already. */
+function dosesOn<Dose>(plan: DosePlan<Dose>, day: CalendarDay, now: Date): NextDose<Dose>[] {
+  const doses = isDoseDay(plan, day) ? plan.times : [];
+  return doses
+    .flatMap(dose => {
+      const at = readClock(`${day} ${dose.time}`);
+      return at && at > now ? { ...dose, at } : [];
+    })
+    .sort((one, other) => one.at.getTime() - other.at.getTime());
+}
+
+/** The dose that comes next, if there is one left. */
 export function findNextDose<Dose>(plan: DosePlan<Dose>, now = new Date()): NextDose<Dose> | undefined {
   const today = toCalendarDay(now);
   const hasBegun = plan.startDate <= today;
   const first = hasBegun ? today : plan.startDate;
   const longestWait = Math.max(weekDays.length, plan.daysInterval ?? 0);
   for (let wait = 0; wait <= longestWait; wait += 1) {
-    const day = addDays(first, wait);
-    const doses = isDoseDay(plan, day) ? plan.times : [];
-    const [next] = doses
-      .flatMap(dose => {
-        const at = readClock(`${day} ${dose.time}`);
-        return at && at > now ? { ...dose, at } : [];
-      })
-      .sort((one, other) => one.at.getTime() - other.at.getTime());
+    const [next] = dosesOn(plan, addDays(first, wait), now);
     if (next) return next;
   }
   return undefined;
+}
+
+/** All doses of the next days. */
+export function findNextDoses<Dose>(plan: DosePlan<Dose>, days: number, now = new Date()): NextDose<Dose>[] {
+  const today = toCalendarDay(now);
+  return Array.from({ length: days }, (_, wait) => dosesOn(plan, addDays(today, wait), now)).flat();
 }
 
 /** How long it is until then: "2 horas". */

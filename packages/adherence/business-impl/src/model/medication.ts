@@ -1,5 +1,6 @@
 import { toCalendarDay } from '../doses/calendarDay';
-import { findNextDose, type NextDose, weekDays as weekDayNames } from '../doses/nextDose';
+import type { Dose } from '../doses/DosesToRing';
+import { type DosePlan, findNextDose, type NextDose, weekDays as weekDayNames } from '../doses/nextDose';
 import type { Reminder, Schedule } from './reminder';
 
 /** A medicine that the customer follows in the programme. */
@@ -15,6 +16,21 @@ export interface Medication {
 /** As `Interval.setAllDays` writes the days of the week. */
 const SHORT_NAMES = ['dom', 'seg', 'ter', 'qua', 'qui', 'sex', 'sab'];
 
+/** When a medicine is taken, for those who work out its doses. */
+export function toPlan(reminder: Reminder, now = new Date()): DosePlan<Schedule> {
+  const { startDate, endDate, frequency, frequencyType, schedules } = reminder;
+  const days = reminder.weekDays.map(day => weekDayNames[SHORT_NAMES.indexOf(day)] ?? day);
+  return {
+    // What isn't said sets no limit.
+    type: frequencyType === 'CUSTOM' && days.length === 0 ? 'RECURRENT' : frequencyType,
+    startDate: toCalendarDay(startDate ?? now),
+    endDate: endDate && toCalendarDay(endDate),
+    daysInterval: Number(frequency) || null,
+    weekDays: days,
+    times: schedules.map(schedule => ({ time: schedule.time, dose: schedule })),
+  };
+}
+
 /** A medicine with the reminder of its doses. */
 export class MedicationTreatment implements Medication {
   constructor(
@@ -28,21 +44,7 @@ export class MedicationTreatment implements Medication {
 
   /** The dose that comes next, with its moment. */
   findNextDose(now = new Date()): NextDose<Schedule> | undefined {
-    const { reminder } = this;
-    if (!reminder) return undefined;
-    const { startDate, endDate, frequency, frequencyType, schedules } = reminder;
-    const days = reminder.weekDays.map(day => weekDayNames[SHORT_NAMES.indexOf(day)] ?? day);
-    // What isn't said sets no limit.
-    const type = frequencyType === 'CUSTOM' && days.length === 0 ? 'RECURRENT' : frequencyType;
-    const plan = {
-      type,
-      startDate: toCalendarDay(startDate ?? now),
-      endDate: endDate && toCalendarDay(endDate),
-      daysInterval: Number(frequency) || null,
-      weekDays: days,
-      times: schedules.map(schedule => ({ time: schedule.time, dose: schedule })),
-    };
-    return findNextDose(plan, now);
+    return this.reminder && findNextDose(toPlan(this.reminder, now), now);
   }
 
   findNextSchedule(now?: Date): Schedule | undefined {
@@ -99,4 +101,10 @@ export interface NextTreatments {
   active_medications: number;
   is_first_medication: boolean;
   treatments: Treatment[];
+}
+
+/** The same with all doses to come, and with what the phone says at them. */
+export interface NextDoses extends NextTreatments {
+  notifications: AdherenceNotification[];
+  doses: Dose[];
 }

@@ -140,6 +140,31 @@ export class Duration {
   }
 }
 
+/** A reminder as it was gathered step by step. */
+export class Timetable {
+  constructor(
+    readonly schedules: Schedule[],
+    readonly scheduleType: ScheduleType,
+    readonly interval: Interval,
+    readonly duration: Duration,
+    readonly runOutReminder: RunOutReminder,
+  ) {}
+
+  toReminder(typeOfInterval: string): Reminder {
+    const { interval, duration } = this;
+    return {
+      startDate: duration.getIniDate() ?? new Date(),
+      endDate: duration.getEndDate(),
+      schedules: this.schedules,
+      frequencyType: this.scheduleType.getScheduleType(),
+      frequency: interval.getDaysInterval(),
+      weekDays: interval.getWeekDays(),
+      isFixedInterval: typeOfInterval === 'fix-interval',
+      runOutReminder: this.runOutReminder,
+    };
+  }
+}
+
 /** What a customer can choose in a reminder's form. */
 export interface ReminderOption<Value extends string = string> {
   value: Value;

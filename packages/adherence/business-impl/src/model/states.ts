@@ -69,6 +69,12 @@ export interface TreatmentListState extends Messages {
   treatments: TreatmentsPage;
 }
 
+/** Whom the customer supports, as a list of its own. */
+export interface PatientListState extends Messages {
+  loading: 'initial' | 'loading' | 'loaded';
+  patients: PatientsNextRepurchases;
+}
+
 /** "loading": something is being removed; "loaded": it was */
 export interface TreatmentDetailState extends AllMessages {
   loading: 'idle' | 'loading-treatment' | 'loaded-treatment' | 'loading' | 'loaded';

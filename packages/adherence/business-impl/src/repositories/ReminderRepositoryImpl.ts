@@ -1,10 +1,9 @@
-import { isLost } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { ReminderRepository, TreatmentRepository } from '../../contracts';
 import type { Operations } from '../../endpoints.generated';
 import type { Reminder, ReminderOption, RepurchaseFrequency } from '../model';
+import { createReminder } from './createReminder';
 import { foundOr, TreatmentNotFoundError } from './errors';
-
 import { toRepurchase, toScheduleInfo } from './toScheduleInfo';
 
 const option = <Value extends string>(value: Value, label: string) => ({ value, label });
@@ -44,21 +43,10 @@ export class ReminderRepositoryImpl implements ReminderRepository {
     treatmentId: string | undefined,
     medicationId: string,
     reminder: Reminder,
-    { cpf }: User,
-  ): Promise<void> {
-    const data = {
-      channel: 'APP',
-      member_medication_id: medicationId,
-      member_medication_info: { ...toRepurchase(reminder), care_id: treatmentId },
-      schedule_info: toScheduleInfo(reminder),
-    };
-    await this.operations.change('ReminderRepository.create', { data }, async failure => {
-      if (!isLost(failure)) return undefined;
-      const treatments = await this.treatments.getTreatments(cpf);
-      const medication = treatments.flatMap(({ medications }) => medications).find(hasId(medicationId));
-      const id = medication?.reminder?.id;
-      return id ? { scheduleNotificationTreatment: { schedule_info: { id: Number(id) } } } : undefined;
-    });
+    user: User,
+  ): Promise<string> {
+    const getTreatments = (cpf: string) => this.treatments.getTreatments(cpf);
+    return createReminder(this.operations, getTreatments, { treatmentId, medicationId, reminder, user });
   }
 
   async update(treatmentId: string | undefined, reminder: Reminder, { cpf }: User): Promise<void> {
@@ -82,8 +70,3 @@ export class ReminderRepositoryImpl implements ReminderRepository {
   getWeekDayFrequencyOptions = () => weekDayOptions;
   getFixedIntervalOptions = () => fixedIntervalOptions;
 }
-
-const hasId =
-  (id: string) =>
-  (medication: { id: string }): boolean =>
-    medication.id === id;

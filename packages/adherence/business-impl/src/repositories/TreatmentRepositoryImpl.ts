@@ -2,17 +2,19 @@ import { CustomerError, type EnvironmentConfig } from '@zq-bc/ports';
 import type { User } from '@zq-bc-account/business-impl/contracts';
 import type { TreatmentRepository } from '../../contracts';
 import type { Operations, SearchQuery } from '../../endpoints.generated';
+import { toDoses } from '../doses/DosesToRing';
 import type {
-  AdherenceNotification,
   Medication,
   MedicationReason,
   MedicationRegisterDTO,
   MedicationTreatment,
-  NextTreatments,
+  NextDoses,
+  Timetable,
   Treatment,
   TreatmentDetails,
   TreatmentsPage,
 } from '../model';
+import { createReminder } from './createReminder';
 import {
   foundOr,
   LastPurchasesNotFoundError,
@@ -88,7 +90,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     return { treatments: (member_cares_info ?? []).map(toTreatment), total_member_medication, metadata };
   }
 
-  async getNextTreatments(cpf: string): Promise<NextTreatments & { notifications: AdherenceNotification[] }> {
+  async getNextTreatments(cpf: string): Promise<NextDoses> {
     const answer = this.operations.run('TreatmentRepository.getNextTreatmentsList', { cpf });
     const { listNotifications } = await foundOr(answer, TreatmentNotFoundError);
     const { schedules_info, active_medications, is_first_medication } = listNotifications;
@@ -98,6 +100,7 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
       is_first_medication,
       treatments: toNextTreatments(doses),
       notifications: toNotifications(doses),
+      doses: toDoses(doses),
     };
   }
 
@@ -130,6 +133,18 @@ export class TreatmentRepositoryImpl implements TreatmentRepository {
     const { member_medication_info: saved } = answer.registerMedicationTreatment;
     if (!saved) throw new CustomerError('Tratamento já existe!');
     return { id: String(saved.id), name, dosage, code, activeIngredientIds };
+  }
+
+  saveReminder(
+    treatmentId: string,
+    { id: medicationId }: Medication,
+    timetable: Timetable,
+    typeOfInterval: string,
+    user: User,
+  ): Promise<string> {
+    const reminder = timetable.toReminder(typeOfInterval);
+    const getTreatments = (cpf: string) => this.getTreatments(cpf);
+    return createReminder(this.operations, getTreatments, { treatmentId, medicationId, reminder, user });
   }
 
   async update(reasonId: string, medicationId: string, { cpf }: User): Promise<void> {

@@ -33,6 +33,10 @@ export const OptinRegisterError = missing(
   'OptinRegisterError',
   'Não foi possível fazer o seu cadastro no programa.',
 );
+export const NotificationNotFoundError = missing(
+  'NotificationNotFoundError',
+  'Você não tem doses para tomar.',
+);
 export const OptOutError = missing('OptOutError', 'Não encontramos o seu cadastro no programa.');
 
 /** The session's token was refused. */

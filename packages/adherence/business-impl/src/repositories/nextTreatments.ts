@@ -1,6 +1,7 @@
 import type { ListNotificationsDTOQuery } from '../../endpoints.generated';
 import { addRenewals } from '../doses/addRenewals';
 import { readClock, toCalendarDay } from '../doses/calendarDay';
+import { doseTexts } from '../doses/DosesToRing';
 import {
   type AdherenceNotification,
   MedicationTreatment,
@@ -14,22 +15,14 @@ type Dose = ListNotificationsDTOQuery['listNotifications']['schedules_info'][num
 /** One notice for each dose that is still to come, and in a long list two that call the customer back. */
 export function toNotifications(doses: readonly Dose[]): AdherenceNotification[] {
   const notices = doses.map(({ schedule_date_time, medication_info }) => ({
-    title: 'Hora de tomar o medicamento!',
-    body: `Tome o seu remédio ${medication_info.name}`,
+    ...doseTexts.dose(medication_info.name),
     timestamp: readClock(schedule_date_time)?.getTime() ?? 0,
   }));
-  const all = addRenewals(
+  const { firstRenewal, lastRenewal } = doseTexts;
+  const all = addRenewals<AdherenceNotification>(
     notices,
-    dose => ({
-      ...dose,
-      title: 'Não perca nenhum lembrete de medicamento',
-      body: 'Acesse o + Sorvexa para renovar as notificações',
-    }),
-    dose => ({
-      ...dose,
-      title: 'Você não será mais lembrado dos seus medicamentos',
-      body: 'Acesse o + Sorvexa para renovar seus lembretes e continuar recebendo as notificações',
-    }),
+    dose => ({ ...dose, ...firstRenewal }),
+    dose => ({ ...dose, ...lastRenewal }),
   );
   return all.filter(({ timestamp }) => timestamp >= Date.now());
 }

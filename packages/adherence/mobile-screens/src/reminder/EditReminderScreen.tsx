@@ -13,13 +13,10 @@ export function EditReminderScreen({ route }: ScreenProps<RouteParams<'adherence
       title="Editar lembrete"
       saveLabel="Salvar"
       savedTitle="Lembrete atualizado!"
-      save={form =>
-        void controller.onSave(
-          treatmentId,
-          makeReminder(form, medication),
-          repurchaseToRemove(form, medication),
-        )
-      }
+      save={form => {
+        const removed = repurchaseToRemove(form, medication);
+        return controller.onSave(treatmentId, makeReminder(form, medication), removed, medication);
+      }}
     />
   );
 }

@@ -43,7 +43,8 @@ export function RegisterReminderScreen({ route }: ScreenProps<RouteParams<'adher
       save={form => {
         send('AddReminderStep2');
         const reminder = makeReminder(form, medication);
-        void controller.save(treatmentId, medication.id, reminder, repurchaseToRemove(form, medication));
+        const removed = repurchaseToRemove(form, medication);
+        return controller.save(treatmentId, medication.id, reminder, removed, medication);
       }}
       onStep={(action, step) => {
         const closing = closings[step] ?? 'CloseAddMedication';

@@ -1,4 +1,4 @@
-import { Frame, TwoActions, useRefInject } from '@zq-bc/ports';
+import { Frame, TwoActions, useRefInject, useSubmission } from '@zq-bc/ports';
 import type {
   EditReminderController,
   Medication,
@@ -22,7 +22,7 @@ interface ReminderStepsProps {
   title: string;
   saveLabel: string;
   savedTitle: string;
-  save: (form: ReminderForm) => void;
+  save: (form: ReminderForm) => Promise<void>;
   /** Told of what the customer does in a step. */
   onStep?: (action: 'close' | 'next' | 'back', step: number) => void;
 }
@@ -31,7 +31,8 @@ interface ReminderStepsProps {
 export function ReminderSteps(props: ReminderStepsProps) {
   const { controller, medication, onStep } = props;
   const closePage = useRefInject('ScreenNavHook').useClosePage();
-  const [{ loading, success }, flashMessage] = useToldState(controller);
+  const [{ success }, flashMessage] = useToldState(controller);
+  const [isSaving, submit] = useSubmission();
   const [form, setForm] = useState(() => formOf(medication));
   const [step, setStep] = useState(1);
   const goBack = () => {
@@ -59,12 +60,12 @@ export function ReminderSteps(props: ReminderStepsProps) {
       />
     ) : (
       <TwoActions
-        back={{ label: 'Voltar', disabled: loading, onPress: goBack }}
+        back={{ label: 'Voltar', disabled: isSaving, onPress: goBack }}
         next={{
           label: props.saveLabel,
           disabled: !areDaysReady(form),
-          loading,
-          onPress: () => props.save(form),
+          loading: isSaving,
+          onPress: () => void submit(() => props.save(form)),
         }}
       />
     );

@@ -123,7 +123,9 @@ export function areDaysReady(form: ReminderForm): boolean {
 
 /** What is saved: of each choice only what belongs to it. */
 export function makeReminder(form: ReminderForm, medication?: Medication): Reminder {
-  const { frequencyType, hasPurchaseReminder } = form;
+  const { frequencyType, hasPurchaseReminder, durationType } = form;
+  // A start that the customer doesn't see puts nothing off.
+  const isHidden = durationType === 'CONTINUOUS' && form.startDate > today();
   return {
     id: reminderOf(medication)?.id,
     schedules: schedulesOf(form),
@@ -131,8 +133,8 @@ export function makeReminder(form: ReminderForm, medication?: Medication): Remin
     frequencyType,
     frequency: frequencyType === 'ALTERNATED' ? form.frequency : '',
     weekDays: frequencyType === 'CUSTOM' ? form.weekDays : [],
-    startDate: toDate(form.startDate || today()),
-    endDate: form.durationType === 'DEFINED' ? toDate(form.endDate) : null,
+    startDate: toDate((!isHidden && form.startDate) || today()),
+    endDate: durationType === 'DEFINED' ? toDate(form.endDate) : null,
     runOutReminder: new RunOutReminder(
       hasPurchaseReminder,
       toDate(form.purchaseReminderDate),

@@ -82,7 +82,7 @@ export class CartQuotesProvider extends CustomerContainer<CartQuotesState> {
     this.setState({ loadingCep: true });
     const answer = await this.question.ask(() => this.getVariables(this.place.state.zipCode));
     if (!answer) return;
-    const shippings = answer.error ? undefined : answer.data;
+    const { data: shippings } = answer;
     this.setState({ shippings, loadingCep: false, hasFailed: !shippings });
     if (shippings) freightEvents.quoted(shippings);
   }

@@ -18,7 +18,12 @@ export const general = {
 };
 
 export const errors = {
-  expiredSession: { message: 'Sua sessão expirou. Entre de novo para continuar.', loginButton: 'Entrar' },
+  expiredSession: {
+    message: 'Sua sessão expirou. Entre de novo para continuar.',
+    messageWithReminders:
+      'Sua sessão expirou. Entre de novo para voltar a receber os lembretes dos seus produtos.',
+    loginButton: 'Entrar',
+  },
   genericErrorMessage: 'Algo deu errado. Tente novamente em instantes.',
   noConnection: 'Sem conexão com a internet. Verifique sua rede e tente novamente.',
 };

@@ -12,11 +12,7 @@ export const globalAddress = {
   bottomSheet: {
     title: 'Onde você quer receber?',
     myAddresses: 'Ver meus endereços',
-    addressList: {
-      labelAddressFound: 'Endereço encontrado',
-      labelListAddress: 'Meus endereços',
-      failed: 'Não conseguimos carregar seus endereços.',
-    },
+    addressList: { labelAddressFound: 'Endereço encontrado', labelListAddress: 'Meus endereços' },
   },
   bottomSheetAdjustAddress: {
     textPrimary: 'Confirme o endereço para receber sua compra',

@@ -20,6 +20,8 @@ export const reminder = {
     submit: 'Salvar alterações',
     success: 'Lembrete atualizado!',
   },
+  usedUp:
+    'O lembrete está salvo, mas esta embalagem já acabou: não há mais doses para avisar. Mude a data de início.',
   remove: {
     title: 'Excluir lembrete?',
     description: 'Você não vai mais receber avisos deste medicamento.',

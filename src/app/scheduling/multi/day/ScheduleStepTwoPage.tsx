@@ -3,15 +3,8 @@ import { View } from 'react-native';
 import { Root, Scroll } from '~/app/components/layout';
 import { Container } from '~/app/core/container';
 import { Navigation } from '~/app/core/navigation';
-import { useContainer } from '~/app/core/StateContainer';
 import { styled } from '~/app/core/theme';
-import {
-  AnimatedCircleHeader,
-  ScheduleEmptyInformation,
-  ScheduleHeaderTitle,
-  sendScheduleEvent,
-  withRecord,
-} from '../../parts';
+import { AnimatedCircleHeader, ScheduleHeaderTitle, sendScheduleEvent, withRecord } from '../../parts';
 import { ScheduleProvider } from '../../state/ScheduleProvider';
 import type { ChosenService } from '../MultiBookingParams';
 import { leavingEvents, ScheduleStepAction } from '../ScheduleStepAction';
@@ -22,8 +15,6 @@ const leaving = leavingEvents('schedulesteptwo');
 /** Step two: for how many people. The days load meanwhile. */
 export const ScheduleStepTwoPage = withRecord('service', function NumberStep(params: ChosenService) {
   const { service, serviceName, maxMulti } = params;
-  const largest = useContainer(ScheduleProvider, state => state.maxMulti);
-  const isKnown = !largest.loading && !largest.error;
   const [number, setNumber] = useState(0);
   const provider = Container.get(ScheduleProvider);
   const texts = provider.getScheduleStrings.stepTwo;
@@ -46,18 +37,12 @@ export const ScheduleStepTwoPage = withRecord('service', function NumberStep(par
         <StepBody>
           <ScheduleHeaderTitle content={texts.title} />
           <ScheduleNumberOfSelected
-            numberOfSchedule={isKnown ? largest.data : maxMulti}
+            numberOfSchedule={maxMulti}
             numberSelected={chosen => {
               tell(`selecionou_${chosen}`);
               setNumber(chosen);
             }}
           />
-          {largest.error && (
-            <ScheduleEmptyInformation
-              info={texts.failed}
-              onRetry={() => provider.getMaxMulti().catch(() => {})}
-            />
-          )}
         </StepBody>
       </Scroll>
       <ScheduleStepAction

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
@@ -87,9 +86,7 @@ function Booked(params: AnsweredBooking) {
             <ScheduleSuccessDetailItem
               title={texts.store}
               icon="icon.custom.schedule.shop"
-              list={[store.name, formatAddressToCard(store.address), formatCity(store.address)].filter(
-                Boolean,
-              )}
+              list={[store.name, formatAddressToCard(store.address)]}
             />
           )}
           <ScheduleSuccessDetailItem

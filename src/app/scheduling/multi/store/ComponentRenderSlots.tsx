@@ -1,4 +1,3 @@
-import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { WarnContainer } from '~/app/components/bottom-sheet';
 import { HBox } from '~/app/components/layout';
@@ -29,7 +28,6 @@ export function ComponentRenderSlots(props: ComponentRenderSlotsProps) {
   return (
     <>
       <StoreDetailCardOption
-        city={formatCity(address)}
         name={name}
         address={[place, distanceText(position, location)].filter(Boolean).join(' • ')}
         selected={isChosen}

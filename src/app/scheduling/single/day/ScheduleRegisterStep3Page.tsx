@@ -33,12 +33,12 @@ const TIME_UNAVAILABLE =
 
 const Section = styled(View)(({ spacing }) => ({ paddingHorizontal: spacing.medium }));
 
-/** Says why nothing can be chosen on the day that the customer had in mind, which is no failure. */
+/** Says why nothing can be chosen on the day that the customer had in mind. */
 function tellFullDay(days: readonly SingleDay[], day: string): void {
   const hours = getHoursAvailableToSchedule(days, day);
   if (hours.some(({ available }) => available)) return;
   FlashMessageService.show({
-    type: FlashMessageType.Info,
+    type: FlashMessageType.Error,
     message: hours.length > 0 ? TIME_UNAVAILABLE : STORE_UNAVAILABLE,
     messageDuration: AN_EXPLANATION,
     offsetHeight: 80,

@@ -1,4 +1,3 @@
-import { formatCity } from '@zq-bc-healthhub/business-impl/contracts';
 import { View } from 'react-native';
 import { Button } from '~/app/components/button';
 import { Body, BodyBold } from '~/app/components/typography';
@@ -39,9 +38,6 @@ export function MapCard({ store, userLocation, cardWidth, onPressSelect }: MapCa
       </BodyBold>
       <Body noGutter type="gray">
         {place}
-      </Body>
-      <Body noGutter type="gray">
-        {formatCity(address)}
       </Body>
       <StoreIsOpen fullTime={fullTime} schedule={schedule} />
       {onPressSelect && (

@@ -7,13 +7,10 @@ import { ScheduleProvider } from '../../state/ScheduleProvider';
 export function useServices(type: string, known?: readonly ScheduleService[]) {
   const [services, setServices] = useState(known);
   const [isLoading, setLoading] = useState(!known);
-  const [hasFailed, setFailed] = useState(false);
 
   const load = async () => {
     setLoading(true);
-    const provider = Container.get(ScheduleProvider);
-    const found = await provider.filterServices(type);
-    setFailed(!provider.state.scheduleServices);
+    const found = await Container.get(ScheduleProvider).filterServices(type);
     if (found) setServices(found);
     setLoading(false);
   };
@@ -22,5 +19,5 @@ export function useServices(type: string, known?: readonly ScheduleService[]) {
   });
   useEffect(() => start(), []);
 
-  return { services: services ?? [], isLoading, hasFailed, retry: load };
+  return { services: services ?? [], isLoading, retry: load };
 }

@@ -9,7 +9,6 @@ import { SeeOnMap } from '../../details/StoreDetailCard';
 
 interface StoreDetailCardOptionProps {
   address: string;
-  city: string;
   name?: string | null;
   selected: boolean;
   onPressRadio: () => void;
@@ -34,13 +33,13 @@ const Choice = styled(Touchable)(({ spacing }) => ({
 
 /** A store to choose. */
 export function StoreDetailCardOption(props: StoreDetailCardOptionProps) {
-  const { address, city, name, selected, onPressRadio, onMapPress } = props;
+  const { address, name, selected, onPressRadio, onMapPress } = props;
   return (
     <Frame selected={selected}>
       <Choice
         accessibilityRole="radio"
         aria-checked={selected}
-        accessibilityLabel={[name, address, city].filter(Boolean).join(', ')}
+        accessibilityLabel={`${name}, ${address}`}
         onPress={onPressRadio}
         {...addTestId(Localized.strings.automationTestId.scheduling.stepTwo.cardSelectStore)}
       >
@@ -48,9 +47,6 @@ export function StoreDetailCardOption(props: StoreDetailCardOptionProps) {
         <View style={{ flex: 1 }}>
           <Body noGutter type="gray">
             {address}
-          </Body>
-          <Body noGutter type="gray">
-            {city}
           </Body>
           <BodyBold noGutter style={{ marginTop: 4, fontSize: 16, lineHeight: 22 }}>
             {name}

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
-import { Platform } from 'react-native';
-import { updateEmptyInObject } from '~/app/core/format';
+import { Container } from '~/app/core/container';
 import { type LocalNotificationRequest, type Notice, toNotices } from '~/app/core/push';
 import { Localized } from '~/app/core/texts';
+import { NotificationBuilderService } from './NotificationBuilderService';
 import type { Reminder } from './Reminder';
 
 const SNOOZE = 10 * 60_000;
 const SNOOZED = '/snoozed';
 
-function getAndroidActions(categoryId: string): string[] {
+export function getAndroidActions(categoryId: string): string[] {
   const { notification: texts } = Localized.strings.reminder;
   if (categoryId === texts.reminderCategoryId) return [texts.stopText, texts.snoozeText];
   if (categoryId === texts.reminderRebuyCategoryId)
@@ -16,22 +16,20 @@ function getAndroidActions(categoryId: string): string[] {
   return [];
 }
 
-function buildReminderNotification(
+export const buildReminderNotification = (
   title: string,
-  message: string,
+  body: string,
   categoryId: string,
-  { usageDates, rebuyDates, ...reminder }: Reminder,
-): LocalNotificationRequest {
-  return {
-    id: reminder.reminderId,
-    title,
-    message,
-    [Platform.OS === 'ios' ? 'category' : 'channelId']: categoryId,
-    actions: getAndroidActions(categoryId),
-    // Without the dates: each of a hundred notices would carry all hundred of them.
-    userInfo: updateEmptyInObject(JSON.parse(JSON.stringify(reminder)), ''),
-  };
-}
+  reminder: Reminder,
+): LocalNotificationRequest =>
+  Container.get(NotificationBuilderService)
+    .setId(reminder.reminderId)
+    .setTitle(title)
+    .setBody(body)
+    .setCategoryId(categoryId)
+    .setAndroidActions(getAndroidActions(categoryId))
+    .setData(reminder)
+    .build();
 
 function buildUsage(reminder: Reminder): LocalNotificationRequest {
   const { titleUsage, descriptionUsage, reminderCategoryId } = Localized.strings.reminder.notification;
@@ -58,6 +56,10 @@ export function noticesOf(reminder: Reminder): Notice[] {
     ...(isConfirmed && isUsageReminder ? toNotices(buildUsage(reminder), toTimes(usageDates)) : []),
   ];
 }
+
+/** Whether the customer wants to be told of doses, and the package has none left. */
+export const isUsedUp = ({ isUsageReminder, usageDates }: Reminder): boolean =>
+  isUsageReminder && toTimes(usageDates).every(time => !time);
 
 /** The dose once more, in ten minutes. */
 export const snoozedNotice = (reminder: Reminder): Notice[] =>

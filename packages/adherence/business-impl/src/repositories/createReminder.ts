@@ -1,0 +1,35 @@
+import { isLost } from '@zq-bc/ports';
+import type { User } from '@zq-bc-account/business-impl/contracts';
+import type { Operations } from '../../endpoints.generated';
+import type { Medication, Reminder, Treatment } from '../model';
+import { toRepurchase, toScheduleInfo } from './toScheduleInfo';
+
+interface NewReminder {
+  /** What the medicine is taken for. */
+  treatmentId?: string;
+  medicationId: string;
+  reminder: Reminder;
+  user: Pick<User, 'cpf'>;
+}
+
+/** Gives the id of the saved reminder. `getTreatments` tells whether it was saved when the answer gets lost. */
+export async function createReminder(
+  operations: Operations,
+  getTreatments: (cpf: string) => Promise<Treatment[]>,
+  { treatmentId, medicationId, reminder, user }: NewReminder,
+): Promise<string> {
+  const data = {
+    channel: 'APP',
+    member_medication_id: medicationId,
+    member_medication_info: { ...toRepurchase(reminder), care_id: treatmentId },
+    schedule_info: toScheduleInfo(reminder),
+  };
+  const isIt = ({ id }: Medication) => id === medicationId;
+  const answer = await operations.change('ReminderRepository.create', { data }, async failure => {
+    if (!isLost(failure)) return undefined;
+    const treatments = await getTreatments(user.cpf);
+    const id = treatments.flatMap(({ medications }) => medications).find(isIt)?.reminder?.id;
+    return id ? { scheduleNotificationTreatment: { schedule_info: { id: Number(id) } } } : undefined;
+  });
+  return String(answer.scheduleNotificationTreatment.schedule_info.id);
+}

@@ -1,0 +1,125 @@
+import type { Dose } from '@zq-bc-adherence/business-impl/contracts';
+import { AppState } from 'react-native';
+import { Container } from '~/app/core/container';
+import { LocalNotifications } from '~/app/core/push';
+import { UserProvider } from '~/app/core/session';
+import * as phone from '~/platform/localNotifications';
+import { backend, startApp } from '~/testing';
+import { AdherenceProvider } from '../state/AdherenceProvider';
+import { ofHost, ofPackage, toNotices } from './toNotices';
+
+const benedita = { username: 'benedita@exemplo.com', password: 'benedita1' };
+const caetano = { username: 'caetano@exemplo.com', password: 'caetano123' };
+const DAY = 86_400_000;
+
+const doses = () => Container.get(AdherenceProvider).doses;
+const rings = async (name: string) =>
+  (await phone.getScheduled()).filter(({ body, time }) => body.includes(name) && time > Date.now()).length;
+const lists = () => backend.operations.filter(({ name }) => name === 'ListNotifications').length;
+const settle = () => new Promise(resolve => setTimeout(resolve, 30));
+
+/** The customer leaves the app, and comes back to it by then. */
+async function comeBack(after = 0): Promise<void> {
+  jest.setSystemTime(Date.now() + after);
+  const { calls } = jest.mocked(AppState.addEventListener).mock;
+  for (const [, listener] of calls) listener('active');
+  await settle();
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.useFakeTimers({
+    now: new Date(2025, 2, 10, 7, 0),
+    doNotFake: ['setTimeout', 'clearTimeout', 'nextTick', 'setImmediate', 'queueMicrotask'],
+  });
+  backend.reset();
+  // Earlier tests' apps go on listening.
+  jest.spyOn(AppState, 'addEventListener').mockClear();
+  await startApp({ customer: benedita });
+  await doses().renew();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the phone rings on however long the app has been away', async () => {
+  const first = await rings('');
+  expect(first).toBeGreaterThan(50);
+  await comeBack(10 * DAY);
+  expect(await rings('')).toBe(first);
+
+  // Without an answer it rings as it did, and asks at the next return.
+  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 1 });
+  await comeBack(DAY);
+  const left = await rings('');
+  expect(left).toBeGreaterThan(30);
+  await comeBack();
+  expect(await rings('')).toBeGreaterThan(left);
+});
+
+test('nobody takes the doses away but their customer, or the next one', async () => {
+  const before = await phone.getScheduled();
+  await Container.get(LocalNotifications).schedule('reminders', [
+    { id: '1', time: Date.now() + DAY, kind: { title: '', text: 'Compra', channel: { id: 'a', name: 'A' } } },
+  ]);
+  await Container.get(UserProvider).expire();
+  expect(await phone.getScheduled()).toEqual(before);
+  await startApp({ keepStorage: true });
+  expect(await phone.getScheduled()).toEqual(before);
+
+  await startApp({ keepStorage: true, customer: caetano });
+  backend.misbehave({ operation: 'ListNotifications', kind: 'lost', times: 1 });
+  await doses().renew();
+  expect(await phone.getScheduled()).toEqual([]);
+
+  await startApp({ customer: benedita });
+  await doses().renew();
+  await Container.get(UserProvider).logout();
+  expect(await phone.getScheduled()).toEqual([]);
+});
+
+test('an older list that comes late brings nothing back', async () => {
+  backend.misbehave({ operation: 'ListNotifications', kind: 'late', delay: 60 });
+  const late = doses().renew();
+  await settle();
+  await Container.get(AdherenceProvider).removeTreatment(5001);
+  expect(await rings('Losartelva')).toBe(0);
+  await late;
+  expect(await rings('Losartelva')).toBe(0);
+
+  backend.misbehave({ operation: 'ListNotifications', kind: 'late', delay: 60 });
+  const later = doses().renew();
+  await settle();
+  await Container.get(AdherenceProvider).optOut();
+  await later;
+  expect(await rings('')).toBe(0);
+});
+
+test('a good answer without doses counts, and each change is followed by a question', async () => {
+  const asked = lists();
+  backend.state.treatments = [];
+  await doses().change(() => false);
+  await settle();
+  expect(await rings('')).toBe(0);
+  expect(lists()).toBe(asked + 1);
+});
+
+test('a notice is called and named as the programme in charge does it', () => {
+  const at = (hour: number) => new Date(2025, 2, 10, hour).getTime();
+  const list: Dose[] = Array.from({ length: 35 }, (_, index) => ({
+    medication: '7',
+    reminder: '41',
+    name: 'Losartelva',
+    time: at(index),
+  }));
+  const ofApp = toNotices(list, '1', ofHost());
+  expect(ofApp).toHaveLength(37);
+  expect(ofApp[0]).toMatchObject({ id: 'notification_0', time: at(0) });
+  expect(ofApp[18]).toMatchObject({ id: 'notification_especial_18', time: at(17) });
+  expect(ofApp[35]).toMatchObject({ id: 'notification_especial_35', time: at(33) });
+  // A dose keeps its name when earlier ones have passed.
+  const name = `7/${at(20)}`;
+  const [soon, later] = [list, list.slice(5)].map(held => toNotices(held, '1', ofPackage()));
+  expect([soon, later].map(held => held?.find(({ id }) => id === name)?.kind.text)).toEqual(
+    Array(2).fill('Tome o seu remédio Losartelva'),
+  );
+});

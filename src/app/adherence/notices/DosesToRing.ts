@@ -1,0 +1,92 @@
+import { findPackageService, LatestOnly } from '@zq-bc/ports';
+import type { Dose, DosesToRing as Doses } from '@zq-bc-adherence/business-impl/contracts';
+import { Container } from '~/app/core/container';
+import { resetWithCustomer } from '~/app/core/customerState';
+import { onReturnOrOnline } from '~/app/core/graphql';
+import { captureException } from '~/app/core/logging';
+import { LocalNotifications, type Notice } from '~/app/core/push';
+import { isOn } from '~/app/core/remote-config';
+import { UserProvider } from '~/app/core/session';
+import { loadStrings } from '~/app/core/texts';
+import { doseOf, ofHost, ofPackage, toNotices, type Wording } from './toNotices';
+
+/** Whose notices these are */
+const FEATURE = 'adherence';
+
+async function findWording(): Promise<Wording> {
+  const hasPackage = isOn('enable_micro_adherence') && (await findPackageService('AdherenceController'));
+  await loadStrings();
+  return hasPackage ? ofPackage() : ofHost();
+}
+
+/**
+ * The doses to ring stand on the phone as their notices. They follow each change of the customer's at once, and the back
+ * end's list as soon as it comes: it is asked for at the start, at each return to the app or online, and after each change.
+ */
+export class DosesToRing implements Doses {
+  private readonly notices = Container.get(LocalNotifications);
+  private readonly session = Container.get(UserProvider);
+  private readonly question = new LatestOnly();
+
+  /** `fetch` gives nothing when the back end can't be asked. */
+  constructor(private readonly fetch: (cpf: string) => Promise<Dose[] | undefined>) {
+    resetWithCustomer(() => this.question.forget());
+    onReturnOrOnline(() => void this.renew());
+  }
+
+  /** Until the list comes, all rings as it did. */
+  async renew(): Promise<void> {
+    const { user } = this.session.state;
+    if (!user) return;
+    const ring = this.ask();
+    try {
+      await this.silenceOthers(String(user.id));
+      const doses = await this.fetch(user.cpf);
+      if (doses) await ring(doses);
+    } catch (error) {
+      captureException(error);
+    }
+  }
+
+  ask(): (doses: Dose[]) => Promise<void> {
+    const isLast = this.question.begin();
+    return doses => this.ring(held => (isLast() ? doses : held));
+  }
+
+  async change(isGone: (dose: Dose) => boolean, next: Dose[] = []): Promise<void> {
+    // A list that is on its way may be from before.
+    this.question.forget();
+    await this.ring(held => [...held.filter(dose => !isGone(dose)), ...next]);
+    void this.renew();
+  }
+
+  async silence(): Promise<void> {
+    this.question.forget();
+    await this.notices.cancel(FEATURE);
+  }
+
+  async hasSome(): Promise<boolean> {
+    return (await this.notices.getScheduled(FEATURE)).length > 0;
+  }
+
+  private async ring(edit: (held: Dose[]) => Dose[]): Promise<void> {
+    const customer = this.session.getCustomerId();
+    const wording = await findWording();
+    await this.notices.update(FEATURE, notices => {
+      if (!customer || customer !== this.session.getCustomerId()) return notices;
+      const own = notices.filter(({ kind }) => kind.userInfo?.customer === customer);
+      const held = own.flatMap(notice => doseOf(notice) ?? []);
+      const doses = edit(held);
+      if (doses === held) return notices;
+      const inOrder = [...doses].sort((one, other) => one.time - other.time);
+      return toNotices(inOrder, customer, wording);
+    });
+  }
+
+  /** Doses go on ringing when a session has ended by itself, until somebody else logs in. */
+  private async silenceOthers(customer: string): Promise<void> {
+    const isOthers = ({ kind }: Notice) => (kind.userInfo?.customer ?? customer) !== customer;
+    const notices = await this.notices.getScheduled(FEATURE);
+    if (notices.some(isOthers)) await this.notices.cancel(FEATURE, isOthers);
+  }
+}

@@ -1,0 +1,66 @@
+import { planDoses, todayInBrazil } from '@zq-bc-adherence/business-impl/contracts';
+import { Container } from '~/app/core/container';
+import { mutate, type WhenLost } from '~/app/core/graphql';
+import { Navigation } from '~/app/core/navigation';
+import { UserProvider } from '~/app/core/session';
+import type { AdherenceProvider } from './AdherenceProvider';
+import type { MemberMedication, ReminderSubject } from './AdherenceState';
+import { findMedications } from './findMedications';
+import { leadHome } from './leadHome';
+import { codeOfRepetition } from './repetitions';
+import { type DoseChoice, type ScheduleInfo, toPlan, toScheduleInfo } from './scheduleInfo';
+
+/** What the page of a new reminder hands over. */
+export interface ReminderRequest extends DoseChoice, ReminderSubject {
+  dateSendReminderRebuy: string;
+  reminderRebuyRepetition: string;
+  isSelectInitialDate: boolean;
+  initialDate: string;
+  finalDate: string;
+}
+
+interface SavedReminder extends Pick<ReminderSubject, 'medication'> {
+  member_medication_id: number | string;
+  scheduleId: number | string;
+  schedule_info: ScheduleInfo;
+}
+
+/** The phone rings by a medicine's reminder as it was just saved. */
+export function ringBy(programme: AdherenceProvider, saved: SavedReminder): Promise<void> {
+  const medication = String(saved.member_medication_id);
+  const dose = { medication, reminder: String(saved.scheduleId), name: saved.medication.medication_name };
+  const doses = planDoses(dose, toPlan(saved.schedule_info));
+  return programme.doses.change(held => held.medication === medication, doses);
+}
+
+/** Saves a new dose reminder, once, and leads home. */
+export async function saveReminder(programme: AdherenceProvider, request: ReminderRequest): Promise<void> {
+  if (programme.state.loadingRegisterReminder) return;
+  programme.setState({ loadingRegisterReminder: true });
+  const { care, member_medication_id, medication, initialDate, finalDate } = request;
+  const member_medication_info = {
+    repurchase_date: request.dateSendReminderRebuy || null,
+    repurchase_frequency_type: codeOfRepetition(request.reminderRebuyRepetition),
+    care_id: care?.id ?? null,
+  };
+  const start = request.isSelectInitialDate ? initialDate : todayInBrazil();
+  const schedule_info = toScheduleInfo(request, start, finalDate || null);
+  const data = { channel: 'APP', member_medication_id, member_medication_info, schedule_info };
+  const isPageOpen = Navigation.watchTop();
+  const cpf = Container.get(UserProvider).state.user?.cpf ?? '';
+  const isIt = (held: MemberMedication) => held.member_medication_id === member_medication_id;
+  const whenLost: WhenLost<'schedule-notification-treatment'> = async (ask, { isLost }) => {
+    const schedule = isLost && (await findMedications(ask, cpf)).find(isIt)?.schedule_info;
+    return schedule ? { scheduleNotificationTreatment: { schedule_info: schedule } } : undefined;
+  };
+  const answer = await mutate('schedule-notification-treatment', { data }, { whenLost });
+  const saved = answer?.scheduleNotificationTreatment.schedule_info;
+  if (saved)
+    await ringBy(programme, { member_medication_id, medication, scheduleId: saved.id, schedule_info });
+  programme.setState({ loadingRegisterReminder: false, homeGoBack: true });
+  if (!answer) return;
+  programme.setState({ selectedCare: null });
+  if (leadHome(programme, isPageOpen)) {
+    Navigation.showOverlay('ActivateNotificationsBottomSheet', { payload: [] });
+  }
+}

@@ -1,0 +1,28 @@
+import type { DIContainerImpl } from '@zq-bc/ports';
+import type { DosesToRing } from '@zq-bc-adherence/business-impl/contracts';
+import { AdherenceProvider } from '~/app/adherence/shared';
+import { Container } from '~/app/core/container';
+import { askToRing } from '~/app/core/push';
+import { AbstractModuleWrappersProvider } from '../AbstractModuleWrappersProvider';
+
+/** The app's own list of doses. The package asks for it from its home, where the customer may be asked for what it takes. */
+function lendDoses(): DosesToRing {
+  const { doses } = Container.get(AdherenceProvider);
+  return {
+    ask() {
+      const ring = doses.ask();
+      return async next => {
+        await ring(next);
+        if (next.length > 0) await askToRing();
+      };
+    },
+    change: (isGone, next) => doses.change(isGone, next),
+    silence: () => doses.silence(),
+  };
+}
+
+export class AdherenceWrappersProvider extends AbstractModuleWrappersProvider {
+  provideDependencies(container: DIContainerImpl): void {
+    container.single('DosesToRing', lendDoses);
+  }
+}
