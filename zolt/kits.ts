@@ -19,7 +19,7 @@ export const analyticsKit: AnalyticsKit = {
   logEvent: async (name, parameters) => analytics.logEvent(name, parameters),
   logScreenView: async parameters => analytics.logEvent('screen_view', parameters),
   setUserId: async id => analytics.setUserId(id),
-  setUserProperty: async (name, value) => analytics.setUserProperty(name, value),
+  setUserProperty: async (name, value) => analytics.setUserProperty(name, value ?? ''),
 };
 
 let defaults: Record<string, string> = {};

@@ -4,7 +4,7 @@ import { captureException, logException } from '~/app/core/logging';
 import { onBackButton } from '~/platform/backButton';
 import { buildEnvironment } from '~/platform/buildEnvironment';
 import { getIpAddress, isConnected } from '~/platform/connectivity';
-import { setAttribute } from '~/platform/crashReporting';
+import { setAttribute, setUserId } from '~/platform/crashReporting';
 import { getDeviceId } from '~/platform/device';
 import { report } from '~/platform/events';
 import { readSecret, writeSecret } from '~/platform/keychain';
@@ -74,5 +74,6 @@ export function lendPlatform(): void {
     },
     signInPages,
     tagCrashReports: setAttribute,
+    identifyCrashReports: setUserId,
   });
 }

@@ -27,6 +27,8 @@ export interface Loyalty {
   isMember: boolean;
   /** The registration has begun and isn't finished. */
   isPreRegistered?: true;
+  /** The programme has ended the account. */
+  isStopped?: true;
   oneClickCode: 60 | 61 | 62 | null;
   points: number;
   /** Has opted in without one tap */

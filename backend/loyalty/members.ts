@@ -7,11 +7,12 @@ import { answerOnce, forMembers, json, type MemberCall, refuse, refuseStranger }
 
 const genders: Record<number, string> = { 1: 'FEMALE', 2: 'MALE' };
 
+/** Whoever was refused with one tap isn't known here: they register with all their data. */
 export function statusOf({ loyalty }: Customer): string | undefined {
+  if (loyalty?.isStopped) return 'ORA_MEM_STATUS_INACTIVE';
   if (loyalty?.isMember) return 'ORA_MEM_STATUS_ACTIVE';
   if (loyalty?.isPreRegistered) return 'CUSTOM_MEM_STATUS_PRECADASTRO';
   if (loyalty?.oneClickCode === 60) return 'CUSTOM_MEM_STATUS_PREFATURADO';
-  if (loyalty?.oneClickCode === 62) return 'ORA_MEM_STATUS_INACTIVE';
   return undefined;
 }
 

@@ -164,7 +164,8 @@ export const registrationRoutes: Route[] = [
         ...(!isMember && { RedirectError: isIncomplete ? 'IncompleteMember' : 'PotentialFraudulent' }),
         Application: 'zolt',
         BaseURL: `${url.origin}/identity`,
-        SecAuthorizeFlow: 'signin',
+        // Who has joined in the programme's own app has no password yet.
+        SecAuthorizeFlow: customer?.password ? 'signin' : 'signup',
       };
     },
 

@@ -8,13 +8,14 @@ import { escapeHtml, htmlPage } from './htmlPage.ts';
 
 const MONTH = 30 * 86_400_000;
 
-const form = (cpf: string) => `
-  <h1>Entre na Zolt</h1>
+const form = (cpf: string, isNew: boolean) => `
+  <h1>${isNew ? 'Crie sua senha na Zolt' : 'Entre na Zolt'}</h1>
   <form>
     <label for="cpf">CPF</label>
     <input id="cpf" autocomplete="username" inputmode="numeric" value="${escapeHtml(cpf)}" required>
+    ${isNew ? '<label for="code">Código enviado por SMS</label><input id="code" inputmode="numeric" required>' : ''}
     <label for="password">Senha</label>
-    <input id="password" type="password" autocomplete="current-password" required>
+    <input id="password" type="password" autocomplete="${isNew ? 'new' : 'current'}-password" required>
     <p id="error" role="alert"></p>
     <button class="main">Entrar</button>
   </form>
@@ -33,10 +34,11 @@ const script = `
     event.preventDefault();
     const body = JSON.stringify({
       cpf: byId('cpf').value, password: byId('password').value, challenge: asked.get('code_challenge'),
+      code: byId('code')?.value,
     });
     const answer = await fetch('/identity/sign-in', { method: 'POST', body });
     if (answer.ok) return goBack(await answer.json());
-    byId('error').textContent = 'CPF ou senha inválidos.';
+    byId('error').textContent = 'Dados inválidos. Confira e tente novamente.';
   };`;
 
 function toTokens(state: State, { user }: Customer) {
@@ -71,15 +73,20 @@ export const loyaltyIdentityRoutes: Route[] = [
   {
     method: 'GET',
     path: '/identity/authorize',
-    answer: ({ url }) => htmlPage('Entrar na Zolt', form(url.searchParams.get('memberNumber') ?? ''), script),
+    answer({ url: { searchParams } }) {
+      const isNew = searchParams.get('flow') === 'signup';
+      return htmlPage('Entrar na Zolt', form(searchParams.get('memberNumber') ?? '', isNew), script);
+    },
   },
   {
     method: 'POST',
     path: '/identity/sign-in',
     async answer({ state, request }) {
-      const entry: { cpf: string; password: string; challenge: string } = await request.json();
+      const entry: { cpf: string; password: string; challenge: string; code?: string } = await request.json();
       const cpf = entry.cpf.replace(/\D/g, '');
       const customer = state.customers.find(({ user }) => user.cpf === cpf);
+      // The first password comes with the code that shows whose phone it is.
+      if (customer && !customer.password && entry.code === '123456') customer.password = entry.password;
       if (!customer?.password || customer.password !== entry.password) return json({}, 401);
       const code = randomUUID();
       state.loyaltySignIns.set(code, { customerId: customer.user.id, challenge: entry.challenge });

@@ -105,6 +105,8 @@ export interface Platform {
   signInPages?: SignInPages;
   /** Travels with all later crash reports of the programme's own app. */
   tagCrashReports?(tag: string, value: string): void;
+  /** Whose crashes they are; an empty text for nobody's */
+  identifyCrashReports?(memberId: string): void;
 }
 
 let lent: Platform | undefined;

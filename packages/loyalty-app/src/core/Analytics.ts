@@ -61,7 +61,7 @@ export class Analytics {
   identify = (memberId: string, balance: number, status: string) =>
     quietly(async () => {
       const statusUsuario = status.toLowerCase().replaceAll('_', '-');
-      const { analytics, userPropertyZQFunction } = this.source;
+      const { userPropertyZQFunction } = this.source;
       this.body = {
         user_id: memberId,
         client_id: await getInstallId(),
@@ -72,11 +72,24 @@ export class Analytics {
       };
       userPropertyZQFunction?.('saldoZolt', balanceRange(balance));
       userPropertyZQFunction?.('statusUsuario', statusUsuario);
-      if (!isStandAlone() || !analytics) return;
-      await analytics.setUserId(memberId);
-      await analytics.setUserProperty('saldoZolt', String(balance));
-      await analytics.setUserProperty('statusUsuario', statusUsuario);
+      if (isStandAlone()) await this.tellKits(memberId, String(balance), statusUsuario);
     });
+
+  /** Nobody is reported about any more. */
+  forget = () =>
+    quietly(async () => {
+      if (!this.body) return;
+      this.body = undefined;
+      if (isStandAlone()) await this.tellKits(null, null, null);
+    });
+
+  private async tellKits(id: string | null, balance: string | null, status: string | null): Promise<void> {
+    platform().identifyCrashReports?.(id ?? '');
+    const { analytics } = this.source;
+    await analytics?.setUserId(id);
+    await analytics?.setUserProperty('saldoZolt', balance);
+    await analytics?.setUserProperty('statusUsuario', status);
+  }
 
   trackLogEvent = (category?: string, action?: string, label?: string) =>
     quietly(() => {

@@ -19,8 +19,9 @@ export type Challenge = ComponentType<ChallengeProps>;
 export interface AnalyticsKit {
   logEvent(name: string, parameters: object): Promise<void>;
   logScreenView(parameters: { screen_name: string; screen_class: string }): Promise<void>;
-  setUserId(id: string): Promise<void>;
-  setUserProperty(name: string, value: string): Promise<void>;
+  /** Null for nobody; the same with a property. */
+  setUserId(id: string | null): Promise<void>;
+  setUserProperty(name: string, value: string | null): Promise<void>;
 }
 
 export interface RemoteConfigKit {

@@ -1,12 +1,14 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Analytics } from '../core/Analytics';
 import { useSelector } from '../store/store';
+import { useAuth } from './AuthProvider';
 import { createProvider } from './createProvider';
 import { useParams } from './ParamsProvider';
 import { useUser } from './UserProvider';
 
 function useAnalyticsValue(): Analytics {
   const params = useParams();
+  const { isLogged } = useAuth();
   const { LoyMemberId, StatusCode } = useUser().user;
   const balance = useSelector(state => state.balance.balance);
   // The same for as long as the programme is open, so that effects can name its operations.
@@ -18,10 +20,11 @@ function useAnalyticsValue(): Analytics {
   }, [analytics, params]);
 
   useEffect(() => {
-    if (LoyMemberId && StatusCode && balance) {
+    if (isLogged === false) void analytics.forget();
+    else if (LoyMemberId && StatusCode && balance) {
       void analytics.identify(String(LoyMemberId), balance, StatusCode);
     }
-  }, [analytics, LoyMemberId, StatusCode, balance]);
+  }, [analytics, isLogged, LoyMemberId, StatusCode, balance]);
 
   const { Adjust } = params;
   useEffect(() => {

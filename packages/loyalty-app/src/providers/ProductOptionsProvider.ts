@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { apiClient } from '../core/clients';
 import type { Answer } from '../core/RestClient';
 import { useApiConfig } from './ApiConfigProvider';
@@ -57,6 +58,8 @@ const initial = {
   productOptionsFooter: [] as ContentComponent[],
   displayName: '',
   loading: false,
+  /** Some page shows what the partner recommends. */
+  wantsCommerceContent: false,
   brandOptions: undefined as { zoltParceiro: { partner: OnlineBrand[] } } | undefined,
   loadingBrand: false,
   brandCategories: undefined as BrandCategory[] | undefined,
@@ -77,9 +80,12 @@ interface Inputs {
 const partnersWithFiles = ['KX', 'QU', 'CT', 'WQ', 'ZL'];
 
 /** The files stand on a site of their own, which is told nothing of the member. */
-async function readFile<Data>(url: string): Promise<Data> {
+async function readFile<Data extends object>(url: string): Promise<Data> {
   const { default: axios } = await import('axios');
-  return (await axios.get<Data>(url, { timeout: 30_000 })).data;
+  const { data } = await axios.get<Data | string>(url, { timeout: 30_000 });
+  // A site may answer with a page of its own.
+  if (typeof data !== 'object') throw new Error(`${url} is no file`);
+  return data;
 }
 
 async function readCommerceFiles({ partner, bannersUrl }: Inputs) {
@@ -149,11 +155,17 @@ function createOperations(self: ProviderState<State, Inputs>) {
 
     /** Loads the partner's banners and recommended rewards. */
     async getCommerceContent(): Promise<void> {
+      self.change({ wantsCommerceContent: true });
+      // It is asked for again once the programme has told where the files are.
+      if (!self.inputs.bannersUrl) return;
       await self.load({
         what: 'commerce',
         flag: 'loading',
         send: () => readCommerceFiles(self.inputs),
-        done: ({ data }) => data,
+        done({ data }) {
+          if (!Array.isArray(data.commerceBanners.slides)) throw new Error('The banners have another form');
+          return data;
+        },
       });
     },
   };
@@ -162,7 +174,14 @@ function createOperations(self: ProviderState<State, Inputs>) {
 function useProductOptionsValue() {
   const { partner } = useParams();
   const { bannersUrl } = useApiConfig().config;
-  return useProviderState(initial, createOperations, { partner, bannersUrl });
+  const value = useProviderState(initial, createOperations, { partner, bannersUrl });
+  const { wantsCommerceContent, getCommerceContent } = value;
+
+  const loadLate = useEffectEvent(() => wantsCommerceContent && void getCommerceContent());
+  useEffect(() => {
+    if (bannersUrl) loadLate();
+  }, [bannersUrl]);
+  return value;
 }
 
 /** What the programme's editors show around the rewards */

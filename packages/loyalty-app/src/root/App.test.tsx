@@ -43,12 +43,19 @@ test('who could not be looked up can try again', async () => {
 });
 
 test('whose account has been stopped finds the numbers to call, and the way back', async () => {
-  await openProgramme('14142135651');
+  const member = backend.state.customers.find(({ user }) => user.cpf === caetano);
+  Object.assign(member?.loyalty ?? {}, { isStopped: true });
+  await openProgramme();
   await fireEvent.press(await screen.findByText('Ligar para a Zolt'));
   expect(await screen.findByText('Para capitais (Brasil)')).toBeOnTheScreen();
   await act(pressBack);
   await fireEvent.press(await screen.findByText('Voltar para a loja'));
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
+});
+
+test('whose request with one tap was refused can register', async () => {
+  await openProgramme('14142135651');
+  expect(await screen.findByText('Continuar sem código')).toBeOnTheScreen();
 });
 
 test('what opens while the member is looked up stays, with the home beneath it', async () => {

@@ -35,11 +35,14 @@ test('the tabs lead through the app, and the one for receipts to a site', async 
   expect(host.onGoBack).toHaveBeenCalledTimes(1);
 });
 
-test('whoever looks for other rewards finds them in their tab, with the home behind it', async () => {
-  await openOwnApp('ProductDetail', { id: 'zlt1011' });
-  await act(async () => navigate('Explore'));
-  await arriveAt('Explore');
-  expect(await tab('Explorar')).toBeSelected();
+test.each([
+  ['Explore', 'Explorar'],
+  ['MyExchanges', 'Trocas'],
+])('whoever is led to "%s" finds it in its tab, with the home behind it', async (name, label) => {
+  await openOwnApp('MyAccount');
+  await act(async () => navigate(name));
+  await arriveAt(name);
+  expect(await tab(label)).toBeSelected();
   await act(pressBack);
   await arriveAt('Home');
 });

@@ -21,6 +21,14 @@ import { useMaskedPhone } from './useMaskedPhone';
 const CODE_LENGTH = 6;
 const Picture = scene('mobile-alt', 'lock');
 
+/** A change of the member's record may ask for a code when nobody expects one. */
+function purposeOf({ updateMemberData }: HeldRequest): string {
+  if (!updateMemberData) return '';
+  return 'AcceptFacebookPolicy_c' in updateMemberData
+    ? ' para confirmar sua resposta sobre as redes sociais'
+    : ' para confirmar a alteração do seu cadastro';
+}
+
 interface CodeEntryProps extends HeldRequest {
   /** The code before this one was refused. */
   wasWrong: boolean;
@@ -142,7 +150,7 @@ export function CodeEntry({ wasWrong, isInFront, ...held }: CodeEntryProps) {
       >
         {head(
           'Insira o código de verificação',
-          `Você recebeu um número de 6 dígitos por ${channel === 'call' ? 'ligação' : 'SMS'}`,
+          `Você recebeu um número de 6 dígitos por ${channel === 'call' ? 'ligação' : 'SMS'}${purposeOf(held)}`,
         )}
         {!isKeyboardVisible && (
           <View

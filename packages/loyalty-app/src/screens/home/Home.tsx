@@ -122,9 +122,7 @@ function Showcase() {
   const { config, getConfig } = useApiConfig();
   const { bannersUrl } = config;
   const { commerceBanners, productRecommendations, getCommerceContent } = useProductOptions();
-  useEffect(() => {
-    if (bannersUrl) void getCommerceContent();
-  }, [bannersUrl, getCommerceContent]);
+  useEffect(() => void getCommerceContent(), [getCommerceContent]);
   useOnScreenReturn(() => {
     if (!bannersUrl) void getConfig();
     else if (!productRecommendations.products) void getCommerceContent();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { readBuildEnvironment } from '../../../../../environment';
-import { navigationRef } from '../../core/navigation';
+import { navigate, navigationRef } from '../../core/navigation';
 import { useParams } from '../../providers/ParamsProvider';
 import { useUser } from '../../providers/UserProvider';
 import {
@@ -90,6 +90,17 @@ test('a card opens its own service, and the shop hears which', async () => {
     eventAction: 'clicou',
     eventLabel: 'Trocar\n zolt',
   });
+});
+
+test('banners come late, and not from a page that stands in for their file', async () => {
+  backend.misbehave({ operation: '/app/v3/zolt/config', kind: 'late', delay: 100 });
+  backend.misbehave({ operation: '/loyalty/files/ct-vitrine.json', kind: 'http', status: 200 });
+  const view = await openProgramme(caetano, 'Catalog');
+  await waitFor(() => expect(requests.filter(({ asked }) => asked.includes('ct-vitrine'))).toHaveLength(1));
+  await act(async () => navigate('Home'));
+  expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+  expect(await screen.findByText('Ver mais prêmios')).toBeOnTheScreen();
+  await view.unmount();
 });
 
 test('a balance that could not be loaded says so, and comes with another try', async () => {

@@ -3,6 +3,7 @@ import { ScrollView, type TextInputInstance, View } from 'react-native';
 import { Button } from '../../kit/Button';
 import { Text } from '../../kit/Text';
 import { TextField, type TextFieldProps } from '../../kit/TextField';
+import { useMain } from '../../providers/MainProvider';
 import type { ScreenProps } from '../../routes/family';
 import { Waiting } from '../../routes/Waiting';
 import type { FormValues } from './formValidation';
@@ -33,16 +34,20 @@ const fields: [name: keyof FormValues, props: TextFieldProps][] = [
   ['cep', { label: 'CEP', placeholder: '00000-000', type: 'zip-code', inputMode: 'numeric' }],
 ];
 
+const cpfField: (typeof fields)[number] = ['cpf', { label: 'CPF', type: 'cpf', inputMode: 'numeric' }];
+
 /** Asks whoever joins the programme who they are. */
 export function RegisterForm({ navigation }: ScreenProps) {
   const { values, problems, change, submit, isLoading, isChecking } = useRegisterForm(() =>
     navigation.isFocused(),
   );
+  const { memberNumberContext } = useMain();
+  const shownFields = memberNumberContext ? fields : [cpfField, ...fields];
   const inputs = useRef<(TextInputInstance | null)[]>([]);
 
   const goOn = async () => {
     const found = await submit();
-    const firstWrong = fields.findIndex(([name]) => found[name]);
+    const firstWrong = shownFields.findIndex(([name]) => found[name]);
     inputs.current[firstWrong]?.focus();
   };
 
@@ -65,7 +70,7 @@ export function RegisterForm({ navigation }: ScreenProps) {
               Todos os campos são obrigatórios
             </Text>
           </View>
-          {fields.map(([name, props], index) => (
+          {shownFields.map(([name, props], index) => (
             <TextField
               key={name}
               {...props}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
-import { startOver } from '../../core/navigation';
+import { navigate, startOver } from '../../core/navigation';
 import { openLink } from '../../core/openLink';
+import { isStandAlone } from '../../core/settings';
 import { Button } from '../../kit/Button';
 import { IconButton } from '../../kit/IconButton';
 import { Text } from '../../kit/Text';
@@ -19,8 +20,8 @@ export function SuccessCreateMember() {
 
   const begin = useEffectEvent(() => {
     void analyticsZQEvent('screenView', { screenName: '/zolt/cadastro/sucesso' });
-    // There was none until now.
-    void getUser();
+    // There was none until now. The programme's own app signs them in first.
+    if (!isStandAlone()) void getUser();
   });
   useEffect(() => begin(), []);
 
@@ -57,7 +58,11 @@ export function SuccessCreateMember() {
         </Text>
       </View>
       <View style={{ width: '100%', gap: 16 }}>
-        {deeplink ? <Button text="Baixe o app Zolt" onPress={openOwnApp} /> : null}
+        {isStandAlone() ? (
+          <Button text="Entrar na minha conta" onPress={() => navigate('Login')} />
+        ) : (
+          deeplink && <Button text="Baixe o app Zolt" onPress={openOwnApp} />
+        )}
       </View>
     </ScrollView>
   );

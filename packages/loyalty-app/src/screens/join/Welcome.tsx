@@ -7,7 +7,7 @@ import { useWelcome } from '../../providers/WelcomeProvider';
 import type { ScreenProps } from '../../routes/family';
 import { pictures } from './pictures';
 
-/** Where visitors of the programme's own app sign in, or go on without. */
+/** Where visitors of the programme's own app sign in, join, or go on without. */
 export function Welcome({ navigation }: ScreenProps) {
   const { setStorageFirstAccess } = useWelcome();
   const noteVisit = useEffectEvent(() => setStorageFirstAccess().catch(() => {}));
@@ -26,6 +26,11 @@ export function Welcome({ navigation }: ScreenProps) {
         text="Entrar na minha conta"
         buttonBackgroundColor="green"
         onPress={() => navigation.navigate('Login')}
+      />
+      <Button
+        text="Criar conta"
+        buttonBackgroundColor="primaryLight"
+        onPress={() => navigation.navigate('CodeVerification')}
       />
       <Button
         text="Continuar no modo anônimo"

@@ -1,4 +1,5 @@
 import type { Club } from '../../content/regulations';
+import { partnerInitials } from '../../core/settings';
 
 interface ClubEntry {
   title: string;
@@ -19,12 +20,13 @@ const order: Record<string, Club[] | undefined> = {
   wq: ['WQ', 'KX', 'CT', 'QU'],
   qu: ['QU', 'CT', 'WQ', 'KX'],
   ct: ['CT', 'QU', 'WQ', 'KX'],
+  zl: ['CT', 'QU', 'WQ', 'KX'],
 };
 
 /** The partners' clubs, that of the app around first */
 export const clubsFor = (partner: string): ClubEntry[] =>
   (order[partner.toLowerCase()] ?? []).map((club, index) => ({
     title: titles[club],
-    selected: index === 0,
+    selected: index === 0 && partner !== partnerInitials.ZOLT,
     partner: club,
   }));

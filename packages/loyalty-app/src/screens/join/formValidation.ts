@@ -1,7 +1,9 @@
-import { dayOf, digitsOf } from '@zq-bc/ports';
+import { dayOf, digitsOf, isCpf } from '@zq-bc/ports';
 
 /** What the registration asks, in the form in which it is typed */
 export interface FormValues {
+  /** Asked of visitors alone: of all others it is known. */
+  cpf: string;
   name: string;
   lastName: string;
   dateOfBirthday: string;
@@ -51,8 +53,10 @@ export const formatPhone = (phone?: string): string =>
 
 const TOO_SHORT = 'Insira, ao menos, dois caracteres';
 
-export function findProblems({ name, lastName, dateOfBirthday, phone, email, cep }: FormValues): Problems {
+export function findProblems(values: FormValues): Problems {
+  const { cpf, name, lastName, dateOfBirthday, phone, email, cep } = values;
   return {
+    ...(!isCpf(cpf) && { cpf: 'CPF inválido' }),
     ...(!isValidName(name) && { name: TOO_SHORT }),
     ...(!isValidName(lastName) && { lastName: TOO_SHORT }),
     ...(!isValidBirthday(dateOfBirthday) && { dateOfBirthday: 'Data de nascimento inválida' }),

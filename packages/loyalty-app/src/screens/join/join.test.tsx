@@ -115,6 +115,7 @@ test('back leads through the steps, and from the first to the shop', async () =>
 });
 
 const right: FormValues = {
+  cpf: '123.456.789-09',
   name: 'Ana',
   lastName: 'Conceição',
   dateOfBirthday: '29/02/2000',
@@ -132,6 +133,7 @@ function sixteenYearsAgo(days: number): string {
 
 test.each<[Partial<FormValues>, boolean]>([
   [{}, true],
+  [{ cpf: '123.456.789-00' }, false],
   [{ name: 'J ' }, false],
   [{ name: 'Jo1' }, true],
   [{ name: 'J1' }, false],

@@ -1,4 +1,5 @@
 import { startOver } from '../../core/navigation';
+import { isStandAlone } from '../../core/settings';
 
 /** The parameters of the page that says that nobody has become a member */
 export const joinFailure = (tryAgain: () => void) => ({
@@ -7,5 +8,5 @@ export const joinFailure = (tryAgain: () => void) => ({
   tag: false,
   contentEventCategory: '',
   tryAgain,
-  goStart: () => startOver('Greeting'),
+  goStart: () => startOver(isStandAlone() ? 'Home' : 'Greeting'),
 });

@@ -1,5 +1,5 @@
+import { digitsOf } from '@zq-bc/ports';
 import { apiClient } from '../../core/clients';
-import { useMain } from '../../providers/MainProvider';
 import { useSerasa } from '../../providers/SerasaProvider';
 import { type FormValues, formatBirthDate, type Problems } from './formValidation';
 
@@ -21,14 +21,13 @@ interface Identity {
 
 /** Asks the credit bureau whether it is they. Fails when it can't tell, or has been asked too often. */
 export function useIdentityCheck() {
-  const { memberNumberContext } = useMain();
   const { serasaCounter, setSerasaCounter } = useSerasa();
 
   return async (values: FormValues, Force: boolean): Promise<Problems> => {
     setSerasaCounter(serasaCounter + 1);
     if (serasaCounter >= MOST_CHECKS) throw new Error('The credit bureau has been asked too often');
     const { data } = await apiClient.post<Identity>('members/serasavalidation', {
-      MemberNumber: memberNumberContext,
+      MemberNumber: digitsOf(values.cpf),
       FirstName: values.name,
       LastName: values.lastName,
       Birthday: formatBirthDate(values.dateOfBirthday),

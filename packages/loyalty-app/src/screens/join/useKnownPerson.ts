@@ -14,7 +14,7 @@ interface KnownPerson {
   PostalCode?: string;
 }
 
-const toValues = (known: KnownPerson): FormValues => ({
+const toValues = (known: KnownPerson): Omit<FormValues, 'cpf'> => ({
   name: known.FirstName ?? '',
   lastName: known.LastName ?? '',
   dateOfBirthday: (known.DateOfBirth ?? '').replace(/^(\d{4})-(\d{2})-(\d{2}).*/, '$3/$2/$1'),
@@ -24,10 +24,12 @@ const toValues = (known: KnownPerson): FormValues => ({
 });
 
 /** What the programme already knows of whoever registers. `fill` gets it once. */
-export function useKnownPerson(fill: (values: FormValues) => void) {
+export function useKnownPerson(fill: (values: Omit<FormValues, 'cpf'>) => void) {
   const { memberNumberContext } = useMain();
   const { environment } = useParams();
-  const [state, setState] = useState({ isLoading: true, isUnproven: false, Force: false });
+  // Of visitors it knows nothing.
+  const isVisitor = !memberNumberContext;
+  const [state, setState] = useState({ isLoading: !isVisitor, isUnproven: isVisitor, Force: false });
 
   const load = useEffectEvent(async () => {
     try {
@@ -43,6 +45,8 @@ export function useKnownPerson(fill: (values: FormValues) => void) {
       setState({ isLoading: false, isUnproven: true, Force: false });
     }
   });
-  useEffect(() => void load(), []);
+  useEffect(() => {
+    if (memberNumberContext) void load();
+  }, [memberNumberContext]);
   return state;
 }

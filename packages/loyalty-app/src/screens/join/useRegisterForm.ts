@@ -1,4 +1,4 @@
-import { digitsOf, tidy } from '@zq-bc/ports';
+import { digitsOf, formatCpf, tidy } from '@zq-bc/ports';
 import { useState } from 'react';
 import { apiClient } from '../../core/clients';
 import { navigate } from '../../core/navigation';
@@ -25,9 +25,9 @@ const filled = (eventLabel: string) => ({
 });
 
 /** What somebody else has already */
-async function findTaken(memberNumber: string, { email, phone }: FormValues): Promise<Problems> {
+async function findTaken({ cpf, email, phone }: FormValues): Promise<Problems> {
   const params = { email, phone: `55${digitsOf(phone)}` };
-  const path = `members/validation/${memberNumber}`;
+  const path = `members/validation/${digitsOf(cpf)}`;
   const { data } = await apiClient.get<{ InvalidField?: string[] }>(path, { params });
   const isTaken = (field: string) => data.InvalidField?.includes(field);
   return {
@@ -47,6 +47,7 @@ export function useRegisterForm(isInFront: () => boolean) {
   const { analyticsZQEvent } = useAnalytics();
   const checkIdentity = useIdentityCheck();
   const [values, setValues] = useState<FormValues>(() => ({
+    cpf: memberNumberContext || formatCpf(memberEmbedded.cpf),
     name: memberEmbedded.name ?? '',
     lastName: memberEmbedded.lastName ?? '',
     dateOfBirthday: memberEmbedded.dateOfBirthday ?? '',
@@ -58,7 +59,11 @@ export function useRegisterForm(isInFront: () => boolean) {
   const [isChecking, setIsChecking] = useState(false);
   // What has been typed before counts.
   const { isLoading, isUnproven, Force } = useKnownPerson(known =>
-    setValues(held => ({ ...known, ...Object.fromEntries(Object.entries(held).filter(([, text]) => text)) })),
+    setValues(held => ({
+      ...held,
+      ...known,
+      ...Object.fromEntries(Object.entries(held).filter(([, text]) => text)),
+    })),
   );
 
   const change = (name: keyof FormValues, text: string) => {
@@ -77,7 +82,7 @@ export function useRegisterForm(isInFront: () => boolean) {
     // It takes any code: this only lets it look the address up.
     await apiClient.get(`postalCode/${digitsOf(given.cep)}`).catch(() => {});
     const refused = isUnproven ? await checkIdentity(given, Force) : {};
-    return Object.keys(refused).length > 0 ? refused : findTaken(memberNumberContext, given);
+    return Object.keys(refused).length > 0 ? refused : findTaken(given);
   };
 
   /** Gives what is wrong; nothing when it has led on. */
@@ -107,8 +112,7 @@ export function useRegisterForm(isInFront: () => boolean) {
     }
     setProblems(found);
     if (Object.keys(found).length > 0) return found;
-    const cpf = memberEmbedded.cpf || memberNumberContext;
-    setMember({ ...memberEmbedded, ...given, phone: digitsOf(given.phone), cpf });
+    setMember({ ...memberEmbedded, ...given, phone: digitsOf(given.phone), cpf: digitsOf(given.cpf) });
     if (isInFront()) navigate('Regulation');
     return {};
   };

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '../../core/navigation';
-import { accessTokenStorage, refreshTokenStorage } from '../../core/session';
+import { accessTokenStorage, memberNumberStorage, refreshTokenStorage } from '../../core/session';
 import type { AuthConfig, SignInPages } from '../../platform';
 import { arriveAt, backend, host, startOwnApp } from '../../testing/programme';
 
@@ -15,7 +15,9 @@ const pagesFor = (password?: string): SignInPages => ({
   async open(config) {
     asked = config;
     if (!password) throw new Error('The sign-in ended with "cancel"');
-    const body = JSON.stringify({ cpf: config.additionalParameters.memberNumber, password, challenge });
+    const { memberNumber: cpf, flow } = config.additionalParameters;
+    const code = flow === 'signup' ? '123456' : undefined;
+    const body = JSON.stringify({ cpf, password, challenge, code });
     const address = config.serviceConfiguration.authorizationEndpoint.replace('authorize', 'sign-in');
     const answer = await backend.fetch(address, { method: 'POST', body });
     return { ...(await answer.json()), code_verifier };
@@ -54,6 +56,50 @@ test('a newcomer is shown around, signs in, and is still signed in at the next s
   await unmount();
   await startOwnApp();
   expect(await screen.findByText('12.480 zolt')).toBeOnTheScreen();
+});
+
+test('a visitor gets an account, and signs in to it', async () => {
+  await startOwnApp(pagesFor('nova1234'));
+  await act(async () => navigate('Home'));
+  await press('Criar conta');
+  await press('Criar conta');
+  await press('Continuar sem código');
+  const fields = {
+    CPF: '123.456.789-09',
+    Nome: 'Ana',
+    Sobrenome: 'Prado',
+    'Data de nascimento': '29/02/2000',
+    Celular: '(11) 98888-7766',
+    'E-mail': 'ana@exemplo.com',
+    CEP: '01310-100',
+  };
+  for (const [label, text] of Object.entries(fields))
+    await fireEvent.changeText(await screen.findByLabelText(label), text);
+  await press('Continuar');
+  await fireEvent.press(await screen.findByRole('checkbox', { name: /^Li e aceito/ }));
+  await press('Concluir e criar minha conta Zolt');
+  await fireEvent.changeText(await screen.findByLabelText('Código de 6 dígitos'), '123456');
+  await press('Finalizar');
+  await screen.findByText('Boas-vindas à Zolt!');
+  await press('Entrar na minha conta');
+  await type('123.456.789-09');
+  await press('Continuar');
+  expect(await screen.findByText('0 zolt')).toBeOnTheScreen();
+});
+
+test('the number of whoever has signed in comes from their token', async () => {
+  const pages = pagesFor('teodoro1');
+  const open: SignInPages['open'] = config =>
+    pages.open({
+      ...config,
+      additionalParameters: { ...config.additionalParameters, memberNumber: '31622776631' },
+    });
+  await startOwnApp({ ...pages, open });
+  await act(async () => navigate('Login'));
+  await type('271.828.182-05');
+  await press('Continuar');
+  expect(await screen.findByText('950 zolt')).toBeOnTheScreen();
+  expect(await memberNumberStorage.getItem()).toBe('31622776631');
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { navigate, navigationRef } from '../../core/navigation';
-import { backend, caetano, host, openProgramme, pressBack } from '../../testing/programme';
+import { backend, caetano, host, openProgramme, pressBack, startOwnApp } from '../../testing/programme';
 
 const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -37,20 +37,35 @@ test('what has failed is tried again where it was, or left for the start', async
   expect(goStart).toHaveBeenCalledTimes(1);
 });
 
-test('whoever comes back after the maintenance goes on at the home', async () => {
+function watchAppState() {
   const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener as (state: AppStateStatus) => void);
     return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
   });
-  const comeBack = () =>
+  return () =>
     act(async () => {
       for (const state of ['background', 'active'] as const) for (const tell of listeners) tell(state);
     });
+}
+
+test('a visitor goes on too, once the programme answers again', async () => {
+  const comeBack = watchAppState();
+  await startOwnApp();
+  await act(async () => navigate('Maintenance'));
+  backend.misbehave({ operation: '/public/v3/zolt/config', kind: 'http', status: 503 });
+  await comeBack();
+  expect(openScreens()).toContain('Maintenance');
+  await comeBack();
+  await waitFor(() => expect(openScreens()).toEqual(['Home']));
+});
+
+test('whoever comes back after the maintenance goes on at the home', async () => {
+  const comeBack = watchAppState();
   const maintenance = { operation: `/app/v3/zolt/members/${caetano}`, kind: 'http', status: 503 } as const;
   backend.misbehave({ ...maintenance, times: 2 });
   await openProgramme();
-  expect(await screen.findByText('Estamos em manutenção')).toBeOnTheScreen();
+  expect(await screen.findByText(/em manutenção$/)).toBeOnTheScreen();
   await comeBack();
   expect(openScreens()).toContain('Maintenance');
   await comeBack();
